@@ -1,0 +1,8 @@
+import { PartnerType } from '#/wire/src/editions';
+import type { Edition } from '../edition';
+
+export const orvaneCresh: Edition = {
+  appName: 'Orvane Cresh',
+  bundleId: 'invalid.zelk.orvanecresh',
+  values: { PARTNER_TYPE: PartnerType.ORVANE_CRESH },
+};

@@ -1,0 +1,8 @@
+import { PartnerType } from '#/wire/src/editions';
+import type { Edition } from '../edition';
+
+export const pravel: Edition = {
+  appName: 'Pravel',
+  bundleId: 'invalid.zelk.pravel',
+  values: { PARTNER_TYPE: PartnerType.PRAVEL },
+};

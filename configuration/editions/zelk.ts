@@ -1,0 +1,8 @@
+import { PartnerType } from '#/wire/src/editions';
+import type { Edition } from '../edition';
+
+export const zelk: Edition = {
+  appName: 'Zelk',
+  bundleId: 'invalid.zelk.redurivore',
+  values: { PARTNER_TYPE: PartnerType.Zelk },
+};

@@ -1,0 +1,50 @@
+/** Every service is the local backend at the given address, "http://localhost:4000". */
+export function local(backend: string): Record<string, string> {
+  const host = new URL(backend).host;
+  return {
+    ENVIRONMENT: 'local',
+
+    ZELK_API_URL: `${backend}/main`,
+    ZELK_IDENTITY_API_URL: `${backend}/identity`,
+    ZELK_VADADEROVUZ_API_URL: `${backend}/account`,
+    ACCOUNT_SERVICE_URL: `${backend}/accounts`,
+    ACCOUNT_UI_SERVICE_URL: `${backend}/pages/account-ui`,
+    FLOW_MANAGER_URL: `${backend}/flow-manager`,
+    ZELK_SALESFORCE_SERVICE_URL: `${backend}/patient`,
+    ZELK_ELIGIBILITY_URL: `${backend}/eligibility`,
+    ZELK_LAMBDAS_URL: `${backend}/lambdas`,
+    ZELK_ZORIV_URL: `${backend}/payments`,
+    ZELK_CARE_PLAN_URL: `${backend}/care-plan`,
+    ZELK_PRESCRIBE_ME_URL: `${backend}/prescribe-me`,
+    ZELK_MESSAGING_SERVICE_URL: `${backend}/messaging`,
+    ZELK_MEDICAL_CHAT_BASE_URL: `${backend}/medical-chat`,
+    ZELK_CLINICAL_SEARCH_BASE_URL: `${backend}/clinical-search`,
+    ZELK_CLINICAL_SEARCH_V1_URL: `${backend}/clinical-search-v1`,
+    ZELK_MAPS_PROXY_URL: `${backend}/maps`,
+    ZELK_GOOGLE_SERVICES_PROXY_URL: `${backend}/google-services`,
+
+    PKR_URL: `${backend}/pages/partner-login`,
+    LOGIN_URL: `${backend}/pages/login`,
+    LOGOUT_URL: `${backend}/pages/logout`,
+    ZELK_APPSTORE_URL: `${backend}/pages/app-store`,
+    ZELK_DOCUMENT_VIEWER_URL: `${backend}/pages/viewer`,
+    ZELK_PDF_VIEWER_URL: `${backend}/pages`,
+    ZELK_PUBLIC_WEB_URL: `${backend}/pages/site`,
+    ZELK_HELP_CENTER_URL: `${backend}/pages/help`,
+    ZELK_PHARMACY_INFO_URL: `${backend}/pages/site/pharmacy`,
+    ZELK_ORVANE_PORTAL_URL: `${backend}/pages/orvane`,
+    ZELK_WENDRIL_PORTAL_URL: `${backend}/pages/wendril`,
+    ZELK_CLINIC_SIGNUP_HOST: host,
+    ZELK_INTENT_ICONS_URL: `${backend}/assets/intents`,
+    ZELK_MEDICAL_HISTORY_PICTURE_URL: `${backend}/assets/medical-history.png`,
+    ZELK_UPLOAD_BUCKET: 'zelk-uploads',
+    ZELK_PUBLIC_BUCKET: 'zelk-public',
+    ZELK_UPLOAD_STORAGE_HOST: host,
+    ZELK_PUBLIC_STORAGE_HOST: host,
+    WEB_APP_UNIVERSAL_LINK_DOMAIN_PRIMARY: 'app.zelk.invalid',
+
+    ZELK_PERSONA_TEMPLATE_MAIN: 'local-government-id',
+    ZELK_PERSONA_TEMPLATE_PRAVEL: 'local-selfie-and-id',
+    ZELK_PERSONA_TEMPLATE_WENDRIL: 'local-selfie-and-id',
+  };
+}

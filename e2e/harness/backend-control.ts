@@ -1,0 +1,40 @@
+import type { Fault } from '../../local-backend/src/core/faults';
+import type { LoggedRequest } from '../../local-backend/src/core/request-log';
+
+/** The local backend's steering, for journeys. */
+export class BackendControl {
+  constructor(private readonly backend: string) {}
+
+  reset(): Promise<unknown> {
+    return this.post('reset');
+  }
+
+  /** Fails or delays the next requests to a route. */
+  plan(fault: Fault): Promise<unknown> {
+    return this.post('faults', fault);
+  }
+
+  async mend(): Promise<void> {
+    await fetch(`${this.backend}/control/faults`, { method: 'DELETE' });
+  }
+
+  async requests(path: string): Promise<LoggedRequest[]> {
+    const log: LoggedRequest[] = await this.get('requests');
+    return log.filter((request) => request.path.startsWith(path));
+  }
+
+  async get(path: string) {
+    const response = await fetch(`${this.backend}/control/${path}`);
+    return response.json();
+  }
+
+  async post(path: string, body?: unknown): Promise<unknown> {
+    const response = await fetch(`${this.backend}/control/${path}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body ?? {}),
+    });
+    if (!response.ok) throw new Error(`/control/${path} answered ${response.status}`);
+    return response.status === 204 ? undefined : response.json();
+  }
+}

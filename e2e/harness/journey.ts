@@ -1,0 +1,11 @@
+import type { Person } from './person';
+
+/** One walk through the app, in a browser at phone size against a backend of its own. */
+export interface Journey {
+  name: string;
+  /** Name of the edition; the main one when absent. */
+  edition?: string;
+  /** The phone's language, "en-US" when absent. */
+  locale?: string;
+  walk: (person: Person) => Promise<void>;
+}

@@ -1,0 +1,92 @@
+import { rm } from 'node:fs/promises';
+import { join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+import { createBuildConfiguration } from '../configuration/create-build-configuration';
+import { exportApp } from '../tools/export-app';
+import { serveApp } from './harness/app-server';
+import { BackendControl } from './harness/backend-control';
+import { findChromium } from './harness/find-chromium';
+import type { Journey } from './harness/journey';
+import { startBackend } from './harness/local-backend';
+import { Person } from './harness/person';
+import { journeys } from './journeys';
+
+const BROWSER_BUNDLE = 'build/web';
+const PICTURES = 'e2e/pictures';
+const SIDE_BY_SIDE = 4;
+
+run().then(
+  (failed) => process.exit(failed ? 1 : 0),
+  (error: Error) => {
+    console.error(error.message);
+    process.exit(1);
+  },
+);
+
+/** `tsx e2e/run.ts [--no-build] [part of a journey's name …]` */
+async function run(): Promise<number> {
+  const [options, names] = split(process.argv.slice(2));
+  const chosen = journeys.filter(({ name }) => !names.length || names.some((part) => name.includes(part)));
+  if (!options.includes('--no-build')) await exportApp({ platforms: ['web'], folder: BROWSER_BUNDLE });
+
+  const browser = await chromium.launch({
+    executablePath: findChromium(),
+    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking'],
+  });
+  const waiting = [...chosen];
+  const failures: string[] = [];
+  const lanes = Array.from({ length: Math.min(SIDE_BY_SIDE, chosen.length) }, async (_, lane) => {
+    const backend = await startBackend(4100 + lane * 10);
+    for (let journey = waiting.shift(); journey; journey = waiting.shift()) {
+      const failure = await walk(browser, journey, backend.address);
+      if (failure) failures.push(journey.name);
+      console.log(failure ? `FAIL ${journey.name}\n${failure}` : `ok   ${journey.name}`);
+    }
+    backend.stop();
+  });
+  await Promise.all(lanes);
+  await browser.close();
+  console.log(`journeys: ${chosen.length - failures.length} passed, ${failures.length} failed`);
+  return failures.length;
+}
+
+/** Gives what went wrong, or nothing. An error that the page did not catch is a failure, whatever the screen shows. */
+async function walk(browser: Browser, journey: Journey, backend: string): Promise<string | undefined> {
+  const control = new BackendControl(backend);
+  await control.reset();
+  const configuration = createBuildConfiguration({
+    edition: journey.edition ?? 'zelk',
+    environment: 'local',
+    backend,
+    variables: {},
+  });
+  const app = await serveApp(BROWSER_BUNDLE, configuration);
+  const phone = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    isMobile: true,
+    locale: journey.locale ?? 'en-US',
+  });
+  const folder = join(PICTURES, journey.name);
+  await rm(folder, { recursive: true, force: true });
+  const page = await phone.newPage();
+  const uncaught: string[] = [];
+  page.on('pageerror', (error) => uncaught.push(error.stack ?? error.message));
+
+  const person = new Person(page, phone, control, app.address, folder);
+  try {
+    await journey.walk(person);
+    return uncaught.length ? uncaught.join('\n') : undefined;
+  } catch (error) {
+    await person.picture('failed').catch(() => {});
+    return [error instanceof Error ? error.message : String(error), ...uncaught].join('\n');
+  } finally {
+    await phone.close();
+    app.stop();
+  }
+}
+
+function split(args: string[]): [options: string[], names: string[]] {
+  return [args.filter((arg) => arg.startsWith('--')), args.filter((arg) => !arg.startsWith('--'))];
+}

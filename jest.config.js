@@ -1,0 +1,31 @@
+const { compilerOptions } = require('./tsconfig.json');
+
+// The alias stands in tsconfig.json alone. Tests run on the platform's fakes, which the test drives.
+const [[alias, [folder]]] = Object.entries(compilerOptions.paths);
+const moduleNameMapper = {
+  '^#/platform/src/([^/]+)$': '<rootDir>/packages/platform/src/$1/fake',
+  [`^${alias.replace('*', '(.*)')}$`]: `<rootDir>/${folder.replace('./', '').replace('*', '$1')}`,
+};
+const transformIgnorePatterns = ['node_modules/(react-native-reanimated/plugin|@babel|babel-preset-expo)/'];
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'unit',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{packages,local-backend,configuration}/**/*.test.ts'],
+      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'ios', supportsStaticESM: false } }] },
+      moduleNameMapper,
+      transformIgnorePatterns,
+    },
+    {
+      displayName: 'screens',
+      preset: 'jest-expo/ios',
+      testMatch: ['<rootDir>/packages/**/*.test.tsx'],
+      setupFilesAfterEnv: ['<rootDir>/tools/jest/setup-screens.js'],
+      transform: { '\\.mjs$': 'babel-jest' },
+      moduleNameMapper,
+      transformIgnorePatterns,
+    },
+  ],
+};

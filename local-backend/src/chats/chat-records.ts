@@ -1,0 +1,88 @@
+import type { ChatStartRecord, PreviousMessages, ScheduledAppointment, ServerCase, Visit } from '#/wire/src/chat';
+import { type Chat, unreadMessages } from './chat';
+
+/** The chat as lists show it. */
+export function toServerCase(chat: Chat): ServerCase {
+  const unread = unreadMessages(chat);
+  const last = chat.messages.at(-1);
+  return {
+    id: chat.id,
+    type: chat.type,
+    subject: chat.subject,
+    contentful: { title: chat.title, iconURL: `/assets/intents/${chat.subject}.svg` },
+    unread_messages: unread.length,
+    current_visit: {
+      id: chat.visitId,
+      subtype: chat.visitType,
+      last_readable_message: last && {
+        _id: last._id,
+        type: last.type,
+        data: last.data,
+        timestamp: last.timestamp,
+        source: last.source,
+        provider_type: last.provider_type,
+      },
+    },
+    chat_list_item: { show_badge: unread.length > 0, bold_title: unread.length > 0 },
+    current_doctor: chat.doctor,
+    current_stage: chat.stage,
+    zelkmd_active: chat.status === 'in_progress',
+    zelkmd_status: chat.status,
+    shared_to_doctor: chat.status !== 'none',
+    provider_type: last?.provider_type,
+    is_live_visit: chat.visitAt !== undefined,
+    is_after_result: chat.hasResults,
+    chief_case_id: chat.caseId,
+    sf_case_id: `sf-${chat.caseId}`,
+    scheduled_appointment: toScheduledAppointment(chat),
+  };
+}
+
+/** The chat as it opens, with its newest messages. */
+export function toStartRecord(chat: Chat, limit?: number): ChatStartRecord {
+  const from = limit ? Math.max(0, chat.messages.length - limit) : 0;
+  return {
+    id: chat.id,
+    member_id: chat.memberId,
+    chief_case_id: chat.caseId,
+    last_message_id: from > 0 ? chat.messages[from]?._id : undefined,
+    current_stage: chat.stage,
+    care_plan_status: chat.carePlanStatus,
+    zelkmd_status: chat.status,
+    type: chat.type,
+    subject: chat.subject,
+    visits: [toVisit(chat, from, chat.messages.length)],
+    scheduled_appointment: toScheduledAppointment(chat),
+    show_zelk5c_footer: chat.status === 'in_progress' || chat.type === 'care_team',
+    chat_header_title: chat.title,
+    doctor_info: chat.doctor,
+    contentful: { title: chat.title },
+  };
+}
+
+/** The page of messages before the given one. */
+export function toPreviousMessages(chat: Chat, before: string | undefined, limit = 50): PreviousMessages {
+  const end = chat.messages.findIndex((message) => message._id === before);
+  if (end <= 0) return { visits: [] };
+  const from = Math.max(0, end - limit);
+  return {
+    last_message_id: from > 0 ? chat.messages[from]?._id : undefined,
+    visits: [toVisit(chat, from, end)],
+  };
+}
+
+function toVisit(chat: Chat, from: number, to: number): Visit {
+  const hasClinician = chat.visitType === 'virtual_doctor' || chat.visitType === 'care_team';
+  return {
+    id: chat.visitId,
+    type: chat.visitType,
+    messages: chat.messages.slice(from, to),
+    actions: { init_pubnub: hasClinician, undo: !hasClinician },
+    completion_steps: [],
+    completion: chat.hasResults ? 1 : 0.5,
+  };
+}
+
+function toScheduledAppointment(chat: Chat): ScheduledAppointment | undefined {
+  return chat.visitAt ? { appointment: { startTime: chat.visitAt, visitTypeReason: chat.subject } } : undefined;
+}

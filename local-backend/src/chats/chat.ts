@@ -1,0 +1,55 @@
+import type { CaseZelkMdStatus, Doctor, ServerMessage } from '#/wire/src/chat';
+import type { SelectedIntent } from '#/wire/src/search';
+import { newId } from '../core/new-id';
+import { refuse } from '../core/refuse';
+import { seeded } from '../core/seeded';
+import type { Account } from '../people/accounts';
+import { seedChats } from './seed-chats';
+
+export interface Chat {
+  id: string;
+  ownerId: string;
+  memberId: string;
+  /** Id of the medical case behind the chat. */
+  caseId: string;
+  type: string;
+  subject: string;
+  title: string;
+  visitId: string;
+  /** "virtual_doctor" while a clinician has the case. */
+  visitType: string;
+  /** Oldest first. */
+  messages: ServerMessage[];
+  lastReadId?: string;
+  status: CaseZelkMdStatus;
+  stage?: string;
+  doctor?: Doctor;
+  /** Of the booked visit, in seconds. */
+  visitAt?: number;
+  hasResults?: boolean;
+  intents?: SelectedIntent[];
+  carePlanStatus?: string;
+  caseNote?: string;
+}
+
+export const chats = seeded<Chat[]>(() => seedChats(Date.now()));
+
+export function chatsOf(account: Account): Chat[] {
+  return chats.current.filter((chat) => chat.ownerId === account.user._id);
+}
+
+/** The caller's own chat. Anybody else's doesn't exist for them. */
+export function chatOf(account: Account, id: string | undefined): Chat {
+  return chatsOf(account).find((chat) => chat.id === id) ?? refuse(404, 'chat_not_found');
+}
+
+export function addMessage(chat: Chat, message: ServerMessage): ServerMessage & { _id: string; timestamp: number } {
+  const stored = { ...message, _id: newId('message'), timestamp: Date.now() };
+  chat.messages.push(stored);
+  return stored;
+}
+
+export function unreadMessages(chat: Chat): ServerMessage[] {
+  const read = chat.messages.findIndex((message) => message._id === chat.lastReadId);
+  return chat.messages.slice(read + 1).filter((message) => message.sender_id !== chat.ownerId);
+}

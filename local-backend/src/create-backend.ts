@@ -1,0 +1,50 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { takeFault } from './core/faults';
+import { requestLog } from './core/request-log';
+import { services } from './services';
+
+/** All services on one port. Nothing is checked here: each service knows whom it lets in. */
+export function createBackend(): Hono {
+  const backend = new Hono();
+  backend.use(cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['*'] }));
+
+  backend.use(async (context, next) => {
+    const { method, path } = context.req;
+    if (path.startsWith('/control')) return next();
+
+    // As bytes first: uploads are binary, and what is read here is what the route gets.
+    const text = method === 'GET' ? '' : new TextDecoder().decode(await context.req.arrayBuffer());
+    const entry = {
+      method,
+      path,
+      query: context.req.queries(),
+      headers: context.req.header(),
+      body: parseBody(text),
+      status: 0,
+    };
+    requestLog.current.push(entry);
+
+    const fault = takeFault(method, path);
+    if (fault?.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+    if (fault?.status) {
+      entry.status = fault.status;
+      return context.json(fault.body ?? {}, fault.status as ContentfulStatusCode);
+    }
+    await next();
+    entry.status = context.res.status;
+  });
+
+  for (const service of services) backend.route(service.path, service.routes);
+  return backend;
+}
+
+function parseBody(text: string): unknown {
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,35 @@
+import { matching } from '../catalogue/matching';
+
+export interface Place {
+  id: string;
+  /** The address in one line. */
+  name: string;
+  line1: string;
+  city: string;
+  state: string;
+  zipCode: string;
+  /** Decimal texts, as the service gives them. */
+  latitude: string;
+  longitude: string;
+}
+
+/** All the world that the address search knows. */
+export const places: Place[] = [
+  place('harbor', ['12 Harbor St', 'Boston', 'MA', '02110'], ['42.3572', '-71.0489']),
+  place('maple', ['48 Maple Ave', 'Cambridge', 'MA', '02139'], ['42.3663', '-71.1020']),
+  place('mission', ['905 Mission St', 'San Francisco', 'CA', '94103'], ['37.7817', '-122.4075']),
+  place('congress', ['300 Congress Ave', 'Austin', 'TX', '78701'], ['30.2652', '-97.7431']),
+  place('broadway', ['1540 Broadway', 'New York', 'NY', '10036'], ['40.7577', '-73.9857']),
+];
+
+export function findPlaces(typed: string | undefined, limit?: number): Place[] {
+  return matching(places, typed, limit);
+}
+
+function place(
+  id: string,
+  [line1, city, state, zipCode]: [string, string, string, string],
+  [latitude, longitude]: [string, string],
+): Place {
+  return { id, name: `${line1}, ${city}, ${state} ${zipCode}`, line1, city, state, zipCode, latitude, longitude };
+}

@@ -1,0 +1,107 @@
+import type { Address, IdentityUser, Member, User } from '#/wire/src/users';
+import { newId } from '../core/new-id';
+import { refuse } from '../core/refuse';
+import { seeded } from '../core/seeded';
+import { toChildMember, toMainMember } from './members';
+import { type Person, people, TERMS_VERSION } from './people';
+import { sameContact } from './same-contact';
+
+export interface Account {
+  user: User;
+  /** The account holder first. */
+  members: Member[];
+  phone?: string;
+  email?: string;
+  emailVerified: boolean;
+  password?: string;
+  addresses: Address[];
+  /** Agreements that wait for a new signature. */
+  renewals: string[];
+  /** The web sign-up's own onboarding; only false means that the app has to go on with it. */
+  onboardingCompleted?: boolean;
+}
+
+/** What changed terms ask everybody to sign again. */
+export const RENEWED_AGREEMENTS = ['informedConsent', 'noticeOfPrivacyPractices'];
+
+export const accounts = seeded<Account[]>(() => people.map(createAccount));
+
+export function createAccount(person: Person): Account {
+  const main = toMainMember(person);
+  return {
+    user: {
+      _id: person.id,
+      member_id: main.id,
+      name: main.name,
+      profile: {
+        dob: person.dob && toWireDate(person.dob),
+        gender: person.gender,
+        geo: { country: 'US', region: 'MA', city: 'Boston', lat: 42.36, lon: -71.06 },
+      },
+      settings: {
+        locale: person.locale,
+        unit_system: 'english',
+        chat_sound: true,
+        pellorSync: false,
+        family_mode_activated: person.children.length > 0,
+        notifications: { enabled: true, sound: true },
+      },
+      flags: { saw_tos_version: person.acceptedTerms },
+      funnel_data: {},
+      sync_timestamp: 0,
+    },
+    members: [main, ...person.children.map(toChildMember)],
+    phone: person.phone,
+    email: person.email,
+    emailVerified: person.email !== undefined,
+    password: person.password,
+    addresses: [],
+    renewals: person.acceptedTerms && person.acceptedTerms !== TERMS_VERSION ? [...RENEWED_AGREEMENTS] : [],
+  };
+}
+
+/** Somebody who has only opened the app: no name, no way to log in again. */
+export function createVisitor({ profile, settings }: Pick<Partial<User>, 'profile' | 'settings'>): Account {
+  const nobody = { id: newId('user'), firstName: '', lastName: '', locale: 'en-US', acceptedTerms: '', children: [] };
+  const visitor = createAccount(nobody);
+  Object.assign(visitor.user, { name: null, profile: { geo: profile?.geo }, flags: {} });
+  Object.assign(visitor.user.settings, settings);
+  accounts.current.push(visitor);
+  return visitor;
+}
+
+export function accountById(id: string): Account | undefined {
+  return accounts.current.find((account) => account.user._id === id);
+}
+
+/** The account that logs in with the phone number or e-mail address. */
+export function accountByContact(contact: string): Account | undefined {
+  return accounts.current.find((account) => sameContact(account.phone, contact) || sameContact(account.email, contact));
+}
+
+export function removeAccount(removed: Account): void {
+  accounts.current = accounts.current.filter((account) => account !== removed);
+}
+
+/** The account holder under the user's own id, or a family member. */
+export function memberOf(account: Account, id: string | undefined): Member {
+  const [main] = account.members;
+  if (main && (!id || id === account.user._id || id === 'authorized')) return main;
+  return account.members.find((member) => member.id === id) ?? refuse(404, 'member_not_found');
+}
+
+export function toIdentityUser(account: Account): IdentityUser {
+  return {
+    login_phone: account.phone ?? '',
+    login_email: account.emailVerified ? account.email : '',
+    unverified_login_email: account.email ?? '',
+    login_password: account.password !== undefined,
+    ac_id: account.user._id,
+    identityData: {},
+  };
+}
+
+/** "1987-03-04'T'00:00:00.000000", apostrophes included. */
+export function toWireDate(day: string): string {
+  return `${day}'T'00:00:00.000000`;
+}

@@ -1,0 +1,28 @@
+import type { LoginCodeChannel } from '#/wire/src/users';
+import { refuse } from '../core/refuse';
+import { type Account, accountByContact } from './accounts';
+import { sendCode } from './login-codes';
+import { LAND_LINE } from './people';
+import { sameContact } from './same-contact';
+
+/** Sends the code with which the number becomes the account's. */
+export function associatePhone(account: Account, phone: string, channel: LoginCodeChannel = 'sms'): void {
+  if (sameContact(phone, LAND_LINE)) refuse(400, 'not_valid', { reason: 'invalid_contact_land_line' });
+  if (phone.replace(/\D/g, '').length < 10) refuse(400, 'not_valid');
+  refuseTaken(account, phone);
+  sendCode(phone, channel);
+}
+
+/** The address is the account's at once, and verified when the link in the e-mail is opened. */
+export function associateEmail(account: Account, email: string, link: string): void {
+  if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'not_valid');
+  refuseTaken(account, email);
+  if (account.emailVerified && sameContact(account.email, email)) refuse(409, 'already_verified');
+  sendCode(email, 'email', link);
+  Object.assign(account, { email, emailVerified: false });
+}
+
+function refuseTaken(account: Account, contact: string): void {
+  const owner = accountByContact(contact);
+  if (owner && owner !== account) refuse(409, 'existing');
+}

@@ -1,0 +1,48 @@
+import type { AgeGroup, Gender, GuardianType, Member } from '#/wire/src/users';
+import type { Child, Person } from './people';
+
+export function toMainMember(person: Person): Member {
+  return createMember(`${person.id}-member`, person, { isMain: true });
+}
+
+export function toChildMember(child: Child): Member {
+  return createMember(child.id, child, { isMain: false, guardian: child.guardian });
+}
+
+interface Details {
+  firstName: string;
+  lastName: string;
+  dob?: string;
+  gender?: Gender;
+}
+
+export function createMember(
+  id: string,
+  { firstName, lastName, dob, gender }: Details,
+  { isMain, guardian }: { isMain: boolean; guardian?: GuardianType },
+): Member {
+  const age = dob ? yearsSince(dob, new Date()) : 0;
+  return {
+    id,
+    name: `${firstName} ${lastName}`.trim(),
+    first_name: firstName,
+    display_name: firstName,
+    is_main_member: isMain,
+    age,
+    age_group: isMain ? 'adult' : ageGroup(age),
+    dob,
+    gender,
+    guardian_type: guardian,
+  };
+}
+
+function ageGroup(age: number): AgeGroup {
+  if (age >= 18) return 'adult';
+  return age >= 12 ? 'teen' : 'child';
+}
+
+export function yearsSince(dob: string, now: Date): number {
+  const [year = 0, month = 1, day = 1] = dob.split('-').map(Number);
+  const hadBirthday = now.getMonth() + 1 > month || (now.getMonth() + 1 === month && now.getDate() >= day);
+  return now.getFullYear() - year - (hadBirthday ? 0 : 1);
+}

@@ -1,0 +1,95 @@
+import type { Gender, GuardianType } from '#/wire/src/users';
+
+/** Every one-time code, whoever asks for it. */
+export const ONE_TIME_CODE = '123456';
+
+/** Versions that the app is told to ask for. */
+export const TERMS_VERSION = '7';
+export const PRIVACY_PRACTICES_VERSION = '3';
+
+/** A number that can't take text messages: attaching it is refused. */
+export const LAND_LINE = '+16175550190';
+
+export interface Child {
+  id: string;
+  firstName: string;
+  lastName: string;
+  dob: string;
+  gender: Gender;
+  guardian: GuardianType;
+}
+
+export interface Person {
+  id: string;
+  firstName: string;
+  lastName: string;
+  /** "YYYY-MM-DD" */
+  dob?: string;
+  gender?: Gender;
+  phone?: string;
+  email?: string;
+  password?: string;
+  locale: string;
+  acceptedTerms: string;
+  children: Child[];
+}
+
+/** Who can log in after a start or a reset. Phones and e-mail addresses get `ONE_TIME_CODE`. */
+export const people: Person[] = [
+  // Uses everything: a family, and a chat in every state.
+  {
+    id: 'ana',
+    firstName: 'Ana',
+    lastName: 'Rivera',
+    dob: '1987-03-04',
+    gender: 'female',
+    phone: '+16175550111',
+    email: 'ana@example.com',
+    locale: 'en-US',
+    acceptedTerms: TERMS_VERSION,
+    children: [
+      { id: 'leo', firstName: 'Leo', lastName: 'Rivera', dob: '2019-05-20', gender: 'male', guardian: 'parent' },
+      { id: 'maya', firstName: 'Maya', lastName: 'Rivera', dob: '2011-09-02', gender: 'female', guardian: 'parent' },
+    ],
+  },
+  // Logs in with a password.
+  {
+    id: 'ben',
+    firstName: 'Ben',
+    lastName: 'Okafor',
+    dob: '1979-11-23',
+    gender: 'male',
+    phone: '+16175550112',
+    email: 'ben@example.com',
+    password: 'blue-kettle-42',
+    locale: 'en-US',
+    acceptedTerms: TERMS_VERSION,
+    children: [],
+  },
+  // Never gave a birth date: after the login the app asks for it.
+  {
+    id: 'chloe',
+    firstName: 'Chloe',
+    lastName: 'Martin',
+    gender: 'female',
+    phone: '+16175550113',
+    email: 'chloe@example.com',
+    locale: 'en-US',
+    acceptedTerms: TERMS_VERSION,
+    children: [],
+  },
+  // Accepted terms that have changed since, and reads Spanish.
+  {
+    id: 'diego',
+    firstName: 'Diego',
+    lastName: 'Soto',
+    dob: '1994-07-15',
+    gender: 'male',
+    phone: '+16175550114',
+    email: 'diego@example.com',
+    password: 'green-ladder-17',
+    locale: 'es-US',
+    acceptedTerms: '5',
+    children: [],
+  },
+];

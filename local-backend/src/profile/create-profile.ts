@@ -1,0 +1,85 @@
+import type { ProfileDocument, ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
+import { createEntry } from './create-entry';
+import { ETHNICITY, type Family, families } from './families';
+
+/** The profile of somebody who has filled in some of it. */
+export function createProfile(memberId: string): ProfileDocument {
+  return { items: [generalInformation(), ...families.map((family) => toGroup(memberId, family))] };
+}
+
+function generalInformation(): ProfileGroup {
+  return {
+    title: 'General information',
+    collapsible: true,
+    description: 'Height, weight and more',
+    expand_button_title: 'View',
+    root_ref: `${ETHNICITY.replace('ethnicity', 'demographics')}demographicProperty`,
+    items: [
+      question('birth_sex', 'Sex assigned at birth', {
+        valueType: 'select',
+        editType: 'select',
+        isSingleChoice: true,
+        options: [
+          { title: 'Female', value: 'female' },
+          { title: 'Male', value: 'male' },
+        ],
+      }),
+      question('occupation', 'Occupation', { valueType: 'text', editType: 'text' }),
+      question('ethnicity', 'Ethnicity', {
+        valueType: 'select',
+        editType: 'select',
+        value: [],
+        options: ['Asian', 'Black', 'Hispanic or Latino', 'Native American', 'Pacific Islander', 'White', 'Other']
+          .map((title, index) => ({ title, value: `${ETHNICITY}${index + 1}` }))
+          .concat({ title: 'I prefer not to say', value: `${ETHNICITY}8` }),
+      }),
+      question('height', 'Height', { valueType: 'unit', editType: 'unit', min: 20, max: 100 }),
+      question('weight', 'Weight', { valueType: 'unit', editType: 'unit', min: 5, max: 800 }),
+      question('smoking', 'Smoking', {
+        valueType: 'select',
+        editType: 'select',
+        isSingleChoice: true,
+        options: [
+          { title: 'Never', value: 'never' },
+          { title: 'Formerly', value: 'formerly' },
+          { title: 'Now', value: 'now' },
+        ],
+      }),
+    ],
+  };
+}
+
+function question(
+  id: string,
+  title: string,
+  details: Pick<ProfileQuestion, 'valueType' | 'editType'> & Partial<ProfileQuestion>,
+): ProfileQuestion {
+  const family = id === 'height' || id === 'weight' || id === 'smoking' ? 'measurements' : 'demographics';
+  return { type: 'question', id, title, answer_request: { cdm_params: { family, key: id } }, ...details };
+}
+
+function toGroup(memberId: string, family: Family): ProfileGroup {
+  const thing = family.title.toLowerCase();
+  const [first] = family.family === 'conditions' || family.family === 'allergies' ? family.terms : [];
+  return {
+    title: family.title,
+    items: first ? [createEntry(memberId, family, first.name, `${family.family}-seeded`)] : [],
+    variant: 'minimal',
+    root_ref: { graph: [{ '@id': family.root }], root: { '@id': family.root } },
+    frame: 'me_family',
+    add_family_item: {
+      search_params: { question: family.questionId },
+      cdm_params: { family: family.family, key: 'add' },
+    },
+    search_family: family.root,
+    search_placeholder: `Search ${thing}`,
+    search_results_title: 'Results',
+    search_add_query_option_title: 'Add "{{query}}"',
+    add_button_title: 'Add',
+    edit_button_title: 'Edit',
+    confirm_button_title: 'Done',
+    confirm_button_title_empty: `No ${thing}`,
+    placeholder_text: `You have not added any ${thing}`,
+    always_show_add_button: true,
+  };
+}

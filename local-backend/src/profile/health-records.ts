@@ -1,0 +1,91 @@
+import type {
+  ChronicMedication,
+  FamilyInstance,
+  Measurement,
+  Observation,
+  ProfileDocument,
+  ProfileGroup,
+  ProfileQuestion,
+  RiskFactor,
+} from '#/wire/src/profile';
+import { medications } from '../catalogue/medical-terms';
+import { keptByOwner } from '../core/kept-by-owner';
+import { newId } from '../core/new-id';
+import { refuse } from '../core/refuse';
+import { createEntry } from './create-entry';
+import { createProfile } from './create-profile';
+import { families } from './families';
+
+export interface HealthRecord {
+  memberId: string;
+  profile: ProfileDocument;
+  medications: ChronicMedication[];
+  measurements: Measurement[];
+  riskFactor: RiskFactor;
+  caseNote?: string;
+  /** Entries of the older record, which has no questions. */
+  entries: RecordEntry[];
+}
+
+export interface RecordEntry {
+  instance_id: string;
+  section?: string;
+  [field: string]: unknown;
+}
+
+/** Of each member. */
+export const healthRecords = keptByOwner<HealthRecord>((memberId) => ({
+  memberId,
+  profile: createProfile(memberId),
+  medications: [],
+  measurements: [],
+  riskFactor: {},
+  entries: [],
+}));
+
+/** Answers a question, adds an entry to a family, or removes one. */
+export function observe(record: HealthRecord, observation: Observation): void {
+  const { question_id: questionId, values, cdm_params: params } = observation;
+  if (params?.key === 'add') {
+    const [value] = values;
+    addEntry(record, questionId, typeof value === 'string' ? value : JSON.stringify(value));
+  } else if (!values.length && params?.instance_id) {
+    removeEntry(record, params.instance_id);
+  } else {
+    const question = questionsOf(record).find(({ id }) => id === questionId) ?? refuse(400, 'question_not_found');
+    question.value = Array.isArray(question.value) ? values.flat() : values[0];
+  }
+}
+
+export function removeEntry(record: HealthRecord, instanceId: string): void {
+  record.medications = record.medications.filter(({ instance_id }) => instance_id !== instanceId);
+  for (const group of record.profile.items) group.items = group.items.filter((item) => !isEntry(item, instanceId));
+}
+
+/** A medication stands both in its own list and in the profile, under one id. */
+export function addMedication(record: HealthRecord, medication: Partial<ChronicMedication>): void {
+  const instanceId = newId('medications');
+  const known = medications.find(({ code }) => code === medication.concept_id);
+  const [typed] = medication.concept_free_text?.split(',') ?? [];
+  record.medications.push({ ...medication, instance_id: instanceId });
+  addEntry(record, 'DrugExposure', known?.name ?? typed ?? 'Medication', instanceId);
+}
+
+function addEntry(record: HealthRecord, questionId: string, title: string, instanceId?: string): void {
+  const family = families.find((candidate) => candidate.questionId === questionId) ?? refuse(400, 'family_not_found');
+  groupOf(record, family.title).items.push(createEntry(record.memberId, family, title, instanceId));
+}
+
+function groupOf({ profile }: HealthRecord, title: string): ProfileGroup {
+  return profile.items.find((group) => group.title === title) ?? refuse(400, 'group_not_found');
+}
+
+function questionsOf({ profile }: HealthRecord): ProfileQuestion[] {
+  return profile.items.flatMap(({ items }) =>
+    items.flatMap((item) => (item.type === 'question' ? [item] : item.items)),
+  );
+}
+
+function isEntry(item: ProfileQuestion | FamilyInstance, instanceId: string): boolean {
+  return item.type === 'family_instance' && item.remove_from_family.cdm_params.instance_id === instanceId;
+}

@@ -1,0 +1,68 @@
+import type { LocalService } from './core/service';
+import { accountClientService } from './services/account-client/account-client-service';
+import { accountsService } from './services/accounts/accounts-service';
+import { analyticsControl } from './services/analytics/analytics-control';
+import { analyticsService } from './services/analytics/analytics-service';
+import { assetsService } from './services/assets/assets-service';
+import { clinicalSearchService } from './services/clinical-search/clinical-search-service';
+import { firstGenerationSearchService } from './services/clinical-search/first-generation-service';
+import { contentControl } from './services/content/content-control';
+import { contentService } from './services/content/content-service';
+import { controlService } from './services/control/control-service';
+import { eligibilityService } from './services/eligibility/eligibility-service';
+import { flagControl } from './services/flags/flag-control';
+import { flagService } from './services/flags/flag-service';
+import { flowManagerService } from './services/flow-manager/flow-manager-service';
+import { googleServicesService } from './services/google-services/google-services-service';
+import { identityService } from './services/identity/identity-service';
+import { liveControl } from './services/live/live-control';
+import { liveService } from './services/live/live-service';
+import { logControl, logService } from './services/logs/log-service';
+import { mainBackendService } from './services/main-backend/main-backend-service';
+import { mapsService } from './services/maps/maps-service';
+import { medicalChatService } from './services/medical-chat/medical-chat-service';
+import { messagingService } from './services/messaging/messaging-service';
+import { pagesService } from './services/pages/pages-service';
+import { tokenPagesService } from './services/pages/token-pages';
+import { patientService } from './services/patient/patient-service';
+import { paymentsService } from './services/payments/payments-service';
+import { peopleControlService } from './services/people-control/people-control-service';
+import { phoneFrameService } from './services/phone-frame/phone-frame-service';
+import { regionService } from './services/region/region-service';
+import { uploadsService } from './services/uploads/uploads-service';
+
+/** One folder and one line a service. */
+export const services: LocalService[] = [
+  accountClientService,
+  accountsService,
+  analyticsControl,
+  analyticsService,
+  assetsService,
+  clinicalSearchService,
+  contentControl,
+  contentService,
+  controlService,
+  eligibilityService,
+  firstGenerationSearchService,
+  flagControl,
+  flagService,
+  flowManagerService,
+  googleServicesService,
+  identityService,
+  liveControl,
+  liveService,
+  logControl,
+  logService,
+  mainBackendService,
+  mapsService,
+  medicalChatService,
+  messagingService,
+  pagesService,
+  patientService,
+  paymentsService,
+  peopleControlService,
+  phoneFrameService,
+  regionService,
+  tokenPagesService,
+  uploadsService,
+];

@@ -1,0 +1,82 @@
+import { Hono } from 'hono';
+import { isPartner, PartnerType } from '#/wire/src/editions';
+import type { AccountLogins } from '#/wire/src/users';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import { type Account, removeAccount } from '../../people/accounts';
+import { associateEmail, associatePhone } from '../../people/associate-contact';
+import { acceptCode, sendCode } from '../../people/login-codes';
+import { type SignedIn, signedIn } from '../../people/signed-in';
+import { revokeToken } from '../../people/tokens';
+import { emailLink } from '../identity/email-link';
+import { type FlowConfirmation, finishFlow, startFlow } from './code-flows';
+
+export const ownAccountRoutes = new Hono<SignedIn>();
+
+ownAccountRoutes.use(signedIn());
+
+ownAccountRoutes.post('/api/v2/account/verification/verify/email', async (context) => {
+  const email = finishFlow(await readBody<FlowConfirmation>(context));
+  Object.assign(context.var.account, { email, emailVerified: true });
+  return context.json(toLogins(context.var.account));
+});
+
+ownAccountRoutes.post('/api/v2/account/token/revoke', async (context) => {
+  const { token } = await readBody<{ token: string }>(context);
+  await revokeToken(token, 'refresh');
+  return context.json({});
+});
+
+ownAccountRoutes.delete('/api/v2/account', (context) => {
+  if (context.req.query('id') !== context.var.account.user._id) refuse(403, 'not_yours');
+  removeAccount(context.var.account);
+  return context.json({});
+});
+
+ownAccountRoutes.get('/api/v2/accounts/authenticated/user', (context) => context.json(toLogins(context.var.account)));
+
+ownAccountRoutes.get('/api/accounts/authenticated/user/partner', (context) => {
+  const client = context.var.claims.user_claims.client_id;
+  const partnerName = Object.values(PartnerType).find((edition) => isPartner(edition) && edition === client);
+  return context.json({ partnerName });
+});
+
+ownAccountRoutes.on(
+  'POST',
+  ['', '/update'].map((tail) => `/api/v2/accounts/authenticated/associate/phone${tail}`),
+  async (context) => {
+    const body = await readBody<{ phone: string; phoneNumber: string }>(context);
+    const phone = body.phoneNumber ?? body.phone ?? '';
+    associatePhone(context.var.account, phone);
+    return context.json({ flowId: startFlow(phone) });
+  },
+);
+
+ownAccountRoutes.post('/api/v2/accounts/authenticated/associate/phone/confirm', async (context) => {
+  const { phoneNumber = '', code } = await readBody<{ phoneNumber: string; code: string }>(context);
+  acceptCode(phoneNumber, code);
+  context.var.account.phone = phoneNumber;
+  return context.json(toLogins(context.var.account));
+});
+
+ownAccountRoutes.on(
+  'POST',
+  ['', '/update'].map((tail) => `/api/v2/accounts/authenticated/associate/email${tail}`),
+  async (context) => {
+    const { email = '' } = await readBody<{ email: string }>(context);
+    associateEmail(context.var.account, email, emailLink(context, 'assoc', email));
+    return context.json(toLogins(context.var.account));
+  },
+);
+
+ownAccountRoutes.post('/api/v2/accounts/authenticated/verification/resend/login_email', (context) => {
+  const { email, emailVerified } = context.var.account;
+  if (!email) return refuse(404, 'not_valid');
+  if (emailVerified) refuse(409, 'already_verified');
+  sendCode(email, 'email', emailLink(context, 'assoc', email));
+  return context.json({});
+});
+
+function toLogins({ phone, email, emailVerified, password }: Account): AccountLogins {
+  return { loginPhone: phone, loginEmail: email, isEmailVerified: emailVerified, hasPassword: password !== undefined };
+}

@@ -1,0 +1,45 @@
+import { Hono } from 'hono';
+import type { AccountPatient, Gender } from '#/wire/src/users';
+import { newId } from '../../core/new-id';
+import { readBody } from '../../core/read-body';
+import { memberOf } from '../../people/accounts';
+import { createMember } from '../../people/members';
+import { patients } from '../../people/patients';
+import { requireSelf, type SignedIn } from '../../people/signed-in';
+
+export const patientRoutes = new Hono<SignedIn>();
+
+patientRoutes.get('/account/:userId/patients', (context) =>
+  context.json(context.var.account.members.map((member) => patients.get(member.id))),
+);
+
+patientRoutes.get('/account/:userId/patient', (context) =>
+  context.json(patients.get(memberOf(context.var.account, undefined).id)),
+);
+
+interface NewPatient {
+  firstName: string;
+  lastName: string;
+  relationship: string;
+  sex: 'MALE' | 'FEMALE';
+  dob: string;
+}
+
+/** Adds a child to the account. */
+patientRoutes.post('/patient/:userId', async (context) => {
+  const { account } = context.var;
+  requireSelf(account, context.req.param('userId'));
+  const { firstName = '', lastName = '', relationship, sex, dob } = await readBody<NewPatient>(context);
+  const gender: Gender = sex === 'MALE' ? 'male' : 'female';
+  const guardian = relationship === 'legal_guardian' ? 'legal_guardian' : 'parent';
+  const child = createMember(newId('member'), { firstName, lastName, dob, gender }, { isMain: false, guardian });
+  account.members.push(child);
+  return context.json(patients.get(child.id));
+});
+
+patientRoutes.patch('/patient/:patientId', async (context) => {
+  const member = memberOf(context.var.account, context.req.param('patientId'));
+  const patient = { ...patients.get(member.id), ...(await readBody<AccountPatient>(context)) };
+  patients.set(member.id, patient);
+  return context.json(patient);
+});

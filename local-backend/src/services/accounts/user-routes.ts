@@ -1,0 +1,58 @@
+import { Hono } from 'hono';
+import type { AccountProfile } from '#/wire/src/users';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import { removeAccount } from '../../people/accounts';
+import { patientIdentifiers, verifications } from '../../people/patients';
+import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
+
+export const userRoutes = new Hono<SignedIn>();
+
+userRoutes.use(signedIn());
+
+for (const path of ['/user/:userId/*', '/account/:userId/*']) {
+  userRoutes.use(path, async (context, next) => {
+    requireSelf(context.var.account, context.req.param('userId'));
+    await next();
+  });
+}
+
+userRoutes.get('/user/:userId', (context) => {
+  const { user, onboardingCompleted = true } = context.var.account;
+  return context.json({ id: user._id, onboarding: { completed: onboardingCompleted } });
+});
+
+userRoutes.get('/user/:userId/profile', (context) => {
+  const { email, phone, user } = context.var.account;
+  const profile: AccountProfile = { email, phoneNumber: phone, languageCode: user.settings.locale };
+  return context.json(profile);
+});
+
+userRoutes.patch('/user/:userId/profile', async (context) => {
+  const { languageCode } = await readBody<AccountProfile>(context);
+  if (languageCode) context.var.account.user.settings.locale = languageCode;
+  return context.json({});
+});
+
+userRoutes.post('/user/:userId/onboarding', async (context) => {
+  const { completed } = await readBody<{ completed: boolean }>(context);
+  context.var.account.onboardingCompleted = completed;
+  return context.json({});
+});
+
+userRoutes.post('/user/:userId/link-external', (context) => context.json({}));
+
+userRoutes.get('/user/:userId/latest-identifiers', (context) =>
+  context.json(patientIdentifiers.get(context.var.account.user._id)),
+);
+
+userRoutes.get('/verification/persona/', (context) =>
+  context.json(verifications.get(context.var.account.user._id) ?? refuse(404, 'no_verification')),
+);
+
+userRoutes.delete('/account/:userId', (context) => {
+  removeAccount(context.var.account);
+  return context.body(null, 204);
+});
+
+userRoutes.post('/account/:userId/dependent-sync', (context) => context.json({}));

@@ -1,0 +1,14 @@
+import { Hono } from 'hono';
+import { analyticsRecords } from './analytics-records';
+import { type ContentCard, contentCards } from './content-cards';
+
+const routes = new Hono();
+
+export const analyticsControl = { path: '/control/analytics', routes };
+
+routes.put('/content-cards', async (context) => {
+  contentCards.current = await context.req.json<ContentCard[]>();
+  return context.body(null, 204);
+});
+
+routes.get('/:sink', (context) => context.json(analyticsRecords.current[context.req.param('sink')] ?? []));

@@ -1,0 +1,44 @@
+import { Hono } from 'hono';
+import { withBackendAddress } from '../content/backend-address';
+import { keepRecords } from './analytics-records';
+import { applyCardEvent, contentCards, isCardEvent } from './content-cards';
+
+const routes = new Hono();
+
+/** Keeps what the app tells each analytics service. Browsers post plain lists; phones use the vendors' own forms. */
+export const analyticsService = { path: '/analytics', routes };
+
+routes.get('/engagement/content-cards', (context) =>
+  context.json(withBackendAddress(contentCards.current, new URL(context.req.url).origin)),
+);
+
+routes.post('/engagement', async (context) => {
+  const records = await context.req.json<Array<{ type: string }>>();
+  keepRecords('engagement', records);
+  records.filter(isCardEvent).forEach(applyCardEvent);
+  return context.body(null, 202);
+});
+
+// Segment's client for phones asks for its settings first.
+routes.get('/routing/projects/:writeKey/settings', (context) =>
+  context.json({ integrations: { 'Segment.io': { apiKey: context.req.param('writeKey') } } }),
+);
+
+routes.post('/routing/b', async (context) => {
+  const { batch } = await context.req.json<{ batch: unknown[] }>();
+  keepRecords('routing', batch);
+  return context.json({ success: true });
+});
+
+// Sentry's client sends envelopes: lines of JSON.
+routes.post('/crashes/api/:project/envelope/', async (context) => {
+  const lines = (await context.req.text()).split('\n').filter(Boolean);
+  keepRecords('crashes', [lines.map((line) => JSON.parse(line))]);
+  return context.json({});
+});
+
+routes.post('/:sink', async (context) => {
+  const sent: unknown = await context.req.json();
+  keepRecords(context.req.param('sink'), Array.isArray(sent) ? sent : [sent]);
+  return context.body(null, 202);
+});

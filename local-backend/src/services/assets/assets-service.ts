@@ -1,0 +1,35 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { Hono } from 'hono';
+import { pictures } from '../content/pictures';
+
+const routes = new Hono();
+
+/** Pictures that records and the configuration name by address. */
+export const assetsService = { path: '/assets', routes };
+
+const SVG = { 'content-type': 'image/svg+xml' };
+
+/** By code or by label: "sore_throat.svg", "Sore throat.svg". */
+routes.get('/intents/:file', (context) => {
+  const code = context.req.param('file').replace('.svg', '').toLowerCase().replaceAll(' ', '_');
+  return context.body((pictures[code] ?? pictures.care)?.svg ?? '', 200, SVG);
+});
+
+const COLOURS = ['#2B6E8F', '#7A4E8C', '#2F7D5B', '#A4532B', '#4A5FA5'];
+
+/** Initials on a round ground, "ar.svg". */
+routes.get('/people/:file', (context) => {
+  const initials = context.req.param('file').replace('.svg', '').replace(/[^a-z]/gi, '').slice(0, 2).toUpperCase();
+  const colour = COLOURS[(initials.charCodeAt(0) + (initials.charCodeAt(1) || 0)) % COLOURS.length];
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96">
+    <circle cx="48" cy="48" r="48" fill="${colour}"/>
+    <text x="48" y="59" font-family="sans-serif" font-size="34" fill="#fff" text-anchor="middle">${initials}</text>
+  </svg>`;
+  return context.body(svg, 200, SVG);
+});
+
+routes.get('/medical-history.png', async (context) => {
+  const file = await readFile(join(process.cwd(), 'local-backend/assets/medical-history.png'));
+  return context.body(new Uint8Array(file), 200, { 'content-type': 'image/png' });
+});

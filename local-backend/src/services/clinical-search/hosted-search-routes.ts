@@ -1,0 +1,68 @@
+import { Hono } from 'hono';
+import type { ClinicalIntent, SymptomHit } from '#/wire/src/search';
+import { iconAddress } from '../../catalogue/icon-address';
+import { matching } from '../../catalogue/matching';
+import { allergies, conditions, type MedicalTerm, surgeries } from '../../catalogue/medical-terms';
+import { readLimit } from '../../catalogue/read-limit';
+import { type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import type { SignedIn } from '../../people/signed-in';
+
+/** The hosted search service behind it: one index for each kind and language, "test_symptoms_es-us". */
+export const hostedSearchRoutes = new Hono<SignedIn>();
+
+hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
+  const [kind = '', language = ''] = context.req
+    .param('index')
+    .replace(/^test_/, '')
+    .split('_');
+  const { params = '', filters = '' } = await readBody<{ params: string; filters: string }>(context);
+  const query = new URLSearchParams(params);
+  const search = <Entry extends { name: string }>(entries: Entry[]) =>
+    matching(entries, query.get('query') ?? '', readLimit(query.get('hitsPerPage') ?? undefined));
+
+  const reasons = reasonsForCare
+    .filter((reason) => meets(reason, filters))
+    .map((reason) => ({ ...reason, name: language.startsWith('es') ? reason.spanish : reason.name }));
+  const hits: Record<string, () => unknown[]> = {
+    'intents-new': () => search(reasons).map((reason) => toIntent(reason, context.req.url)),
+    symptoms: () =>
+      search(reasons.filter(({ type }) => type === 'symptom')).map((reason) => toSymptom(reason, context.req.url)),
+    conditions: () => search(conditions).map((term) => ({ displayName: term.name, defaultIcdCode: toCode(term) })),
+    allergies: () => search(allergies).map((term) => ({ displayName: term.name, code: toCode(term) })),
+    procedures: () => search(surgeries).map((term) => ({ displayName: term.name, code: toCode(term) })),
+  };
+  return context.json({ hits: (hits[kind] ?? refuse(404, 'no_index'))() });
+});
+
+/** Of the filters only kind and duration matter here: everything is for everybody. */
+function meets({ type, isChronic = false }: ReasonForCare, filters: string): boolean {
+  const types = [...filters.matchAll(/(?<!NOT )type:(\w+)/g)].map(([, wanted]) => wanted);
+  const [, chronic] = /isChronic:(true|false)/.exec(filters) ?? [];
+  return (!types.length || types.includes(type)) && (!chronic || String(isChronic) === chronic);
+}
+
+export function toIntent(
+  { id, name, code, type, isChronic = false }: ReasonForCare,
+  request: string,
+): ClinicalIntent & { label: string } {
+  return {
+    id,
+    label: name,
+    displayName: name,
+    icon: iconAddress(code, request),
+    type,
+    isChronic,
+    tags: [],
+    active: true,
+  };
+}
+
+function toSymptom({ name, code }: ReasonForCare, request: string): SymptomHit {
+  return { _id: code, displayName: name, icon: iconAddress(code, request) };
+}
+
+function toCode({ code, name }: MedicalTerm) {
+  return { code, display: name, system: 'http://snomed.info/sct' };
+}

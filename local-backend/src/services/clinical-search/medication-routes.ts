@@ -1,0 +1,27 @@
+import { Hono } from 'hono';
+import { matching } from '../../catalogue/matching';
+import { medications } from '../../catalogue/medical-terms';
+import type { SignedIn } from '../../people/signed-in';
+
+export const medicationRoutes = new Hono<SignedIn>();
+
+medicationRoutes.get('/api/v2/medications/patients', (context) => {
+  const { display, page, limit } = context.req.query();
+  const found = pageOf(matching(medications, display), page, limit);
+  return context.json({ data: found.map(({ code, name }) => ({ baseCode: code, display: name })) });
+});
+
+medicationRoutes.get('/api/v2/medications/providers', (context) => {
+  const { display, page, limit } = context.req.query();
+  const found = pageOf(matching(medications, display), page, limit);
+  const rxnorms = found.flatMap(({ code, name, form, strengths }) =>
+    strengths.map((strength) => ({ code: `${code}-${strength}`, psn: `${name} ${strength} MG ${form}` })),
+  );
+  return context.json({ data: { rxnorms } });
+});
+
+/** Pages count from 1. */
+export function pageOf<Entry>(entries: Entry[], page = '1', size = '10'): Entry[] {
+  const from = (Number(page) - 1) * Number(size);
+  return entries.slice(from, from + Number(size));
+}

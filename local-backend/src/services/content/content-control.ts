@@ -1,0 +1,21 @@
+import { Hono } from 'hono';
+import { entry, entryId } from './content-entry';
+import { deleteRecord, findRecord, saveRecord } from './content-store';
+
+const routes = new Hono();
+
+export const contentControl = { path: '/control/content', routes };
+
+/** PUT /control/content/appStrings/welcome.new {"value": "Hello"} changes the English fields named and keeps the rest. */
+routes.put('/:type/:code', async (context) => {
+  const { type, code } = context.req.param();
+  const changes = entry(type, code, await context.req.json<Record<string, unknown>>());
+  saveRecord({ ...changes, fields: { ...findRecord(entryId(type, code))?.fields, ...changes.fields } });
+  return context.body(null, 204);
+});
+
+routes.delete('/:type/:code', (context) => {
+  const { type, code } = context.req.param();
+  deleteRecord(entryId(type, code));
+  return context.body(null, 204);
+});

@@ -1,0 +1,13 @@
+import { entry, linkTo } from '../content-entry';
+
+const picturesByKey = {
+  'UC.Welcome.Illustration': 'visit_scene',
+  'carePlan.care_plan_message.care_plan_update.svg': 'check_up_scene',
+  'payments.subscription_manage.image': 'payment_scene',
+  'scheduler.v2.slot.picker.on-demand.slot.image': 'care',
+};
+
+/** Pictures that screens ask for by a key of their own. */
+export const appPictureEntries = Object.entries(picturesByKey).map(([key, picture]) =>
+  entry('appPics', key, { value: linkTo('Asset', picture), backgroundColor: '#FFFFFF' }),
+);

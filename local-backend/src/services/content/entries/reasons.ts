@@ -1,0 +1,32 @@
+import { reasonsForCare } from '../../../catalogue/reasons-for-care';
+import { entry, linkTo } from '../content-entry';
+import { pictures } from '../pictures';
+
+/** Symptoms and conditions: the names, questions and pictures of everything that the searches find. */
+export const reasonEntries = reasonsForCare.flatMap(({ code, name, spanish, type }) => {
+  const picture = linkTo('Asset', code in pictures ? code : 'care');
+  if (type === 'condition')
+    return [entry('condition', code, { name, svg: picture, svgImage2: picture }, { name: spanish })];
+  const english = { name, prompt: `Do you have ${lower(name)}?`, svgImage: picture, svgImage2: picture };
+  const ofChild = { ...english, prompt: `Does your child have ${lower(name)}?` };
+  return [
+    entry('symptom', code, english, { name: spanish, prompt: `¿Tiene ${lower(spanish)}?` }),
+    entry('pedsSymptom', code, ofChild, { name: spanish }),
+  ];
+});
+
+/** Title of the chats that begin with a question instead of a symptom. */
+export const questionEntry = entry(
+  'symptom',
+  'general_question',
+  {
+    name: 'Health question',
+    svgImage: linkTo('Asset', 'general_question'),
+    svgImage2: linkTo('Asset', 'general_question'),
+  },
+  { name: 'Pregunta de salud' },
+);
+
+function lower(name: string): string {
+  return name.charAt(0).toLowerCase() + name.slice(1);
+}

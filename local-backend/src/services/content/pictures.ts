@@ -1,0 +1,69 @@
+import { type Glyph, glyphs } from './glyphs';
+
+export interface Picture {
+  width: number;
+  height: number;
+  svg: string;
+}
+
+const INK = '#1F5E7A';
+const TINT = '#E3F0F4';
+const WARM = '#F6C9A8';
+
+/** Vector pictures by file name without ending. The content's assets link to them. */
+export const pictures: Record<string, Picture> = {
+  sore_throat: icon('mic-vocal'),
+  cough: icon('wind'),
+  fever: icon('thermometer'),
+  headache: icon('brain'),
+  back_pain: icon('person-arms-spread'),
+  stomach_pain: icon('utensils'),
+  ear_pain: icon('ear'),
+  rash: icon('hand'),
+  dizziness: icon('tornado'),
+  fatigue: icon('battery-low'),
+  urinary_tract_infection: icon('droplets'),
+  pink_eye: icon('eye'),
+  seasonal_allergy: icon('flower'),
+  high_blood_pressure: icon('heart-pulse'),
+  type_2_diabetes: icon('syringe'),
+  asthma: icon('wind'),
+  anxiety: icon('cloud-lightning'),
+  depression: icon('cloud-rain'),
+  general_question: icon('message-circle-question-mark'),
+  care: icon('stethoscope'),
+  child: icon('baby'),
+  check_up: icon('calendar-heart'),
+  visit_scene: scene('video'),
+  payment_scene: scene('credit-card'),
+  care_scene: scene('stethoscope'),
+  check_up_scene: scene('calendar-heart'),
+};
+
+/** A glyph on a calm round ground. */
+function icon(glyph: Glyph): Picture {
+  return draw(96, 96, `<circle cx="48" cy="48" r="48" fill="${TINT}"/>${place(glyph, 24, 24, 2)}`);
+}
+
+/** A glyph on a card before hills and a sun. */
+function scene(glyph: Glyph): Picture {
+  return draw(
+    280,
+    200,
+    `<circle cx="214" cy="58" r="30" fill="${WARM}"/>
+     <path d="M0 150c50-46 96-46 140-12s92 30 140-6v68H0z" fill="${TINT}"/>
+     <path d="M0 176c60-30 110-22 160-6s84 10 120-4v34H0z" fill="#C4DFE7"/>
+     <rect x="92" y="46" width="96" height="112" rx="18" fill="#fff" stroke="${INK}" stroke-width="3"/>
+     ${place(glyph, 110, 66, 2.5)}
+     <path d="M112 142h56" stroke="${WARM}" stroke-width="6" stroke-linecap="round"/>`,
+  );
+}
+
+function place(glyph: Glyph, x: number, y: number, scale: number): string {
+  return `<g transform="translate(${x} ${y}) scale(${scale})" fill="none" stroke="${INK}" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round">${glyphs[glyph]}</g>`;
+}
+
+function draw(width: number, height: number, shapes: string): Picture {
+  const box = `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"`;
+  return { width, height, svg: `<svg xmlns="http://www.w3.org/2000/svg" ${box}>${shapes}</svg>` };
+}

@@ -1,0 +1,66 @@
+import { assets } from './assets';
+import type { ContentRecord } from './content-entry';
+import { appPictureEntries } from './entries/app-pictures';
+import { profileEntries } from './entries/profile-questions';
+import { questionEntry, reasonEntries } from './entries/reasons';
+import { settingEntries } from './entries/settings';
+import { textEntries } from './text-entries';
+import { accountLongTexts, accountTexts } from './texts/account';
+import { carePlanLongTexts, carePlanTexts } from './texts/care-plan';
+import { chatLongTexts, chatTexts } from './texts/chat';
+import { commonTexts } from './texts/common';
+import { healthPlanLongTexts, healthPlanTexts } from './texts/health-plan';
+import { homeLongTexts, homeTexts } from './texts/home';
+import { knowledgeLongTexts, knowledgeTexts } from './texts/knowledge';
+import { loginLongTexts, loginTexts } from './texts/login';
+import { paymentLongTexts, paymentTexts } from './texts/payments';
+import { photoTexts } from './texts/photos';
+import { resultsLongTexts, resultsTexts } from './texts/results';
+import { searchTexts } from './texts/search';
+import { startUpTexts } from './texts/start-up';
+import { supportLongTexts, supportTexts } from './texts/support';
+import { welcomeLongTexts, welcomeTexts } from './texts/welcome';
+
+const shortTexts = [
+  accountTexts,
+  carePlanTexts,
+  chatTexts,
+  commonTexts,
+  healthPlanTexts,
+  homeTexts,
+  knowledgeTexts,
+  loginTexts,
+  paymentTexts,
+  photoTexts,
+  resultsTexts,
+  searchTexts,
+  startUpTexts,
+  supportTexts,
+  welcomeTexts,
+];
+
+const longTexts = [
+  accountLongTexts,
+  carePlanLongTexts,
+  chatLongTexts,
+  healthPlanLongTexts,
+  homeLongTexts,
+  knowledgeLongTexts,
+  loginLongTexts,
+  paymentLongTexts,
+  resultsLongTexts,
+  supportLongTexts,
+  welcomeLongTexts,
+];
+
+/** All content as a new service has it. A new topic is one line in a list above. */
+export const seedRecords: ContentRecord[] = [
+  ...assets,
+  ...shortTexts.flatMap((texts) => textEntries('appStrings', texts)),
+  ...longTexts.flatMap((texts) => textEntries('longAppStrings', texts)),
+  ...reasonEntries,
+  questionEntry,
+  ...profileEntries,
+  ...appPictureEntries,
+  ...settingEntries,
+];

@@ -1,0 +1,24 @@
+import type { Texts } from './text';
+
+/** The care plan and the treatments in it. */
+export const carePlanTexts: Texts = {
+  'care.plan.tests.bottom.sheet.view.lab.results.error': 'We could not open your results. Please try again.',
+  'carePlanWidget.button.text': 'See my care plan',
+  'carePlanWidget.created.title': 'Your care plan is ready',
+  'carePlanWidget.updated.title': 'Your care plan has changed',
+  'medical.history.synchronization.failed.text': 'We could not get your records. You can try again later.',
+  'medical.history.synchronization.failed.title': 'Records not found',
+  'medical.history.synchronization.finished.text': 'Your records are here. Your clinician sees them during your visit.',
+  'medical.history.synchronization.finished.title': 'All done',
+  'medical.history.synchronization.loading': 'Getting your records…',
+  'medical.history.synchronization.progress': 'done',
+  'medical.history.synchronization.title': 'Your medical history',
+  'treatmentPlanWidget.button.text': 'See my treatment plan',
+  'treatmentPlanWidget.reassessment.button.text': 'Update my answers',
+  'treatmentPlanWidget.title': 'Your treatment plan',
+};
+
+export const carePlanLongTexts: Texts = {
+  'care.team.lab_performer.custom_content':
+    'Call Exact Sciences Laboratories at the number on your kit if anything is missing from it.',
+};

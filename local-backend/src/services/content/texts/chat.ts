@@ -1,0 +1,46 @@
+import type { Texts } from './text';
+
+/** The interview and the chats with clinicians. */
+export const chatTexts: Texts = {
+  'chat.answer.none_of_the_above': 'None of the above',
+  'chat.doyouhave': {
+    en: 'Do you have {{name}}?',
+    es: '¿Tiene {{name}}?',
+    child: 'Does {{dependent_member_name}} have {{name}}?',
+  },
+  'chat.header.chat_with_doctor': 'Chat with a clinician',
+  'chat.header.step': 'Step',
+  'chat.knowledge_agent.header.subtitle': 'Answers, not a diagnosis',
+  'chat.knowledge_agent.header.title': 'Ask a health question',
+  'chat.prompt.selectAreas': 'Choose the areas',
+  'chat.secondsymptom.yesnoquestion': {
+    en: 'Is anything else bothering you?',
+    child: 'Is anything else bothering {{dependent_member_name}}?',
+  },
+  'chat.undo.accessibility.label': 'Undo this answer',
+  'chat.with.doctor.chat_flow.ask_a_question.display': 'Question: {{question}}',
+  'chat_screen.tapToRespond': 'Tap to respond',
+  'chatInit.responseError.serverError': 'Our server did not answer. Please try again.',
+  'chatInit.responseError.somethingWrong': 'Something went wrong',
+  'duringzelkmd.notification': 'Your clinician sent you a message.',
+  'common.notification.body': 'You have a new message.',
+  'error.failed_to_get_post_result_cta': 'We could not load your next steps',
+  'hintIndicator.undoButton': 'You can undo an answer here',
+  'locationcontrol.back': 'Back',
+  'locationcontrol.entire': { en: 'All over', child: 'All over the body' },
+  'locationcontrol.front': 'Front',
+  'locationcontrol.side': 'Side',
+  'locationcontrol.zoomout': { en: 'Whole body', child: 'Whole body' },
+  'newchat.selection.no_symptoms': 'No other symptoms',
+  'postzelkmd.satisfaction_answer.3_great': 'Great',
+  'primary.care.intake.header': 'Primary care',
+  'treatmentPlanActionButton.tooltip': 'Find your treatment plan here',
+  'widget.expired': 'This step is no longer open. Your care team can send it again.',
+  'zelkmdFooter.something_went_wrong': 'We could not load this. Please refresh.',
+};
+
+export const chatLongTexts: Texts = {
+  'chat.error_text_message': 'Something went wrong on our side. Your answers are saved. Please try again.',
+  'chat.network.error_text_message':
+    'You seem to be offline. Your answers are saved. Try again when you are connected.',
+};

@@ -1,0 +1,24 @@
+import type { Texts } from './text';
+
+/** Before the first screen, and when there can't be one. */
+export const startUpTexts: Texts = {
+  'auth.signin.error.general.body': {
+    en: 'We could not finish signing you in. Please try again.',
+    es: 'No pudimos completar el inicio de sesión. Inténtelo de nuevo.',
+  },
+  'auth.signin.error.general.title': { en: 'Sign-in failed', es: 'No se pudo iniciar sesión' },
+  'common.newversionstore': {
+    en: 'A new version of the app is ready. Please update it to go on.',
+    es: 'Hay una nueva versión de la aplicación. Actualícela para continuar.',
+  },
+  'common.updatezelk': { en: 'Update the app', es: 'Actualizar la aplicación' },
+  'error.unrecoverable.message': 'The app could not start. Check your connection and open it again.',
+  'error.unrecoverable.talktosupport': 'Contact support',
+  'error.unrecoverable.title': 'We ran into a problem',
+  'store.load.error.title': 'We could not load your data',
+  'system.maintenance.screen':
+    'We are making improvements from {{startDate}} to {{endDate}}. Thank you for your patience.',
+  'system.maintenance.screen.fallback':
+    'We are making improvements and will be back soon. Thank you for your patience.',
+  'system.maintenance.screen.title': 'Be right back',
+};

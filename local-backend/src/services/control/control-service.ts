@@ -1,0 +1,26 @@
+import { Hono } from 'hono';
+import { type Fault, faults } from '../../core/faults';
+import { requestLog } from '../../core/request-log';
+import { resetAll } from '../../core/seeded';
+
+const routes = new Hono();
+
+/** What tests steer: reset to the seed, plan faults, read what the app asked for. Services add their own below /control. */
+export const controlService = { path: '/control', routes };
+
+routes.post('/reset', (context) => {
+  resetAll();
+  return context.body(null, 204);
+});
+
+routes.post('/faults', async (context) => {
+  faults.current.push(await context.req.json<Fault>());
+  return context.body(null, 204);
+});
+
+routes.delete('/faults', (context) => {
+  faults.current = [];
+  return context.body(null, 204);
+});
+
+routes.get('/requests', (context) => context.json(requestLog.current));

@@ -1,0 +1,103 @@
+import { buildConfiguration } from '#/platform/src/configuration';
+import { featureFlagClient as browserClient } from '#/platform/src/feature-flag-client/index';
+import { featureFlagClient as phoneClient } from '#/platform/src/feature-flag-client/index.native';
+import { serveOnFreePort } from '../../serve-on-free-port';
+
+// What the phone's client asks of the phone.
+jest.mock('react-native', () => ({
+  AppState: { currentState: 'active', addEventListener: () => {} },
+  NativeModules: {},
+  Platform: { OS: 'ios', Version: '18', constants: {}, select: (choices: Record<string, unknown>) => choices.ios },
+}));
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const { keyValueStore } = jest.requireActual('#/platform/src/key-value-store/fake');
+  return { __esModule: true, default: keyValueStore };
+});
+
+let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
+
+beforeAll(async () => {
+  Object.assign(globalThis, { XMLHttpRequest: StreamedRequest, EventSource: jest.requireActual('react-native-sse').default });
+  backend = await serveOnFreePort();
+  buildConfiguration.ZELK_FLAGS_URL = `${backend.url}/flags`;
+});
+afterAll(() => backend.close());
+
+test.each([
+  ['phones', phoneClient],
+  ['browsers', browserClient],
+])('the client for %s reads flags, hears changes and gets those of the member who logs in', async (_name, client) => {
+  const device = { key: 'device-ios-1', os_name: 'ios' };
+  expect(client.boolean('skip-insurance', true)).toEqual({ value: true, reason: undefined });
+
+  await set('psr-status-polling-config', { value: 5000 });
+  await set('persona-override', { value: 'ours', onlyFor: 'user-1' });
+  await client.start('mobile-key', { device }, 5);
+  expect(client.isInitialized()).toBe(true);
+  expect(client.number('psr-status-polling-config', 1).value).toBe(5000);
+  expect(client.boolean('skip-insurance', true)).toMatchObject({ value: true, reason: { kind: 'ERROR' } });
+
+  const change = new Promise<void>((resolve) => client.addFlagListener('skip-insurance', resolve));
+  await set('skip-insurance', { value: false });
+  await change;
+  expect(client.boolean('skip-insurance', true).value).toBe(false);
+
+  expect(client.string('persona-override', 'default').value).toBe('default');
+  await client.identify({ device, user: { key: 'user-1', id: '1' } });
+  expect(client.string('persona-override', 'default').value).toBe('ours');
+
+  const reset = new Promise<void>((resolve) => client.addFlagListener('persona-override', resolve));
+  await fetch(`${backend.url}/control/reset`, { method: 'POST' });
+  await reset;
+  expect(client.string('persona-override', 'default').value).toBe('default');
+});
+
+test.each([
+  ['skip-insurence', { value: true }, 404],
+  ['skip-insurance', { value: 'yes' }, 400],
+])('the flag %s does not take %p', async (key, rule, status) => {
+  expect((await set(key, rule)).status).toBe(status);
+});
+
+const set = (key: string, rule: object) =>
+  fetch(`${backend.url}/control/flags/${key}`, { method: 'PUT', body: JSON.stringify(rule) });
+
+/** Node has no XMLHttpRequest, over which both clients follow the stream here. */
+class StreamedRequest {
+  static readonly LOADING = 3;
+  static readonly DONE = 4;
+  readyState = 0;
+  status = 0;
+  responseText = '';
+  onprogress = () => {};
+  onreadystatechange = () => {};
+  onerror = () => {};
+  private url = '';
+  private readonly ending = new AbortController();
+
+  open(_method: string, url: string) {
+    this.url = url;
+  }
+
+  setRequestHeader() {}
+
+  abort() {
+    this.ending.abort();
+  }
+
+  async send() {
+    try {
+      const response = await fetch(this.url, { signal: this.ending.signal });
+      this.status = response.status;
+      this.readyState = StreamedRequest.LOADING;
+      const decoder = new TextDecoder();
+      for await (const part of response.body ?? []) {
+        this.responseText += decoder.decode(part);
+        this.onreadystatechange();
+        this.onprogress();
+      }
+    } catch {
+      this.onerror();
+    }
+  }
+}

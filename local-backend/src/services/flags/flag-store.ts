@@ -1,0 +1,51 @@
+import { seeded } from '../../core/seeded';
+
+export interface FlagRule {
+  value: unknown;
+  /** Key of the one context that gets the value, "user-1234"; everybody when absent. */
+  onlyFor?: string;
+}
+
+/** The contexts that a client sends with its question, by kind. */
+export type Contexts = Record<string, { key?: string } | string>;
+
+const followers = new Set<() => void>();
+
+/** Empty at first: of a flag that the service doesn't know, the app takes its own default. */
+const rules = seeded<Record<string, FlagRule>>(() => {
+  setImmediate(tellFollowers);
+  return {};
+});
+
+export function flagRules(): Record<string, FlagRule> {
+  return rules.current;
+}
+
+export function setFlag(key: string, rule: FlagRule): void {
+  rules.current[key] = rule;
+  tellFollowers();
+}
+
+export function removeFlag(key: string): void {
+  delete rules.current[key];
+  tellFollowers();
+}
+
+/** Every flag that holds for the contexts, in the form of the vendor's clients. */
+export function evaluateFlags(contexts: Contexts): Record<string, object> {
+  const keys = Object.values(contexts).map((context) => (typeof context === 'string' ? context : context.key));
+  const holding = Object.entries(rules.current).filter(([, { onlyFor }]) => !onlyFor || keys.includes(onlyFor));
+  return Object.fromEntries(holding.map(([key, { value }]) => [key, { ...EVALUATION, value }]));
+}
+
+const EVALUATION = { version: 1, flagVersion: 1, variation: 0, trackEvents: false, reason: { kind: 'FALLTHROUGH' } };
+
+/** Runs the listener after every change, until the function it returns is called. */
+export function followFlags(listener: () => void): () => void {
+  followers.add(listener);
+  return () => followers.delete(listener);
+}
+
+function tellFollowers(): void {
+  for (const listener of followers) listener();
+}

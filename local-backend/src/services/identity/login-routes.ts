@@ -1,0 +1,67 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import type { LoginCodeChannel } from '#/wire/src/users';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import { accountByContact, accountById } from '../../people/accounts';
+import { checkPassword } from '../../people/check-password';
+import { registerIdentity } from '../../people/identity-registrations';
+import { acceptCode, sendCode } from '../../people/login-codes';
+import { issueLogin } from '../../people/tokens';
+import { emailLink } from './email-link';
+
+/** Nobody has a token yet here. A refused login is never a 401, which would make the app refresh its tokens. */
+export const loginRoutes = new Hono();
+
+loginRoutes.post('/users', (context) => context.json({ token: registerIdentity() }));
+
+loginRoutes.post('/login_phone', async (context) => {
+  const { login_phone: phone = '', channel = 'sms' } = await readBody<{
+    login_phone: string;
+    channel: LoginCodeChannel;
+  }>(context);
+  if (!accountByContact(phone)) refuse(404, 'not_valid');
+  sendCode(phone, channel);
+  return context.json({});
+});
+
+loginRoutes.post('/login_email', async (context) => {
+  const { login_email: email = '' } = await readBody<{ login_email: string }>(context);
+  if (!accountByContact(email)) refuse(404, 'not_valid');
+  sendCode(email, 'email', emailLink(context, 'login', email));
+  return context.json({});
+});
+
+loginRoutes.get('/login_email', (context) =>
+  context.html(html`<!doctype html><title>Open the app</title><p>Open this link on the phone that has the app.</p>`),
+);
+
+loginRoutes.post('/login', async (context) => {
+  const body = await readBody<{ login_phone: string; login_email: string; code: string; client_id: string }>(context);
+  const contact = body.login_phone ?? body.login_email ?? '';
+  const account = accountByContact(contact) ?? refuse(404, 'not_valid');
+  acceptCode(contact, body.code);
+  return context.json(await issueLogin(account.user._id, body.client_id ?? 'drelm_app'));
+});
+
+loginRoutes.post('/login_password', async (context) => {
+  const body = await readBody<{ login_email: string; login_password: string; client_id: string }>(context);
+  const account = checkPassword(body.login_email, body.login_password);
+  return context.json(await issueLogin(account.user._id, body.client_id ?? 'drelm_app'));
+});
+
+loginRoutes.post('/reset_password_request', async (context) => {
+  const { email = '' } = await readBody<{ email: string }>(context);
+  if (!accountByContact(email)) refuse(404, 'email_not_found');
+  sendCode(email, 'email', emailLink(context, 'login', email));
+  return context.json({});
+});
+
+/** `gen_token` is the whole query with which the health plan's page ended. */
+loginRoutes.post('/pellor_login', async (context) => {
+  const body = await readBody<{ client_id: string; gen_token: { provider?: string; member?: string } }>(context);
+  const { provider, member = '' } = body.gen_token ?? {};
+  const account = provider === 'pellor' ? accountById(member) : undefined;
+  if (!account) return refuse(403, 'not_valid');
+  return context.json(await issueLogin(account.user._id, body.client_id ?? 'drelm_app'));
+});

@@ -1,0 +1,41 @@
+import { seeded } from '../../core/seeded';
+
+export interface LiveMessage {
+  /** Microseconds since 1970, unlike for any two messages. A client asks for what came after the newest that it has. */
+  token: number;
+  channel: string;
+  message: unknown;
+}
+
+const messages = seeded<LiveMessage[]>(() => []);
+const waiting = new Set<() => void>();
+let newest = 0;
+
+/** Kept also while nobody listens: who was away for a moment gets it on return. */
+export function pushLiveMessage(channel: string, message: unknown): void {
+  messages.current.push({ token: nextToken(), channel, message });
+  for (const wake of [...waiting]) wake();
+}
+
+/** Time goes on over a reset, so that clients which stay connected miss nothing. */
+export function nextToken(): number {
+  newest = Math.max(newest + 1, Date.now() * 1000);
+  return newest;
+}
+
+/** What came on the channels after the token; waits for something to come, and ends empty-handed with the signal. */
+export async function messagesAfter(token: number, channels: string[], end: AbortSignal): Promise<LiveMessage[]> {
+  for (;;) {
+    const found = messages.current.filter((message) => message.token > token && channels.includes(message.channel));
+    if (found.length || end.aborted) return found;
+    await new Promise<void>((resolve) => {
+      const wake = () => {
+        waiting.delete(wake);
+        end.removeEventListener('abort', wake);
+        resolve();
+      };
+      waiting.add(wake);
+      end.addEventListener('abort', wake);
+    });
+  }
+}

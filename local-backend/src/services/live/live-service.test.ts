@@ -1,0 +1,60 @@
+import { buildConfiguration } from '#/platform/src/configuration';
+import { liveChannel } from '#/platform/src/live-channel/index';
+import type { LiveChannelClient } from '#/platform/src/live-channel/types';
+import { serveOnFreePort } from '../../serve-on-free-port';
+
+const settings = { authKey: 'auth', subscribeKey: 'sub', userId: 'user-1' };
+
+let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
+let client: LiveChannelClient;
+
+beforeAll(async () => {
+  backend = await serveOnFreePort();
+  buildConfiguration.ZELK_LIVE_ORIGIN = `${backend.url}/live`;
+});
+beforeEach(async () => {
+  client = await liveChannel.connect(settings);
+});
+afterEach(() => client.stop());
+afterAll(() => backend.close());
+
+test('a subscribed client gets what is pushed to its channels, until it leaves', async () => {
+  const received: unknown[] = [];
+  const others: unknown[] = [];
+  client.addListener({
+    message: ({ channel, message }) => received.push([channel, message]),
+    presence: (event) => others.push(event),
+  });
+  client.subscribe(['user-1.chat-1', 'user-1.chat-2']);
+  await until(async () => (await listeners())['user-1.chat-2']?.includes('user-1'));
+
+  await push('user-1.chat-1', { id: 'message-1' });
+  await push('user-2.chat-9', { id: 'not ours' });
+  await push('user-1.chat-2', { id: 'message-2' });
+  await until(async () => received.length === 2);
+  expect(received).toEqual([
+    ['user-1.chat-1', { id: 'message-1' }],
+    ['user-1.chat-2', { id: 'message-2' }],
+  ]);
+  expect(others).toContainEqual({ channel: 'user-1.chat-1', action: 'join' });
+
+  client.unsubscribe(['user-1.chat-1']);
+  await until(async () => !(await listeners())['user-1.chat-1']);
+  await push('user-1.chat-1', { id: 'message-3' });
+  await push('user-1.chat-2', { id: 'message-4' });
+  await until(async () => received.length === 3);
+  expect(received.at(-1)).toEqual(['user-1.chat-2', { id: 'message-4' }]);
+
+  client.stop();
+  await until(async () => !Object.keys(await listeners()).length);
+});
+
+const push = (channel: string, message: object) =>
+  fetch(`${backend.url}/control/live/messages`, { method: 'POST', body: JSON.stringify({ channel, message }) });
+
+const listeners = async (): Promise<Record<string, string[]>> =>
+  (await fetch(`${backend.url}/control/live/listeners`)).json();
+
+async function until(isTrue: () => Promise<boolean | undefined>): Promise<void> {
+  while (!(await isTrue())) await new Promise((resolve) => setTimeout(resolve, 20));
+}

@@ -1,0 +1,148 @@
+import { type Context, Hono } from 'hono';
+import type { ChronicMedication, Measurement, MedicationKnowledge, Observation, RiskFactor } from '#/wire/src/profile';
+import { matching } from '../../catalogue/matching';
+import { medications } from '../../catalogue/medical-terms';
+import { readLimit } from '../../catalogue/read-limit';
+import { newId } from '../../core/new-id';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import { memberOf } from '../../people/accounts';
+import type { SignedIn } from '../../people/signed-in';
+import { families } from '../../profile/families';
+import {
+  addMedication,
+  type HealthRecord,
+  healthRecords,
+  observe,
+  type RecordEntry,
+  removeEntry,
+} from '../../profile/health-records';
+
+/** One member's health: of the account holder, or of the member that the path names. */
+export const healthRecordRoutes = new Hono<SignedIn>();
+
+healthRecordRoutes.on('GET', ['/me', '/medical_history_data'], (context) =>
+  context.json({ data: recordOf(context).profile }),
+);
+
+healthRecordRoutes.post('/me/observations', async (context) => {
+  const record = recordOf(context);
+  for (const observation of await context.req.json<Observation[]>()) observe(record, observation);
+  return context.json(context.req.query('frame') ? { data: record.profile } : {});
+});
+
+/** The app sends what the entry itself says of its removal. */
+healthRecordRoutes.delete('/me/observations', (context) => {
+  const record = recordOf(context);
+  removeEntry(record, context.req.query('instance_id') ?? '');
+  return context.json({ data: record.profile });
+});
+
+healthRecordRoutes.get('/search/ontology', (context) => {
+  const { q, limit, family_uri: uri, family: name } = context.req.query();
+  const family = families.find(({ root, family }) => root === uri || root === name || family === name);
+  const found = matching(family?.terms ?? families.flatMap(({ terms }) => terms), q, readLimit(limit));
+  return context.json({ data: found.map(({ code, name }) => ({ code, name, value: [name] })) });
+});
+
+healthRecordRoutes.get('/search_medication', (context) => {
+  const { q, limit } = context.req.query();
+  return context.json(matching(medications, q, readLimit(limit)).map(({ code, name }) => ({ code, name })));
+});
+
+healthRecordRoutes.post('/select_medication', async (context) => {
+  const [chosen] = await context.req.json<Array<{ values: string }>>();
+  const medication = medications.find(({ code }) => code === chosen?.values);
+  return context.json(medication ? { forms: [medication.form], brands: [medication.name] } : {});
+});
+
+healthRecordRoutes.post('/select_form', async (context) => {
+  const [chosen] = await context.req.json<Array<{ values: string; form: string }>>();
+  const medication = medications.find(({ code }) => code === chosen?.values);
+  const dosages = medication?.strengths.map((strength) => ({ dosage: `${strength}mg`, concept_id: medication.code }));
+  return context.json(dosages ?? []);
+});
+
+/** A JSON text inside the JSON body. */
+healthRecordRoutes.get('/medication', (context) =>
+  context.json(JSON.stringify({ chronic_medications: recordOf(context).medications })),
+);
+
+healthRecordRoutes.post('/medication', async (context) => {
+  addMedication(recordOf(context), await readBody<ChronicMedication>(context));
+  return context.json({});
+});
+
+healthRecordRoutes.patch('/medication', async (context) => {
+  const changes = await readBody<ChronicMedication>(context);
+  const kept = recordOf(context).medications.find(({ instance_id }) => instance_id === changes.instance_id);
+  Object.assign(kept ?? refuse(404, 'medication_not_found'), changes);
+  return context.json({});
+});
+
+healthRecordRoutes.post('/delete_medication', async (context) => {
+  const { instance_id: instanceId = '' } = await readBody<ChronicMedication>(context);
+  removeEntry(recordOf(context), instanceId);
+  return context.json({});
+});
+
+healthRecordRoutes.get('/get_medication_full_info', (context) => {
+  const { concept_id: id } = context.req.query();
+  const { code, name, form, strengths } = medications.find((known) => known.code === id) ?? refuse(404, 'no_concept');
+  const knowledge: MedicationKnowledge = {
+    name,
+    dosage_form_enum: form,
+    meds_ingredient: { name, concept_id: code },
+    meds_prescribable_ingredient_maps: strengths
+      .slice(0, 1)
+      .map((strength) => ({ strength_numerator: strength, strength_numerator_unit: 'mg' })),
+  };
+  return context.json(knowledge);
+});
+
+healthRecordRoutes.get('/risk_factor', (context) => context.json(recordOf(context).riskFactor));
+
+healthRecordRoutes.post('/risk_factor', async (context) => {
+  const { risk_factor: riskFactor = {} } = await readBody<{ risk_factor: RiskFactor }>(context);
+  recordOf(context).riskFactor = riskFactor;
+  return context.json({});
+});
+
+healthRecordRoutes.post('/measurements', async (context) => {
+  const { measurements = [] } = await readBody<{ measurements: Measurement[] }>(context);
+  recordOf(context).measurements.push(...measurements);
+  return context.json({});
+});
+
+healthRecordRoutes.post('/case_note', async (context) => {
+  recordOf(context).caseNote = (await readBody<{ case_note: string }>(context)).case_note;
+  return context.json({});
+});
+
+healthRecordRoutes.get('/medical_record', (context) => {
+  const { section } = context.req.query();
+  return context.json(recordOf(context).entries.filter((entry) => !section || entry.section === section));
+});
+
+healthRecordRoutes.post('/medical_record', async (context) => {
+  const entry = { ...(await readBody<RecordEntry>(context)), instance_id: newId('entry') };
+  recordOf(context).entries.push(entry);
+  return context.json(entry);
+});
+
+healthRecordRoutes.patch('/medical_record', async (context) => {
+  const changes = await readBody<RecordEntry>(context);
+  const kept = recordOf(context).entries.find(({ instance_id }) => instance_id === changes.instance_id);
+  return context.json(Object.assign(kept ?? refuse(404, 'entry_not_found'), changes));
+});
+
+healthRecordRoutes.post('/delete_medical_record', async (context) => {
+  const record = recordOf(context);
+  const removed = await readBody<RecordEntry>(context);
+  record.entries = record.entries.filter(({ instance_id }) => instance_id !== removed.instance_id);
+  return context.json({});
+});
+
+function recordOf(context: Context<SignedIn>): HealthRecord {
+  return healthRecords.get(memberOf(context.var.account, context.req.param('memberId')).id);
+}

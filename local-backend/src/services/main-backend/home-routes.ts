@@ -1,0 +1,75 @@
+import { Hono } from 'hono';
+import type { CommonSymptom, Homepage, HomeTriage } from '#/wire/src/home';
+import type { ClientConfig } from '#/wire/src/users';
+import { chatsOf } from '../../chats/chat';
+import { toServerCase } from '../../chats/chat-records';
+import { PRIVACY_PRACTICES_VERSION, TERMS_VERSION } from '../../people/people';
+import type { SignedIn } from '../../people/signed-in';
+import { symptomResults } from './search-routes';
+
+export const homeRoutes = new Hono<SignedIn>();
+
+homeRoutes.get('/client_config', (context) => {
+  const config: ClientConfig = { tos: { version: TERMS_VERSION }, nopp: { version: PRIVACY_PRACTICES_VERSION } };
+  return context.json(config);
+});
+
+homeRoutes.get('/homepage', (context) => {
+  const homepage: Homepage = {
+    cases: chatsOf(context.var.account).map(toServerCase),
+    buttons: [
+      { type: 'urgent_care', content: { title: 'Get treatment now', subtitle: 'Talk to a clinician today' } },
+      {
+        type: 'ongoing_care',
+        content: { title: 'Manage a condition', subtitle: 'With a clinician who knows you', icon: 'OngoingCareIcon' },
+        intent: 'chronic_condition',
+      },
+      { type: 'mental_health', content: { title: 'Mental health' }, styles: { width: '50%' } },
+      { type: 'get_prescription', content: { title: 'Refill a prescription' }, styles: { width: '50%' } },
+      { type: 'chat_triage', content: { title: 'Get care', subtitle: 'Choose what you need' } },
+      { type: 'add_children', content: { title: 'Care for your child' } },
+    ],
+  };
+  return context.json(homepage);
+});
+
+homeRoutes.get('/home_triage', (context) => {
+  const { account } = context.var;
+  const cases = chatsOf(account).map(toServerCase);
+  const primaryCare = cases.find(({ type }) => type === 'primary_care');
+  const triage: HomeTriage = {
+    primary_care_case: primaryCare && {
+      id: primaryCare.id,
+      zelkmd_status: primaryCare.zelkmd_status ?? 'none',
+      scheduled_appointment: primaryCare.scheduled_appointment,
+      care_plan: { health_issues: ['High blood pressure'] },
+    },
+    content: {
+      title: 'How can we help?',
+      symptoms_search_section: {
+        title: 'Search a symptom or condition',
+        input_placeholder: 'Sore throat',
+        view_more_button_text: 'View more',
+      },
+      health_issues_section: { title: 'My health', pc_cta_button_text: 'Talk to your clinician' },
+      footer: {
+        disclaimer_text: 'This service doesn’t replace emergency care.',
+        get_support_text: 'Contact support',
+        emergency_message_text: 'In an emergency, call 911.',
+      },
+    },
+    cases: cases.map(({ contentful, ...listed }) => ({ ...listed, title: contentful?.title })),
+    common_issues: symptomResults(account, '', 6),
+  };
+  return context.json(triage);
+});
+
+homeRoutes.get('/common_symptoms', (context) => {
+  const symptoms: CommonSymptom[] = ['urinary_tract_infection', 'pink_eye', 'seasonal_allergy'].map((code) => ({
+    code,
+    name: `common.care.${code}`,
+    subtitle: `common.care.${code}.subtitle`,
+    isSupportingPeds: code !== 'urinary_tract_infection',
+  }));
+  return context.json(symptoms);
+});

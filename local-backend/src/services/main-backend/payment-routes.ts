@@ -1,0 +1,65 @@
+import { Hono } from 'hono';
+import type { Customer } from '#/wire/src/payments';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import { vouchers } from '../../payments/codes';
+import { catalog, offerItem } from '../../payments/prices';
+import { userPaymentRoutes } from '../../payments/user-payment-routes';
+import { createInvoice, pay, wallets } from '../../payments/wallets';
+import type { SignedIn } from '../../people/signed-in';
+
+/** Payments through the main backend: the older routes, and everything of the user's. */
+export const paymentRoutes = new Hono<SignedIn>();
+
+paymentRoutes.get('/api/v1/customers', (context) => {
+  const customer: Customer = { defaultPaymentMethod: wallets.get(context.var.account.user._id).cards[0]?.id };
+  return context.json(customer);
+});
+
+paymentRoutes.get('/api/v1/products', (context) =>
+  context.json({ _id: 'product-zelkmd', name: context.req.query('name') }),
+);
+
+paymentRoutes.get('/api/v1/codes/:code', (context) =>
+  context.json(vouchers[context.req.param('code').toUpperCase()] ?? refuse(404, 'code_not_found')),
+);
+
+paymentRoutes.post('/api/v1/codes/:code/apply', (context) =>
+  context.json(vouchers[context.req.param('code').toUpperCase()] ?? refuse(404, 'code_not_found')),
+);
+
+paymentRoutes.get('/api/v2/offerItems/:name', (context) => context.json(offerItem));
+
+paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
+  const { singlePaidOrder } = await readBody<{ singlePaidOrder: boolean }>(context);
+  const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
+  const outcome = pay(wallets.get(context.var.account.user._id), invoice, undefined);
+  if ('error' in outcome) refuse(402, outcome.error);
+  return context.json(outcome);
+});
+
+paymentRoutes.get('/api/v2/user/subscriptions', (context) =>
+  context.json(wallets.get(context.var.account.user._id).subscriptions),
+);
+
+for (const [action, ends] of Object.entries({ cancel: true, activate: false })) {
+  paymentRoutes.post(`/api/v2/user/subscriptions/:id/autoRenew/${action}`, (context) => {
+    const { subscriptions } = wallets.get(context.var.account.user._id);
+    const subscription =
+      subscriptions.find(({ id }) => id === context.req.param('id')) ?? refuse(404, 'no_subscription');
+    subscription.cancel_at_period_end = ends;
+    return context.json(subscription);
+  });
+}
+
+paymentRoutes.get('/api/v2/user/orders/exist', (context) => {
+  const { invoices } = wallets.get(context.var.account.user._id);
+  return context.json({ exist: invoices.some(({ status, items }) => status === 'paid' && !items[0]?.price.recurring) });
+});
+
+paymentRoutes.get('/api/v3/prices/catalog', (context) => {
+  const wanted = context.req.query('catalogItem');
+  return context.json(catalog.filter(({ type }) => !wanted || type === wanted));
+});
+
+paymentRoutes.route('/api/v3/users/authenticated', userPaymentRoutes);

@@ -1,0 +1,66 @@
+import { Hono } from 'hono';
+import { type Slot, VisitExtension } from '#/wire/src/visits';
+import { chatOf, chatsOf } from '../../chats/chat';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import type { Account } from '../../people/accounts';
+import type { SignedIn } from '../../people/signed-in';
+import { appointmentOf, appointments, createAppointment } from '../../visits/appointments';
+import { extension } from '../../visits/extensions';
+import { findFreeSlots } from '../../visits/free-slots';
+
+/** Visits as a chat books them. */
+export const schedulerRoutes = new Hono<SignedIn>();
+
+const TWO_WEEKS = 14 * 24 * 60 * 60 * 1000;
+
+schedulerRoutes.get('/:chatId/available_timeslots', (context) =>
+  context.json(findFreeSlots(new Date(), new Date(Date.now() + TWO_WEEKS))),
+);
+
+schedulerRoutes.get('/:chatId/get_appointment', (context) => {
+  const { visitAt } = chatOf(context.var.account, context.req.param('chatId'));
+  return context.json(visitAt ? { appointment: { startTime: visitAt } } : {});
+});
+
+/** Without a time the visit is cancelled. */
+schedulerRoutes.post('/:chatId/select_appointment', async (context) => {
+  const { startTime } = await readBody<{ startTime: number }>(context);
+  chatOf(context.var.account, context.req.param('chatId')).visitAt = startTime;
+  return context.json({});
+});
+
+schedulerRoutes.post('/:chatId/request_live_visit', (context) => {
+  const chat = chatOf(context.var.account, context.req.param('chatId'));
+  if (chat.status === 'none') chat.status = 'pending';
+  return context.json({ payment_required: false });
+});
+
+schedulerRoutes.post('/', async (context) => {
+  const { account } = context.var;
+  const { case_id: caseId = '', slot } = await readBody<{ case_id: string; slot: Slot }>(context);
+  if (!slot) return refuse(400, 'no_slot');
+  const created = createAppointment(account.user._id, slot, [extension(VisitExtension.MEDICAL_CASE_ID, caseId)]);
+  appointments.current.push(created);
+  return context.json(created.record);
+});
+
+schedulerRoutes.post('/:appointmentId/intake-check-in', async (context) => {
+  const { account } = context.var;
+  const { record } = appointmentOf(account.user._id, context.req.param('appointmentId'));
+  record.status = 'checked-in';
+  const { case_id: caseId } = await readBody<{ case_id: string }>(context);
+  return context.json({ chat_id: chatIdOf(account, caseId) });
+});
+
+schedulerRoutes.patch('/:appointmentId/cancel', async (context) => {
+  const { account } = context.var;
+  const { record } = appointmentOf(account.user._id, context.req.param('appointmentId'));
+  record.status = 'cancelled';
+  const { case_id: caseId } = await readBody<{ case_id: string }>(context);
+  return context.json({ chat_id: chatIdOf(account, caseId) });
+});
+
+function chatIdOf(account: Account, caseId: string | undefined): string | undefined {
+  return chatsOf(account).find((chat) => chat.caseId === caseId)?.id;
+}

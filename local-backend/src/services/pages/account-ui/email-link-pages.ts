@@ -1,0 +1,30 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { accountByContact } from '../../../people/accounts';
+import { acceptCode } from '../../../people/login-codes';
+import { finish, readVisit, refusalOf, show, showError } from './visit';
+
+/** Opened from an e-mail: the code is in the address. */
+export const emailLinkPages = new Hono();
+
+emailLinkPages.get('/:slug/email-signin', (context) => {
+  const visit = readVisit(context);
+  const { texts, base, query } = visit;
+  const email = context.req.query('login_email') ?? '';
+  return show(
+    visit,
+    texts.logIn,
+    html`<h1>${texts.logIn}</h1>
+      ${texts.emailLink} ${email}
+      <form method="post" action="${base}/email-signin${query}"><button>${texts.continue}</button></form>`,
+  );
+});
+
+emailLinkPages.post('/:slug/email-signin', async (context) => {
+  const visit = readVisit(context);
+  const { login_email: email = '', code } = context.req.query();
+  const account = accountByContact(email);
+  const refusal = account ? await refusalOf(() => acceptCode(email, code)) : 'email_not_found';
+  if (account && !refusal) return finish(visit, account.user._id, 'login');
+  return show(visit, visit.texts.logIn, html`<h1>${visit.texts.logIn}</h1>${showError(visit, refusal)}`);
+});

@@ -1,0 +1,23 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { page } from './page';
+
+/** The single logout, and the login that may follow it. */
+export const logoutPages = new Hono();
+
+logoutPages.get('/logout', (context) => {
+  const next = context.req.query('post_logout_redirect_uri') ?? '/pages/login';
+  return context.html(
+    page(
+      'Logged out',
+      html`<h1>You are logged out</h1><p>See you soon.</p><a class="button" href="${safe(next)}">Log in again</a>`,
+    ),
+  );
+});
+
+logoutPages.get('/login', (context) => context.redirect('/pages/account-ui/redurivore/login?from=logout'));
+
+/** A link may lead to a page, never run a script. */
+function safe(address: string): string {
+  return /^(https?:\/)?\//.test(address) ? address : '/pages/login';
+}

@@ -1,0 +1,19 @@
+import { Hono } from 'hono';
+import { emailLinkPages } from './account-ui/email-link-pages';
+import { loginPages } from './account-ui/login-pages';
+import { signUpPages } from './account-ui/sign-up-pages';
+import { healthPlanPages } from './health-plan-pages';
+import { logoutPages } from './logout-pages';
+import { otherPages } from './other-pages';
+
+const routes = new Hono();
+
+/** Web pages that the app embeds or opens. */
+export const pagesService = { path: '/pages', routes };
+
+routes.route('/account-ui', loginPages);
+routes.route('/account-ui', signUpPages);
+routes.route('/account-ui', emailLinkPages);
+routes.route('/partner-login', healthPlanPages);
+routes.route('/', logoutPages);
+routes.route('/', otherPages);

@@ -1,0 +1,42 @@
+import { type Context, Hono } from 'hono';
+import type { PatientIdentifier } from '#/wire/src/users';
+import type { PatientProfile } from '#/wire/src/visits';
+import { keptByOwner } from '../../core/kept-by-owner';
+import { readBody } from '../../core/read-body';
+import { memberOf } from '../../people/accounts';
+import { patientIdentifiers } from '../../people/patients';
+import type { SignedIn } from '../../people/signed-in';
+
+export const profileRoutes = new Hono<SignedIn>();
+
+const profiles = keptByOwner<PatientProfile>(() => ({ preVisitCheckStatus: 'Required' }));
+
+/** The account holder's, or the one of the member in the path. */
+profileRoutes.on('GET', ['/patient/v1', '/members/v1/:memberId'], (context) => {
+  const { id, dob } = member(context);
+  return context.json({ id, personBirthdate: dob, ...profiles.get(id) });
+});
+
+profileRoutes.on('PATCH', ['/patient/v1', '/members/v1/:memberId'], async (context) => {
+  const { id } = member(context);
+  profiles.set(id, { ...profiles.get(id), ...(await readBody<PatientProfile>(context)) });
+  return context.json({ id, ...profiles.get(id) });
+});
+
+profileRoutes.get('/patient/v1/identifiers', (context) =>
+  context.json(patientIdentifiers.get(context.var.account.user._id)),
+);
+
+/** A new identity card replaces the old one. */
+profileRoutes.post('/patient/v1/identifiers', async (context) => {
+  const { _id: userId } = context.var.account.user;
+  const added = await context.req.json<PatientIdentifier[]>();
+  const systems = added.map(({ system }) => system);
+  const others = patientIdentifiers.get(userId).filter(({ system }) => !systems.includes(system));
+  patientIdentifiers.set(userId, [...others, ...added]);
+  return context.json(patientIdentifiers.get(userId));
+});
+
+function member(context: Context<SignedIn>) {
+  return memberOf(context.var.account, context.req.param('memberId'));
+}

@@ -1,0 +1,41 @@
+import { Hono } from 'hono';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import { accountById, RENEWED_AGREEMENTS } from '../../people/accounts';
+import { sentCodes } from '../../people/login-codes';
+import { type Verification, verifications } from '../../people/patients';
+import { endTokens } from '../../people/tokens';
+
+const routes = new Hono();
+
+/** What tests do to the people and their logins. */
+export const peopleControlService = { path: '/control', routes };
+
+routes.get('/codes', (context) => context.json(sentCodes.current));
+
+/** Every access token has had its time: the app has to refresh. */
+routes.post('/tokens/expire', (context) => {
+  endTokens('access');
+  return context.body(null, 204);
+});
+
+/** Nobody is logged in any more: refreshing is refused, too. */
+routes.post('/tokens/revoke', (context) => {
+  endTokens('access');
+  endTokens('refresh');
+  return context.body(null, 204);
+});
+
+/** The terms have changed since the person accepted them. */
+routes.post('/people/:id/new-terms', (context) => {
+  const account = accountById(context.req.param('id')) ?? refuse(404, 'person_not_found');
+  account.user.flags.saw_tos_version = '0';
+  account.renewals = [...RENEWED_AGREEMENTS];
+  return context.body(null, 204);
+});
+
+/** How the person's identity check ended. */
+routes.put('/people/:id/verification', async (context) => {
+  verifications.set(context.req.param('id'), await readBody<Verification>(context));
+  return context.body(null, 204);
+});

@@ -1,0 +1,70 @@
+import { type Bundle, type Schedule, type Slot, VisitExtension } from '#/wire/src/visits';
+import { appointments } from './appointments';
+import { clinicians } from './clinicians';
+import { extension } from './extensions';
+
+const HALF_HOUR = 30 * 60 * 1000;
+/** When clinicians see patients, in UTC. */
+const HOURS = [14, 15, 16, 18, 19, 20];
+
+/** The free time of every clinician in the period, and one place in the queue. */
+export function findFreeSlots(from: Date, to: Date): Bundle<Slot | Schedule> {
+  const schedules = clinicians.map(toSchedule);
+  const slots = clinicians
+    .flatMap(({ id }) => startsBetween(from, to).map((start) => toSlot(id, start)))
+    .filter((slot) => !isTaken(slot));
+  const all = [toQueueSlot(from), ...slots];
+  return {
+    resourceType: 'Bundle',
+    total: all.length,
+    entry: [...schedules, ...all].map((resource) => ({ resource })),
+  };
+}
+
+function isTaken({ start, schedule }: Slot): boolean {
+  return appointments.current.some(
+    ({ clinicianId, record: { status, start: taken } }) =>
+      (status === 'booked' || status === 'checked-in') &&
+      taken === start &&
+      schedule?.reference === `Schedule/${clinicianId}`,
+  );
+}
+
+function startsBetween(from: Date, to: Date): Date[] {
+  const starts: Date[] = [];
+  const day = new Date(Date.UTC(from.getUTCFullYear(), from.getUTCMonth(), from.getUTCDate()));
+  for (; day <= to; day.setUTCDate(day.getUTCDate() + 1)) {
+    const isWeekend = day.getUTCDay() === 0 || day.getUTCDay() === 6;
+    if (!isWeekend) starts.push(...HOURS.map((hour) => new Date(day.getTime() + hour * 2 * HALF_HOUR)));
+  }
+  return starts.filter((start) => start >= from && start <= to);
+}
+
+function toSlot(scheduleId: string, start: Date): Slot {
+  return {
+    resourceType: 'Slot',
+    id: `${scheduleId}-${start.toISOString().slice(0, 13)}`,
+    start: start.toISOString(),
+    end: new Date(start.getTime() + HALF_HOUR).toISOString(),
+    status: 'free',
+    schedule: { reference: `Schedule/${scheduleId}` },
+    appointmentType: { coding: [{ code: 'ROUTINE' }] },
+  };
+}
+
+function toQueueSlot(from: Date): Slot {
+  const [first] = clinicians;
+  return { ...toSlot(first.id, from), id: 'queue', appointmentType: { coding: [{ code: 'WALKIN' }] } };
+}
+
+function toSchedule({ id, name, picture, languages, isPrimary }: (typeof clinicians)[number]): Schedule {
+  return {
+    resourceType: 'Schedule',
+    id,
+    extension: [
+      ...languages.map((language) => extension(VisitExtension.PRACTITIONER_LANGUAGE, language)),
+      ...(isPrimary ? [extension(VisitExtension.PATIENT_PRACTITIONER_RELATIONSHIP, 'PCP')] : []),
+    ],
+    contained: [{ resourceType: 'Practitioner', id, name: [{ text: name }], photo: [{ url: picture }] }],
+  };
+}

@@ -1,0 +1,104 @@
+import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
+import { fakeLogCollection } from '#/platform/src/log-collection/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { faults } from '../../../../local-backend/src/core/faults';
+import { requestLog } from '../../../../local-backend/src/core/request-log';
+import { resetAll } from '../../../../local-backend/src/core/seeded';
+import { endTokens } from '../../../../local-backend/src/people/tokens';
+import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
+import { tokens } from '../utils/encryption-manager/tokens';
+import { identity } from './identity';
+import { setLogoutHandler } from './logout-handler';
+
+Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
+Container.registerProvider(Ids.UserProvider, () => Object.assign(Object.create(null), { userId: 'ana' }));
+Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException: jest.fn() }));
+Container.registerProvider(Ids.Analytics, () =>
+  Object.assign(Object.create(null), { getContext: () => undefined, shouldOverrideGeo: () => false }),
+);
+
+let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
+const logout = jest.fn(() => tokens.clearTokens());
+
+beforeAll(async () => {
+  backend = await serveOnFreePort();
+  configuration.set('ZELK_IDENTITY_API_URL', `${backend.url}/identity`);
+  configuration.set('ZELK_LAMBDAS_URL', `${backend.url}/lambdas`);
+  setLogoutHandler(logout);
+});
+afterAll(() => backend.close());
+beforeEach(() => {
+  resetAll();
+  logout.mockClear();
+});
+
+async function logIn() {
+  const login = await identity.triggerEmailPasswordLogin('ben@example.com', 'blue-kettle-42');
+  await tokens.setIdentityTokens(login.identity_tokens.access_token, login.identity_tokens.refresh_token);
+  requestLog.current = [];
+  return tokens.getIdentityTokens();
+}
+
+const sent = (path: string) => requestLog.current.filter((request) => request.path.endsWith(path));
+
+test('requests that are refused side by side renew the pair once and succeed', async () => {
+  const { accessToken } = await logIn();
+  endTokens('access');
+  const users = await Promise.all([identity.getUser(), identity.getUser(), identity.getUser()]);
+  expect(users.map(({ login_email }) => login_email)).toEqual(Array(3).fill('ben@example.com'));
+  expect(sent('/users/tokens/refresh')).toHaveLength(1);
+  expect(tokens.getIdentityTokens().accessToken).not.toBe(accessToken);
+});
+
+test('a refused refresh logs out once and fails the requests with their own refusal', async () => {
+  await logIn();
+  endTokens('access');
+  endTokens('refresh');
+  const outcomes = await Promise.allSettled([identity.getUser(), identity.getUser()]);
+  expect(outcomes).toMatchObject(Array(2).fill({ reason: { response: { status: 401 } } }));
+  expect(logout).toHaveBeenCalledTimes(1);
+});
+
+test('the logout revokes the pair that it clears, the second token also when the first fails', async () => {
+  const { accessToken, refreshToken } = await logIn();
+  faults.current.push({ path: '/identity/api/v1/users/tokens/access_revoke', status: 500 });
+  const revocation = identity.revokeTokens();
+  await tokens.clearTokens();
+  await expect(revocation).rejects.toThrow('500');
+  expect(sent('/access_revoke')).toMatchObject([{ headers: { authorization: accessToken } }]);
+  expect(sent('/refresh_revoke')).toMatchObject([{ headers: { authorization: refreshToken } }]);
+});
+
+test('a failed update of the pair leaves it as it was', async () => {
+  const pair = await logIn();
+  faults.current.push({ path: '/identity/api/v1/users/tokens/refresh', status: 503 });
+  await identity.updateIdentityToken();
+  expect(tokens.getIdentityTokens()).toEqual(pair);
+  expect(logout).not.toHaveBeenCalled();
+});
+
+test('nothing that a member typed or holds reaches a log', async () => {
+  const pair = await logIn();
+  await expect(identity.triggerEmailPasswordLogin('ben@example.com', 'wrong-horse')).rejects.toMatchObject({
+    response: { data: { error: 'login_failed' } },
+  });
+  await identity.triggerPhoneLogin('+16175550112');
+  await expect(identity.confirmLogin('+16175550112', 'login_phone', '999111')).rejects.toThrow();
+  endTokens('refresh');
+  await identity.updateIdentityToken();
+  const written = JSON.stringify([fakeLogCollection.lines, fakeCrashReporter.reports]);
+  expect(written).toContain('updateIdentityToken error');
+  for (const secret of [
+    'wrong-horse',
+    '999111',
+    '+16175550112',
+    'ben@example.com',
+    pair.accessToken,
+    pair.refreshToken,
+  ]) {
+    expect(written).not.toContain(secret);
+  }
+});

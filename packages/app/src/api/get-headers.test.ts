@@ -1,0 +1,59 @@
+import { fakeDevice } from '#/platform/src/device/fake';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { setStoredLanguage } from '#/utils/src/locale/stored-language';
+import { faults } from '../../../../local-backend/src/core/faults';
+import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
+import { getHeaders } from './get-headers';
+
+const analytics = { getContext: (): string | undefined => undefined, shouldOverrideGeo: () => false };
+Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
+Container.registerProvider(Ids.Analytics, () => Object.assign(Object.create(null), analytics));
+Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException: jest.fn() }));
+
+let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
+
+beforeAll(async () => {
+  backend = await serveOnFreePort();
+  configuration.set('ZELK_LAMBDAS_URL', `${backend.url}/lambdas`);
+});
+afterAll(() => backend.close());
+afterEach(() => fakeDevice.reset());
+
+const read = (header = '') => JSON.parse(Buffer.from(header, 'base64').toString() || 'null');
+const region = (answer: { status: number; body?: unknown; delay?: number }) => {
+  faults.current = [{ path: '/lambdas/api/v1/region/by-ip', ...answer }];
+};
+
+test('only the first request waits for a region that can not be had, and the next one that can is sent', async () => {
+  region({ status: 503 });
+  expect((await getHeaders())['device-geo-location']).toBe('');
+
+  region({ status: 200, body: { country: 'US', region: 'MA' }, delay: 100 });
+  expect((await getHeaders())['device-geo-location']).toBe('');
+  let known: unknown;
+  while (!known) known = read((await getHeaders())['device-geo-location']);
+  expect(known).toEqual({ country: 'US', region: 'MA' });
+});
+
+test('the headers follow the language, the place in the app and the flag', async () => {
+  const first = await getHeaders();
+  expect(first).toMatchObject({ locale: 'en-US', context: 'global', 'is-bot': 'false', 'api-version': '2', os: 'ios' });
+  expect(read(first['device-data'])).toMatchObject({ 'device-model': 'iPhone 16', 'os-version': '18.5' });
+
+  await setStoredLanguage({ locale: 'es-US' });
+  analytics.getContext = () => 'chat';
+  fakeFeatureFlagClient.flags['enable-geolocation-header'] = false;
+  const second = await getHeaders();
+  expect(second).toMatchObject({ locale: 'es-US', 'accept-language': 'es-US', context: 'chat' });
+  expect(second).not.toHaveProperty('device-geo-location');
+  expect(second['x-drelm-request-id']).not.toBe(first['x-drelm-request-id']);
+});
+
+test('a browser keeps its own name', async () => {
+  fakeDevice.become({ os: 'web' });
+  expect(await getHeaders()).not.toHaveProperty('User-Agent');
+});

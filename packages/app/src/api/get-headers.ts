@@ -1,0 +1,71 @@
+import { objToBase64String } from '#/http-client/src/obj-to-base64-string';
+import { device } from '#/platform/src/device';
+import { random } from '#/platform/src/random';
+import { Container } from '#/services/src/container';
+import { contextTypes } from '#/services/src/enumerations/context-types';
+import { Ids } from '#/services/src/ids';
+import { formatNow } from '#/utils/src/dates/timestamp';
+import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import { getGeoLocation } from '#/utils/src/locale/get-geo-location';
+import { LOCALES } from '#/utils/src/locale/locales';
+import { getStoredLanguage } from '#/utils/src/locale/stored-language';
+import { getCustomUserAgent } from '#/utils/src/version/custom-user-agent';
+import { getVersion } from '#/utils/src/version/version';
+import type { Geo } from '#/wire/src/users';
+
+/** What tells every service of the product about the app, the phone and the member's language. */
+export async function getHeaders(): Promise<Record<string, string>> {
+  const [deviceId, region, language] = await Promise.all([device.uniqueId(), getRegion(), getStoredLanguage()]);
+  const locale = language?.locale ?? LOCALES.ENGLISH;
+  return {
+    'x-drelm-timestamp': formatNow(),
+    'x-drelm-request-id': random.uuid(),
+    deviceId,
+    appVersion: getVersion(),
+    context: Container.getInstance(Ids.Analytics).getContext() ?? contextTypes.GLOBAL,
+    'is-bot': String(Container.getInstance(Ids.Vezodadev).featureIsBot),
+    'api-version': getApiVersion(),
+    'Cache-Control': 'no-cache, no-store',
+    ...(readFlag('enable-geolocation-header', true) && { 'device-geo-location': objToBase64String(region) ?? '' }),
+    platform: 'app',
+    'device-data': objToBase64String(getDeviceData()) ?? '',
+    locale,
+    'accept-language': locale,
+    // Browsers don't let a page name itself.
+    ...(device.os !== 'web' && { 'User-Agent': getCustomUserAgent() }),
+    os: device.os,
+  };
+}
+
+function getApiVersion(): string {
+  const version = Container.getInstance(Ids.Vezodadev).getApiVersion();
+  if (!version)
+    throw new Error('ZELK_API_VERSION is not defined. Add it to the configuration and build the app again.');
+  return version;
+}
+
+function getDeviceData() {
+  return {
+    'device-timezone': device.timeZone,
+    'device-locale': device.locale,
+    'os-version': device.osVersion,
+    'os-name': device.osName,
+    'device-model': device.model,
+    'device-manufacturer': device.manufacturer,
+  };
+}
+
+let region: Geo | null = null;
+let firstLookup: Promise<void> | undefined;
+
+/** The first requests wait for the region. It is only a help: where it can't be had, later ones don't wait again. */
+async function getRegion(): Promise<Geo | null> {
+  if (!region) {
+    const lookup = getGeoLocation().then((found) => {
+      region = found;
+    });
+    firstLookup ??= lookup;
+    await firstLookup;
+  }
+  return region;
+}

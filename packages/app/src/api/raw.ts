@@ -1,0 +1,21 @@
+import type { AxiosRequestConfig } from 'axios';
+import { createHttpClient } from '#/http-client/src/create-http-client';
+
+/** Neither tokens nor common headers: these addresses are not the product's own. */
+const client = createHttpClient({});
+const asText = { responseType: 'text', headers: { 'Content-Type': 'text/plain' } } as const;
+
+export const raw = {
+  getJson: async <Body>(address: string): Promise<Body> => (await client.get<Body>(address)).data,
+
+  getText: async (address: string): Promise<string> => (await client.get<string>(address, asText)).data,
+
+  /** Where the address leads to after all redirects; null when the platform does not tell. */
+  async getResponseUrl(address: string): Promise<string | null> {
+    const { request } = await client.get(address, asText);
+    return request?.responseURL ?? request?.res?.responseUrl ?? null;
+  },
+
+  postJson: async <Body>(address: string, options: AxiosRequestConfig): Promise<Body> =>
+    (await client.request<Body>({ ...options, method: 'post', url: address })).data,
+};

@@ -1,0 +1,36 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+import { fonts } from '#/platform/src/fonts';
+import { LayoutDirectionRoot, layoutDirection } from '#/platform/src/layout-direction';
+import { toAppTheme } from '#/theme/src/app-theme';
+import { createTheme } from '#/theme/src/create-theme';
+import { fontFilesOf } from '#/theme/src/fonts/font-files';
+import { appFonts, appRtlFonts } from '#/theme/src/fonts/font-maps';
+import { mergeTheme, type Theme } from '#/theme/src/merge-theme';
+import { configuration } from '#/utils/src/configuration/configuration';
+import type { PartnerType } from '#/wire/src/editions';
+
+interface GalleryThemeProps {
+  edition: PartnerType;
+  isRtl: boolean;
+  children: ReactNode;
+}
+
+/** Any edition and direction in one running build, which the app itself fixes at its start. */
+export function GalleryTheme({ edition, isRtl, children }: GalleryThemeProps) {
+  const [theme, setTheme] = useState<Theme>();
+
+  useEffect(() => {
+    configuration.set('PARTNER_TYPE', edition);
+    layoutDirection.setRTL(isRtl);
+    const next = mergeTheme(toAppTheme(createTheme(appFonts, appRtlFonts)), isRtl);
+    void fonts.load(fontFilesOf(next)).then(() => setTheme(next));
+  }, [edition, isRtl]);
+
+  if (!theme) return null;
+  return (
+    <LayoutDirectionRoot>
+      <ThemeProvider theme={theme}>{children}</ThemeProvider>
+    </LayoutDirectionRoot>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PartnerType } from '#/wire/src/editions';
+import { Button } from '#/zelkui/src/button/button';
+import { ButtonType } from '#/zelkui/src/button/button-type';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { GalleryTheme } from './gallery-theme';
+import { sections } from './sections';
+
+interface KitGalleryProps {
+  edition?: PartnerType;
+  isRtl?: boolean;
+  /** Title of the one section to draw; all of them without it. */
+  section?: string;
+}
+
+/** Every component of the kit in every edition, for whoever works on it. */
+export function KitGallery({
+  edition: firstEdition = PartnerType.Zelk,
+  isRtl: startsRtl = false,
+  section,
+}: KitGalleryProps) {
+  const [edition, setEdition] = useState(firstEdition);
+  const [isRtl, setRtl] = useState(startsRtl);
+
+  return (
+    <GalleryTheme edition={edition} isRtl={isRtl}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.choices}>
+          {Object.values(PartnerType).map((type) => (
+            <Button
+              key={type}
+              type={ButtonType.Label}
+              invert={type === edition}
+              onPress={() => setEdition(type)}
+              style={styles.choice}
+            >
+              {type}
+            </Button>
+          ))}
+          <Button type={ButtonType.Label} invert={isRtl} onPress={() => setRtl(!isRtl)} style={styles.choice}>
+            rtl
+          </Button>
+        </View>
+        {sections
+          .filter(({ title }) => !section || title === section)
+          .map(({ title, Content }) => (
+            <View key={title} style={styles.section}>
+              <Text typo={Typography.WebH3} accessibilityRole="header">
+                {title}
+              </Text>
+              <Content />
+            </View>
+          ))}
+      </ScrollView>
+    </GalleryTheme>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 20, gap: 32, backgroundColor: 'white' },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  choice: { paddingHorizontal: 12, paddingVertical: 6 },
+  section: { gap: 16 },
+});

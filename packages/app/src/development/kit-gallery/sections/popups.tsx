@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { NavService } from '#/navigation/src/nav-service';
+import { NavigationContainer } from '#/navigation/src/navigation-container';
+import { RootNavigator } from '#/navigation/src/root-navigator';
+import { Routes } from '#/services/src/routes';
+import { Button } from '#/zelkui/src/button/button';
+import { ButtonType } from '#/zelkui/src/button/button-type';
+import { Color } from '#/zelkui/src/color';
+import { popupScreens } from '#/zelkui/src/popup-screens';
+import { Text } from '#/zelkui/src/text/text';
+import type { Section } from '../section';
+
+const body =
+  'Your clinician reads your answers **before the visit**, so you do not have to repeat them. You can change them until it starts.';
+const terms = Array.from({ length: 14 }, (_, index) => `${index + 1}. ${body}`).join('\n\n');
+
+const Choices = ({ closeDrawer, dismiss }: { closeDrawer?: () => void; dismiss?: () => void }) => (
+  <View style={styles.choices}>
+    <Text>Did the pain start suddenly?</Text>
+    <Button onPress={closeDrawer ?? dismiss}>Yes</Button>
+    <Button type={ButtonType.Secondary} onPress={closeDrawer ?? dismiss}>
+      No
+    </Button>
+  </View>
+);
+
+const leaving = {
+  title: 'Leave without a time?',
+  body: 'We keep your answers, so you can book later.',
+  showClose: true,
+  cancelTitle: 'Return to scheduling',
+  submitTitle: 'Leave',
+  onSubmit: () => {},
+};
+
+const samples: Record<string, [route: string, params: object]> = {
+  'Popup modal': [
+    Routes.PopupModal,
+    {
+      title: 'Cancel this visit?',
+      body,
+      showClose: true,
+      enableBackdropPress: true,
+      bodyTextAlignment: 'center',
+      primaryButtonTitle: 'Keep the visit',
+      secondaryButtonTitle: 'Cancel it',
+      onPressPrimary: (close: () => void) => close(),
+      onPressSecondary: () => NavService.navigate(Routes.SmallPopupModal, leaving),
+    },
+  ],
+  'Popup modal that must be answered': [
+    Routes.PopupModal,
+    {
+      title: 'New terms of use',
+      body: terms,
+      isStickyCTA: true,
+      primaryButtonTitle: 'Accept',
+      onPressPrimary: (close: () => void) => close(),
+    },
+  ],
+  'Popup modal from the bottom': [
+    Routes.PopupModal,
+    { body, showClose: true, enableBackdropPress: true, showFromBottom: true, bodyTextColorOverride: Color.TextAdmin },
+  ],
+  'Small popup': [Routes.SmallPopupModal, leaving],
+  'Small popup with one button': [
+    Routes.SmallPopupModal,
+    { title: 'That code has expired', submitTitle: 'Send another', onSubmit: () => {} },
+  ],
+  'Popup drawer': [
+    Routes.PopupDrawer,
+    {
+      title: 'Why we ask for a photo of your ID',
+      body,
+      submitTitle: 'Got it',
+      withTopBorder: true,
+      onSubmit: (close: () => void) => close(),
+    },
+  ],
+  'Generic popup': [
+    Routes.GenericPopup,
+    { component: Choices, componentProps: { showPopupTitle: true, popupTitle: 'One question' } },
+  ],
+  'Generic modal': [Routes.GenericModal, { component: Choices, componentProps: {} }],
+  'Bottom sheet': [Routes.BottomSheet, { title: 'Care team', children: <Lines>{terms}</Lines>, handleClose: () => {} }],
+  'Bottom sheet as high as its content': [
+    Routes.BottomSheet,
+    { title: 'Language', children: <Lines>{body}</Lines>, handleClose: () => {}, useChildrenHeight: true },
+  ],
+};
+
+function Lines({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView style={styles.lines}>
+      <Text>{children}</Text>
+    </ScrollView>
+  );
+}
+
+const Samples = () => (
+  <ScrollView contentContainerStyle={styles.samples}>
+    {Object.entries(samples).map(([name, [route, params]]) => (
+      <Button key={name} type={ButtonType.Label} onPress={() => NavService.navigate(route, params)}>
+        {name}
+      </Button>
+    ))}
+  </ScrollView>
+);
+
+NavService.registerScreen('samples', Samples);
+for (const { name, component, metadata } of popupScreens) NavService.registerScreen(name, component, metadata);
+
+/** A phone's screen, because popups are routes and need a root stack of their own. */
+export const popups: Section = {
+  title: 'Popups, drawers and sheets',
+  Content: () => (
+    <GestureHandlerRootView style={styles.phone}>
+      <NavigationContainer>
+        <RootNavigator initialRouteName="samples" />
+      </NavigationContainer>
+    </GestureHandlerRootView>
+  ),
+};
+
+const styles = StyleSheet.create({
+  phone: { width: 390, height: 844, overflow: 'hidden' },
+  samples: { padding: 20, gap: 12 },
+  choices: { padding: 20, gap: 16 },
+  lines: { padding: 20 },
+});

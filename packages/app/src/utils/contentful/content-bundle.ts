@@ -1,0 +1,19 @@
+import type { ContentRecord } from '#/platform/src/content-service/types';
+import { isRecord } from './localise';
+
+/** All content in the form of the content service. */
+export interface ContentBundle {
+  entries: ContentRecord[];
+  assets: ContentRecord[];
+  /** Asks the service for what has changed since; absent before the first synchronisation. */
+  nextSyncToken?: string;
+}
+
+export function isContentBundle(value: unknown): value is ContentBundle {
+  return isRecord(value) && Array.isArray(value.entries) && Array.isArray(value.assets);
+}
+
+/** One bad record must not cost the others. */
+export function isContentRecord(value: unknown): value is ContentRecord {
+  return isRecord(value) && isRecord(value.sys) && !!value.sys.id && isRecord(value.fields);
+}

@@ -1,0 +1,88 @@
+import { fakeConfiguration } from '#/platform/src/configuration/fake';
+import { fakeContentService } from '#/platform/src/content-service/fake';
+import type { ContentChanges, ContentRecord } from '#/platform/src/content-service/types';
+import { files } from '#/platform/src/files';
+import { fakeFiles } from '#/platform/src/files/fake';
+import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { BUNDLE_TYPE_COMPLEMENTARY, BUNDLE_TYPE_SYNCED, getBundle } from './get-bundle';
+import { seed } from './seed';
+
+const FILE = `${files.documentsFolder}/contentful-bundle.json`;
+
+function text(id: string, values: Record<string, string>): ContentRecord {
+  const fields = Object.entries(values).map(([name, value]) => [name, { 'en-US': value }]);
+  return {
+    sys: { id, type: 'Entry', contentType: { sys: { id: 'appStrings' } } },
+    fields: Object.fromEntries(fields),
+  };
+}
+
+function changes(changed: Partial<ContentChanges>): ContentChanges {
+  return { entries: [], assets: [], deletedEntries: [], deletedAssets: [], nextSyncToken: 'second', ...changed };
+}
+
+async function load() {
+  const kinds: string[] = [];
+  const bundle = await getBundle((_, kind) => kinds.push(kind));
+  return { kinds, bundle };
+}
+
+beforeEach(() => {
+  Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
+  fakeFiles.reset();
+  fakeKeyValueStore.reset();
+  fakeConfiguration.reset();
+  configuration.set('ZELK_CONTENTFUL_ACCESS_TOKEN', 'token');
+  configuration.set('ZELK_CONTENTFUL_SPACE', 'space');
+  configuration.set('ZELK_CONTENTFUL_HOST', 'content.invalid');
+  fakeContentService.calls.length = 0;
+  fakeContentService.answer = changes({});
+});
+
+test('the first start takes the seed and asks for all content', async () => {
+  const { kinds, bundle } = await load();
+  expect(kinds).toEqual([BUNDLE_TYPE_COMPLEMENTARY]);
+  expect(bundle).toBe(seed);
+  expect(JSON.parse(await files.readText(FILE))).toEqual(seed);
+  expect(fakeContentService.calls).toEqual([expect.objectContaining({ nextSyncToken: undefined })]);
+});
+
+test('what has changed is used, kept and built upon', async () => {
+  fakeContentService.answer = changes({ entries: [text('new', { key: 'a', value: 'A', pravel_value: 'Ours' })] });
+  const { kinds } = await load();
+  expect(kinds).toEqual([BUNDLE_TYPE_COMPLEMENTARY, BUNDLE_TYPE_SYNCED]);
+
+  fakeContentService.answer = changes({ deletedEntries: [{ sys: { id: 'new' } }], nextSyncToken: 'third' });
+  const heard: ContentRecord[][] = [];
+  await getBundle(({ entries }) => heard.push(entries));
+  expect(fakeContentService.calls[1]?.nextSyncToken).toBe('second');
+  expect(heard[0]).toContainEqual(text('new', { key: 'a', value: 'A' }));
+  expect(heard[1]).toEqual(seed.entries);
+});
+
+test("a partner's edition keeps its own words", async () => {
+  configuration.set('PARTNER_TYPE', 'pravel');
+  fakeContentService.answer = changes({ entries: [text('new', { key: 'a', value: 'A', pravel_value: 'Ours' })] });
+  const { bundle } = await load();
+  expect(bundle.entries).toContainEqual(text('new', { key: 'a', value: 'Ours' }));
+});
+
+test.each([
+  ['half a file', () => files.writeText(FILE, '{"entries": [')],
+  ['the content of an older app', () => fakeKeyValueStore.items.clear()],
+  ['a full disk', () => Object.assign(fakeFiles, { error: new Error('no space') })],
+  ['no service', () => Object.assign(fakeContentService, { answer: new Error('offline') })],
+])('with %s the app has the texts of its seed', async (_, spoil) => {
+  await load();
+  await spoil();
+  expect((await load()).bundle).toEqual(seed);
+});
+
+test('one synchronisation runs at a time', async () => {
+  await Promise.all([load(), load()]);
+  expect(fakeContentService.calls).toHaveLength(1);
+});

@@ -1,0 +1,49 @@
+import { contentService } from '#/platform/src/content-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { applyChanges } from './apply-changes';
+import type { ContentBundle } from './content-bundle';
+import { replaceValueInEntries } from './replace-value-in-entries';
+import { readBundle, saveBundle } from './stored-bundle';
+
+const log = createLogger('app/src/utils/contentful/get-bundle');
+
+export const BUNDLE_TYPE_COMPLEMENTARY = 'BUNDLE_TYPE_COMPLEMENTARY';
+export const BUNDLE_TYPE_SYNCED = 'BUNDLE_TYPE_SYNCED';
+
+export type BundleType = typeof BUNDLE_TYPE_COMPLEMENTARY | typeof BUNDLE_TYPE_SYNCED;
+
+let isSynchronising = false;
+
+/**
+ * Reads the content kept on the device and brings it up to date with the content service. The callback gets the first at
+ * once and the second when anything has changed.
+ */
+export async function getBundle(onBundle?: (bundle: ContentBundle, type: BundleType) => void): Promise<ContentBundle> {
+  const bundle = await readBundle();
+  onBundle?.(bundle, BUNDLE_TYPE_COMPLEMENTARY);
+  if (!Container.getInstance(Ids.Vezodadev).isContentfulSync || isSynchronising) return bundle;
+  isSynchronising = true;
+  try {
+    const synced = await synchronise(bundle);
+    if (synced === bundle) return bundle;
+    onBundle?.(synced, BUNDLE_TYPE_SYNCED);
+    await saveBundle(synced);
+    return synced;
+  } catch (error) {
+    log.error('Contentful/sync, error', error);
+    return bundle;
+  } finally {
+    isSynchronising = false;
+  }
+}
+
+async function synchronise(bundle: ContentBundle): Promise<ContentBundle> {
+  const vezodadev = Container.getInstance(Ids.Vezodadev);
+  const { contentfulAccessToken: accessToken, contentfulSpace: space, contentfulHost: host } = vezodadev;
+  if (!accessToken || !space || !host) throw new Error('The build names no content service');
+  const changes = await contentService.sync({ accessToken, space, host }, bundle.nextSyncToken);
+  const entries = replaceValueInEntries(changes.entries, vezodadev.getPartnerType());
+  return applyChanges(bundle, { ...changes, entries });
+}

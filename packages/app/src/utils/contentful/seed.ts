@@ -1,0 +1,21 @@
+import type { ContentRecord } from '#/platform/src/content-service/types';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { replaceValueInEntries } from './replace-value-in-entries';
+import exported from './seed.json';
+
+/** Fields by locale, by content type and key. */
+const texts: Record<string, Record<string, ContentRecord['fields']>> = exported.texts;
+
+const entries = Object.entries(texts).flatMap(([type, ofType]) =>
+  Object.entries(ofType).map(([key, fields]) => ({
+    sys: { id: `${type}.${key}`, type: 'Entry', contentType: { sys: { id: type } } },
+    fields: { key: { 'en-US': key }, ...fields },
+  })),
+);
+
+/** What the app brings along: the texts of its first screens. `tools/update-content-seed.ts` writes them. */
+export const seed = {
+  installId: exported.installId,
+  entries: replaceValueInEntries(entries, configuration.get('PARTNER_TYPE')),
+  assets: [],
+};

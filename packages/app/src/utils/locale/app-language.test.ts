@@ -1,0 +1,23 @@
+import { drelmContentful } from '../contentful/content-store';
+import { getSupportedLocales, setLanguage } from './app-language';
+import { appendLanguageToUrl } from './append-language-to-url';
+
+test('what a language record lacks stays as it is', () => {
+  setLanguage({ locale: 'es-US' });
+  setLanguage({ gender: 'female' });
+  expect([drelmContentful.locale, drelmContentful.gender]).toEqual(['es-US', 'female']);
+});
+
+test('web pages learn the language, and keep the rest of their query', () => {
+  expect(appendLanguageToUrl('https://help.example.com/faq?lang=en&topic=1%262#top')).toBe(
+    'https://help.example.com/faq?lang=es&topic=1%262&language=es_US#top',
+  );
+  expect(appendLanguageToUrl('no address')).toBe('no address');
+});
+
+test('the picker offers the languages of the content', () => {
+  expect(getSupportedLocales()).toEqual([
+    { label: 'locales.en-US', value: 'en-US' },
+    { label: 'locales.es-US', value: 'es-US' },
+  ]);
+});

@@ -1,0 +1,26 @@
+import type { StoredLanguage } from '#/utils/src/locale/stored-language';
+import { drelmContentful } from '../contentful/content-store';
+import { locales } from '../contentful/resolve-locale';
+
+export interface LocaleOption {
+  /** A content key. */
+  label: string;
+  value: string;
+}
+
+export const defaultLocaleOption: LocaleOption = { label: 'locales.en-US', value: 'en-US' };
+
+/** The language of every text from now on; what is missing stays as it is. */
+export function setLanguage({ locale, gender }: StoredLanguage): void {
+  if (locale) drelmContentful.locale = locale;
+  if (gender) drelmContentful.gender = gender;
+}
+
+/** For pickers, in the content's order. */
+export function getSupportedLocales(): LocaleOption[] {
+  return locales.map((locale) => ({ label: getLocaleLabel(locale), value: locale }));
+}
+
+export function getLocaleLabel(locale: string): string {
+  return `locales.${locale}`;
+}

@@ -1,0 +1,11 @@
+import { drelmContentful } from '../contentful/content-store';
+
+/** Tells a web page the member's language: `language=es_US&lang=es`. */
+export function appendLanguageToUrl(address: string): string {
+  if (!drelmContentful.locale || !URL.canParse(address)) return address;
+  const language = drelmContentful.locale.replace('-', '_');
+  const url = new URL(address);
+  url.searchParams.set('language', language);
+  url.searchParams.set('lang', language.slice(0, 2));
+  return url.toString();
+}

@@ -1,0 +1,64 @@
+import type { ComponentType } from 'react';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { isCancelled } from '#/utils/src/async/cancelled-error';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { createHOC, type DecoratorProps } from './create-hoc';
+import { createSearchSession } from './search-session';
+import { type SafePromise, useSafePromise } from './use-safe-promise';
+
+const log = createLogger('packages/decorators/src/withAlphabetizedList');
+
+interface ListSource {
+  /** With a null query, the full list. */
+  search?: (query: string | null, options: { safePromise: SafePromise }) => Promise<unknown>;
+  onSelect?: (item: never) => void;
+  query?: string;
+  analyticsExtra?: AnalyticsProperties;
+}
+
+interface AlphabetizedListProps extends ListSource {
+  /** Opens the full list from A to Z, taken from the search or from the given source. */
+  showAll: (source?: unknown) => Promise<void>;
+  locale?: string;
+}
+
+export function withAlphabetizedList<Props extends AlphabetizedListProps>(
+  component: ComponentType<Props>,
+  locale?: string,
+) {
+  return createHOC(WithAlphabetizedList, component, 'withAlphabetizedList', locale);
+}
+
+function WithAlphabetizedList({
+  inner: Inner,
+  settings: locale,
+  ...props
+}: DecoratorProps<AlphabetizedListProps, string | undefined> & ListSource) {
+  const safePromise = useSafePromise();
+  const { search, onSelect, query, analyticsExtra } = props;
+
+  const showAll = async (source?: unknown) => {
+    createSearchSession();
+    try {
+      if (typeof source !== 'function' && !search) throw new Error('There is no search to take the list from');
+      const data = typeof source === 'function' ? source() : await search?.(null, { safePromise });
+      Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.OPEN_ALPHABETICAL, analyticsExtra);
+      NavService.navigate(Routes.AlphabetizedList, {
+        onSelect,
+        data,
+        forceUseDataLetters: true,
+        query,
+        analyticsExtra,
+      });
+    } catch (error) {
+      if (!isCancelled(error)) log.warn('failed to fetch all alphabetized list entries', error);
+    }
+  };
+
+  return <Inner {...props} locale={locale} showAll={showAll} />;
+}

@@ -1,0 +1,66 @@
+import { reads } from '#/http-client/src/test/reads';
+import { requestLog } from '../../../../local-backend/src/core/request-log';
+import { api } from '../api';
+import { CHAT, MEMBER } from './ids';
+
+export const chatsCalls = {
+  getNewMessages: () => reads(api.getNewMessages(0), 'sync_timestamp', 'response'),
+  getCasesWithContent: async () => {
+    await reads(api.getCasesWithContent({ content: true, patient_id: MEMBER }), 'cases');
+    const query = { content: ['true'], patient_id: [MEMBER], get_onboarding_cases: ['false'] };
+    expect(requestLog.current.at(-1)?.query).toEqual(query);
+  },
+  getCareTeamChat: () => reads(api.getCareTeamChat(), 'id', 'current_visit'),
+  getPrimaryCareChat: () => reads(api.getPrimaryCareChat(), 'id'),
+  createCase: () =>
+    reads(api.createCase({ type: 'primary_care', subject: 'primary_care', source: 'app' }), 'id', 'chief_case_id'),
+  getCase: () => reads(api.getCase(CHAT, { messagesLimit: 1 }, { timeout: 3500 }), 'chief_case_id', 'visits'),
+  getCasePreviousMessages: async () => {
+    const { last_message_id: lastMessageId } = await api.getCase(CHAT, { messagesLimit: 1 });
+    return reads(api.getCasePreviousMessages(CHAT, { lastMessageId, messagesLimit: 2 }), 'visits');
+  },
+  getCaseMessageById: async () => reads(api.getCaseMessageById(CHAT, await lastMessageOf(CHAT)), '_id', 'data'),
+  sendCaseMessage: async () => {
+    const syncInfo = { latestMessageId: await lastMessageOf(CHAT) };
+    const answer = { type: 'answer', data: { value: 'no', display: 'No' }, skip_email: false, syncInfo };
+    return reads(api.sendCaseMessage(CHAT, answer), 'response', 'next_messages');
+  },
+  sendQuestionnaireMessage: async () =>
+    api.sendQuestionnaireMessage(CHAT, { type: 'answer', data: true, syncInfo: {} }),
+  sendAck: () => api.sendAck('live-1'),
+  sendCaseCloseMessage: () => api.sendCaseCloseMessage(CHAT, { timeout: 35_000 }),
+  updateReadMessages: async () => api.updateReadMessages(CHAT, { last_message_read: await lastMessageOf(CHAT) }),
+  updateChat: () => api.updateChat(CHAT, { intent: 'get_care' }),
+  undoMessageCase: async () => {
+    const last = await lastMessageOf(CHAT);
+    return reads(api.undoMessageCase(CHAT, last, { syncInfo: { latestMessageId: last } }), 'completion');
+  },
+  undoMultipleMessagesPerCase: async () =>
+    reads(api.undoMultipleMessagesPerCase(CHAT, await lastMessageOf(CHAT), { syncInfo: {} }), 'completion'),
+  removeCase: () => api.removeCase(CHAT),
+  deleteChat: () => api.deleteChat(CHAT),
+  saveCaseNote: () => api.saveCaseNote(CHAT, 'Allergic to nuts'),
+  trackServerEvent: () => api.trackServerEvent(CHAT, { event_name: 'step' }),
+  getCtaPromoFooter: () => reads(api.getCtaPromoFooter(CHAT), 'post_results_cta'),
+  cta: () => reads(api.cta(CHAT, 'start_assessment'), 'message'),
+  getActiveDoctors: async () => expect(await api.getActiveDoctors('yes', 'chat-closed')).toHaveLength(1),
+  getChatPTT: () => reads(api.getChatPTT(CHAT, 'common_cold'), 'results', 'plm', 'conditionId'),
+  getPTT: () => reads(api.getPTT('common_cold'), 'results'),
+  checkIsStateInWhitelist: () => api.checkIsStateInWhitelist({ selected_state: 'MA', chatId: CHAT }),
+  getUnreadMessagesCount: async () => expect(await api.getUnreadMessagesCount()).toEqual(expect.any(Number)),
+};
+
+export const footersCalls = {
+  getZelkMDFooterPayload: () => reads(api.getZelkMDFooterPayload(CHAT), 'state'),
+  postZelkMDFooterAction: () => reads(api.postZelkMDFooterAction(CHAT, { key: 'live_visit' }), 'state'),
+  refreshZelkMDFooter: () => reads(api.refreshZelkMDFooter(CHAT, ''), 'state'),
+  getZelkMDFooterPayloadV2: () => reads(api.getZelkMDFooterPayloadV2(CHAT), 'state'),
+  sendZelkMDFooterActionV2: () => api.sendZelkMDFooterActionV2(CHAT, { key: 'live_visit' }),
+  getFooterPayload: () => reads(api.getFooterPayload(CHAT), 'state'),
+  sendFooterAction: () => api.sendFooterAction(CHAT, { key: 'live_visit' }),
+};
+
+async function lastMessageOf(chatId: string): Promise<string> {
+  const { visits } = await api.getCase(chatId);
+  return visits.at(-1)?.messages.at(-1)?._id ?? '';
+}

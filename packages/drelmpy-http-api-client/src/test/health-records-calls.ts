@@ -1,0 +1,67 @@
+import { reads } from '#/http-client/src/test/reads';
+import { requestLog } from '../../../../local-backend/src/core/request-log';
+import { api } from '../api';
+import { CHAT, MEMBER } from './ids';
+
+export const healthRecordsCalls = {
+  getMe2: async () => expect((await api.getMe2('me', MEMBER)).items[0]).toHaveProperty('title'),
+  getMedicalHistoryData: () => reads(api.getMedicalHistoryData('me'), 'items'),
+  ontologySearch: async () =>
+    expect((await api.ontologySearch({ q: 'a', limit: 5, family: 'allergies' }, MEMBER))[0]).toHaveProperty('value'),
+  medicationSearch: async () => expect((await api.medicationSearch({ q: 'ibu', limit: 5 }))[0]).toHaveProperty('code'),
+  sendBatchObservations: async () => {
+    const observation = { values: [180], question_id: 'height', invalidate_previous: true };
+    expect(await api.sendBatchObservations([observation], MEMBER)).toEqual({});
+    expect(requestLog.current.at(-1)?.query).toEqual({});
+    expect(await api.sendBatchObservations([observation], MEMBER, { frame: 'me_family' })).toHaveProperty('items');
+  },
+  removeObservation: async () => {
+    const removal = {
+      pathname: 'me/observations',
+      method: 'DELETE',
+      search_params: { question: 'DrugExposure' },
+      cdm_params: {},
+    };
+    expect(await api.removeObservation(removal, { frame: 'me_family' })).toHaveProperty('items');
+  },
+  selectMedication: () => reads(api.selectMedication([{ values: '5640' }]), 'forms', 'brands'),
+  selectMedicationForm: async () =>
+    expect((await api.selectMedicationForm([choice], MEMBER, { frame: 'me_family' }))[0]).toHaveProperty('dosage'),
+  getMedicationFullInfo: () => reads(api.getMedicationFullInfo(undefined, '5640'), 'meds_ingredient'),
+  getMedication: () => reads(api.getMedication(), 'chronic_medications'),
+  addMedication: async () => expect(await addMedication()).not.toBe(''),
+  updateMedication: async () =>
+    api.updateMedication({ ...medication, instance_id: await addMedication(), year_of_start: 2021 }, MEMBER),
+  removeMedication: async () => api.removeMedication({ instance_id: await addMedication() }, MEMBER),
+  getMedicalRecord: () => api.getMedicalRecord(MEMBER, 'Allergies'),
+  addMedicalRecord: () => api.addMedicalRecord({ section: 'Allergies' }),
+  updateMedicalRecord: () => api.updateMedicalRecord({ section: 'Allergies' }),
+  removeMedicalRecord: () => api.removeMedicalRecord({ section: 'Allergies' }),
+  saveMemberCaseNote: () => api.saveMemberCaseNote(MEMBER, 'Allergic to nuts'),
+  addMeasurements: () =>
+    api.addMeasurements(
+      MEMBER,
+      [{ effectiveDateTime: '2024-05-01T14:03:00-04:00', systolic: 120, diastolic: 80, pulse: null }],
+      CHAT,
+    ),
+  getMemberRiskFactor: () => api.getMemberRiskFactor(MEMBER),
+  addMemberRiskFactor: async () => {
+    await api.addMemberRiskFactor(MEMBER, { alcohol: 1, tobacco: 0, drugs: 0 });
+    expect(await api.getMemberRiskFactor(MEMBER)).toEqual({ alcohol: 1, tobacco: 0, drugs: 0 });
+  },
+};
+
+const medication = {
+  question_id: 'DrugExposure',
+  concept_free_text: 'Ibuprofen,tablet,200mg',
+  year_of_start: 2020,
+  invalidate_previous: false,
+  cdm_params: { family: 'medications', key: 'add' },
+} as const;
+const choice = { ...medication, values: '5640', form: 'tablet' };
+
+async function addMedication(): Promise<string> {
+  await api.addMedication(medication, MEMBER);
+  const { chronic_medications: kept = [] } = await api.getMedication(MEMBER);
+  return kept.at(-1)?.instance_id ?? '';
+}

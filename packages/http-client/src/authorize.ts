@@ -1,0 +1,55 @@
+import axios, { type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios';
+import type { TokenProvider } from '#/services/src/contracts/token-provider';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { getStatus } from './get-status';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** A refusal of this request neither refreshes the token nor repeats the request. */
+    skipAuthRefresh?: boolean;
+    /** False: the request goes without the provider's token. */
+    authorizationRequired?: boolean;
+  }
+}
+
+/**
+ * Sends requests with the provider's present token. One that is refused for it goes once more with a new token, unless
+ * somebody logged out meanwhile: the next member's token must not carry the last one's request.
+ */
+export function authorize(provider: TokenProvider, prefix = 'Bearer '): AxiosAdapter {
+  const send = axios.getAdapter(axios.defaults.adapter);
+  const sendWith = (token: string | undefined, request: InternalAxiosRequestConfig) => {
+    if (token) request.headers.set('Authorization', prefix + token);
+    else request.headers.delete('Authorization');
+    return send(request);
+  };
+
+  return async (request) => {
+    if (request.authorizationRequired === false || hasOwnAuthorization(request)) return send(request);
+
+    const isSameSession = inThisSession();
+    const token = await provider.getToken();
+    try {
+      return await sendWith(token, request);
+    } catch (error) {
+      if (getStatus(error) !== 401 || request.skipAuthRefresh || !token) throw error;
+      const newToken = await getNewToken(provider, token);
+      if (!newToken || !isSameSession()) throw error;
+      return sendWith(newToken, request);
+    }
+  };
+}
+
+/** A caller's bearer token may be out of date and is replaced; anything else, such as a refresh token, is meant. */
+function hasOwnAuthorization({ headers }: InternalAxiosRequestConfig): boolean {
+  const own = headers.get('Authorization');
+  return typeof own === 'string' && own !== '' && !own.startsWith('Bearer ');
+}
+
+/** A refusal that arrives after another request's refresh finds the new token already there. */
+async function getNewToken(provider: TokenProvider, refused: string): Promise<string | undefined> {
+  const present = await provider.getToken();
+  if (present !== refused) return present;
+  const refreshed = await provider.refresh();
+  return typeof refreshed === 'string' ? refreshed : undefined;
+}

@@ -1,0 +1,60 @@
+import type { TokenProvider } from '#/services/src/contracts/token-provider';
+import { getStatus } from './get-status';
+
+export interface TokenOwner {
+  getTokens(): { accessToken?: string; refreshToken?: string };
+  /** Keeps the new pair in memory before it first waits. */
+  setTokens(accessToken: string, refreshToken: string): Promise<void>;
+  /** Has the service exchange the refresh token for a new pair. */
+  exchange(refreshToken: string): Promise<{ access_token: string; refresh_token: string }>;
+  /** The service takes the refresh token no longer: the member has to log in again. */
+  logOut(): Promise<void>;
+}
+
+/** One refresh at a time for a pair of tokens, whoever asks for it. */
+export function createTokenProvider(owner: TokenOwner): TokenProvider {
+  let exchange: Promise<unknown> | undefined;
+  let isLoggingOut = false;
+
+  const isHeld = (refreshToken: string) => owner.getTokens().refreshToken === refreshToken;
+
+  async function renew(refreshToken: string): Promise<unknown> {
+    try {
+      const { access_token, refresh_token } = await owner.exchange(refreshToken);
+      // After a logout, or a new login, this pair is nobody's.
+      if (!isHeld(refreshToken)) return new Error('The refreshed tokens are no longer held.');
+      void owner.setTokens(access_token, refresh_token);
+      return access_token;
+    } catch (error) {
+      return error;
+    } finally {
+      exchange = undefined;
+    }
+  }
+
+  return {
+    async getToken() {
+      await exchange;
+      return owner.getTokens().accessToken;
+    },
+
+    async refresh() {
+      if (exchange) return exchange;
+      const { refreshToken } = owner.getTokens();
+      // Whatever the logout routine still asks for must not wait for a refresh that waits for the logout.
+      if (!refreshToken || isLoggingOut) return new Error('There is no token to refresh with.');
+
+      exchange = renew(refreshToken);
+      const outcome = await exchange;
+      if (getStatus(outcome) === 401 && isHeld(refreshToken)) {
+        isLoggingOut = true;
+        try {
+          await owner.logOut();
+        } finally {
+          isLoggingOut = false;
+        }
+      }
+      return outcome;
+    },
+  };
+}

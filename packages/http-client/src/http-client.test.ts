@@ -1,0 +1,145 @@
+import { inspect } from 'node:util';
+import { type ServerType, serve } from '@hono/node-server';
+import { isAxiosError } from 'axios';
+import { Hono } from 'hono';
+import { endSession } from '#/utils/src/async/session-scope';
+import { createHttpClient } from './create-http-client';
+import { createTokenProvider, type TokenOwner } from './create-token-provider';
+
+/** Takes the access token of the moment and tells what it was sent. */
+const service = new Hono();
+let validToken = '';
+const seen: Array<{ path: string; headers: Record<string, string> }> = [];
+service.all('*', async (context) => {
+  const headers = context.req.header();
+  seen.push({ path: context.req.path, headers });
+  if (context.req.path === '/slow') await new Promise((resolve) => setTimeout(resolve, 60));
+  if (context.req.path === '/open' || headers.authorization === `Bearer ${validToken}`) return context.json('ok');
+  return context.json({ error: 'expired', answer: 'chest pain' }, 401);
+});
+
+let server: ServerType;
+let baseUrl = '';
+beforeAll(async () => {
+  baseUrl = await new Promise((resolve) => {
+    server = serve({ fetch: service.fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`));
+  });
+});
+afterAll(() => server.close());
+beforeEach(() => {
+  seen.length = 0;
+  validToken = 'new';
+});
+
+function createOwner(changes: Partial<TokenOwner> = {}) {
+  const held: { accessToken?: string; refreshToken?: string } = { accessToken: 'old', refreshToken: 'first' };
+  const owner = {
+    getTokens: () => held,
+    setTokens: jest.fn(async (accessToken: string, refreshToken: string) => {
+      Object.assign(held, { accessToken, refreshToken });
+    }),
+    exchange: jest.fn(async () => ({ access_token: 'new', refresh_token: 'second' })),
+    logOut: jest.fn(async () => {
+      Object.assign(held, { accessToken: undefined, refreshToken: undefined });
+    }),
+    ...changes,
+  };
+  return { held, owner, tokenProvider: createTokenProvider(owner) };
+}
+
+const refusal = () => createHttpClient({ baseUrl }).get('/x');
+
+describe('a client with a token', () => {
+  test('refreshes once for all requests that are refused, also for one whose refusal comes late', async () => {
+    const { owner, tokenProvider } = createOwner();
+    const client = createHttpClient({ baseUrl, tokenProvider });
+    const replies = await Promise.all(['/a', '/b', '/slow'].map((path) => client.get(path)));
+    expect(replies.map(({ data }) => data)).toEqual(['ok', 'ok', 'ok']);
+    expect(owner.exchange).toHaveBeenCalledTimes(1);
+    expect(seen).toHaveLength(6);
+  });
+
+  test('repeats a request once, then fails with its own refusal', async () => {
+    validToken = 'none of these';
+    const client = createHttpClient({ baseUrl, tokenProvider: createOwner().tokenProvider });
+    await expect(client.get('/a')).rejects.toMatchObject({ response: { status: 401 } });
+    expect(seen).toHaveLength(2);
+  });
+
+  test('does not repeat a request of the member who has logged out', async () => {
+    const { tokenProvider } = createOwner({
+      exchange: async () => {
+        endSession();
+        return { access_token: 'new', refresh_token: 'second' };
+      },
+    });
+    await expect(createHttpClient({ baseUrl, tokenProvider }).post('/a')).rejects.toThrow('401');
+    expect(seen).toHaveLength(1);
+  });
+
+  test.each([
+    ['replaces an outdated bearer token', { headers: { authorization: 'Bearer stale' } }, 'Bearer new'],
+    ['leaves a refresh token that the caller sends', { headers: { authorization: 'first' } }, 'first'],
+    ['sends none where none is wanted', { authorizationRequired: false }, undefined],
+  ])('%s', async (_, options, expected) => {
+    const { held, tokenProvider } = createOwner();
+    held.accessToken = 'new';
+    await createHttpClient({ baseUrl, tokenProvider }).get('/open', options);
+    expect(seen[0]?.headers.authorization).toBe(expected);
+  });
+});
+
+test("the common headers win over a request's own in any spelling", async () => {
+  const client = createHttpClient({ baseUrl, getHeaders: async () => ({ 'accept-language': 'es-US', os: 'ios' }) });
+  await client.get('/open', { headers: { 'Accept-Language': 'en-US', Accept: 'text/plain' } });
+  expect(seen[0]?.headers).toMatchObject({ 'accept-language': 'es-US', os: 'ios', accept: 'text/plain' });
+});
+
+test('a failure tells its caller everything and a log nothing', async () => {
+  const client = createHttpClient({ baseUrl });
+  const error = await client
+    .post('/users/8812/login?code=1234', { login_password: 'hunter2' }, { headers: { Authorization: 'secret' } })
+    .catch((failure: unknown) => failure);
+  if (!isAxiosError(error)) throw new Error('The request should have failed.');
+  expect(error.response?.data).toEqual({ error: 'expired', answer: 'chest pain' });
+  expect(error.config?.url).toBe('/users/8812/login?code=1234');
+
+  const printed = [
+    JSON.stringify({ error }),
+    inspect(error, { depth: 9 }),
+    JSON.stringify({ ...error }),
+    String(error),
+  ];
+  expect(printed.join()).not.toMatch(/hunter2|secret|1234|8812|chest pain/);
+  expect(JSON.parse(JSON.stringify(error))).toMatchObject({ method: 'POST', path: '/users/…/login', status: 401 });
+});
+
+describe('a token provider', () => {
+  test('gives the token in memory after a refresh that failed, never the failure', async () => {
+    const { tokenProvider } = createOwner({ exchange: () => Promise.reject(new Error('offline')) });
+    const [failure, token] = await Promise.all([tokenProvider.refresh(), tokenProvider.getToken()]);
+    expect(failure).toEqual(new Error('offline'));
+    expect(token).toBe('old');
+  });
+
+  test('keeps no pair that arrives after the logout', async () => {
+    const { held, owner, tokenProvider } = createOwner();
+    const refresh = tokenProvider.refresh();
+    await owner.logOut();
+    await expect(refresh).resolves.toBeInstanceOf(Error);
+    expect(owner.setTokens).not.toHaveBeenCalled();
+    expect(held.accessToken).toBeUndefined();
+  });
+
+  test('logs out once when the service refuses, and lets the logout routine use the client meanwhile', async () => {
+    const logOut = jest.fn(async () => {
+      expect(await tokenProvider.getToken()).toBe('old');
+      expect(await tokenProvider.refresh()).toBeInstanceOf(Error);
+      held.refreshToken = undefined;
+    });
+    const { held, tokenProvider } = createOwner({ exchange: () => refusal().then(() => fail()), logOut });
+    const outcomes = await Promise.all([tokenProvider.refresh(), tokenProvider.refresh()]);
+    expect(outcomes).toMatchObject([{ response: { status: 401 } }, { response: { status: 401 } }]);
+    expect(logOut).toHaveBeenCalledTimes(1);
+  });
+});

@@ -1,0 +1,25 @@
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { STACK_OPTIONS } from './root-navigator';
+import type { ScreenComponent } from './screen-entry';
+import { stackRouter } from './stack-router';
+
+export type RouteConfiguration = Record<string, { screen: ScreenComponent }>;
+
+interface StackConfiguration {
+  /** Without one, the first route of the table. */
+  initialRouteName?: string;
+  defaultNavigationOptions?: NativeStackNavigationOptions;
+}
+
+/** Makes the navigator of a wizard, to be registered as one screen of the root stack. Its screens draw their own headers. */
+export function createStackNavigator(
+  routes: RouteConfiguration,
+  { initialRouteName, defaultNavigationOptions }: StackConfiguration = {},
+) {
+  return createNativeStackNavigator({
+    screens: routes,
+    initialRouteName,
+    screenOptions: { ...STACK_OPTIONS, ...defaultNavigationOptions },
+    UNSTABLE_router: stackRouter,
+  }).getComponent();
+}

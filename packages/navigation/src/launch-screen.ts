@@ -1,0 +1,33 @@
+import { type Settlement, settleOnce } from '#/utils/src/async/settle-once';
+import { isRouteOpen } from './leave-own-route';
+import { NavService } from './nav-service';
+
+/**
+ * Waits for the answer of a screen, wizard or popup that answers through callbacks. `open` brings it up and hands the
+ * callbacks over. When it goes away unanswered (hardware back, a link that leads elsewhere, a reset) the promise rejects
+ * with `canceled`; so it does when nothing opens. Work that follows an answer belongs behind the promise: a screen that
+ * closes first must answer in the same turn.
+ */
+export async function launchScreen<Answer>(
+  open: (answer: Settlement<Answer>) => void | Promise<void>,
+  canceled: string,
+): Promise<Answer> {
+  const answer = settleOnce<Answer>();
+  const before = focusedRootKey();
+  await open(answer);
+  const opened = focusedRootKey();
+  const cancel = () => answer.reject(new Error(canceled));
+  if (!opened || opened === before) cancel();
+  else {
+    const stopWatching = NavService.getRef().addListener('state', () => {
+      if (!isRouteOpen(opened)) cancel();
+    });
+    answer.promise.then(stopWatching, stopWatching);
+  }
+  return answer.promise;
+}
+
+function focusedRootKey(): string | undefined {
+  const state = NavService.getState();
+  return state?.routes[state.index]?.key;
+}

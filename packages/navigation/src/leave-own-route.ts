@@ -1,0 +1,50 @@
+import { type NavigationState, type PartialState, StackActions } from '@react-navigation/core';
+import { getNavigationAction } from './get-navigation-action';
+import { NavService } from './nav-service';
+
+/**
+ * Closes the screen with this route key and no other, wherever it stands in its stack. Once it is gone, further calls do
+ * nothing, so a button, a callback and hardware back may all ask for it. The screen is off the stack when this returns.
+ * The first screen of a wizard takes the wizard with it; a tab stays, and so does the app's first screen.
+ */
+export function leaveOwnRoute(key: string | undefined): void {
+  for (const { state, index } of pathTo(key)) {
+    if (state.type !== 'stack') return;
+    if (index > 0) {
+      const source = state.routes[index]?.key;
+      NavService.getRef().dispatch({ ...StackActions.pop(), source, target: state.key });
+      return;
+    }
+  }
+}
+
+/** Puts another screen in the place of this one; does nothing once it is gone. */
+export function replaceOwnRoute(key: string | undefined, routeName: string, params?: object): void {
+  const asked = getNavigationAction(routeName, params);
+  const place = pathTo(key).find(({ state }) => state.type === 'stack' && state.routeNames?.includes(asked.name));
+  if (!place) return;
+  const source = place.state.routes[place.index]?.key;
+  NavService.getRef().dispatch({ ...StackActions.replace(asked.name, asked.params), source, target: place.state.key });
+}
+
+/** Whether the screen with this key is still there, on top or covered. */
+export function isRouteOpen(key: string): boolean {
+  return pathTo(key).length > 0;
+}
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The navigators that hold a route, the innermost first, each with the position of what leads to it. */
+function pathTo(key: string | undefined, state: State | undefined = NavService.getState()): Place[] {
+  for (const [index, route] of state?.routes.entries() ?? []) {
+    if (state && route.key === key) return [{ state, index }];
+    const inner = route.state ? pathTo(key, route.state) : [];
+    if (state && inner.length > 0) return [...inner, { state, index }];
+  }
+  return [];
+}
+
+interface Place {
+  state: State;
+  index: number;
+}

@@ -1,0 +1,195 @@
+import { act, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Routes } from '#/services/src/routes';
+import { createBottomTabNavigator } from './create-bottom-tab-navigator';
+import { createStackNavigator } from './create-stack-navigator';
+import { launchScreen } from './launch-screen';
+import { leaveOwnRoute, replaceOwnRoute } from './leave-own-route';
+import { NavService } from './nav-service';
+import { setNotifyExceptionFunc, setNotifyGoBackFunc } from './notify-hooks';
+import { openScreens, renderApp } from './test/render-app';
+import { handleHardwareBack, useHardwareBack } from './use-hardware-back';
+
+const Home = () => <Text>home</Text>;
+const Chat = () => <Text>chat</Text>;
+const Offer = () => <Text>offer</Text>;
+const Popup = () => <Text>popup</Text>;
+
+const Tabs = createBottomTabNavigator(
+  { home_tab: { screen: Home }, chats_tab: { screen: Chat } },
+  { tabBarComponent: () => null },
+);
+const PhotoWizard = createStackNavigator({
+  idphototake: { screen: Home },
+  idphotoreview: { screen: Chat },
+  'emergency-contact': { screen: Offer },
+});
+
+const screens = {
+  [Routes.MainScreenTabsMenu]: { component: Tabs },
+  [Routes.AppChat]: { component: Chat },
+  [Routes.Offer]: { component: Offer },
+  [Routes.PlexaPhotoIDWizard]: { component: PhotoWizard },
+  [Routes.AccountWizard]: { component: PhotoWizard },
+  [Routes.PopupModal]: { component: Popup, metadata: { isTransparentModal: true } },
+};
+
+const go = (name: string, params?: object, key?: string) => act(() => NavService.navigate(name, params, key));
+
+test('what is asked before the container is ready opens once it is', async () => {
+  NavService.navigate(Routes.AppChat, { chatId: '1' });
+  expect(NavService.getCurrentScreenKey()).toBe('');
+  await renderApp(screens);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
+  expect(screen.getByText('chat')).toBeTruthy();
+});
+
+test('navigate returns to an open screen and closes what is above', async () => {
+  await renderApp(screens);
+  go(Routes.AppChat, { chatId: '1' });
+  go(Routes.Offer);
+  go(Routes.AppChat);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
+  expect(NavService.getCurrentRoute()?.params).toEqual({ chatId: '1' });
+  go(Routes.AppChat, { visitId: '2' });
+  expect(NavService.getCurrentRoute()?.params).toEqual({ visitId: '2' });
+
+  go(Routes.AppChat, { chatId: '3' }, 'care-team');
+  go(Routes.Offer);
+  go(Routes.AppChat, undefined, 'care-team');
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat, Routes.AppChat]);
+  expect(NavService.getCurrentScreenKey()).toBe('care-team');
+
+  act(() => NavService.navigateToNewInstance(Routes.AppChat));
+  expect(openScreens()).toHaveLength(4);
+  act(() => NavService.resetFrom([Routes.AppChat]));
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+});
+
+test('a screen inside the tabs or a wizard opens there, and keeps its place and name', async () => {
+  await renderApp(screens);
+  expect(NavService.getCurrentScreenKey()).toBe('home_tab');
+  go(Routes.ChatsTab, { filter: 'open' });
+  expect(NavService.getCurrentScreenKey()).toBe('chats_tab');
+  go(Routes.Offer);
+  go(Routes.ChatsTab);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+  expect(NavService.getCurrentRoute()?.params).toEqual({ filter: 'open' });
+
+  go('idphotoreview', { uri: 'a' });
+  expect(NavService.getRouteNameFromCurrentRouteAtFirstIndex()).toBe(Routes.PlexaPhotoIDWizard);
+  expect(NavService.getCurrentRoute()).toMatchObject({ name: 'idphotoreview', params: { uri: 'a' } });
+
+  // The account wizard has steps of the same names: a request from inside it stays inside.
+  go('userlegalname');
+  expect(NavService.getRouteNameFromCurrentRouteAtFirstIndex()).toBe(Routes.AccountWizard);
+  go('idphotoreview');
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.PlexaPhotoIDWizard, Routes.AccountWizard]);
+  act(() => NavService.dismissStack());
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.PlexaPhotoIDWizard]);
+});
+
+test('a screen leaves only its own route, once, wherever it stands', async () => {
+  await renderApp(screens);
+  go(Routes.AppChat);
+  go(Routes.PopupModal, { title: 'first' });
+  const first = NavService.getCurrentScreenKey();
+  go(Routes.PopupModal, { title: 'second' });
+  go(Routes.Offer);
+
+  act(() => {
+    leaveOwnRoute(first);
+    expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat, Routes.PopupModal, Routes.Offer]);
+    leaveOwnRoute(first);
+  });
+  expect(openScreens()).toHaveLength(4);
+
+  const offer = NavService.getCurrentScreenKey();
+  act(() => replaceOwnRoute(offer, Routes.AppChat, { chatId: '7' }));
+  act(() => replaceOwnRoute(offer, Routes.Offer));
+  expect(NavService.getCurrentRoute()).toMatchObject({ name: Routes.AppChat, params: { chatId: '7' } });
+
+  // The first screen of a wizard takes the wizard with it. Tabs stay.
+  go('idphototake');
+  act(() => leaveOwnRoute(NavService.getCurrentScreenKey()));
+  expect(openScreens()).not.toContain(Routes.PlexaPhotoIDWizard);
+  go(Routes.HomeTab);
+  act(() => leaveOwnRoute(NavService.getCurrentScreenKey()));
+  expect(NavService.getCurrentScreenKey()).toBe('home_tab');
+});
+
+const asked: string[] = [];
+
+const Panel = () => {
+  useHardwareBack(() => {
+    asked.push('panel');
+    return false;
+  });
+  return null;
+};
+
+const Search = () => {
+  useHardwareBack(() => {
+    asked.push('search');
+    return false;
+  });
+  return <Panel />;
+};
+
+test('hardware back asks the innermost component of the focused screen', async () => {
+  await renderApp({ ...screens, [Routes.GenericSearch]: { component: Search } });
+  go(Routes.GenericSearch);
+  expect(handleHardwareBack()).toBe(false);
+  expect(asked).toEqual(['panel', 'search']);
+  go(Routes.Offer);
+  expect(handleHardwareBack()).toBe(false);
+  expect(asked).toHaveLength(2);
+});
+
+test('back reports the screen that is left, and does nothing on the first one', async () => {
+  const left = jest.fn();
+  setNotifyGoBackFunc(left);
+  await renderApp(screens);
+  act(() => NavService.back(true));
+  expect(left).not.toHaveBeenCalled();
+  go(Routes.Offer, { analyticsScreenName: 'renewal_offer' });
+  act(() => NavService.back(true));
+  expect(left).toHaveBeenCalledWith('renewal_offer');
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+});
+
+test('a request for a screen that nobody registered is reported', async () => {
+  const failed = jest.fn();
+  setNotifyExceptionFunc(failed);
+  await renderApp(screens);
+  go(Routes.KnowledgeAgentPopup, { onDone: () => {} });
+  expect(failed).toHaveBeenCalledWith({ error: expect.any(Error), context: 'navigation/NavigationService' });
+  expect(NavService.isNavigationAvailable(Routes.KnowledgeAgentPopup)).toBe(false);
+  expect(NavService.isNavigationAvailable(Routes.ProfileTab)).toBe(true);
+});
+
+test('a launched screen answers once, and its going away is an answer', async () => {
+  await renderApp(screens);
+  const launch = async () => {
+    const launched = { answer: Promise.resolve(''), choose: (_: string) => {} };
+    await act(async () => {
+      launched.answer = launchScreen<string>((answer) => {
+        launched.choose = answer.resolve;
+        NavService.navigate(Routes.Offer);
+      }, 'canceled wizard');
+    });
+    return launched;
+  };
+
+  const taken = await launch();
+  act(() => {
+    NavService.back();
+    taken.choose('monthly');
+  });
+  await expect(taken.answer).resolves.toBe('monthly');
+
+  const left = await launch();
+  go(Routes.AppChat);
+  go(Routes.HomeTab);
+  await expect(left.answer).rejects.toThrow('canceled wizard');
+});

@@ -1,0 +1,50 @@
+import { render } from '@testing-library/react-native';
+import type { ComponentType, PropsWithChildren } from 'react';
+import { Container } from '#/services/src/container';
+import type { Analytics } from '#/services/src/contracts/analytics';
+import { Ids } from '#/services/src/ids';
+import { NavService } from '../nav-service';
+import { NavigationContainer } from '../navigation-container';
+import { RootNavigator } from '../root-navigator';
+import type { ScreenComponent, ScreenMetadata } from '../screen-entry';
+
+/** Callbacks in route parameters are this app's way; the second comes from a developer's overlay around each popup. */
+const EXPECTED = /^Non-serializable values|LogBoxStateSubscription/;
+
+for (const level of ['warn', 'error'] as const) {
+  const write = console[level];
+  jest.spyOn(console, level).mockImplementation((...message) => {
+    if (!EXPECTED.test(message.join(' '))) write(...message);
+  });
+}
+
+interface TestScreen {
+  component: ScreenComponent;
+  metadata?: ScreenMetadata;
+}
+
+/**
+ * Draws the app's real root stack with these screens, the first one open, inside `wrapper` where they need a theme or a
+ * store. Gives the calls that analytics received.
+ */
+export async function renderApp(screens: Record<string, TestScreen>, wrapper?: ComponentType<PropsWithChildren>) {
+  const analytics = { setContext: jest.fn(), trackScreenView: jest.fn(), trackButtonPress: jest.fn() };
+  const service: Analytics = Object.assign(Object.create(null), analytics);
+  Container.registerProvider(Ids.Analytics, () => service);
+  for (const [name, { component, metadata }] of Object.entries(screens)) {
+    NavService.registerScreen(name, component, metadata);
+  }
+  const [initialRouteName = ''] = Object.keys(screens);
+  const view = render(
+    <NavigationContainer>
+      <RootNavigator initialRouteName={initialRouteName} />
+    </NavigationContainer>,
+    { wrapper },
+  );
+  return { ...view, analytics };
+}
+
+/** The root stack as a list of names, the focused screen last. */
+export function openScreens(): string[] | undefined {
+  return NavService.getCurrentStackRouteNamesAndParams()?.map(({ routeName }) => routeName);
+}

@@ -1,0 +1,3 @@
+export interface CardProcessor {
+  start(publishableKey: string, merchantIdentifier: string): Promise<void>;
+}

@@ -1,0 +1,10 @@
+import { buildConfiguration } from '#/platform/src/configuration';
+import { createRecordSender, type RecordSender } from './create-record-sender';
+
+/** The browser's way to one of the analytics services: "mobile", "engagement", "routing" or "crashes". */
+export function analyticsSink(name: string): RecordSender {
+  return createRecordSender(() => {
+    const address = buildConfiguration.ZELK_ANALYTICS_URL;
+    return address && `${address}/${name}`;
+  });
+}

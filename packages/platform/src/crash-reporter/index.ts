@@ -1,0 +1,40 @@
+import { analyticsSink } from '../collecting-service/analytics-sink';
+import type { CrashReporter, Span } from './types';
+
+const { send } = analyticsSink('crashes');
+let user: { id: string } | null = null;
+let environment = '';
+
+export const crashReporter: CrashReporter = {
+  start: (_dsn, startedIn) => {
+    environment = startedIn;
+  },
+  setUser: (current) => {
+    user = current;
+  },
+  captureException: (error, details) =>
+    send({ kind: 'exception', environment, user, error: textOf(error), ...details }),
+  addBreadcrumb: (message, data) => send({ kind: 'breadcrumb', message, data }),
+  startTransaction: (name) => startSpan(name),
+};
+
+function startSpan(name: string, parent?: string): Span {
+  const startedAt = Date.now();
+  const attributes: Record<string, string | number | boolean> = {};
+  const errors: string[] = [];
+  return {
+    setAttribute: (attribute, value) => {
+      attributes[attribute] = value;
+    },
+    recordException: (error) => {
+      errors.push(textOf(error));
+    },
+    startChild: (child) => startSpan(child, name),
+    end: () => send({ kind: 'span', name, parent, milliseconds: Date.now() - startedAt, attributes, errors }),
+  };
+}
+
+/** Never the error itself: one of a request holds tokens and answers. */
+function textOf(error: unknown): string {
+  return error instanceof Error ? `${error.name}: ${error.message}` : String(error);
+}

@@ -1,0 +1,16 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
+import type { DateTimePickerProps } from './types';
+
+/** A dialog that opens when this is first drawn; a choice or a new value doesn't open it again. */
+export function DateTimePicker({ mode, onChange, ...props }: DateTimePickerProps) {
+  const open = useEffectEvent(() => {
+    DateTimePickerAndroid.open({ ...props, mode, is24Hour: true, onValueChange: (_, date) => onChange(date) });
+  });
+  const close = useEffectEvent(() => DateTimePickerAndroid.dismiss(mode));
+  useEffect(() => {
+    open();
+    return () => void close();
+  }, []);
+  return null;
+}

@@ -1,0 +1,40 @@
+import * as Application from 'expo-application';
+import * as Cellular from 'expo-cellular';
+import * as Phone from 'expo-device';
+import { getCalendars, getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+import type { Device } from './types';
+
+export const device: Device = {
+  os: Platform.OS === 'android' ? 'android' : 'ios',
+  osName: Phone.osName ?? '',
+  osVersion: Phone.osVersion ?? '',
+  apiLevel: Phone.platformApiLevel ?? undefined,
+  model: Phone.modelName ?? '',
+  manufacturer: Phone.manufacturer ?? '',
+  isTablet: Phone.deviceType === Phone.DeviceType.TABLET,
+  isEmulator: !Phone.isDevice,
+  appName: Application.applicationName ?? '',
+  appVersion: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  bundleId: Application.applicationId ?? '',
+  // The person may change these while the app runs.
+  get timeZone() {
+    return getCalendars()[0].timeZone ?? 'UTC';
+  },
+  get locale() {
+    return getLocales()[0].languageTag;
+  },
+  get region() {
+    return getLocales()[0].regionCode ?? undefined;
+  },
+  async simCountry() {
+    const country = await Cellular.getIsoCountryCodeAsync();
+    // iOS no longer tells, and says "--".
+    return country && /^[a-z]{2}$/i.test(country) ? country.toUpperCase() : undefined;
+  },
+  async uniqueId() {
+    if (Platform.OS === 'android') return Application.getAndroidId();
+    return (await Application.getIosIdForVendorAsync()) ?? 'unknown';
+  },
+};

@@ -1,0 +1,37 @@
+import Constants from 'expo-constants';
+import * as Machine from 'expo-device';
+import { getCalendars, getLocales } from 'expo-localization';
+import { buildConfiguration } from '../configuration';
+import type { Device } from './types';
+
+const ID = 'device-id';
+
+export const device: Device = {
+  os: 'web',
+  osName: Machine.osName ?? '',
+  osVersion: Machine.osVersion ?? '',
+  apiLevel: undefined,
+  model: Machine.modelName ?? '',
+  manufacturer: Machine.manufacturer ?? '',
+  isTablet: Machine.deviceType === Machine.DeviceType.TABLET,
+  isEmulator: false,
+  appName: Constants.expoConfig?.name ?? '',
+  appVersion: Constants.expoConfig?.version ?? '',
+  buildNumber: '',
+  bundleId: buildConfiguration.ZELK_BUNDLE_ID ?? '',
+  get timeZone() {
+    return getCalendars()[0].timeZone ?? 'UTC';
+  },
+  get locale() {
+    return getLocales()[0].languageTag;
+  },
+  get region() {
+    return getLocales()[0].regionCode ?? undefined;
+  },
+  simCountry: async () => undefined,
+  async uniqueId() {
+    const id = localStorage.getItem(ID) ?? crypto.randomUUID();
+    localStorage.setItem(ID, id);
+    return id;
+  },
+};

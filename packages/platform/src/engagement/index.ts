@@ -1,0 +1,52 @@
+import { buildConfiguration } from '#/platform/src/configuration';
+import { analyticsSink } from '../collecting-service/analytics-sink';
+import type { ContentCard, Engagement } from './types';
+
+const { send, flush } = analyticsSink('engagement');
+const listeners = new Set<(update: { cards: ContentCard[] }) => void>();
+let cards: ContentCard[] = [];
+
+const setAttribute = (name: string) => (value: unknown) => send({ type: 'attribute', name, value });
+const logCardEvent = (event: string) => (id: string) => send({ type: 'card', event, id });
+
+export const engagement: Engagement = {
+  changeUser: (id) => send({ type: 'user', id }),
+  addAlias: (value, label) => send({ type: 'alias', value, label }),
+  logCustomEvent: (name, properties) => send({ type: 'event', name, properties }),
+  setEmail: setAttribute('email'),
+  setFirstName: setAttribute('first_name'),
+  setPhoneNumber: setAttribute('phone_number'),
+  setGender: setAttribute('gender'),
+  setDateOfBirth: (year, month, day) => setAttribute('date_of_birth')([year, month, day]),
+  setCustomUserAttribute: (name, value) => setAttribute(name)(value),
+  registerPushToken: (token) => send({ type: 'push_token', token }),
+  requestImmediateDataFlush: () => {
+    void flush();
+  },
+  refreshContentCards: () => {
+    void fetchCards();
+  },
+  getContentCards: async () => cards,
+  addContentCardsListener: (listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  },
+  logContentCardImpression: logCardEvent('impression'),
+  logContentCardPressed: logCardEvent('pressed'),
+  logContentCardDismissed: logCardEvent('dismissed'),
+};
+
+async function fetchCards(): Promise<void> {
+  const address = buildConfiguration.ZELK_ANALYTICS_URL;
+  if (!address) return;
+  try {
+    // First what the member did to the cards: a dismissed one must not come back.
+    await flush();
+    const response = await fetch(`${address}/engagement/content-cards`);
+    if (!response.ok) return;
+    cards = await response.json();
+    for (const listener of listeners) listener({ cards });
+  } catch {
+    // As in the phone's client, the cards stay as they are until a later refresh.
+  }
+}

@@ -1,0 +1,57 @@
+import { createStore, del, delMany, get, keys, set } from 'idb-keyval';
+import type { Files } from './types';
+
+const store = createStore('files', 'contents');
+/** What the store holds under the path of a folder that was made. */
+const FOLDER = 'folder';
+
+/**
+ * The browser's database in place of a disk. Photos that a page has just taken are not in it but have an
+ * address of their own ("blob:…"), which reading and removing accept as a path.
+ */
+export const files: Files = {
+  documentsFolder: 'file:///documents',
+  cacheFolder: 'file:///cache',
+  exists: async (path) => (await within(path)).length > 0,
+  readText: async (path) => new TextDecoder().decode(await read(path)),
+  readBase64: async (path) => toBase64(await read(path)),
+  writeText: (path, text) => set(path, new TextEncoder().encode(text), store),
+  writeBase64: (path, base64) => set(path, fromBase64(base64), store),
+  async remove(path) {
+    if (isAddress(path)) URL.revokeObjectURL(path);
+    else await delMany(await within(path), store);
+  },
+  async move(from, to) {
+    await set(to, await read(from), store);
+    await del(from, store);
+  },
+  makeFolder: (path) => set(path, FOLDER, store),
+  async download(url, path) {
+    const response = await fetch(url);
+    await set(path, new Uint8Array(await response.arrayBuffer()), store);
+    return { status: response.status, mimeType: response.headers.get('content-type')?.split(';')[0] };
+  },
+};
+
+const isAddress = (path: string) => /^(blob|data):/.test(path);
+
+async function read(path: string): Promise<Uint8Array> {
+  if (isAddress(path)) return new Uint8Array(await (await fetch(path)).arrayBuffer());
+  const content = await get<Uint8Array | typeof FOLDER>(path, store);
+  if (!content || content === FOLDER) throw new Error(`There is no file ${path}`);
+  return content;
+}
+
+/** The entry itself and, for a folder, everything below it. */
+async function within(path: string): Promise<string[]> {
+  const paths = await keys<string>(store);
+  return paths.filter((candidate) => candidate === path || candidate.startsWith(`${path}/`));
+}
+
+function toBase64(bytes: Uint8Array): string {
+  let characters = '';
+  for (const byte of bytes) characters += String.fromCharCode(byte);
+  return btoa(characters);
+}
+
+const fromBase64 = (base64: string) => Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));

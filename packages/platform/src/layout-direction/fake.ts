@@ -1,0 +1,24 @@
+import type { LayoutDirection, LayoutDirectionRootProps } from './types';
+
+export const fakeLayoutDirection = {
+  isRTL: false,
+  reloads: 0,
+  reset() {
+    fakeLayoutDirection.isRTL = false;
+    fakeLayoutDirection.reloads = 0;
+  },
+};
+
+export const layoutDirection: LayoutDirection = {
+  isRTL: () => fakeLayoutDirection.isRTL,
+  setRTL(isRTL) {
+    fakeLayoutDirection.isRTL = isRTL;
+  },
+  reloadApp() {
+    fakeLayoutDirection.reloads += 1;
+  },
+};
+
+export function LayoutDirectionRoot({ children }: LayoutDirectionRootProps) {
+  return children;
+}

@@ -1,0 +1,37 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Listeners } from '../listeners';
+import type { LayoutDirection, LayoutDirectionRootProps } from './types';
+
+const STORED = 'layout-direction';
+const listeners = new Listeners<void>();
+document.documentElement.dir = localStorage.getItem(STORED) ?? 'ltr';
+
+export const layoutDirection: LayoutDirection = {
+  isRTL: () => document.documentElement.dir === 'rtl',
+  setRTL(isRTL) {
+    const direction = isRTL ? 'rtl' : 'ltr';
+    localStorage.setItem(STORED, direction);
+    document.documentElement.dir = direction;
+    listeners.emit();
+  },
+  reloadApp: () => window.location.reload(),
+};
+
+export function LayoutDirectionRoot({ children }: LayoutDirectionRootProps) {
+  const isRTL = useSyncExternalStore(subscribe, layoutDirection.isRTL);
+  // react-native-web's own property, from which everything below takes what "start" and "end" mean.
+  const direction = { dir: isRTL ? 'rtl' : 'ltr' };
+  return (
+    <View {...direction} style={styles.root}>
+      {children}
+    </View>
+  );
+}
+
+function subscribe(listener: () => void) {
+  const subscription = listeners.add(listener);
+  return () => subscription.remove();
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+
+export interface LayoutDirection {
+  isRTL(): boolean;
+  /** Takes effect on the next start of the script on phones, at once in a browser. */
+  setRTL(isRTL: boolean): void;
+  reloadApp(): void;
+}
+
+/** `LayoutDirectionRoot` wraps the whole app: a browser lays out nothing by itself the way the phone's setting says. */
+export interface LayoutDirectionRootProps {
+  children: ReactNode;
+}

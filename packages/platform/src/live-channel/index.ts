@@ -1,0 +1,28 @@
+import { buildConfiguration } from '#/platform/src/configuration';
+import type { LiveChannel } from './types';
+
+export const liveChannel: LiveChannel = {
+  connect: async ({ authKey, subscribeKey, userId }) => {
+    const { default: PubNub } = await import('pubnub');
+    // `restore`: after a lost connection the client asks for what it missed.
+    const client = new PubNub({ ...endpoint(), authKey, subscribeKey, userId, restore: true });
+    return {
+      addListener: ({ message, presence, status }) =>
+        client.addListener({
+          message: (event) => message({ channel: event.channel, message: event.message }),
+          presence: ({ channel, action }) => presence?.({ channel, action }),
+          status: ({ category }) => status?.({ category: String(category) }),
+        }),
+      subscribe: (channels) => client.subscribe({ channels, withPresence: true }),
+      unsubscribe: (channels) => client.unsubscribe({ channels }),
+      unsubscribeAll: () => client.unsubscribeAll(),
+      stop: () => client.stop(),
+    };
+  },
+};
+
+/** The build may name another address than the vendor's: "http://localhost:4000/live". */
+function endpoint(): { ssl: boolean; origin?: string } {
+  const [scheme, origin] = buildConfiguration.ZELK_LIVE_ORIGIN?.split('://') ?? [];
+  return { ssl: scheme !== 'http', ...(origin && { origin }) };
+}

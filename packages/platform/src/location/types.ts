@@ -1,0 +1,20 @@
+export type PermissionStatus = 'unavailable' | 'denied' | 'blocked' | 'granted';
+
+export interface Position {
+  coords: { latitude: number; longitude: number };
+  /** Milliseconds. */
+  timestamp: number;
+}
+
+/** 1: permission denied, 2: position unavailable, 3: time-out. */
+export interface PositionError {
+  code: 1 | 2 | 3;
+  message: string;
+}
+
+export interface DeviceLocation {
+  check(): Promise<PermissionStatus>;
+  request(): Promise<PermissionStatus>;
+  /** Rejects with a `PositionError`. */
+  getPosition(options: { highAccuracy: boolean; timeout: number }): Promise<Position>;
+}

@@ -1,0 +1,41 @@
+import { Listeners } from '../listeners';
+import type { PushNotification, PushNotifications } from './types';
+
+const listeners = new Listeners<PushNotification>();
+const timers = new Set<ReturnType<typeof setTimeout>>();
+const statuses = { granted: 'granted', default: 'denied', denied: 'blocked' } as const;
+
+/** Nothing is sent to a page; what the app raises itself shows as the browser's own notification while the page is open. */
+export const pushNotifications: PushNotifications = {
+  checkPermission: async () => ('Notification' in window ? statuses[Notification.permission] : 'unavailable'),
+  requestPermission: async () =>
+    'Notification' in window ? statuses[await Notification.requestPermission()] : 'blocked',
+  addRegistrationListener: () => ({ remove: () => undefined }),
+  getToken: async () => undefined,
+  addListener: (listener) => listeners.add(listener),
+  takeInitialNotification: async () => undefined,
+  createChannel: async () => undefined,
+  async present({ id, title = document.title, message, playSound = true, data = {}, date }) {
+    const show = () => {
+      const notification = new Notification(title, { body: message, tag: id, silent: !playSound });
+      notification.onclick = () => {
+        window.focus();
+        listeners.emit({ data, userInteraction: true, foreground: false });
+      };
+    };
+    if ((await pushNotifications.checkPermission()) !== 'granted') return;
+    if (!date) return show();
+    const timer = setTimeout(() => {
+      timers.delete(timer);
+      show();
+    }, date.getTime() - Date.now());
+    timers.add(timer);
+  },
+  async cancelAllLocalNotifications() {
+    for (const timer of timers) clearTimeout(timer);
+    timers.clear();
+  },
+  async setBadge(count) {
+    if ('setAppBadge' in navigator) await navigator.setAppBadge(count);
+  },
+};

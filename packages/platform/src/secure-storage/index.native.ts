@@ -1,0 +1,16 @@
+import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import type { SecureStorage } from './types';
+
+export const secureStorage: SecureStorage = {
+  async read(server) {
+    const text = await getItemAsync(keyOf(server));
+    return text === null ? undefined : JSON.parse(text);
+  },
+  write: (server, { username, password }) => setItemAsync(keyOf(server), JSON.stringify({ username, password })),
+  remove: (server) => deleteItemAsync(keyOf(server)),
+};
+
+/** The store takes letters, digits, "-", "_" and "." as a key; all else is written as its code between two points. */
+function keyOf(server: string): string {
+  return server.replace(/[^\w-]/g, (character) => `.${character.charCodeAt(0).toString(16)}.`);
+}

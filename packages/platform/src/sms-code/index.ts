@@ -1,0 +1,5 @@
+import type { SmsCode } from './types';
+
+export const smsCode: SmsCode = {
+  listen: async () => undefined,
+};

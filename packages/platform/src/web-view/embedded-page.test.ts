@@ -1,0 +1,58 @@
+import { EmbeddedPage } from './embedded-page';
+
+const LOGIN = 'http://pages.test/login';
+const DONE = 'http://pages.test/done?token=1';
+
+function openPage(refused?: string) {
+  const events: string[] = [];
+  const log = (name: string) => (event: { url: string }) => events.push(`${name} ${event.url}`);
+  const listeners = {
+    shouldLoad: (url: string) => url !== refused,
+    onLoadStart: log('start'),
+    onLoadEnd: log('end'),
+    onMessage: ({ data, url }: { data: string; url: string }) => events.push(`${data} from ${url}`),
+  };
+  const page = new EmbeddedPage(LOGIN, (address) => events.push(`show ${address}`));
+  page.start(listeners);
+  const report = (url: string) =>
+    page.receive({ data: { type: 'page-address', url }, origin: 'http://pages.test' }, listeners);
+  return { events, listeners, page, report };
+}
+
+test('tells each address once it is reported, and a silent page when its frame has loaded', () => {
+  const { events, listeners, page, report } = openPage();
+  page.end(listeners);
+  report(DONE);
+  page.end(listeners);
+  expect(events).toEqual([`start ${LOGIN}`, `end ${LOGIN}`, `start ${DONE}`, `end ${DONE}`]);
+});
+
+test.each([
+  ['returns from a page that may not load', DONE, [`show ${LOGIN}`]],
+  ['leaves the page alone for an address that belongs to an app', 'redurivore://login', []],
+])('%s', (_, refused, expected) => {
+  const { events, report } = openPage(refused);
+  report(LOGIN);
+  events.length = 0;
+  report(refused);
+  expect(events).toEqual(expected);
+});
+
+test('goes back through the pages the person saw, not through redirects', () => {
+  const { events, listeners, page, report } = openPage();
+  report('http://pages.test/redirected');
+  report(DONE);
+  events.length = 0;
+  page.goBack(listeners);
+  page.goBack(listeners);
+  expect(events).toEqual(['show http://pages.test/redirected', 'start http://pages.test/redirected']);
+});
+
+test('names the origin of a text when the page behind it did not report itself', () => {
+  const { events, listeners, page, report } = openPage();
+  report(DONE);
+  events.length = 0;
+  page.receive({ data: 'paid', origin: 'http://pages.test' }, listeners);
+  page.receive({ data: 'paid', origin: 'http://elsewhere.test' }, listeners);
+  expect(events).toEqual([`paid from ${DONE}`, 'paid from http://elsewhere.test']);
+});

@@ -1,0 +1,85 @@
+import type { PageEvent, WebViewProps } from './types';
+
+type Listeners = Pick<WebViewProps, 'shouldLoad' | 'onLoadStart' | 'onLoadEnd' | 'onNavigationChange' | 'onMessage'>;
+
+/**
+ * What a browser lets the app know of a page in a frame. The page of another origin can't be watched,
+ * so it reports each of its addresses itself: `{ type: 'page-address', url }`.
+ */
+export class EmbeddedPage {
+  private readonly visited: string[];
+  private isLoading = true;
+
+  constructor(
+    address: string,
+    private readonly show: (address: string) => void,
+  ) {
+    this.visited = [address];
+  }
+
+  start(listeners: Listeners, isBackForward = false): void {
+    this.isLoading = true;
+    const event = this.createEvent(isBackForward);
+    listeners.onLoadStart?.(event);
+    listeners.onNavigationChange?.(event);
+  }
+
+  /** The frame has loaded a page, whose address it doesn't tell. */
+  end(listeners: Listeners): void {
+    if (!this.isLoading) return;
+    this.isLoading = false;
+    const event = this.createEvent();
+    listeners.onLoadEnd?.(event);
+    listeners.onNavigationChange?.(event);
+  }
+
+  receive({ data, origin }: { data: unknown; origin: string }, listeners: Listeners): void {
+    const address = readAddress(data);
+    if (address !== undefined) this.moveTo(address, listeners);
+    // A page that doesn't report its address must not pass for the one that did before it.
+    else if (typeof data === 'string') {
+      const isReporter = new URL(this.address).origin === origin;
+      listeners.onMessage?.({ data, url: isReporter ? this.address : origin });
+    }
+  }
+
+  goBack(listeners: Listeners): void {
+    if (this.visited.length === 1) return;
+    this.visited.pop();
+    this.show(this.address);
+    this.start(listeners, true);
+  }
+
+  reload(listeners: Listeners): void {
+    this.show(this.address);
+    this.start(listeners);
+  }
+
+  private moveTo(address: string, listeners: Listeners): void {
+    if (listeners.shouldLoad?.(address) === false) {
+      // The page is there already; only an address that no browser loads has left the former one standing.
+      if (/^https?:/.test(address)) this.show(this.address);
+      return;
+    }
+    if (address !== this.address) {
+      // Another address than the one that was asked for is a redirect, which leaves no step in the history.
+      if (this.isLoading) this.visited.pop();
+      this.visited.push(address);
+      this.start(listeners);
+    }
+    this.end(listeners);
+  }
+
+  private get address(): string {
+    return this.visited.at(-1) ?? 'about:blank';
+  }
+
+  private createEvent(isBackForward = false): PageEvent {
+    return { url: this.address, loading: this.isLoading, canGoBack: this.visited.length > 1, isBackForward };
+  }
+}
+
+function readAddress(data: unknown): string | undefined {
+  if (typeof data !== 'object' || data === null || !('type' in data) || data.type !== 'page-address') return undefined;
+  return 'url' in data && typeof data.url === 'string' ? data.url : undefined;
+}

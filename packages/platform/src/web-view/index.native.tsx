@@ -1,0 +1,71 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { PageEvent, WebViewProps } from './types';
+
+export function WebView({
+  ref,
+  uri,
+  headers,
+  html,
+  shouldLoad,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  onNavigationChange,
+  onMessage,
+  onScroll,
+  applicationName,
+  isSoftwareDrawn,
+  renderLoading,
+  ...props
+}: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  const announced = useRef<string>(undefined);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    reload: () => view.current?.reload(),
+  }));
+
+  /** The system leaves redirects out of its load starts, but asks for each of them whether it may load. */
+  const announce = (event: PageEvent) => {
+    if (announced.current !== event.url) onLoadStart?.(event);
+    announced.current = event.url;
+  };
+
+  return (
+    <NativeWebView
+      {...props}
+      ref={view}
+      source={html === undefined ? { uri, headers } : { html }}
+      // Without it the library opens all but web addresses by itself and asks nobody.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => {
+        if (shouldLoad?.(request.url) === false) return false;
+        if (request.isTopFrame) announce(toPageEvent({ ...request, loading: true }));
+        return true;
+      }}
+      onLoadStart={({ nativeEvent }) => announce(toPageEvent(nativeEvent))}
+      onLoadEnd={({ nativeEvent }) => {
+        announced.current = undefined;
+        onLoadEnd?.(toPageEvent(nativeEvent));
+      }}
+      onError={({ nativeEvent }) => onError?.({ ...toPageEvent(nativeEvent), description: nativeEvent.description })}
+      onNavigationStateChange={(navigation) => onNavigationChange?.(toPageEvent(navigation))}
+      onMessage={({ nativeEvent: { data, url } }) =>
+        onMessage?.({ data, url: /^http/.test(url) ? url : 'about:blank' })
+      }
+      onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
+      applicationNameForUserAgent={applicationName}
+      androidLayerType={isSoftwareDrawn ? 'software' : 'none'}
+      startInLoadingState={!!renderLoading}
+      renderLoading={renderLoading && (() => <>{renderLoading()}</>)}
+      javaScriptCanOpenWindowsAutomatically={html !== undefined}
+      keyboardDisplayRequiresUserAction={false}
+    />
+  );
+}
+
+function toPageEvent(event: Omit<PageEvent, 'isBackForward'> & { navigationType?: string }): PageEvent {
+  const { url, loading, canGoBack, navigationType } = event;
+  return { url, loading, canGoBack, isBackForward: navigationType === 'backforward' };
+}

@@ -1,0 +1,55 @@
+import { type CSSProperties, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { EmbeddedPage } from './embedded-page';
+import type { WebViewProps } from './types';
+
+/** A frame. Headers, scripts and a user agent of its own can't be given to a page in one. */
+export function WebView(props: WebViewProps) {
+  return <Frame key={props.uri ?? props.html} {...props} />;
+}
+
+function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(true);
+  const [page] = useState(
+    () =>
+      new EmbeddedPage(uri ?? 'about:blank', (address) => {
+        if (frame.current) frame.current.src = address;
+      }),
+  );
+  useImperativeHandle(ref, () => ({ goBack: () => page.goBack(listeners), reload: () => page.reload(listeners) }));
+
+  const start = useEffectEvent(() => page.start(listeners));
+  const receive = useEffectEvent((event: MessageEvent) => {
+    if (event.source === frame.current?.contentWindow) page.receive(event, listeners);
+  });
+  useLayoutEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    start();
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <View testID={testID} style={[{ flex: 1 }, style]}>
+      <iframe
+        ref={frame}
+        title={uri ?? 'page'}
+        {...(html === undefined ? { src: uri } : { srcDoc: BRIDGE + html })}
+        // A page of the app's own runs scripts of others, which must not reach the app's storage.
+        sandbox={html === undefined ? `${SANDBOX} allow-same-origin` : SANDBOX}
+        allow="camera; microphone; geolocation; payment; clipboard-write"
+        style={frameStyle}
+        onLoad={() => {
+          setIsLoading(false);
+          page.end(listeners);
+        }}
+      />
+      {isLoading && renderLoading?.()}
+    </View>
+  );
+}
+
+const BRIDGE = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') }</script>`;
+const SANDBOX = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+const frameStyle: CSSProperties = { flex: 1, width: '100%', border: 0 };

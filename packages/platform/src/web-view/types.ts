@@ -1,0 +1,48 @@
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface PageEvent {
+  url: string;
+  loading: boolean;
+  canGoBack: boolean;
+  /** Whether the person steps through the page's history. */
+  isBackForward: boolean;
+}
+
+export interface PageMessage {
+  data: string;
+  /** Address of the page that posted it; "about:blank" for a page given as `html`. */
+  url: string;
+}
+
+export interface WebViewHandle {
+  goBack(): void;
+  reload(): void;
+}
+
+/** An address, or a page of the app's own, which may open windows by itself. */
+type PageSource =
+  | { uri: string; headers?: Record<string, string>; html?: undefined }
+  | { html: string; uri?: undefined; headers?: undefined };
+
+export type WebViewProps = PageSource & {
+  ref?: Ref<WebViewHandle>;
+  /** Asked before each load; false keeps the page where it is. */
+  shouldLoad?: (url: string) => boolean;
+  /** Every address that starts to load, redirects included. */
+  onLoadStart?: (event: PageEvent) => void;
+  onLoadEnd?: (event: PageEvent) => void;
+  onError?: (event: PageEvent & { description: string }) => void;
+  onNavigationChange?: (event: PageEvent) => void;
+  /** Texts that a page posts with `ReactNativeWebView.postMessage`. */
+  onMessage?: (message: PageMessage) => void;
+  onScroll?: (offset: number) => void;
+  injectedJavaScript?: string;
+  /** Added to the browser's own user agent. */
+  applicationName?: string;
+  /** Draws without the graphics chip on Android, for pages that flicker or crash with it. */
+  isSoftwareDrawn?: boolean;
+  renderLoading?: () => ReactNode;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};

@@ -1,0 +1,8 @@
+import type { Component } from 'react';
+
+export interface AccessibilityManager {
+  /** Asks the phone whether a screen reader is on. */
+  refresh(): Promise<void>;
+  /** Moves a screen reader to the view and has it read the text; does nothing without one. */
+  readLoadIfNeeded(text: string, view: Component | null): void;
+}

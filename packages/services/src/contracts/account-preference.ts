@@ -1,0 +1,3 @@
+export interface AccountPreference {
+  setOptInSmsNotification(optIn: boolean): void;
+}

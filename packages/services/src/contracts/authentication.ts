@@ -1,0 +1,16 @@
+import type { LoginResult } from '#/wire/src/users';
+import type { DirectOnboardingOptions, LoginField, PromptParameters } from './login';
+
+export interface Authentication {
+  triggerEmailPasswordLogin(email: string, password: string): Promise<LoginResult>;
+  confirmLogin(value: string, field: LoginField, code: string): Promise<LoginResult>;
+  /** Starts the end of the login: tokens stored, user fetched. */
+  dispatchConfirmLoginSuccess(result: LoginResult): void;
+  /** The next finished login opens the home tab. */
+  homepageOnLoginFinish(): void;
+  triggerResetPassword(email: string): Promise<unknown>;
+  navigateToDirectOnboarding(options?: DirectOnboardingOptions): Promise<void>;
+  navigateToPhonePrompt(parameters: PromptParameters): void;
+  navigateToEmailConfirmation(parameters: PromptParameters): void;
+  logout(): Promise<void>;
+}

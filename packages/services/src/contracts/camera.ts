@@ -1,0 +1,24 @@
+import type { ComponentType, Ref } from 'react';
+
+export interface Picture {
+  path: string;
+  width: number;
+  height: number;
+  /** Deletes the file. */
+  onDone: () => Promise<void>;
+}
+
+export interface CameraComponentHandle {
+  takePicture(): Promise<Picture>;
+}
+
+export interface CameraComponentProps {
+  ref?: Ref<CameraComponentHandle>;
+  cameraPosition: 'back' | 'front';
+  flashMode?: 'auto' | 'on';
+  unauthorizedCallBack?: () => void;
+}
+
+export interface Camera {
+  getCameraComponent(): ComponentType<CameraComponentProps>;
+}

@@ -1,0 +1,16 @@
+export interface ImageWizardOptions {
+  /** The camera when absent. */
+  type?: 'gallery';
+  /** Gets the stored photo's address, after the wizard has closed. */
+  onDone?: (photo: { signedUrl: string }) => void;
+  onCancel?: () => void;
+  picturePrefix?: string;
+  cameraSide?: 'back' | 'front';
+  prescriptionPhotoTake?: boolean;
+  showPhotoReviewComponent?: boolean;
+  onClosePress?: () => void;
+}
+
+export interface ImageWizard {
+  wizardCallback(options: ImageWizardOptions): void;
+}

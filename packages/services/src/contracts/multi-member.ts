@@ -1,0 +1,3 @@
+export interface MultiMember {
+  isPedsAlpha(): boolean;
+}

@@ -1,0 +1,3 @@
+export interface NavigateTo {
+  login(): void;
+}

@@ -1,0 +1,9 @@
+import type { Card } from '#/wire/src/payments';
+
+export interface Payment {
+  getPaymentMethod(): Promise<Card | undefined>;
+  /** The default card when it is valid. */
+  editPaymentMethod(): Promise<Card | null>;
+  getPaymentMethodDescription(card: Card | undefined): string;
+  getCardBrandIconName(card: Card | undefined): string;
+}

@@ -1,0 +1,6 @@
+export interface TokenProvider {
+  /** The access token, after a refresh that is under way; nothing when nobody is logged in. */
+  getToken(): Promise<string | undefined>;
+  /** One for all callers at a time. Resolves with the new token, or with the error of a refused refresh. */
+  refresh(): Promise<unknown>;
+}

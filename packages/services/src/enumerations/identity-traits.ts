@@ -1,0 +1,7 @@
+/** Traits of the user's analytics identity. */
+export const IndentityTraits = {
+  CLINICIAN_SOUND_ON: 'clinician_sound_on',
+  PUSH_ENABLED: 'push_enabled',
+} as const;
+
+export type IndentityTrait = (typeof IndentityTraits)[keyof typeof IndentityTraits];

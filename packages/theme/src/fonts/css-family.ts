@@ -1,0 +1,4 @@
+/** A font family as styles take it. */
+export function cssFamily(family: string): string {
+  return family;
+}

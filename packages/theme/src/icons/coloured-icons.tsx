@@ -1,0 +1,65 @@
+import Bookmark from 'lucide-react-native/icons/bookmark';
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import Check from 'lucide-react-native/icons/check';
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
+import FlaskConical from 'lucide-react-native/icons/flask-conical';
+import HeartPulse from 'lucide-react-native/icons/heart-pulse';
+import Info from 'lucide-react-native/icons/info';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import MessageCircle from 'lucide-react-native/icons/message-circle';
+import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
+import NotebookText from 'lucide-react-native/icons/notebook-text';
+import PhoneOff from 'lucide-react-native/icons/phone-off';
+import Pill from 'lucide-react-native/icons/pill';
+import Plus from 'lucide-react-native/icons/plus';
+import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
+import UserRound from 'lucide-react-native/icons/user-round';
+import Video from 'lucide-react-native/icons/video';
+import type { ColorName } from '#/zelkui/src/color';
+import { Disc } from './drawings/disc';
+import { Tinted } from './drawings/tinted';
+import type { IconEntry, IconTable } from './icon-entry';
+
+type Source = IconEntry['source'];
+
+/** Icons in colours of their own, which follow the edition. */
+export const colouredIcons: IconTable = {
+  checkMarkDownIcon: tinted(ChevronDown, 'text_general'),
+  checkCircle: tinted(CircleCheck, 'general_good'),
+  checkMint: tinted(Check, 'general_good'),
+  checkmarkGreen: tinted(Check, 'general_good'),
+  infoInBlueCircleIcon: tinted(Info, 'blue_45'),
+  StartInfoIcon: tinted(MessageCircleQuestionMark, 'blue_45'),
+  BluePlusIcon: tinted(Plus, 'blue_45'),
+  AlertIRR: tinted(TriangleAlert, 'general_alert'),
+  warningTriangle: tinted(TriangleAlert, 'general_alert'),
+  labFlask: tinted(FlaskConical, 'blue_45'),
+  doctorNotes: tinted(NotebookText, 'blue_45'),
+  medicationPills: tinted(Pill, 'blue_45'),
+  ongoingCareIcon: tinted(HeartPulse, 'blue_45'),
+  mapPinIcon: tinted(MapPin, 'blue_45'),
+  saveInfoIcon: { ...tinted(Bookmark, 'blue_45'), orientation: 'right', template: false },
+
+  joinTheCallIcon: disc(Video, 'general_good', 'text_over_action'),
+  checkInIcon: disc(CalendarCheck, 'general_good', 'text_over_action'),
+  rescheduleVisitIcon: disc(CalendarClock, 'blue_45', 'text_over_action'),
+  cancelCallIcon: disc(PhoneOff, 'error', 'text_over_action'),
+  successCheckmarkWithBackground: disc(Check, 'general_good', 'text_over_action'),
+
+  pcChatIcon: disc(MessageCircle, 'background_light', 'blue_45'),
+  avatarPlaceholder: disc(UserRound, 'background_light', 'blue_45'),
+  ClinicianFallbackIcon: disc(Stethoscope, 'background_light', 'blue_45'),
+  CovidStartAssesment: disc(ClipboardList, 'background_light', 'blue_45'),
+};
+
+function tinted(icon: Source, tint: ColorName): IconEntry {
+  return { source: (props) => <Tinted icon={icon} tint={tint} {...props} /> };
+}
+
+function disc(icon: Source, ground: ColorName, ink: ColorName): IconEntry {
+  return { source: () => <Disc icon={icon} ground={ground} ink={ink} />, size: [48, 48] };
+}

@@ -1,0 +1,5 @@
+import type { Theme } from './merge-theme';
+
+declare module 'styled-components/native' {
+  export interface DefaultTheme extends Theme {}
+}

@@ -1,0 +1,50 @@
+import { NewestRun } from './newest-run';
+import { oneRunAtATime } from './one-run-at-a-time';
+import { endSession, inThisSession, resetAtLogout } from './session-scope';
+import { settleOnce } from './settle-once';
+
+test('only the newest run may store its result', () => {
+  const runs = new NewestRun();
+  const first = runs.start();
+  const second = runs.start();
+  expect([first(), second()]).toEqual([false, true]);
+  runs.drop();
+  expect(second()).toBe(false);
+});
+
+test('a call during a run gets that run, a later call starts anew, also after a failure', async () => {
+  let pay = settleOnce<string>();
+  const task = jest.fn(() => pay.promise);
+  const once = oneRunAtATime(task);
+  const both = [once(), once()];
+  pay.reject(new Error('card refused'));
+  await expect(both[0]).rejects.toThrow('card refused');
+  await expect(both[1]).rejects.toThrow('card refused');
+  expect(task).toHaveBeenCalledTimes(1);
+
+  pay = settleOnce();
+  pay.resolve('paid');
+  await expect(once()).resolves.toBe('paid');
+  expect(task).toHaveBeenCalledTimes(2);
+});
+
+test('the first answer settles a launcher', async () => {
+  const answer = settleOnce<string>();
+  answer.resolve('accepted');
+  answer.reject(new Error('screen gone'));
+  await expect(answer.promise).resolves.toBe('accepted');
+  expect(answer.isSettled()).toBe(true);
+});
+
+test('a logout ends the session and resets every cache, whatever one of them does', () => {
+  const forgotten: string[] = [];
+  resetAtLogout(() => {
+    throw new Error('broken cache');
+  });
+  resetAtLogout(() => forgotten.push('intents'));
+  const isSameSession = inThisSession();
+  expect(isSameSession()).toBe(true);
+  expect(endSession()).toHaveLength(1);
+  expect(forgotten).toEqual(['intents']);
+  expect(isSameSession()).toBe(false);
+});

@@ -1,0 +1,21 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { dayjs } from './dayjs';
+
+export const DOB_DATE_FORMAT = 'YYYY-MM-DD';
+
+/** Where a picker of birth dates starts. */
+export const DEFAULT_BIRTHDATE = new Date(1990, 0, 1);
+
+// Account holders are adults.
+export const MAX_BIRTHDATE = dayjs().subtract(18, 'year').toDate();
+export const MIN_BIRTHDATE = dayjs().subtract(85, 'year').toDate();
+export const MAX_YEAR = MAX_BIRTHDATE.getFullYear();
+export const MIN_YEAR = MIN_BIRTHDATE.getFullYear();
+
+/** Whether a child of this birth date can have a profile. One edition takes children from birth. */
+export function isValidPedsDob(birthDate: Date, now: Date = new Date()): boolean {
+  const youngest = Container.getInstance(Ids.Vezodadev).isWendril ? 0 : 3;
+  const age = dayjs(now).diff(birthDate, 'year');
+  return birthDate <= now && age >= youngest && age <= 17;
+}

@@ -1,0 +1,32 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { LanguageCode } from '../locale/locales';
+import { getCheckInTimeFrame } from './check-in-time-frame';
+import { dayjs } from './dayjs';
+
+/** A date as lists of chats show it: the nearer, the vaguer. */
+export function displayDateWithText(date: Date, languageCode: string, now: Date = new Date()): string {
+  const content = Container.getInstance(Ids.Content);
+  const minutesAgo = dayjs(now).diff(date, 'minute');
+  if (minutesAgo < Math.floor(getCheckInTimeFrame() / 60_000))
+    return content.getString('tab.chats.timestamp.now', 'Now');
+  const days = dayjs(now).startOf('day').diff(dayjs(date).startOf('day'), 'day');
+  if (days === 0) return content.getString('common.today', 'Today');
+  if (days === 1) return content.getString('common.yesterday', 'Yesterday');
+  if (days <= 14) return content.getString('tab.chats.timestamp.days', '{{days}} days ago', { days });
+  const dayOfMonth = dayAndMonth(languageCode);
+  const isThisYear = dayjs(date).isAfter(dayjs(now).startOf('year'));
+  return dayjs(date).format(isThisYear ? `ddd ${dayOfMonth}, h:mm A` : `${dayOfMonth}, YYYY`);
+}
+
+/** A date as labels show it, with its time: "TODAY, 4:30 PM". */
+export function displayDateForLabels(date: Date, languageCode: string, now: Date = new Date()): string {
+  const day = dayjs(date).isSame(now, 'day')
+    ? `${Container.getInstance(Ids.Content).getString('common.today', 'Today')}, `
+    : dayjs(date).format(`ddd ${dayAndMonth(languageCode)}, `);
+  return day.toUpperCase() + dayjs(date).format('h:mm A');
+}
+
+function dayAndMonth(languageCode: string): string {
+  return languageCode === LanguageCode.Spanish ? 'D MMM' : 'MMM D';
+}

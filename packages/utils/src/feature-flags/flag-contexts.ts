@@ -1,0 +1,32 @@
+import { featureFlagClient } from '#/platform/src/feature-flag-client';
+import type { FlagContexts } from '#/platform/src/feature-flag-client/types';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Emitter } from '#/utils/src/events/events';
+
+export const USER_CONTEXT_SET = 'INIT USER';
+
+const held: FlagContexts = {};
+let isUserContextInitialized = false;
+
+/** True from the first user context on. A logout leaves it: whoever waits for a user waits once in the life of the app. */
+export function getIsUserContextInitialized(): boolean {
+  return isUserContextInitialized;
+}
+
+/** Tells the flag service who or what flags are evaluated for: "user", "locale", "device" and "application". */
+export async function updateContext(kind: string, key: string, attributes: Record<string, unknown>): Promise<void> {
+  held[kind] = { ...attributes, key };
+  await featureFlagClient.identify({ ...held });
+  if (kind === 'user') {
+    isUserContextInitialized = true;
+    Emitter.emit(USER_CONTEXT_SET);
+  }
+  // Contexts are first set at start-up, which may not have registered the texts yet.
+  Container.getInstance(Ids.Content)?.updateShowContentfulKeysFlag();
+}
+
+export async function deleteContext(kind: string): Promise<void> {
+  delete held[kind];
+  await featureFlagClient.identify({ ...held });
+}

@@ -1,0 +1,56 @@
+import { device } from '#/platform/src/device';
+import { featureFlagClient } from '#/platform/src/feature-flag-client';
+import type { FlagContexts } from '#/platform/src/feature-flag-client/types';
+import { Emitter, waitOnce } from '#/utils/src/events/events';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { getIsUserContextInitialized, USER_CONTEXT_SET, updateContext } from './flag-contexts';
+
+const log = createLogger('utils/src/feature-flags/start-flags');
+const START_ENDED = 'INIT SDK';
+const START_TIMEOUT_SECONDS = 5;
+
+let hasStartEnded = false;
+
+/** Resolves when the start has ended, well or badly: the app goes on with every caller's default. */
+export async function initLaunchDarkly(mobileKey: string): Promise<void> {
+  featureFlagClient.onConnectionChange((isOnline) => {
+    log.info(`Launchdarkly connection mode changed to ${isOnline ? 'online' : 'offline'}`);
+  });
+  const contexts = { application: describeApplication(), device: describeDevice() };
+  try {
+    await featureFlagClient.start(mobileKey, contexts, START_TIMEOUT_SECONDS);
+  } catch (error) {
+    log.error('LD error!', error);
+  }
+  hasStartEnded = true;
+  Emitter.emit(START_ENDED);
+  for (const [kind, { key, ...attributes }] of Object.entries(contexts)) {
+    updateContext(kind, key, attributes).catch((error) => log.warn(`The context "${kind}" was not taken`, error));
+  }
+}
+
+/** Also ends after a failed start, which nothing repeats. */
+export async function waitForSDKInit(): Promise<void> {
+  if (!hasStartEnded) await waitOnce(START_ENDED);
+}
+
+export async function waitForInitWithUser(): Promise<void> {
+  await Promise.all([waitForSDKInit(), getIsUserContextInitialized() || waitOnce(USER_CONTEXT_SET)]);
+}
+
+function describeApplication(): FlagContexts[string] {
+  const { appVersion, buildNumber, bundleId } = device;
+  return {
+    key: `application-${bundleId}-${appVersion}`,
+    kind: 'application',
+    build_number: Number(buildNumber),
+    application_version: appVersion,
+    bundle_id: bundleId,
+    is_debug: false,
+  };
+}
+
+function describeDevice(): FlagContexts[string] {
+  const { appVersion, osName, osVersion } = device;
+  return { key: `device-${osName}-${appVersion}`, kind: 'device', os_name: osName, os_version: osVersion };
+}

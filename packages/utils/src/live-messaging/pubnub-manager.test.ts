@@ -1,0 +1,103 @@
+import { type ServerType, serve } from '@hono/node-server';
+import { Hono } from 'hono';
+import { init } from '#/drelmpy-http-api-client/src/client';
+import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { settleOnce } from '#/utils/src/async/settle-once';
+import { PubNubManager } from './pubnub-manager';
+import { subscribePubnub } from './subscribe-pubnub';
+
+const backend = new Hono();
+let keys: () => Response | Promise<Response>;
+let acknowledge: (id: string) => Response | Promise<Response>;
+backend.get('/api/v2/users/authenticated/pubnub-key', () => keys());
+backend.post('/api/v2/messages/:id/ack', ({ req }) => acknowledge(req.param('id')));
+
+let server: ServerType;
+beforeAll(async () => {
+  const baseUrl = await new Promise<string>((resolve) => {
+    server = serve({ fetch: backend.fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`));
+  });
+  init({ baseUrl }, { isBot: false, locale: 'en-US', os: 'ios' });
+});
+afterAll(() => server.close());
+
+let pubnub: PubNubManager;
+const notifyException = jest.fn();
+const done = () => new Response(null, { status: 204 });
+const givesKeys = () => Response.json({ auth_key: 'a', subscribe_key: 's' });
+const channels = () => fakeLiveChannel.clients.map((client) => [...client.channels].sort());
+
+beforeEach(() => {
+  fakeLiveChannel.clients.length = 0;
+  notifyException.mockClear();
+  keys = givesKeys;
+  acknowledge = done;
+  pubnub = new PubNubManager();
+  Container.registerProvider(Ids.Pubnub, () => pubnub);
+  Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException }));
+});
+
+test('however many start it, and however often it fails first, there is one client', async () => {
+  const answers = [Response.json({}, { status: 500 }), givesKeys(), givesKeys()];
+  keys = () => answers.shift() ?? givesKeys();
+  await Promise.all(['7', '7', '7', '7'].map((userId) => pubnub.init(userId)));
+  expect(fakeLiveChannel.clients).toHaveLength(1);
+  expect(notifyException).toHaveBeenCalledTimes(1);
+});
+
+test('a start that ends after the logout leaves nothing of the former member', async () => {
+  const asked = settleOnce<void>();
+  const late = settleOnce<Response>();
+  keys = () => {
+    asked.resolve();
+    return late.promise;
+  };
+  const former = subscribePubnub('7', [{ id: 'chat', shared_to_doctor: true }]);
+  await asked.promise;
+  pubnub.deinit();
+  keys = givesKeys;
+  await pubnub.init('8');
+  late.resolve(givesKeys());
+  await former;
+  expect(fakeLiveChannel.clients.filter((client) => !client.isStopped).map(({ settings }) => settings.userId)).toEqual([
+    '8',
+  ]);
+});
+
+test('the cases shared with a clinician replace what was listened to, but for the open chat', async () => {
+  await subscribePubnub('7', [{ id: 'a' }]);
+  expect(channels()).toEqual([]);
+  await subscribePubnub('7', [
+    { id: 'a', shared_to_doctor: true },
+    { _id: 'b', id: '', shared_to_doctor: true },
+  ]);
+  pubnub.subscribe(['7.open']);
+  pubnub.setChannelListener('7.open', () => {});
+  await subscribePubnub('7', [{ id: 'c', shared_to_doctor: true }]);
+  expect(channels()).toEqual([['7.c', '7.open']]);
+});
+
+test('messages are handed on once acknowledged, in the order in which they came', async () => {
+  const heard: string[] = [];
+  await pubnub.init('7');
+  pubnub.subscribe(['7.a', '7.b']);
+  pubnub.setGlobalListener(({ id }) => {
+    heard.push(`all ${id}`);
+    if (id === '1') throw new Error('broken screen');
+  });
+  pubnub.setChannelListener('7.a', ({ id }) => heard.push(`a ${id}`));
+
+  const slow = settleOnce<Response>();
+  acknowledge = (id) => (id === '1' ? slow.promise : id === '2' ? Response.json({}, { status: 500 }) : done());
+  fakeLiveChannel.push('7.a', { id: '1' });
+  fakeLiveChannel.push('7.a', { id: '2' });
+  fakeLiveChannel.push('7.a', 'nonsense');
+  fakeLiveChannel.push('7.b', { id: '3' });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(heard).toEqual([]);
+  slow.resolve(done());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(heard).toEqual(['all 1', 'a 1', 'all 3']);
+});

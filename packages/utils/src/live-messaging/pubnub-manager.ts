@@ -1,0 +1,142 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { liveChannel } from '#/platform/src/live-channel';
+import type { LiveChannelClient } from '#/platform/src/live-channel/types';
+import { Container } from '#/services/src/container';
+import type { LiveMessageListener, Pubnub } from '#/services/src/contracts/pubnub';
+import { Ids } from '#/services/src/ids';
+import { Emitter, EVENT_PUBNUB_INIT, waitOnce } from '#/utils/src/events/events';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { LiveMessage } from '#/wire/src/chat';
+
+const log = createLogger('utils/src/live-messaging/pubnub-manager');
+
+/** The app's one connection to live messages. It only listens. */
+export class PubNubManager implements Pubnub {
+  private instance: LiveChannelClient | undefined;
+  private initInProgress = false;
+  /** Newest first. */
+  private subscriptions: string[] = [];
+  private globalListener: LiveMessageListener | undefined;
+  private readonly listeners = new Map<string, LiveMessageListener>();
+  /** Grows with every `deinit`: what was begun for one member must not reach the next. */
+  private connection = 0;
+  private handedOn = Promise.resolve();
+
+  async init(userId: string): Promise<void> {
+    const isWanted = this.whileConnected();
+    while (isWanted() && !this.instance) {
+      if (!this.initInProgress) return this.start(userId);
+      await waitOnce(EVENT_PUBNUB_INIT);
+    }
+  }
+
+  subscribe(channels: string[]): void {
+    if (!this.instance) return;
+    const added = channels.filter((channel) => !this.subscriptions.includes(channel));
+    this.subscriptions = [...added, ...this.subscriptions];
+    this.instance.subscribe(channels);
+  }
+
+  unsubscribe(channels: string[]): void {
+    this.subscriptions = this.subscriptions.filter((channel) => !channels.includes(channel));
+    this.instance?.unsubscribe(channels);
+  }
+
+  /** An open chat listens to its channel and keeps it. */
+  resetSubscriptions(channels: string[]): void {
+    const left = this.subscriptions.filter((channel) => !channels.includes(channel) && !this.listeners.has(channel));
+    if (left.length) this.unsubscribe(left);
+    if (channels.length) this.subscribe(channels);
+  }
+
+  setGlobalListener(listener: LiveMessageListener): void {
+    this.globalListener = listener;
+  }
+
+  removeGlobalListener(): void {
+    this.globalListener = undefined;
+  }
+
+  setChannelListener(channel: string, listener: LiveMessageListener): void {
+    this.listeners.set(channel, listener);
+  }
+
+  removeChannelListener(channel: string): void {
+    this.listeners.delete(channel);
+  }
+
+  deinit(): void {
+    this.connection += 1;
+    this.initInProgress = false;
+    this.subscriptions = [];
+    this.instance?.stop();
+    this.instance = undefined;
+  }
+
+  private async start(userId: string): Promise<void> {
+    const isWanted = this.whileConnected();
+    this.initInProgress = true;
+    try {
+      const { auth_key, subscribe_key } = await api.getPubNubConfig();
+      if (!isWanted()) return;
+      const client = await liveChannel.connect({ authKey: auth_key, subscribeKey: subscribe_key, userId });
+      if (!isWanted()) return client.stop();
+      client.addListener({
+        message: ({ channel, message }) => this.receive(channel, message),
+        presence: ({ action }) => log.info('pubnub: on presence', { action }),
+        status: ({ category }) => log.info('pubnub: on status', { category }),
+      });
+      this.instance = client;
+    } catch (error) {
+      if (!isWanted()) return;
+      Container.getInstance(Ids.ChatExternals).notifyException({
+        error,
+        errorMessage: 'Failed to initialize pubnub',
+        errorClass: 'Pubnub',
+      });
+    }
+    this.initInProgress = false;
+    Emitter.emit(EVENT_PUBNUB_INIT, this.instance !== undefined);
+  }
+
+  /**
+   * Acknowledges a message and then hands it on. Several may come at once; they are handed on in the order in which they
+   * came, whichever acknowledgement returns first.
+   */
+  private receive(channel: string, message: unknown): void {
+    const isWanted = this.whileConnected();
+    if (!isLiveMessage(message)) {
+      log.warn('A live message without an id was dropped');
+      return;
+    }
+    const acknowledged = api.sendAck(message.id).then(
+      () => true,
+      (error) => {
+        log.warn('A live message could not be acknowledged', error);
+        return false;
+      },
+    );
+    this.handedOn = this.handedOn.then(async () => {
+      if ((await acknowledged) && isWanted()) this.handOn(channel, message);
+    });
+  }
+
+  private handOn(channel: string, message: LiveMessage): void {
+    for (const listener of [this.globalListener, this.listeners.get(channel)]) {
+      try {
+        listener?.(message);
+      } catch (error) {
+        log.error('A listener to live messages failed', error);
+      }
+    }
+  }
+
+  private whileConnected(): () => boolean {
+    const { connection } = this;
+    return () => connection === this.connection;
+  }
+}
+
+function isLiveMessage(message: unknown): message is LiveMessage {
+  return typeof message === 'object' && message !== null && 'id' in message && typeof message.id === 'string';
+}

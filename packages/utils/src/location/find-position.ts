@@ -1,0 +1,33 @@
+import { location } from '#/platform/src/location';
+import type { Position } from '#/platform/src/location/types';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { AppTargets } from '#/services/src/targets/app-targets';
+import { createLogger } from '#/utils/src/logging/create-logger';
+
+const log = createLogger('utils/src/location/find-position');
+
+/** By the code of a position error. */
+const targets = [
+  undefined,
+  AppTargets.LOCATION_NO_PERMISSIONS,
+  AppTargets.LOCATION_GPS_DISABLED,
+  AppTargets.LOCATION_TIMEOUT,
+];
+
+/** Where the phone is, if the member lets the app know and the phone can tell. */
+export async function findPosition(): Promise<Position | null> {
+  try {
+    if ((await location.check()) !== 'granted') return null;
+    return await location.getPosition({ highAccuracy: false, timeout: 10_000 });
+  } catch (error) {
+    log.warn('The position could not be found', error);
+    const target = targets[codeOf(error)];
+    if (target) Container.getInstance(Ids.Analytics).trackAppEvent(target);
+    return null;
+  }
+}
+
+function codeOf(error: unknown): number {
+  return typeof error === 'object' && error !== null && 'code' in error ? Number(error.code) : 0;
+}

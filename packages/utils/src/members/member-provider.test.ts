@@ -1,0 +1,158 @@
+import { type ServerType, serve } from '@hono/node-server';
+import { Hono } from 'hono';
+import { autorun } from 'mobx';
+import { init } from '#/drelmpy-http-api-client/src/client';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { endSession } from '#/utils/src/async/session-scope';
+import { settleOnce } from '#/utils/src/async/settle-once';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
+import { calculateAge } from './calculate-age';
+import { getPedsKeyIfNeeded } from './get-peds-key-if-needed';
+import { memberColors } from './member-colors';
+import { memberProvider } from './member-provider';
+
+const backend = new Hono();
+let answer: () => Response | Promise<Response>;
+let identifiers: unknown;
+const synced = jest.fn();
+backend.get('/api/v2/members', () => answer());
+backend.get('/user/7/latest-identifiers', () => Response.json(identifiers));
+backend.post('/account/7/dependent-sync', () => {
+  synced();
+  return new Response();
+});
+
+let server: ServerType;
+beforeAll(async () => {
+  const baseUrl = await new Promise<string>((resolve) => {
+    server = serve({ fetch: backend.fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`));
+  });
+  init({ baseUrl }, { isBot: false, locale: 'en-US', os: 'ios' });
+  initAccountServiceClient({ baseUrl });
+});
+afterAll(() => server.close());
+
+const clearCachedIntents = jest.fn();
+Container.registerProvider(Ids.UserProvider, () => Object.assign(Object.create(null), { userId: '7' }));
+Container.registerProvider(Ids.Algolia, () => Object.assign(Object.create(null), { clearCachedIntents }));
+Container.registerProvider(Ids.Content, () =>
+  Object.assign(Object.create(null), {
+    getString: (key: string, _: string, variables?: { name: string }) =>
+      [key, variables?.name].filter(Boolean).join(' '),
+  }),
+);
+
+const ann = { id: '7', name: ' Ann', is_main_member: true, age: 40, age_group: 'adult' };
+const zoe = { id: '8', name: 'Zoe', is_main_member: false, age: 2, age_group: 'child' };
+const family = (...members: unknown[]) => Response.json({ members });
+const names = () => memberProvider.dependentMembers.map(({ name }) => name);
+
+beforeEach(() => {
+  memberProvider.clear();
+  answer = () => family(ann, zoe);
+});
+
+test('the app acts for the member that was chosen, and the account holder otherwise', async () => {
+  const patients: unknown[] = [];
+  const stop = autorun(() => patients.push(memberProvider.getPatientId()));
+  await memberProvider.addMembersToStore();
+  expect(names()).toEqual(['Ann', 'Zoe']);
+  expect(memberProvider.isActiveMainMember).toBe(true);
+  expect(getPedsKeyIfNeeded('title')).toBe('title');
+
+  memberProvider.setActiveMemberById('8');
+  memberProvider.setActiveMemberById('unknown');
+  stop();
+  expect(patients).toEqual(['7', '8']);
+  expect(memberProvider.isActiveMemberEarlyChild).toBe(true);
+  expect(memberProvider.TabToastMessage).toBe('home.tab.profile.picker.toast.message Zoe');
+  expect(clearCachedIntents).toHaveBeenCalledTimes(1);
+  expect(getPedsKeyIfNeeded('title')).toBe('title.peds');
+});
+
+test('a reload brings changes, colours and the news of them, and replaces an active member who is gone', async () => {
+  answer = () => family(ann);
+  await memberProvider.fetchMembers();
+  expect(memberProvider.successToastMessage).toBeUndefined();
+
+  const children = Array.from({ length: memberColors.length }, (_, index) => ({ ...zoe, id: `child ${index}` }));
+  answer = () => family(ann, null, ...children);
+  await memberProvider.fetchMembers();
+  expect(memberProvider.successToastMessage).toBe('profile.manage.dependents.successful.sync');
+  expect(memberProvider.dependentMembers.at(-1)?.color).toBe(memberColors[0]);
+
+  memberProvider.setActiveMemberById('child 0');
+  answer = () => family(ann, { ...zoe, id: 'child 0', name: 'Zoë' });
+  await memberProvider.fetchMembers();
+  expect(memberProvider.activeMember?.name).toBe('Zoë');
+
+  answer = () => family(ann);
+  await memberProvider.fetchMembers();
+  expect(memberProvider.activeMember?.name).toBe('Ann');
+});
+
+test.each([
+  ['a failure', () => Response.json({}, { status: 500 })],
+  ['a page', () => new Response('<html>')],
+])('%s in place of the members leaves them as they are', async (_, failure) => {
+  await memberProvider.fetchMembers();
+  answer = failure;
+  await memberProvider.fetchMembers();
+  expect(names()).toEqual(['Ann', 'Zoe']);
+});
+
+test('a family that comes after the logout does not reach the next member', async () => {
+  const asked = settleOnce<void>();
+  const late = settleOnce<Response>();
+  answer = () => {
+    asked.resolve();
+    return late.promise;
+  };
+  const load = memberProvider.addMembersToStore();
+  await asked.promise;
+  endSession();
+  late.resolve(family(ann, zoe));
+  await load;
+  expect(names()).toEqual([]);
+});
+
+test('an older list never replaces a newer one', async () => {
+  const lists = [settleOnce<Response>(), settleOnce<Response>()];
+  const asked = [settleOnce<void>(), settleOnce<void>()];
+  let requests = 0;
+  answer = () => {
+    const request = requests++;
+    asked[request]?.resolve();
+    return lists[request]?.promise ?? family();
+  };
+  const older = memberProvider.fetchMembers();
+  await asked[0]?.promise;
+  const newer = memberProvider.fetchMembers();
+  await asked[1]?.promise;
+  lists[1]?.resolve(family(ann, zoe));
+  await newer;
+  lists[0]?.resolve(family(ann));
+  await older;
+  expect(names()).toEqual(['Ann', 'Zoe']);
+});
+
+test("the hospital's dependents are imported for whom the hospital knows", async () => {
+  identifiers = [{ system: 'other', value: '1' }];
+  await memberProvider.syncAndRefreshMembers();
+  expect([memberProvider.hasEpicId, synced.mock.calls.length]).toEqual([false, 0]);
+  identifiers = [{ system: configuration.get('ZELK_EPIC_ID_SYSTEM'), value: '1' }];
+  await memberProvider.syncAndRefreshMembers();
+  expect([memberProvider.hasEpicId, synced.mock.calls.length]).toEqual([true, 1]);
+  expect(names()).toEqual(['Ann', 'Zoe']);
+});
+
+test.each([
+  ['2010-06-15', new Date(2024, 5, 14), 13],
+  ['2010-06-15', new Date(2024, 5, 15), 14],
+  ['soon', new Date(2024, 5, 15), undefined],
+  [undefined, new Date(2024, 5, 15), undefined],
+])('the age of somebody born on %s, on %s', (birthDate, now, age) => {
+  expect(calculateAge(birthDate, now)).toBe(age);
+});

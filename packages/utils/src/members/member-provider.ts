@@ -1,0 +1,204 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import { AgeGroup, type Member } from '#/wire/src/users';
+import { memberColors } from './member-colors';
+
+const log = createLogger('utils/src/members/member-provider');
+const EARLY_CHILD_BELOW_AGE = 3;
+
+/** A family member as the backend lists them, with the colour that stands for them in pickers. */
+export interface DependentMember extends Member {
+  color: string;
+}
+
+/** The members of the account, and the one that the app acts for. */
+export class DependentMemberStore {
+  /** In the backend's order. */
+  dependentMembers: DependentMember[] = [];
+  /** Shown, and cleared, by the profile management screen. */
+  successToastMessage: string | undefined = undefined;
+  /** Confirms a switch of member; shown, and cleared, by the tabs. */
+  TabToastMessage: string | undefined = undefined;
+  /** Whether the hospital's records know the account holder. */
+  hasEpicId = false;
+  isFirstTimeUser = true;
+
+  private active: DependentMember | undefined = undefined;
+  private family = 0;
+  private lastLoadStarted = 0;
+  private lastLoadKept = 0;
+
+  constructor() {
+    makeObservable<DependentMemberStore, 'active'>(this, {
+      dependentMembers: observableRef,
+      active: observableRef,
+      successToastMessage: observable,
+      TabToastMessage: observable,
+      hasEpicId: observable,
+      setActiveMemberById: action,
+      removeDependentMember: action,
+      clear: action,
+    });
+  }
+
+  get activeMember(): DependentMember | undefined {
+    return this.active;
+  }
+
+  set activeMember(member: DependentMember | undefined) {
+    if (!member?.id) log.warn('No member is active now', undefined, { held: this.dependentMembers.length });
+    runInAction(() => {
+      this.active = member;
+    });
+  }
+
+  get mainMember(): DependentMember | undefined {
+    return this.dependentMembers.find((member) => member.is_main_member);
+  }
+
+  get isActiveMainMember(): boolean {
+    return this.active?.is_main_member ?? true;
+  }
+
+  get isActiveMemberTeen(): boolean {
+    return this.active?.age_group === AgeGroup.Teen;
+  }
+
+  get isActiveMemberEarlyChild(): boolean {
+    const age = this.active?.age;
+    return age !== undefined && age < EARLY_CHILD_BELOW_AGE;
+  }
+
+  setIsFirstTimeUser(isFirstTimeUser: boolean): void {
+    this.isFirstTimeUser = isFirstTimeUser;
+  }
+
+  /** Whom calls for "the current patient" are about. */
+  getPatientId(): string | undefined {
+    if (this.active && !this.active.is_main_member) return this.active.id;
+    return Container.getInstance(Ids.UserProvider).userId;
+  }
+
+  getMemberById(id: string): DependentMember | undefined {
+    return this.dependentMembers.find((member) => member.id === id);
+  }
+
+  setActiveMemberById(id: string): void {
+    const member = this.getMemberById(id);
+    if (!member) {
+      log.warn('The member to switch to is not held', undefined, { held: this.dependentMembers.length });
+      return;
+    }
+    this.active = member;
+    this.TabToastMessage = Container.getInstance(Ids.Content).getString(
+      'home.tab.profile.picker.toast.message',
+      "Switched to {{name}}'s profile",
+      { name: member.name },
+    );
+    Container.getInstance(Ids.Algolia).clearCachedIntents();
+  }
+
+  setMainMemberActive(): void {
+    this.activeMember = this.mainMember;
+  }
+
+  async addMembersToStore(): Promise<void> {
+    await this.fetchMembers();
+  }
+
+  /** A failed load keeps the members held. */
+  async fetchMembers(): Promise<void> {
+    const isSameFamily = this.inThisFamily();
+    this.lastLoadStarted += 1;
+    const load = this.lastLoadStarted;
+    try {
+      const { members } = await api.getMembers();
+      // An older reply may come in between: whoever waits for it counts on the members being here.
+      if (!isSameFamily() || load < this.lastLoadKept) return;
+      this.lastLoadKept = load;
+      this.keep(members);
+    } catch (error) {
+      log.error('Error fetching members', error);
+    }
+  }
+
+  /** Has the backend import the account holder's dependents from the hospital's records. */
+  async syncMembers(): Promise<void> {
+    const isSameFamily = this.inThisFamily();
+    try {
+      const userId = Container.getInstance(Ids.UserProvider).userId ?? '';
+      const identifiers = await accountsService.getUpdatedSFPatientIdentifiers(userId);
+      if (!isSameFamily()) return;
+      const epicIdSystem = configuration.get('ZELK_EPIC_ID_SYSTEM');
+      const hasEpicId = identifiers.some(({ system }) => system === epicIdSystem);
+      runInAction(() => {
+        this.hasEpicId = hasEpicId;
+      });
+      if (hasEpicId) await accountsService.triggerDependentSync(userId);
+    } catch (error) {
+      log.error('Error syncing members', error);
+      if (!isSameFamily()) return;
+      runInAction(() => {
+        this.successToastMessage = 'Error syncing members';
+      });
+    }
+  }
+
+  async syncAndRefreshMembers(): Promise<void> {
+    const isSameFamily = this.inThisFamily();
+    await this.syncMembers();
+    if (isSameFamily()) await this.fetchMembers();
+  }
+
+  removeDependentMember(id: string): void {
+    this.dependentMembers = this.dependentMembers.filter((member) => member.id !== id);
+  }
+
+  clear(): void {
+    this.dependentMembers = [];
+    this.active = undefined;
+    this.successToastMessage = undefined;
+    this.TabToastMessage = undefined;
+    this.hasEpicId = false;
+    this.isFirstTimeUser = true;
+    this.family += 1;
+  }
+
+  private keep(members: Member[]): void {
+    const readable = members.filter((member) => member?.id);
+    if (readable.length < members.length) log.warn('The backend lists members without an id');
+    const colored = readable.map((member, position) => ({
+      ...member,
+      // Absent until the account holder has told it.
+      name: (member.name ?? '').trimStart(),
+      color: memberColors[position % memberColors.length] ?? memberColors[0],
+    }));
+    const activeId = this.active?.id;
+    runInAction(() => {
+      if (colored.length > this.dependentMembers.length + 1) {
+        this.successToastMessage = Container.getInstance(Ids.Content).getString(
+          'profile.manage.dependents.successful.sync',
+        );
+      }
+      this.dependentMembers = colored;
+      if (activeId) this.active = this.getMemberById(activeId) ?? this.mainMember;
+    });
+  }
+
+  /** Replies for a family that has left meanwhile must not reach the next one. */
+  private inThisFamily(): () => boolean {
+    const started = this.family;
+    return () => started === this.family;
+  }
+}
+
+/** The app's one store of members. */
+export const memberProvider = new DependentMemberStore();
+
+resetAtLogout(() => memberProvider.clear());

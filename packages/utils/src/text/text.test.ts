@@ -1,0 +1,21 @@
+import { search, stripQuery } from './search';
+import { toPlainText } from './to-plain-text';
+
+test('a query loses punctuation and Hebrew points, and keeps blanks, digits and brackets', () => {
+  expect(stripQuery('don’t [stop]_2-day שָׁלוֹם')).toBe('dont [stop]_2day שלום');
+});
+
+test('names are found without regard to case and punctuation', () => {
+  const items = [{ name: 'Crohn’s disease' }, { name: 'Cough' }];
+  expect(search(' CROHNS', items)).toEqual([items[0]]);
+  expect(search(' - ', items, items)).toBe(items);
+});
+
+test.each([
+  ['Take **one** tablet\\\nwith _water_', 'Take one tablet\nwith water'],
+  ['# Plan\n\n1. Rest\n2. Call [your doctor](tel:1)', 'Plan\nRest\nCall your doctor'],
+  ['snake_case and 2 * 3 * 4', 'snake_case and 2 * 3 * 4'],
+  [undefined, ''],
+])('%p reads %p', (markdown, plain) => {
+  expect(toPlainText(markdown)).toBe(plain);
+});

@@ -1,0 +1,39 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+
+const logger = createLogger('utils/src/visits/request-live-visit');
+
+/**
+ * Asks for a video visit in a chat and takes the payment that the backend may want first. Rejects with the failure of a
+ * request or of the payment; 400 and 409 say that the member has checked in before.
+ */
+export async function requestLiveVisit(isScheduledVisit: boolean, chatId: string): Promise<void> {
+  const userId = Container.getInstance(Ids.UserProvider).userId ?? '';
+  const ids = { user_id: userId, chat_id: chatId };
+  const isPaymentRequired = async (callIndex: number) => {
+    const { payment_required } = await api.requestLiveVisit(chatId, isScheduledVisit);
+    logger.info(`Requested live visit #${callIndex + 1}`, { ...ids, payment_required, call_index: callIndex });
+    return payment_required;
+  };
+
+  if (!(await isPaymentRequired(0))) return;
+  await invokePaymentsCallBack(chatId, userId);
+  if (!(await isPaymentRequired(1))) return;
+  logger.error('User still needs to pay after second invokation of `requestLiveVisit`', undefined, ids);
+  throw new Error('Failed to get payments');
+}
+
+/** Runs the payment of the doctor service; resolves when it is paid. */
+export async function invokePaymentsCallBack(chatId: string, userId: string): Promise<void> {
+  const ids = { user_id: userId, chat_id: chatId };
+  try {
+    const payments = Container.getInstance(Ids.PaymentHandlerProvider);
+    await payments.onPaymentRequest(chatId, [{ id: 'ZelkMD' }], 'primary_care', userId);
+    logger.info('invokePaymentsCallBack called payment callback successfully', ids);
+  } catch (error) {
+    logger.error('invokePaymentsCallBack failed to call payment callback', error, ids);
+    throw error;
+  }
+}

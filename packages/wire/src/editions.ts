@@ -1,0 +1,12 @@
+/** The editions of the app. Content entries prefix their per-edition fields with these values. */
+export const PartnerType = {
+  Zelk: 'zelk',
+  PRAVEL: 'pravel',
+  ORVANE_CRESH: 'orvane_cresh',
+  WENDRIL: 'wendril',
+} as const;
+export type PartnerType = (typeof PartnerType)[keyof typeof PartnerType];
+
+export function isPartner(edition: PartnerType | undefined): boolean {
+  return edition !== undefined && edition !== PartnerType.Zelk;
+}

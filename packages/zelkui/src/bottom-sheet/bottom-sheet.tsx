@@ -1,0 +1,169 @@
+import PlatformSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetView,
+} from '@gorhom/bottom-sheet';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { device } from '#/platform/src/device';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { Color } from '../color';
+import { Dialog } from '../dialog/dialog';
+import { useClosing } from '../dialog/use-closing';
+import { colorFromTheme } from '../style/color-from-theme';
+import { SheetHeader } from './sheet-header';
+
+/** Lets a caller close the sheet, which then goes down before it leaves. */
+export interface SheetHandle {
+  close: () => void;
+}
+
+interface BottomSheetProps {
+  title?: string;
+  /** With it the header has a cross. Called once the sheet is down. */
+  handleClose?: () => void;
+  /** Called after `handleClose`. */
+  handleBackDropTapped?: () => void;
+  children?: ReactNode;
+  /** Heights at which the sheet rests, in points or as "90%"; it opens at the first. */
+  snapPoints?: (number | string)[];
+  testID?: string;
+  bottomSheetRef?: Ref<SheetHandle>;
+  backdropOpacity?: number;
+  keyboardBehavior?: 'interactive' | 'extend' | 'fillParent';
+  keyboardBlurBehavior?: 'none' | 'restore';
+  /** With it the header has a back arrow. */
+  backPress?: () => void;
+  /** "none" makes the backdrop ignore presses, and the sheet cannot be dragged away. */
+  pressBehavior?: 'close' | 'none';
+  onMount?: () => void;
+  onUnmount?: () => void;
+  analyticsParams?: { chatId?: string };
+  /** The sheet is as high as its content. */
+  useChildrenHeight?: boolean;
+}
+
+export function ZelkBottomSheetBase({
+  title,
+  handleClose,
+  handleBackDropTapped,
+  children,
+  snapPoints = ['90%'],
+  testID,
+  bottomSheetRef,
+  backdropOpacity = 0.64,
+  keyboardBehavior = 'interactive',
+  keyboardBlurBehavior = 'restore',
+  backPress,
+  pressBehavior = 'close',
+  onMount,
+  onUnmount,
+  analyticsParams,
+  useChildrenHeight = false,
+}: BottomSheetProps) {
+  const theme = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const sheet = useRef<PlatformSheet>(null);
+  const lower = () => sheet.current?.close();
+  useImperativeHandle(bottomSheetRef, () => ({ close: lower }));
+
+  const close = useClosing();
+  const leave = () => {
+    Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.BOTTOM_SHEET_DISSMISS, {
+      chatId: analyticsParams?.chatId,
+      extra_parameter_name: 'location',
+      extra_parameter_value: 'bottom_sheet',
+    });
+    close({
+      before: () => {
+        handleClose?.();
+        handleBackDropTapped?.();
+      },
+    });
+  };
+
+  const isDismissible = pressBehavior !== 'none';
+  // A sheet with neither a cross nor a backdrop to press closes from its content alone.
+  useHardwareBack(() => {
+    if (handleClose || isDismissible) lower();
+    return true;
+  });
+
+  const reportOpening = useEffectEvent(() => onMount?.());
+  const reportRemoval = useEffectEvent(() => onUnmount?.());
+  useEffect(() => {
+    reportOpening();
+    return () => reportRemoval();
+  }, []);
+
+  const backdrop = (props: BottomSheetBackdropProps) => (
+    <BottomSheetBackdrop
+      {...props}
+      accessible={false}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      opacity={backdropOpacity}
+      pressBehavior={pressBehavior}
+      style={[props.style, { backgroundColor: colorFromTheme(theme, Color.BackdropBackground) }]}
+    />
+  );
+
+  // Only the library's own view tells the sheet how high its content is.
+  const Column = useChildrenHeight ? BottomSheetView : View;
+
+  return (
+    <PlatformSheet
+      ref={sheet}
+      accessible={false}
+      snapPoints={useChildrenHeight ? undefined : snapPoints}
+      enableDynamicSizing={useChildrenHeight}
+      topInset={top}
+      enablePanDownToClose={isDismissible}
+      enableContentPanningGesture={device.os !== 'android'}
+      handleComponent={null}
+      backdropComponent={backdrop}
+      backgroundStyle={{ backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }}
+      keyboardBehavior={keyboardBehavior}
+      keyboardBlurBehavior={keyboardBlurBehavior}
+      onClose={leave}
+    >
+      <Column style={!useChildrenHeight && styles.column}>
+        <Dialog
+          label={title}
+          testID={testID && `${testID}.bottom.sheet`}
+          style={[!useChildrenHeight && styles.column, { paddingBottom: bottom }]}
+        >
+          {(title !== undefined || handleClose) && (
+            <SheetHeader title={title} testID={testID} backPress={backPress} close={handleClose && lower} />
+          )}
+          {children}
+        </Dialog>
+      </Column>
+    </PlatformSheet>
+  );
+}
+
+const styles = StyleSheet.create({ column: { flex: 1 } });
+
+/** The screen of "bottom_sheet". */
+export const ZelkBottomSheet = mapNavigationToProps([
+  'title',
+  'children',
+  'handleClose',
+  'handleBackDropTapped',
+  'snapPoints',
+  'testID',
+  'bottomSheetRef',
+  'keyboardBehavior',
+  'keyboardBlurBehavior',
+  'useChildrenHeight',
+  'pressBehavior',
+  'onMount',
+  'onUnmount',
+])(ZelkBottomSheetBase);

@@ -1,0 +1,108 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { ButtonType } from '../button/button-type';
+import { Color } from '../color';
+import { Backdrop } from '../dialog/backdrop';
+import { CloseButton } from '../dialog/close-button';
+import { Dialog } from '../dialog/dialog';
+import { useEntering } from '../dialog/use-entering';
+import { colorFromTheme } from '../style/color-from-theme';
+import { Text } from '../text/text';
+import { Typography } from '../typography';
+import { useWrapper } from './use-wrapper';
+
+export interface WithDrawerProps {
+  enableBackdropPress?: boolean;
+  showClose?: boolean;
+  /** Called when the member closes the drawer, which then leaves if the caller has not seen to it. */
+  onCancel?: () => void;
+  closeDrawer?: () => void;
+  drawerTitle?: string;
+}
+
+export interface DrawerContentProps {
+  /** Closes the drawer without cancelling. */
+  closeDrawer: () => void;
+}
+
+/** Shows a screen as a titled drawer at the bottom edge; the screen below stays visible. */
+export function withDrawer<Props extends DrawerContentProps>(component: ComponentType<Props>) {
+  return mapNavigationToProps(['enableBackdropPress', 'showClose', 'onCancel'])(
+    createHOC(WithDrawer, component, 'withDrawer'),
+  );
+}
+
+function WithDrawer({
+  inner: Inner,
+  settings: _,
+  enableBackdropPress = true,
+  showClose = true,
+  onCancel,
+  closeDrawer,
+  drawerTitle,
+  ...props
+}: DecoratorProps<DrawerContentProps> & WithDrawerProps) {
+  const theme = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { cancel, handleBackdropPress, handleCloseDrawer } = useWrapper({
+    enableBackdropPress,
+    // A drawer without a cross and a backdrop to press must be answered.
+    enableBackPress: showClose || enableBackdropPress,
+    onCancel,
+    closeDrawer,
+  });
+
+  return (
+    <View style={styles.screen}>
+      <Backdrop opacity={0} onPress={handleBackdropPress} />
+      <Dialog
+        label={drawerTitle}
+        style={[
+          styles.drawer,
+          { paddingBottom: bottom, backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) },
+          useEntering('rise'),
+        ]}
+      >
+        <View style={styles.header}>
+          <Text
+            typo={Typography.H6AppBarTitle}
+            color={Color.TextSecondary}
+            numberOfLines={1}
+            ellipsizeMode="tail"
+            style={styles.title}
+          >
+            {drawerTitle}
+          </Text>
+          {showClose && <CloseButton type={ButtonType.Footerheader} testID="close_drawer_button" onPress={cancel} />}
+        </View>
+        <Inner {...props} closeDrawer={handleCloseDrawer} />
+      </Dialog>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  drawer: {
+    flexShrink: 1,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    shadowColor: 'black',
+    shadowOpacity: 0.16,
+    shadowRadius: 24,
+    shadowOffset: { width: 0, height: -4 },
+    elevation: 16,
+  },
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 15,
+    paddingHorizontal: 20,
+    paddingBottom: 10,
+  },
+  title: { flexShrink: 1, marginTop: 10 },
+});

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useEntering } from './use-entering';
+
+interface BackdropProps {
+  /** Of the black over the screen below. */
+  opacity: number;
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** The second tap of a double tap on what opened the popup lands here; it must not close it. */
+const DOUBLE_TAP = 300;
+
+export function Backdrop({ opacity, onPress, testID }: BackdropProps) {
+  const [openedAt] = useState(() => Date.now());
+  const entering = useEntering('fade');
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, entering]}>
+      <Pressable
+        testID={testID}
+        accessible={false}
+        tabIndex={-1}
+        style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${opacity})` }]}
+        onPress={() => {
+          if (Date.now() - openedAt > DOUBLE_TAP) onPress?.();
+        }}
+      />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,27 @@
+import type { ViewProps } from 'react-native';
+import Animated, { type AnimatedProps } from 'react-native-reanimated';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useDialogFocus } from './use-dialog-focus';
+
+interface DialogProps extends AnimatedProps<ViewProps> {
+  /** What a screen reader says when the dialog opens. */
+  label?: string;
+}
+
+/**
+ * The box of every popup, drawer and sheet. Screen readers and the keyboard stay inside it while it is open, and their
+ * own gestures for leaving do what hardware back does.
+ */
+export function Dialog({ label, ...rest }: DialogProps) {
+  return (
+    <Animated.View
+      ref={useDialogFocus()}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      accessibilityViewIsModal
+      onAccessibilityEscape={handleHardwareBack}
+      {...rest}
+    />
+  );
+}

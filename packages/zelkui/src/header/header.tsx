@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Color } from '../color';
+import { colorFromTheme } from '../style/color-from-theme';
+import { CenterSection } from './center-section';
+import type { HeaderProps } from './header-props';
+import { LeftSection } from './left-section';
+import { RightSection } from './right-section';
+
+/** The bar at the top of a screen: back or close, title or logo, and one action. */
+export function Header(given: HeaderProps) {
+  const theme = useTheme();
+  // Some editions chat on white ground: light content would vanish there.
+  const isWhite = theme.zelkui_colors.background_chat === theme.zelkui_colors.background_not_chat;
+  const props = { ...given, invert: given.invert || (isWhite && !given.backgroundColor) };
+  const { showShadow = true, denseCenter } = props;
+  const bar = {
+    backgroundColor:
+      props.backgroundColor ?? colorFromTheme(theme, props.invert ? Color.BackgroundNotChat : Color.BackgroundChat),
+    shadowColor: showShadow ? colorFromTheme(theme, Color.TextAdmin) : 'transparent',
+  };
+  const side = { flex: denseCenter ? 4.5 : 3.5 };
+
+  return (
+    <View style={[styles.bar, bar, props.showWebBottomBorder && styles.border]}>
+      {!props.noLeftSection && (
+        <View style={[styles.left, side]}>
+          <LeftSection {...props} />
+        </View>
+      )}
+      {!props.noCenterSection && (
+        <View style={styles.center}>
+          <CenterSection {...props} />
+        </View>
+      )}
+      {!props.noRightSection && (
+        <View style={[styles.right, side]}>
+          <RightSection {...props} />
+        </View>
+      )}
+      {props.children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    width: '100%',
+    minHeight: 58,
+    shadowRadius: 2,
+    shadowOpacity: 0.1,
+    shadowOffset: { width: 0, height: 4 },
+    zIndex: 5,
+    elevation: 5,
+  },
+  border: { borderBottomWidth: 4, borderColor: '#becfda' },
+  left: { alignItems: 'flex-start', justifyContent: 'center' },
+  center: { flex: 8, alignItems: 'center', justifyContent: 'center' },
+  right: { alignItems: 'flex-end', justifyContent: 'center' },
+});

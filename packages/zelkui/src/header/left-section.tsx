@@ -1,0 +1,42 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { HeaderButton } from './header-button';
+import type { HeaderProps } from './header-props';
+
+const BACK_ICON = 24;
+
+export function LeftSection(props: HeaderProps) {
+  const { invert, leftIconName, leftTitle, onLeftIconPress, leftIconTestID, colorOverride } = props;
+  if (props.renderLeft) return props.renderLeft();
+  if (props.showBack) {
+    return (
+      <HeaderButton
+        invert={!invert}
+        leftIconName={leftIconName ?? 'backArrow'}
+        leftIconOrientation="left"
+        leftIconFlipRTL
+        leftIconRenderOriginal={props.leftIconRenderOriginal}
+        size={BACK_ICON}
+        colorOverride={colorOverride}
+        onPress={onLeftIconPress}
+        testID={leftIconTestID ?? 'navigation_back'}
+        accessibilityLabel={
+          props.accessibilityLabelLeftBtn ?? Container.getInstance(Ids.Content).getString('common.back', 'Back')
+        }
+        accessibilityHint="Press back"
+      />
+    );
+  }
+  return (
+    <HeaderButton
+      invert={!invert}
+      title={leftTitle}
+      icon={leftTitle ? undefined : leftIconName}
+      leftIconName={leftTitle ? leftIconName : undefined}
+      colorOverride={colorOverride}
+      onPress={onLeftIconPress}
+      testID={leftIconTestID}
+      accessibilityLabel="Button label"
+    />
+  );
+}

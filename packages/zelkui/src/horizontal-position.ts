@@ -1,0 +1,4 @@
+export enum HorizontalPosition {
+  LEFT = 'left',
+  RIGHT = 'right',
+}

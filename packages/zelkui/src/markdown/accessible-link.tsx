@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+interface AccessibleLinkProps {
+  href: string;
+  /** What the link says, for whoever reports the press. */
+  ctaText: string;
+  style?: StyleProp<TextStyle>;
+  onLinkPress: (href: string, ctaText: string) => void;
+  children: ReactNode;
+}
+
+/** A link inside a running text. */
+export function AccessibleLink({ href, ctaText, style, onLinkPress, children }: AccessibleLinkProps) {
+  return (
+    <Text accessibilityRole="link" style={style} onPress={() => onLinkPress(href, ctaText)}>
+      {children}
+    </Text>
+  );
+}

@@ -1,0 +1,146 @@
+import { type ReactNode, useMemo } from 'react';
+import { StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
+import { withFontFace } from '#/theme/src/fonts/font-face';
+import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
+import { AccessibleLink } from './accessible-link';
+import type { MarkdownStyles } from './markdown-styles';
+import { type Block, type Inline, parseMarkdown, textOf } from './parse-markdown';
+
+interface MarkdownTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'testID'> {
+  source: string;
+  styles: MarkdownStyles;
+  /** Stands before each paragraph. */
+  directionMark: string;
+  onLinkPress: (href: string, ctaText: string) => void;
+}
+
+/** Draws a Markdown text: a column of paragraphs, headings and lists. */
+export function MarkdownText({ source, testID, ...look }: MarkdownTextProps) {
+  const blocks = useMemo(() => parseMarkdown(source), [source]);
+  return (
+    <View testID={testID} style={fixed.column}>
+      <Blocks blocks={blocks} {...look} />
+    </View>
+  );
+}
+
+type Look = Omit<MarkdownTextProps, 'source' | 'testID'>;
+
+function Blocks({ blocks, ...look }: Look & { blocks: Block[] }) {
+  return blocks.map((block, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a text has no other name for its parts, and keeps no state in them
+    <View key={index} style={index > 0 && fixed.apart}>
+      <BlockElement block={block} {...look} />
+    </View>
+  ));
+}
+
+function BlockElement({ block, ...look }: Look & { block: Block }) {
+  const { styles } = look;
+  switch (block.kind) {
+    case 'paragraph':
+      return <Paragraph inlines={block.children} style={styles.paragraph} {...look} />;
+    case 'heading':
+      return <Paragraph inlines={block.children} style={headingStyle(styles, block.level)} isHeading {...look} />;
+    case 'quote':
+      return (
+        <View style={fixed.quote}>
+          <Blocks blocks={block.children} {...look} />
+        </View>
+      );
+    case 'rule':
+      return <View style={[fixed.rule, { backgroundColor: styles.text.color }]} />;
+    case 'list':
+      return block.items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: as above
+        <View key={index} style={fixed.item}>
+          <Text
+            accessible={false}
+            maxFontSizeMultiplier={maxFontSizeMultiplier()}
+            style={
+              block.firstNumber === undefined
+                ? styles.listUnorderedItemIcon
+                : withFontFace({ ...styles.text, ...fixed.number })
+            }
+          >
+            {block.firstNumber === undefined ? '•' : `${block.firstNumber + index}.`}
+          </Text>
+          <View style={styles.listItem}>
+            <Blocks blocks={item} {...look} />
+          </View>
+        </View>
+      ));
+  }
+}
+
+interface ParagraphProps extends Look {
+  inlines: Inline[];
+  style: TextStyle;
+  isHeading?: boolean;
+}
+
+function Paragraph({ inlines, style, isHeading, styles, directionMark, onLinkPress, ...lines }: ParagraphProps) {
+  return (
+    <Text
+      accessibilityRole={isHeading ? 'header' : undefined}
+      maxFontSizeMultiplier={maxFontSizeMultiplier()}
+      style={withFontFace({ ...styles.text, ...style })}
+      {...lines}
+    >
+      {directionMark}
+      {drawInlines(inlines, styles, onLinkPress)}
+    </Text>
+  );
+}
+
+function drawInlines(inlines: Inline[], styles: MarkdownStyles, onLinkPress: Look['onLinkPress']): ReactNode[] {
+  // A style inside the text keeps the text's font where it names none.
+  const face = (style: TextStyle) => withFontFace({ fontFamily: styles.text.fontFamily, ...style });
+  return inlines.map((inline, index) => {
+    const key = `${inline.kind}${index}`;
+    if (inline.kind === 'text') return inline.text;
+    if (inline.kind === 'code') {
+      return (
+        <Text key={key} style={styles.codeInline}>
+          {inline.text}
+        </Text>
+      );
+    }
+    const children = drawInlines(inline.children, styles, onLinkPress);
+    if (inline.kind === 'link') {
+      return (
+        <AccessibleLink
+          key={key}
+          href={inline.href}
+          ctaText={textOf(inline.children)}
+          style={styles.link}
+          onLinkPress={onLinkPress}
+        >
+          {children}
+        </AccessibleLink>
+      );
+    }
+    return (
+      <Text key={key} style={inline.kind === 'strike' ? fixed.strike : face(styles[inline.kind])}>
+        {children}
+      </Text>
+    );
+  });
+}
+
+/** The text's line height belongs to its own size. */
+function headingStyle(styles: MarkdownStyles, level: number): TextStyle {
+  const own =
+    [styles.heading1, styles.heading2, styles.heading3, styles.heading4, styles.heading5][level - 1] ?? styles.heading6;
+  return { fontWeight: 'bold', lineHeight: Math.round((own.fontSize ?? 16) * 1.25), ...own };
+}
+
+const fixed = StyleSheet.create({
+  column: { flexShrink: 1 },
+  apart: { marginTop: 8 },
+  item: { flexDirection: 'row' },
+  number: { marginStart: 5, marginEnd: 8, marginTop: 5, fontVariant: ['tabular-nums'] },
+  quote: { paddingStart: 12 },
+  rule: { height: 1, opacity: 0.2 },
+  strike: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,15 @@
+import { useStarStrong } from './use-star-strong';
+
+test.each([
+  ['plain', 'plain'],
+  ['__a__ and ** b **', '**a** and **b**'],
+  ['**one** two **three**', '**one** two **three**'],
+  ['**a\nb**', '**a\nb**'],
+  ['[r](https://h.example/a__b)', '[r](https://h.example/a__b)'],
+  ['see https://h.example/a__b now', 'see https://h.example/a__b now'],
+  ['__https://h.example/a__', '**https://h.example/a**'],
+  ['`a__b` __c__', '`a__b` **c**'],
+  ['** [Terms](https://h.example/x__y) **', '**[Terms](https://h.example/x__y)**'],
+])('%j becomes %j', (source, expected) => {
+  expect(useStarStrong(source)).toBe(expected);
+});

@@ -1,0 +1,158 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Text } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens, renderApp } from '#/navigation/src/test/render-app';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Container } from '#/services/src/container';
+import type { Content } from '#/services/src/contracts/content';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { toAppTheme } from '#/theme/src/app-theme';
+import { createTheme } from '#/theme/src/create-theme';
+import { appFonts, appRtlFonts } from '#/theme/src/fonts/font-maps';
+import { mergeTheme } from '#/theme/src/merge-theme';
+import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { popupScreens } from './popup-screens';
+
+jest.mock('./markdown/markdown', () => ({ Markdown: ({ children }: { children?: string }) => children ?? null }), {
+  virtual: true,
+});
+
+const content: Content = Object.assign(Object.create(null), { getString: (_key: string, text: string) => text });
+Container.registerProvider(Ids.Content, () => content);
+Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
+
+const theme = mergeTheme(toAppTheme(createTheme(appFonts, appRtlFonts)), false);
+const Themed = ({ children }: PropsWithChildren) => <ThemeProvider theme={theme}>{children}</ThemeProvider>;
+
+const Plain = () => <Text>plain</Text>;
+const screens = {
+  [Routes.MainScreenTabsMenu]: { component: Plain },
+  [Routes.AppChat]: { component: Plain },
+  [Routes.Offer]: { component: Plain },
+  ...Object.fromEntries(popupScreens.map(({ name, ...popup }) => [name, popup])),
+};
+
+type Note = (name: string) => () => void;
+
+/** Opens a popup over the chat. Each call of it is noted with the screen that was on top at the time. */
+async function openPopup(route: string, params: (note: Note) => object) {
+  const notes: string[] = [];
+  const note: Note = (name) => () => void notes.push(`${name} over ${openScreens()?.at(-1)}`);
+  await renderApp(screens, Themed);
+  act(() => NavService.navigate(Routes.AppChat));
+  act(() => NavService.navigate(route, params(note)));
+  return notes;
+}
+
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name })[0]!);
+const back = () => act(() => void handleHardwareBack());
+const chatOnTop = [Routes.MainScreenTabsMenu, Routes.AppChat];
+
+const Question = ({ closeDrawer, dismiss }: { closeDrawer?: () => void; dismiss?: () => void }) => (
+  <Text accessibilityRole="button" onPress={closeDrawer ?? dismiss}>
+    Yes
+  </Text>
+);
+
+// A closing popup takes itself off the stack and nothing else, and tells its caller once, however it is closed.
+test.each([
+  [Routes.PopupModal, 'its cross', () => press('Close'), 'onCancel over app_chat'],
+  [Routes.PopupModal, 'hardware back', back, 'onCancel over app_chat'],
+  [Routes.SmallPopupModal, 'its button', () => press('Keep'), 'onCancel over app_chat'],
+  [Routes.SmallPopupModal, 'hardware back', back, 'onCancel over app_chat'],
+  [Routes.PopupDrawer, 'its cross', () => press('Close'), 'onCancel over popup_drawer'],
+  [Routes.PopupDrawer, 'hardware back', back, 'onCancel over popup_drawer'],
+  [Routes.GenericPopup, 'its cross', () => press('Close Pop-up'), 'closeDrawer over generic_popup'],
+  [Routes.GenericPopup, 'its content', () => press('Yes'), 'closeDrawer over generic_popup'],
+  [Routes.GenericPopup, 'hardware back', back, 'closeDrawer over generic_popup'],
+  [Routes.GenericModal, 'its content', () => press('Yes'), undefined],
+  [Routes.GenericModal, 'hardware back', back, undefined],
+])('%s closes by %s', async (route, _, leave, noted) => {
+  const notes = await openPopup(route, (note) => ({
+    title: 'Cancel this visit?',
+    cancelTitle: 'Keep',
+    showClose: true,
+    component: Question,
+    componentProps: {},
+    onCancel: note('onCancel'),
+    closeDrawer: route === Routes.GenericPopup ? note('closeDrawer') : undefined,
+  }));
+  act(() => {
+    leave();
+    leave();
+  });
+  expect(openScreens()).toEqual(chatOnTop);
+  expect(notes).toEqual(noted ? [noted] : []);
+});
+
+test('a popup without a way to cancel must be answered, and says so to hardware back', async () => {
+  const forced = { title: 'New terms', primaryButtonTitle: 'Accept', onPressPrimary: (close: () => void) => close() };
+  await openPopup(Routes.PopupModal, (note) => ({ ...forced, onCancel: note('onCancel') }));
+  back();
+  expect(openScreens()).toEqual([...chatOnTop, Routes.PopupModal]);
+  press('Accept');
+  expect(openScreens()).toEqual(chatOnTop);
+
+  await openPopup(Routes.GenericPopup, () => ({ component: Question, componentProps: {}, enableBackPress: false }));
+  back();
+  expect(openScreens()).toEqual([...chatOnTop, Routes.GenericPopup]);
+});
+
+test.each([Routes.PopupModal, Routes.SmallPopupModal])(
+  '%s tells a dismissal from a cancel that means "go on"',
+  async (route) => {
+    const notes = await openPopup(route, (note) => ({
+      showClose: true,
+      onCancel: note('onCancel'),
+      onDismiss: note('onDismiss'),
+    }));
+    back();
+    expect(notes).toEqual(['onDismiss over app_chat']);
+  },
+);
+
+test('what a caller does about the closing itself is not done twice', async () => {
+  // It leaves the screen below too, as the scheduler does.
+  await openPopup(Routes.SmallPopupModal, () => ({ cancelTitle: 'Keep', onCancel: () => NavService.back() }));
+  press('Keep');
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+
+  await openPopup(Routes.PopupDrawer, () => ({ onCancel: () => NavService.back() }));
+  press('Close');
+  expect(openScreens()).toEqual(chatOnTop);
+
+  await openPopup(Routes.GenericPopup, () => ({ closeDrawer: () => NavService.navigate(Routes.MainScreenTabsMenu) }));
+  back();
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+});
+
+test('a popup that opens the next screen takes only itself away', async () => {
+  const next = (open: () => void) => ({ submitTitle: 'Leave', onSubmit: open });
+  await openPopup(Routes.SmallPopupModal, () => next(() => NavService.navigate(Routes.Offer)));
+  press('Leave');
+  expect(openScreens()).toEqual([...chatOnTop, Routes.Offer]);
+
+  await openPopup(Routes.SmallPopupModal, () =>
+    next(() => NavService.navigate(Routes.SmallPopupModal, { title: 'Sorry to see you go' })),
+  );
+  press('Leave');
+  expect(openScreens()).toEqual([...chatOnTop, Routes.SmallPopupModal]);
+  expect(screen.getByText('Sorry to see you go')).toBeTruthy();
+});
+
+test('a sheet goes down first, tells its caller, and leaves', async () => {
+  const notes = await openPopup(Routes.BottomSheet, (note) => ({
+    title: 'Care team',
+    handleClose: note('handleClose'),
+    handleBackDropTapped: note('handleBackDropTapped'),
+    children: <Text>Dr. Adams</Text>,
+  }));
+  expect(screen.getByText('Dr. Adams')).toBeTruthy();
+  press('Close');
+  await act(async () => {});
+  expect(notes).toEqual(['handleClose over bottom_sheet', 'handleBackDropTapped over bottom_sheet']);
+  expect(openScreens()).toEqual(chatOnTop);
+});

@@ -1,0 +1,14 @@
+import type { ComponentType, ReactNode } from 'react';
+import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
+import { markDirection } from './mark-direction';
+
+interface TextWithDirectionProps {
+  children?: string;
+  TextComponent?: ComponentType<{ children?: ReactNode; style?: StyleProp<TextStyle> }>;
+  style?: StyleProp<TextStyle>;
+}
+
+/** A text that reads in the layout's direction. */
+export function TextWithDirection({ children = '', TextComponent = PlatformText, style }: TextWithDirectionProps) {
+  return <TextComponent style={style}>{markDirection(children)}</TextComponent>;
+}

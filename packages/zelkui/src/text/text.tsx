@@ -1,0 +1,36 @@
+import type { ComponentPropsWithRef } from 'react';
+import { Text as PlatformText, StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { withFontFace } from '#/theme/src/fonts/font-face';
+import { Color, type ColorName } from '../color';
+import { colorFromTheme } from '../style/color-from-theme';
+import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
+import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
+import { Typography, type TypographyName } from '../typography';
+import { type TextAlign, textAlign } from './text-align';
+
+export interface TextProps extends ComponentPropsWithRef<typeof PlatformText> {
+  typo?: TypographyName;
+  color?: ColorName;
+  align?: TextAlign;
+  underline?: boolean;
+}
+
+/** Every text of the app. Its look is a type style and a colour of the theme. */
+export function Text({
+  typo = Typography.SystemRegular,
+  color = Color.TextGeneral,
+  align,
+  underline,
+  style,
+  ...rest
+}: TextProps) {
+  const theme = useTheme();
+  const look = StyleSheet.flatten([
+    rawTypoFromTheme(theme, typo).raw,
+    { color: colorFromTheme(theme, color), textAlign: textAlign(align) },
+    underline && { textDecorationLine: 'underline' as const },
+    style,
+  ]);
+  return <PlatformText maxFontSizeMultiplier={maxFontSizeMultiplier()} style={withFontFace(look)} {...rest} />;
+}

@@ -1,0 +1,20 @@
+import type { ComponentPropsWithRef } from 'react';
+import { type GestureResponderEvent, TouchableOpacity } from 'react-native';
+import { haptics } from '#/platform/src/haptics';
+
+export interface TouchableProps extends ComponentPropsWithRef<typeof TouchableOpacity> {
+  /** A tap also ticks. */
+  enableHapticFeedback?: boolean;
+}
+
+const PRESSED = 0.6;
+
+export function Touchable({ enableHapticFeedback, onPress, ...rest }: TouchableProps) {
+  const press = (event: GestureResponderEvent) => {
+    if (enableHapticFeedback) haptics.trigger('selection');
+    onPress?.(event);
+  };
+  return (
+    <TouchableOpacity activeOpacity={PRESSED} onPress={onPress || enableHapticFeedback ? press : undefined} {...rest} />
+  );
+}

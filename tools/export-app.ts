@@ -1,0 +1,25 @@
+import { spawn } from 'node:child_process';
+import { resolve } from 'node:path';
+import { expoEnvironment } from './expo-environment';
+
+export interface ExportChoice {
+  platforms: Array<'web' | 'android' | 'ios'>;
+  folder: string;
+  /** This project when absent. */
+  project?: string;
+}
+
+/** Bundles the app; rejects with what the bundler said. */
+export async function exportApp({ platforms, folder, project = '.' }: ExportChoice): Promise<void> {
+  const flags = platforms.flatMap((platform) => ['--platform', platform]);
+  const child = spawn(resolve('node_modules/.bin/expo'), ['export', ...flags, '--output-dir', folder], {
+    cwd: project,
+    env: { ...process.env, ...expoEnvironment, CI: '1' },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  const said: Buffer[] = [];
+  child.stdout.on('data', (data) => said.push(data));
+  child.stderr.on('data', (data) => said.push(data));
+  const code = await new Promise((done) => child.once('exit', done));
+  if (code !== 0) throw new Error(`The bundle for ${platforms.join(', ')} failed:\n${Buffer.concat(said)}`);
+}

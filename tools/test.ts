@@ -1,0 +1,54 @@
+import { spawn } from 'node:child_process';
+
+interface Step {
+  name: string;
+  command: string;
+  args: string[];
+}
+
+/** From the quickest to the slowest. A failed step is shown whole, and the others still run. */
+const STEPS: Step[] = [
+  { name: 'types', command: 'tsc', args: [] },
+  { name: 'lint', command: 'biome', args: ['check', '--error-on-warnings'] },
+  { name: 'unit and screen tests', command: 'jest', args: [] },
+  { name: 'journeys in a browser', command: 'tsx', args: ['e2e/run.ts'] },
+];
+
+test();
+
+async function test(): Promise<void> {
+  const total = { passed: 0, failed: 0 };
+  let isSound = true;
+  for (const step of STEPS) {
+    const start = Date.now();
+    const { code, output } = await run(step);
+    const seconds = ((Date.now() - start) / 1000).toFixed(1);
+    const counts = countTests(output);
+    total.passed += counts.passed;
+    total.failed += counts.failed;
+    isSound &&= code === 0;
+    if (code !== 0) console.log(output);
+    const tests = counts.passed + counts.failed > 0 ? `, ${counts.passed} passed, ${counts.failed} failed` : '';
+    console.log(`${code === 0 ? 'ok  ' : 'FAIL'} ${step.name} (${seconds} s${tests})`);
+  }
+  console.log(`\n${total.passed} passed, ${total.failed} failed`);
+  process.exitCode = isSound ? 0 : 1;
+}
+
+function run({ command, args }: Step): Promise<{ code: number; output: string }> {
+  return new Promise((resolve) => {
+    const child = spawn(`node_modules/.bin/${command}`, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+    const output: Buffer[] = [];
+    child.stdout.on('data', (data) => output.push(data));
+    child.stderr.on('data', (data) => output.push(data));
+    child.on('error', (error) => resolve({ code: 1, output: error.message }));
+    child.on('exit', (code) => resolve({ code: code ?? 1, output: Buffer.concat(output).toString() }));
+  });
+}
+
+/** Jest's line "Tests: 1 failed, 20 passed, 21 total", or the journeys' "journeys: 3 passed, 0 failed". */
+function countTests(output: string): { passed: number; failed: number } {
+  const line = output.match(/^(Tests|journeys):.*$/m)?.[0] ?? '';
+  const count = (kind: string) => Number(line.match(new RegExp(`(\\d+) ${kind}`))?.[1] ?? 0);
+  return { passed: count('passed'), failed: count('failed') };
+}
