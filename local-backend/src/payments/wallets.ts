@@ -2,6 +2,7 @@ import type { CardSource, Insurance, Invoice, Order, Subscription } from '#/wire
 import { keptByOwner } from '../core/kept-by-owner';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
+import type { SignedIn } from '../people/signed-in';
 import { vouchers } from './codes';
 import { priceById } from './prices';
 
@@ -28,6 +29,10 @@ export const wallets = keptByOwner<Wallet>((userId) => ({
   subscriptions: [],
   outcomes: new Map(),
 }));
+
+export function walletOf(context: { var: SignedIn['Variables'] }): Wallet {
+  return wallets.get(context.var.account.user._id);
+}
 
 /** Of each member; most have none on file. */
 export const insurances = keptByOwner<Insurance | undefined>(() => undefined);
@@ -76,6 +81,7 @@ export function applyCode(invoice: Invoice, code: string | undefined): Invoice {
 
 /** A refused card is an outcome, not a failure of the request. */
 export function pay(wallet: Wallet, invoice: Invoice, cardId: string | undefined): PaymentOutcome {
+  if (invoice.status === 'paid') return { invoiceId: invoice.id };
   const card = wallet.cards.find(({ id, isDefault }) => (cardId ? id === cardId : isDefault));
   if (!card) return { error: 'There is no card to pay with.' };
   if (card.card.last4 === REFUSED_CARD) return { error: 'Your card was declined.' };

@@ -1,3 +1,4 @@
+import { OntologyClass } from '#/wire/src/profile';
 import { shared } from '../../../configuration/shared';
 import { allergies, conditions, type MedicalTerm, medications, surgeries } from '../catalogue/medical-terms';
 
@@ -15,7 +16,7 @@ export interface Family {
   ask: 'start' | 'reaction' | 'relative';
 }
 
-const ONTOLOGY = `${shared.ZELK_ONTOLOGY_NAMESPACE}ontology/`;
+const NAMESPACE = shared.ZELK_ONTOLOGY_NAMESPACE ?? '';
 
 /** The groups of the health profile after the general information. Screens count on this order. */
 export const families: Family[] = [
@@ -23,7 +24,7 @@ export const families: Family[] = [
     title: 'Chronic conditions',
     questionId: 'ChronicConditionOccurrence',
     family: 'conditions',
-    root: `${ONTOLOGY}chronic-conditions#ChronicConditionOccurrence`,
+    root: NAMESPACE + OntologyClass.CHRONIC_CONDITIONS,
     terms: conditions,
     ask: 'start',
   },
@@ -31,7 +32,7 @@ export const families: Family[] = [
     title: 'Medications',
     questionId: 'DrugExposure',
     family: 'medications',
-    root: `${ONTOLOGY}drugs#DrugExposure`,
+    root: NAMESPACE + OntologyClass.MEDICATIONS,
     terms: medications,
     ask: 'start',
   },
@@ -39,7 +40,7 @@ export const families: Family[] = [
     title: 'Surgeries',
     questionId: 'ProcedureOccurrence',
     family: 'surgeries',
-    root: `${ONTOLOGY}procedures#ProcedureOccurrence`,
+    root: NAMESPACE + OntologyClass.SURGERIES,
     terms: surgeries,
     ask: 'start',
   },
@@ -47,7 +48,7 @@ export const families: Family[] = [
     title: 'Allergies',
     questionId: 'Allergy',
     family: 'allergies',
-    root: `${ONTOLOGY}allergies#Allergy`,
+    root: NAMESPACE + OntologyClass.ALLERGIES,
     terms: allergies,
     ask: 'reaction',
   },
@@ -55,10 +56,10 @@ export const families: Family[] = [
     title: 'Family history',
     questionId: 'FamilyHistory',
     family: 'family_conditions',
-    root: `${ONTOLOGY}family-history#FamilyHistory`,
+    root: NAMESPACE + OntologyClass.FAMILY_HISTORY,
     terms: conditions,
     ask: 'relative',
   },
 ];
 
-export const ETHNICITY = `${ONTOLOGY}ethnicity#`;
+export const ETHNICITY = `${NAMESPACE}ontology/ethnicity#`;

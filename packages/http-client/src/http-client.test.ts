@@ -137,7 +137,7 @@ describe('a token provider', () => {
       expect(await tokenProvider.refresh()).toBeInstanceOf(Error);
       held.refreshToken = undefined;
     });
-    const { held, tokenProvider } = createOwner({ exchange: () => refusal().then(() => fail()), logOut });
+    const { held, tokenProvider } = createOwner({ exchange: () => refusal().then(({ data }) => data), logOut });
     const outcomes = await Promise.all([tokenProvider.refresh(), tokenProvider.refresh()]);
     expect(outcomes).toMatchObject([{ response: { status: 401 } }, { response: { status: 401 } }]);
     expect(logOut).toHaveBeenCalledTimes(1);

@@ -27,7 +27,8 @@ export const patientService = createService(
     postIdentifiers: (identifiers: PatientIdentifier[]) =>
       post('patient/v1/identifiers', identifiers, { read: asResponse<unknown> }),
 
-    initalizeEpicSync: () => post('patient/v1/jobs', { job: 'sync-medical-history' }, { read: asResponse<unknown> }),
+    initalizeEpicSync: () =>
+      post('patient/v1/jobs', { job: 'sync-medical-history' }, { read: asResponse<{ id: string }> }),
 
     getEpicSyncStatus: (jobId: string) =>
       get(path`patient/v1/jobs/${jobId}`, { read: asResponse<Pick<EpicSyncProgress, 'status'>> }),

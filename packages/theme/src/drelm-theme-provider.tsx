@@ -32,8 +32,18 @@ export function DrelmThemeProvider({ children }: { children: ReactNode }) {
 
 async function loadTheme(): Promise<Theme> {
   const theme = mergeTheme(getAppTheme(), await isRtlLanguage());
-  await Promise.race([fonts.load(fontFilesOf(theme)), new Promise((resolve) => setTimeout(resolve, FONT_PATIENCE))]);
+  await atMost(FONT_PATIENCE, fonts.load(fontFilesOf(theme)));
   return theme;
+}
+
+function atMost(time: number, work: Promise<void>): Promise<void> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, time);
+    void work.then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
 }
 
 async function isRtlLanguage(): Promise<boolean> {

@@ -249,6 +249,7 @@ export interface ChatStartRecord {
   /** "active" opens the care plan inside the chat. */
   care_plan_status?: string;
   zelkmd_status?: CaseZelkMdStatus;
+  shared_to_doctor?: boolean;
   type: string;
   subject?: string;
   reported_symptoms?: ReportedSymptom[];

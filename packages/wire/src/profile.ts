@@ -28,6 +28,28 @@ export const PickerType = {
 } as const;
 export type PickerType = (typeof PickerType)[keyof typeof PickerType];
 
+/** Classes of the health profile's groups, as paths behind the configured `ZELK_ONTOLOGY_NAMESPACE`. */
+export const OntologyClass = {
+  MEDICATIONS: 'ontology/drugs#DrugExposure',
+  CHRONIC_CONDITIONS: 'ontology/chronic-conditions#ChronicConditionOccurrence',
+  ALLERGIES: 'ontology/allergies#Allergy',
+  SURGERIES: 'ontology/procedures#ProcedureOccurrence',
+  FAMILY_HISTORY: 'ontology/family-history#FamilyHistory',
+} as const;
+export type OntologyClass = (typeof OntologyClass)[keyof typeof OntologyClass];
+
+/** The answer that excludes every other ethnicity, behind the same namespace. */
+export const EXCLUSIVE_ETHNICITY = 'ontology/ethnicity#8';
+
+/** Units of height and weight. */
+export const MeasurementUnit = {
+  INCH: 'http://data.nasa.gov/qudt/owl/unit#Inch',
+  CENTIMETER: 'http://data.nasa.gov/qudt/owl/unit#Centimeter',
+  POUND: 'http://data.nasa.gov/qudt/owl/unit#PoundMass',
+  KILOGRAM: 'http://data.nasa.gov/qudt/owl/unit#Kilogram',
+} as const;
+export type MeasurementUnit = (typeof MeasurementUnit)[keyof typeof MeasurementUnit];
+
 /** A blood-pressure reading; a field that holds no number is null. */
 export interface Measurement {
   /** Local time with its offset, to whole seconds. */

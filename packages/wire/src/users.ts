@@ -43,6 +43,8 @@ export interface Geo {
   city?: string;
   lat?: number;
   lon?: number;
+  /** Set by the app: the place was looked up by the phone's address on the internet. */
+  geoSource?: 'ip';
 }
 
 export interface UserProfile {
@@ -226,8 +228,9 @@ export interface PatientRecordChanges {
   state?: string;
   zip?: string;
   id_validated_by_ocr?: boolean | null;
-  photo_id?: string;
-  selfie_photo?: string;
+  /** An encrypted id, or the record of the photo that was uploaded; like the next. */
+  photo_id?: string | Record<string, unknown>;
+  selfie_photo?: string | Record<string, unknown>;
 }
 
 /** A patient of the accounts service; `patientId` is the member's id. */

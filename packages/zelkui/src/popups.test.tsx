@@ -1,31 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
-import { Container } from '#/services/src/container';
-import type { Content } from '#/services/src/contracts/content';
-import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import { toAppTheme } from '#/theme/src/app-theme';
-import { createTheme } from '#/theme/src/create-theme';
-import { appFonts, appRtlFonts } from '#/theme/src/fonts/font-maps';
-import { mergeTheme } from '#/theme/src/merge-theme';
-import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { popupScreens } from './popup-screens';
-
-jest.mock('./markdown/markdown', () => ({ Markdown: ({ children }: { children?: string }) => children ?? null }), {
-  virtual: true,
-});
-
-const content: Content = Object.assign(Object.create(null), { getString: (_key: string, text: string) => text });
-Container.registerProvider(Ids.Content, () => content);
-Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
-
-const theme = mergeTheme(toAppTheme(createTheme(appFonts, appRtlFonts)), false);
-const Themed = ({ children }: PropsWithChildren) => <ThemeProvider theme={theme}>{children}</ThemeProvider>;
+import { Themed } from './test/themed';
 
 const Plain = () => <Text>plain</Text>;
 const screens = {

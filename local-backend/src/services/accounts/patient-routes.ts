@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
-import type { AccountPatient, Gender } from '#/wire/src/users';
+import type { NewPatient, PatientChanges } from '#/wire/src/accounts';
+import type { Gender } from '#/wire/src/users';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
 import { memberOf } from '../../people/accounts';
@@ -17,14 +18,6 @@ patientRoutes.get('/account/:userId/patient', (context) =>
   context.json(patients.get(memberOf(context.var.account, undefined).id)),
 );
 
-interface NewPatient {
-  firstName: string;
-  lastName: string;
-  relationship: string;
-  sex: 'MALE' | 'FEMALE';
-  dob: string;
-}
-
 /** Adds a child to the account. */
 patientRoutes.post('/patient/:userId', async (context) => {
   const { account } = context.var;
@@ -39,7 +32,7 @@ patientRoutes.post('/patient/:userId', async (context) => {
 
 patientRoutes.patch('/patient/:patientId', async (context) => {
   const member = memberOf(context.var.account, context.req.param('patientId'));
-  const patient = { ...patients.get(member.id), ...(await readBody<AccountPatient>(context)) };
+  const patient = { ...patients.get(member.id), ...(await readBody<PatientChanges>(context)) };
   patients.set(member.id, patient);
   return context.json(patient);
 });

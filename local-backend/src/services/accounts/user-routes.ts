@@ -1,5 +1,8 @@
 import { Hono } from 'hono';
+import type { AccountUser } from '#/wire/src/accounts';
 import type { AccountProfile } from '#/wire/src/users';
+import { shared } from '../../../../configuration/shared';
+import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { removeAccount } from '../../people/accounts';
@@ -19,7 +22,8 @@ for (const path of ['/user/:userId/*', '/account/:userId/*']) {
 
 userRoutes.get('/user/:userId', (context) => {
   const { user, onboardingCompleted = true } = context.var.account;
-  return context.json({ id: user._id, onboarding: { completed: onboardingCompleted } });
+  const found: AccountUser & { id: string } = { id: user._id, onboarding: { completed: onboardingCompleted } };
+  return context.json(found);
 });
 
 userRoutes.get('/user/:userId/profile', (context) => {
@@ -40,7 +44,12 @@ userRoutes.post('/user/:userId/onboarding', async (context) => {
   return context.json({});
 });
 
-userRoutes.post('/user/:userId/link-external', (context) => context.json({}));
+/** The hospital knows the user from then on. */
+userRoutes.post('/user/:userId/link-external', (context) => {
+  const system = shared.ZELK_EPIC_ID_SYSTEM ?? '';
+  patientIdentifiers.get(context.var.account.user._id).push({ system, value: newId('ehr') });
+  return context.json({});
+});
 
 userRoutes.get('/user/:userId/latest-identifiers', (context) =>
   context.json(patientIdentifiers.get(context.var.account.user._id)),

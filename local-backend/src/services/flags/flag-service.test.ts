@@ -1,3 +1,4 @@
+import { setInterval, setTimeout } from 'node:timers';
 import { buildConfiguration } from '#/platform/src/configuration';
 import { featureFlagClient as browserClient } from '#/platform/src/feature-flag-client/index';
 import { featureFlagClient as phoneClient } from '#/platform/src/feature-flag-client/index.native';
@@ -17,11 +18,22 @@ jest.mock('@react-native-async-storage/async-storage', () => {
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
 
 beforeAll(async () => {
-  Object.assign(globalThis, { XMLHttpRequest: StreamedRequest, EventSource: jest.requireActual('react-native-sse').default });
+  Object.assign(globalThis, {
+    XMLHttpRequest: StreamedRequest,
+    EventSource: jest.requireActual('react-native-sse').default,
+  });
+  // The clients live as long as the app does: none of their timers may keep the test from ending.
+  Object.assign(globalThis, {
+    setInterval: (run: () => void, pause?: number) => setInterval<[]>(run, pause).unref(),
+    setTimeout: (run: () => void, pause?: number) => setTimeout<[]>(run, pause).unref(),
+  });
   backend = await serveOnFreePort();
   buildConfiguration.ZELK_FLAGS_URL = `${backend.url}/flags`;
 });
-afterAll(() => backend.close());
+afterAll(() => {
+  for (const request of StreamedRequest.sent) request.abort();
+  backend.close();
+});
 
 test.each([
   ['phones', phoneClient],
@@ -66,6 +78,7 @@ const set = (key: string, rule: object) =>
 class StreamedRequest {
   static readonly LOADING = 3;
   static readonly DONE = 4;
+  static readonly sent: StreamedRequest[] = [];
   readyState = 0;
   status = 0;
   responseText = '';
@@ -86,6 +99,7 @@ class StreamedRequest {
   }
 
   async send() {
+    StreamedRequest.sent.push(this);
     try {
       const response = await fetch(this.url, { signal: this.ending.signal });
       this.status = response.status;

@@ -20,6 +20,7 @@ export function decryptPathId(segment: string): string {
     { key: createPrivateKey(loadPrivateKey()), padding: constants.RSA_NO_PADDING },
     encrypted,
   );
+  if (padded.readUInt16BE(0) !== 2) throw new Error('Encrypted with another key');
   return padded.subarray(padded.indexOf(0, 2) + 1).toString('utf8');
 }
 

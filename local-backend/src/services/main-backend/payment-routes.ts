@@ -5,14 +5,14 @@ import { refuse } from '../../core/refuse';
 import { vouchers } from '../../payments/codes';
 import { catalog, offerItem } from '../../payments/prices';
 import { userPaymentRoutes } from '../../payments/user-payment-routes';
-import { createInvoice, pay, wallets } from '../../payments/wallets';
+import { createInvoice, pay, walletOf } from '../../payments/wallets';
 import type { SignedIn } from '../../people/signed-in';
 
 /** Payments through the main backend: the older routes, and everything of the user's. */
 export const paymentRoutes = new Hono<SignedIn>();
 
 paymentRoutes.get('/api/v1/customers', (context) => {
-  const customer: Customer = { defaultPaymentMethod: wallets.get(context.var.account.user._id).cards[0]?.id };
+  const customer: Customer = { defaultPaymentMethod: walletOf(context).cards[0]?.id };
   return context.json(customer);
 });
 
@@ -33,18 +33,16 @@ paymentRoutes.get('/api/v2/offerItems/:name', (context) => context.json(offerIte
 paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
   const { singlePaidOrder } = await readBody<{ singlePaidOrder: boolean }>(context);
   const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
-  const outcome = pay(wallets.get(context.var.account.user._id), invoice, undefined);
+  const outcome = pay(walletOf(context), invoice, undefined);
   if ('error' in outcome) refuse(402, outcome.error);
   return context.json(outcome);
 });
 
-paymentRoutes.get('/api/v2/user/subscriptions', (context) =>
-  context.json(wallets.get(context.var.account.user._id).subscriptions),
-);
+paymentRoutes.get('/api/v2/user/subscriptions', (context) => context.json(walletOf(context).subscriptions));
 
 for (const [action, ends] of Object.entries({ cancel: true, activate: false })) {
   paymentRoutes.post(`/api/v2/user/subscriptions/:id/autoRenew/${action}`, (context) => {
-    const { subscriptions } = wallets.get(context.var.account.user._id);
+    const { subscriptions } = walletOf(context);
     const subscription =
       subscriptions.find(({ id }) => id === context.req.param('id')) ?? refuse(404, 'no_subscription');
     subscription.cancel_at_period_end = ends;
@@ -53,7 +51,7 @@ for (const [action, ends] of Object.entries({ cancel: true, activate: false })) 
 }
 
 paymentRoutes.get('/api/v2/user/orders/exist', (context) => {
-  const { invoices } = wallets.get(context.var.account.user._id);
+  const { invoices } = walletOf(context);
   return context.json({ exist: invoices.some(({ status, items }) => status === 'paid' && !items[0]?.price.recurring) });
 });
 

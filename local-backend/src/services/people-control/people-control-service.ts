@@ -1,9 +1,10 @@
 import { Hono } from 'hono';
+import type { IdentityVerification } from '#/wire/src/accounts';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { accountById, RENEWED_AGREEMENTS } from '../../people/accounts';
 import { sentCodes } from '../../people/login-codes';
-import { type Verification, verifications } from '../../people/patients';
+import { verifications } from '../../people/patients';
 import { endTokens } from '../../people/tokens';
 
 const routes = new Hono();
@@ -36,6 +37,6 @@ routes.post('/people/:id/new-terms', (context) => {
 
 /** How the person's identity check ended. */
 routes.put('/people/:id/verification', async (context) => {
-  verifications.set(context.req.param('id'), await readBody<Verification>(context));
+  verifications.set(context.req.param('id'), await readBody<IdentityVerification>(context));
   return context.body(null, 204);
 });

@@ -1,24 +1,34 @@
+import { init } from '#/drelmpy-http-api-client/src/client';
 import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
 import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../local-backend/src/core/request-log';
 import { resetAll } from '../../../../local-backend/src/core/seeded';
 import { endTokens } from '../../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
+import { setStore } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
+import { isEligible, isEligibleV5 } from './eligibility';
+import { getHeaders } from './get-headers';
 import { identity } from './identity';
 import { setLogoutHandler } from './logout-handler';
+import { mainTokenProvider } from './main-token-provider';
+import { mix } from './mix';
+import { raw } from './raw';
 
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
 Container.registerProvider(Ids.UserProvider, () => Object.assign(Object.create(null), { userId: 'ana' }));
 Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException: jest.fn() }));
-Container.registerProvider(Ids.Analytics, () =>
-  Object.assign(Object.create(null), { getContext: () => undefined, shouldOverrideGeo: () => false }),
-);
+Container.registerProvider(Ids.Analytics, () => Object.assign(Object.create(null), { shouldOverrideGeo: () => false }));
+
+Container.registerProvider(Ids.TokenProvider, () => mainTokenProvider);
+
+setStore(Object.assign(Object.create(null), { getState: () => ({ chatsNew: {}, user: { member_id: 'ben-member' } }) }));
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
 const logout = jest.fn(() => tokens.clearTokens());
@@ -27,6 +37,10 @@ beforeAll(async () => {
   backend = await serveOnFreePort();
   configuration.set('ZELK_IDENTITY_API_URL', `${backend.url}/identity`);
   configuration.set('ZELK_LAMBDAS_URL', `${backend.url}/lambdas`);
+  configuration.set('ZELK_ELIGIBILITY_URL', `${backend.url}/eligibility`);
+  const settings = { tokenProvider: mainTokenProvider, getHeaders };
+  init({ ...settings, baseUrl: `${backend.url}/main` }, { isBot: false, locale: 'en-US', os: 'ios' });
+  initAccountServiceClient({ ...settings, baseUrl: `${backend.url}/accounts` });
   setLogoutHandler(logout);
 });
 afterAll(() => backend.close());
@@ -37,6 +51,7 @@ beforeEach(() => {
 
 async function logIn() {
   const login = await identity.triggerEmailPasswordLogin('ben@example.com', 'blue-kettle-42');
+  await tokens.setAccountsTokens(login.access_token, login.refresh_token);
   await tokens.setIdentityTokens(login.identity_tokens.access_token, login.identity_tokens.refresh_token);
   requestLog.current = [];
   return tokens.getIdentityTokens();
@@ -78,6 +93,49 @@ test('a failed update of the pair leaves it as it was', async () => {
   await identity.updateIdentityToken();
   expect(tokens.getIdentityTokens()).toEqual(pair);
   expect(logout).not.toHaveBeenCalled();
+});
+
+test('the user is read from two services, which share one renewed main token', async () => {
+  await logIn();
+  endTokens('access');
+  const [{ identity: login, user }, homepage, eligible] = await Promise.all([
+    mix.fetchUserAsync(),
+    mix.getHomepage(),
+    isEligibleV5(),
+  ]);
+  expect([login.login_email, user.name, homepage?.cases, eligible]).toEqual([
+    'ben@example.com',
+    'Ben Okafor',
+    [],
+    true,
+  ]);
+  expect(sent('/account/refresh')).toHaveLength(1);
+
+  await tokens.clearTokens();
+  await expect(mix.fetchUserAsync()).rejects.toThrow('no token found');
+});
+
+test('reads that only decide what is offered say no when their service fails', async () => {
+  await logIn();
+  expect(await isEligible(true)).toBe(true);
+  faults.current.push({ path: '/eligibility', status: 500 }, { path: '/main/api/v2/homepage', status: 500 });
+  expect(await Promise.all([isEligible(true), isEligibleV5(), mix.getEligibility(), mix.getHomepage()])).toEqual([
+    false,
+    false,
+    null,
+    null,
+  ]);
+});
+
+test('foreign addresses see neither tokens nor headers of ours', async () => {
+  await logIn();
+  const address = `${backend.url}/main/gosv`;
+  expect(await raw.getText(address)).toBe('1.0.0');
+  expect(await raw.getResponseUrl(address)).toBe(address);
+  for (const { headers } of requestLog.current) {
+    expect(headers).not.toHaveProperty('authorization');
+    expect(headers).not.toHaveProperty('deviceid');
+  }
 });
 
 test('nothing that a member typed or holds reaches a log', async () => {

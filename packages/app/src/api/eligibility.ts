@@ -1,18 +1,20 @@
-import { createHttpClient } from '#/http-client/src/create-http-client';
+import { createHttpClient, type HttpClient } from '#/http-client/src/create-http-client';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { configuration } from '#/utils/src/configuration/configuration';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { getState } from '../store/store-holder';
 
 const log = createLogger('app/src/api/eligibility');
 
-const client = createHttpClient({
-  baseUrl: configuration.get('ZELK_ELIGIBILITY_URL'),
-  tokenProvider: {
-    getToken: () => Container.getInstance(Ids.TokenProvider).getToken(),
-    refresh: () => Container.getInstance(Ids.TokenProvider).refresh(),
-  },
-});
+let client: HttpClient | undefined;
+
+function getClient(): HttpClient {
+  client ??= createHttpClient({
+    baseUrl: Container.getInstance(Ids.Vezodadev).getEligibilityURL(),
+    tokenProvider: Container.getInstance(Ids.TokenProvider),
+  });
+  return client;
+}
 
 /** What the member's insurer covers. */
 export interface Eligibility {
@@ -23,7 +25,7 @@ export interface Eligibility {
 /** Whether the member is covered at all; a service that fails says no. */
 export async function isEligible(use_cache: boolean): Promise<boolean> {
   try {
-    const { data } = await client.post<{ status?: string }>('/api/v1/eligibility', { use_cache });
+    const { data } = await getClient().post<{ status?: string }>('/api/v1/eligibility', { use_cache });
     return data.status === 'active';
   } catch (error) {
     log.warn('The eligibility is unknown', error);
@@ -32,14 +34,14 @@ export async function isEligible(use_cache: boolean): Promise<boolean> {
 }
 
 /** Whether the product's care is covered; a service that fails says no. */
-export async function isEligibleV5(memberId: string | undefined): Promise<boolean> {
-  return (await getEligibility(memberId))?.eligibleForCoverage ?? false;
+export async function isEligibleV5(): Promise<boolean> {
+  return (await getEligibility(getState().user.member_id))?.eligibleForCoverage ?? false;
 }
 
 /** Null when the service fails. */
 export async function getEligibility(member_id?: string): Promise<Eligibility | null> {
   try {
-    return (await client.get<Eligibility>('/api/v5/eligibility', { params: { member_id } })).data;
+    return (await getClient().get<Eligibility>('/api/v5/eligibility', { params: { member_id } })).data;
   } catch (error) {
     log.warn('The eligibility is unknown', error);
     return null;

@@ -1,18 +1,23 @@
 import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { Container } from '#/services/src/container';
+import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { setStoredLanguage } from '#/utils/src/locale/stored-language';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
+import { setContext } from '../analytics/background/analytics-context';
+import { analyticsSession } from '../analytics/background/analytics-session';
+import { setStore } from '../store/store-holder';
 import { getHeaders } from './get-headers';
 
-const analytics = { getContext: (): string | undefined => undefined, shouldOverrideGeo: () => false };
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
-Container.registerProvider(Ids.Analytics, () => Object.assign(Object.create(null), analytics));
+Container.registerProvider(Ids.Analytics, () => Object.assign(Object.create(null), { shouldOverrideGeo: () => false }));
 Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException: jest.fn() }));
+
+setStore(Object.assign(Object.create(null), { getState: () => ({ chatsNew: {} }) }));
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
 
@@ -35,17 +40,28 @@ test('only the first request waits for a region that can not be had, and the nex
   region({ status: 200, body: { country: 'US', region: 'MA' }, delay: 100 });
   expect((await getHeaders())['device-geo-location']).toBe('');
   let known: unknown;
-  while (!known) known = read((await getHeaders())['device-geo-location']);
+  while (!known) {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    known = read((await getHeaders())['device-geo-location']);
+  }
   expect(known).toEqual({ country: 'US', region: 'MA' });
 });
 
 test('the headers follow the language, the place in the app and the flag', async () => {
   const first = await getHeaders();
-  expect(first).toMatchObject({ locale: 'en-US', context: 'global', 'is-bot': 'false', 'api-version': '2', os: 'ios' });
+  expect(first).toMatchObject({
+    locale: 'en-US',
+    context: 'global',
+    'is-bot': 'false',
+    'is-first-launch': 'true',
+    'api-version': '2',
+    os: 'ios',
+  });
+  expect(first.sessionId).toBe(analyticsSession.get().id);
   expect(read(first['device-data'])).toMatchObject({ 'device-model': 'iPhone 16', 'os-version': '18.5' });
 
   await setStoredLanguage({ locale: 'es-US' });
-  analytics.getContext = () => 'chat';
+  setContext(contextTypes.CHAT);
   fakeFeatureFlagClient.flags['enable-geolocation-header'] = false;
   const second = await getHeaders();
   expect(second).toMatchObject({ locale: 'es-US', 'accept-language': 'es-US', context: 'chat' });

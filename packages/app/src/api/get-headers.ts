@@ -12,6 +12,10 @@ import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { getCustomUserAgent } from '#/utils/src/version/custom-user-agent';
 import { getVersion } from '#/utils/src/version/version';
 import type { Geo } from '#/wire/src/users';
+import { getContext } from '../analytics/background/analytics-context';
+import { analyticsSession } from '../analytics/background/analytics-session';
+import { isFirstLaunch } from '../store/chats/chats-accessors';
+import { getState } from '../store/store-holder';
 
 /** What tells every service of the product about the app, the phone and the member's language. */
 export async function getHeaders(): Promise<Record<string, string>> {
@@ -20,13 +24,15 @@ export async function getHeaders(): Promise<Record<string, string>> {
   return {
     'x-drelm-timestamp': formatNow(),
     'x-drelm-request-id': random.uuid(),
+    sessionId: analyticsSession.get().id,
     deviceId,
     appVersion: getVersion(),
-    context: Container.getInstance(Ids.Analytics).getContext() ?? contextTypes.GLOBAL,
+    context: getContext() ?? contextTypes.GLOBAL,
     'is-bot': String(Container.getInstance(Ids.Vezodadev).featureIsBot),
     'api-version': getApiVersion(),
     'Cache-Control': 'no-cache, no-store',
     ...(readFlag('enable-geolocation-header', true) && { 'device-geo-location': objToBase64String(region) ?? '' }),
+    'is-first-launch': String(isFirstLaunch(getState().chatsNew)),
     platform: 'app',
     'device-data': objToBase64String(getDeviceData()) ?? '',
     locale,

@@ -93,16 +93,16 @@ export const healthRecords = {
     post<void>(path`${member(memberId)}/delete_medication`, medication),
 
   getMedicalRecord: (memberId: string | undefined, section: string) =>
-    get(path`${member(memberId)}/medical_record`, { params: { section } }),
+    get<RecordEntry[]>(path`${member(memberId)}/medical_record`, { params: { section } }),
 
-  addMedicalRecord: (record: Record<string, unknown>, memberId?: string) =>
-    post(path`${member(memberId)}/medical_record`, record),
+  addMedicalRecord: (entry: NewRecordEntry, memberId?: string) =>
+    post<RecordEntry>(path`${member(memberId)}/medical_record`, entry),
 
-  updateMedicalRecord: (record: Record<string, unknown>, memberId?: string) =>
-    patch(path`${member(memberId)}/medical_record`, record),
+  updateMedicalRecord: (changes: { instance_id: string; [field: string]: unknown }, memberId?: string) =>
+    patch<RecordEntry>(path`${member(memberId)}/medical_record`, changes),
 
-  removeMedicalRecord: (record: Record<string, unknown>, memberId?: string) =>
-    post(path`${member(memberId)}/delete_medical_record`, record),
+  removeMedicalRecord: (entry: { instance_id: string }, memberId?: string) =>
+    post<void>(path`${member(memberId)}/delete_medical_record`, entry),
 
   saveMemberCaseNote: (memberId: string | undefined, case_note: string) =>
     post<void>(path`${member(memberId)}/case_note`, { case_note }),
@@ -132,6 +132,16 @@ function readMedications({ data }: AxiosResponse<string | Medications>): Medicat
 
 interface Medications {
   chronic_medications?: ChronicMedication[];
+}
+
+/** An entry of the medical record; what else it holds depends on the section. */
+interface NewRecordEntry {
+  section: string;
+  [field: string]: unknown;
+}
+
+interface RecordEntry extends NewRecordEntry {
+  instance_id: string;
 }
 
 interface OntologyQuery {

@@ -69,7 +69,8 @@ export const payments = {
   /** 409: there is nothing to settle. */
   resolveIncompleteSubscriptions: () => post<void>(path`${user}/subscriptions/resolve-incomplete`),
 
-  getOrderPreview: (items: PricedItem[]) => post(path`${user}/orders/preview`, { items }, { read: asData<unknown> }),
+  getOrderPreview: (items: Array<{ skuId: string; quantity: number }>) =>
+    post(path`${user}/orders/preview`, { items }, { read: asData<unknown> }),
 
   createOrder: (currency: string, skuId: string, promotionCode?: string) =>
     post<Order>(path`${user}/orders`, { currency, skuId, promotionCode }),

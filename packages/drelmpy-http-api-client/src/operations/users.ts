@@ -50,10 +50,8 @@ export const users = {
 
   getClientConfig: () => get<ClientConfig>('/api/v2/client_config'),
 
-  sendUserLocation: (
-    location: { latitude: number; longitude: number /** Whole milliseconds. */; timestamp: number },
-    userId = 'authenticated',
-  ) => patch<void>(path`/api/v2/users/${userId}/location`, location),
+  sendUserLocation: (location: UserLocation, userId = 'authenticated') =>
+    patch<void>(path`/api/v2/users/${userId}/location`, location),
 
   sendDeviceData: (device: Pick<DeviceRegistration, 'fcm_token' | 'token' | 'is_sandbox'>) =>
     post<void>('/api/v2/devices', {
@@ -80,3 +78,10 @@ export const users = {
   submitDisclaimer: (disclaimer: Record<string, unknown>) =>
     post('/api/v2/users/authenticated/disclaimers/signed', [disclaimer]),
 };
+
+interface UserLocation {
+  latitude: number;
+  longitude: number;
+  /** Whole milliseconds. */
+  timestamp: number;
+}

@@ -33,10 +33,13 @@ export const healthRecordsCalls = {
   updateMedication: async () =>
     api.updateMedication({ ...medication, instance_id: await addMedication(), year_of_start: 2021 }, MEMBER),
   removeMedication: async () => api.removeMedication({ instance_id: await addMedication() }, MEMBER),
-  getMedicalRecord: () => api.getMedicalRecord(MEMBER, 'Allergies'),
-  addMedicalRecord: () => api.addMedicalRecord({ section: 'Allergies' }),
-  updateMedicalRecord: () => api.updateMedicalRecord({ section: 'Allergies' }),
-  removeMedicalRecord: () => api.removeMedicalRecord({ section: 'Allergies' }),
+  getMedicalRecord: async () => {
+    const { instance_id } = await addRecord();
+    expect(await api.getMedicalRecord(MEMBER, 'Allergies')).toMatchObject([{ instance_id }]);
+  },
+  addMedicalRecord: () => reads(addRecord(), 'instance_id'),
+  updateMedicalRecord: async () => api.updateMedicalRecord({ ...(await addRecord()), text: 'Walnuts' }, MEMBER),
+  removeMedicalRecord: async () => api.removeMedicalRecord(await addRecord(), MEMBER),
   saveMemberCaseNote: () => api.saveMemberCaseNote(MEMBER, 'Allergic to nuts'),
   addMeasurements: () =>
     api.addMeasurements(
@@ -65,3 +68,5 @@ async function addMedication(): Promise<string> {
   const { chronic_medications: kept = [] } = await api.getMedication(MEMBER);
   return kept.at(-1)?.instance_id ?? '';
 }
+
+const addRecord = () => api.addMedicalRecord({ section: 'Allergies', text: 'Nuts' }, MEMBER);

@@ -1,44 +1,55 @@
 import { reads } from '#/http-client/src/test/reads';
 import { api } from '../api';
 
-const items = [{ price: 'monthly', quantity: 1 }];
+const VISIT = 'price-one-time';
+const items = [{ price: 'price-membership', quantity: 1 }];
 
-const createOrder = async () => (await api.createOrder('usd', 'sku')).id;
-const createInvoice = async () => (await api.createInvoice({ currency: 'usd', priceId: 'one_time' })).id;
+const createOrder = async () => (await api.createOrder('usd', VISIT)).id;
+const createInvoice = async () => (await api.createInvoice({ currency: 'usd', priceId: VISIT })).id;
+
+async function subscribe(): Promise<string> {
+  await api.createSubscription({ items });
+  const [subscription] = (await api.getUserSubscriptionByProductName('ZelkMD')) ?? [];
+  return subscription?.id ?? '';
+}
 
 export const paymentsCalls = {
   getOrCreateStripeCustomer: () => api.getOrCreateStripeCustomer(''),
   getOfferItemByName: () => reads(api.getOfferItemByName('', 'zelkmd'), '_id', 'priceCents'),
   updateCustomer: () => api.updateCustomer({ metadata: {} }),
-  getVoucherValidation: () => reads(api.getVoucherValidation('WELCOME/10', 'ZelkMD'), 'discountPercent'),
-  applyVoucher: () => api.applyVoucher('WELCOME/10', 'ZelkMD'),
+  getVoucherValidation: () => reads(api.getVoucherValidation('WELCOME20', 'ZelkMD'), 'discountPercent'),
+  applyVoucher: () => api.applyVoucher('WELCOME20', 'ZelkMD'),
   getProductByName: () => api.getProductByName('ZelkMD'),
   purchaseProductByOfferItemId: () => api.purchaseProductByOfferItemId('offer', 'ZelkMD'),
-  getUserSubscriptionByProductName: () => api.getUserSubscriptionByProductName('ZelkMD'),
-  cancelUserSubscription: () => api.cancelUserSubscription('subscription'),
-  activateUserSubscription: () => api.activateUserSubscription('subscription'),
+  getUserSubscriptionByProductName: async () => expect(await subscribe()).not.toBe(''),
+  cancelUserSubscription: async () => api.cancelUserSubscription(await subscribe()),
+  activateUserSubscription: async () => api.activateUserSubscription(await subscribe()),
   getUserOrdersByProductName: () => reads(api.getUserOrdersByProductName('ZelkMD'), 'exist'),
   listSubscriptions: () => api.listSubscriptions('ZelkMD', 'active'),
   createSubscription: () => api.createSubscription({ items }),
   resolveIncompleteSubscriptions: () =>
     expect(api.resolveIncompleteSubscriptions()).rejects.toMatchObject({ response: { status: 409 } }),
-  getOrderPreview: () => reads(api.getOrderPreview(items), 'data'),
-  createOrder: () => reads(api.createOrder('usd', 'sku'), 'id'),
+  getOrderPreview: () => reads(api.getOrderPreview([{ skuId: VISIT, quantity: 1 }]), 'data'),
+  createOrder: () => reads(api.createOrder('usd', VISIT), 'id'),
   getOrder: async () => reads(api.getOrder(await createOrder()), 'id'),
   updateOrder: async () => reads(api.updateOrder(await createOrder()), 'id'),
   payOrder: async () => reads(api.payOrder(await createOrder(), 'card'), 'status'),
   getInvoicePreview: () => reads(api.getInvoicePreview({ items }), 'total'),
-  createInvoice: () => reads(api.createInvoice({ currency: 'usd', priceId: 'one_time' }), 'id'),
+  createInvoice: () => reads(api.createInvoice({ currency: 'usd', priceId: VISIT }), 'id'),
   getInvoice: async () => reads(api.getInvoice(await createInvoice()), 'id', 'total'),
   updateInvoice: async () => reads(api.updateInvoice(await createInvoice(), undefined, 'NONE'), 'discount'),
   payInvoice: async () => api.payInvoice(await createInvoice()),
   voidInvoice: async () => api.voidInvoice(await createInvoice()),
   getSources: () => reads(api.getSources(), 'data'),
-  getDefaultPaymentMethod: () => api.getDefaultPaymentMethod(),
+  getDefaultPaymentMethod: async () => {
+    await reads(api.getDefaultPaymentMethod(), 'id', 'card');
+    await api.deleteSource('card-ana');
+    expect(await api.getDefaultPaymentMethod()).toBeUndefined();
+  },
   createSource: () => reads(api.createSource('tok_visa', 'card', true), 'data'),
-  deleteSource: () => api.deleteSource('card'),
-  payCart: () => api.payCart([{ id: 'one_time', quantity: 1 }], 'visit'),
-  getCoupon: () => api.getCoupon('WELCOME10'),
+  deleteSource: () => api.deleteSource('card-ana'),
+  payCart: () => api.payCart([{ id: VISIT, quantity: 1 }], 'visit'),
+  getCoupon: () => api.getCoupon('WELCOME20'),
   getCatalog: () => api.getCatalog('medication'),
   getMembershipCheckoutData: () => api.getMembershipCheckoutData(),
 };

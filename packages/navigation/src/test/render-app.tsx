@@ -8,15 +8,16 @@ import { NavigationContainer } from '../navigation-container';
 import { RootNavigator } from '../root-navigator';
 import type { ScreenComponent, ScreenMetadata } from '../screen-entry';
 
-/** Callbacks in route parameters are this app's way; the second comes from a developer's overlay around each popup. */
-const EXPECTED = /^Non-serializable values|LogBoxStateSubscription/;
-
-for (const level of ['warn', 'error'] as const) {
-  const write = console[level];
-  jest.spyOn(console, level).mockImplementation((...message) => {
-    if (!EXPECTED.test(message.join(' '))) write(...message);
-  });
-}
+// Callbacks in route parameters are this app's way; the others come from timers inside the navigation library.
+const EXPECTED = /^Non-serializable values|LogBoxStateSubscription|BottomTabView/;
+const { warn, error } = console;
+const unlessExpected =
+  (write: (...message: unknown[]) => void) =>
+  (...message: unknown[]) => {
+    if (!EXPECTED.test(message.filter((part) => typeof part === 'string').join(' '))) write(...message);
+  };
+jest.spyOn(console, 'warn').mockImplementation(unlessExpected(warn));
+jest.spyOn(console, 'error').mockImplementation(unlessExpected(error));
 
 interface TestScreen {
   component: ScreenComponent;

@@ -96,6 +96,8 @@ export interface Analytics {
   onChatResponse(reply: AnalyticsChatReply): void;
   onAnswer(answer: ServerMessage<unknown>, chatId?: string): void;
   onOpenValueHandler(option: { title?: string; valueHandler?: { type?: string; data?: unknown } }): void;
+  /** A wizard or disclaimer that an option had opened was left without an answer. */
+  onCloseValueHandler(name: string): void;
   onUndo(answer: AnalyticsProperties): void;
   onChatClosed(): void;
   createExtraDataProperty(chatId: string, chatType: string, subject?: string, visits?: Partial<Visit>[]): void;
@@ -107,6 +109,6 @@ export interface Analytics {
   setUserIdentity(id: string | null, traits?: AnalyticsProperties): Promise<void>;
   getSearchSession(): { id: string } | undefined;
   /** A place that testers set in place of the phone's. */
-  getGeoOverride(): Geo | undefined;
-  shouldOverrideGeo(): boolean;
+  getGeoOverride(): Promise<Geo>;
+  shouldOverrideGeo(): Promise<boolean>;
 }

@@ -1,4 +1,4 @@
-import type { AccountLogins, IdentityUser, LoginResult } from '#/wire/src/users';
+import type { IdentityUser, LoginResult } from '#/wire/src/users';
 import type { AccountCreatedService, DirectOnboardingOptions, LoginField, PromptParameters } from './login';
 
 export interface AlertContent {
@@ -10,7 +10,7 @@ export interface AlertContent {
 export interface SignupEmailUtil {
   triggerEmailLogin(email: string): Promise<unknown>;
   triggerEmailAssociation(email: string, user?: string): Promise<unknown>;
-  updateLoginEmailForUser(email: string): Promise<AccountLogins>;
+  updateLoginEmailForUser(email: string): Promise<IdentityUser>;
   resendVerificationEmail(): Promise<unknown>;
   confirmLogin(value: string, field: LoginField, code: string): Promise<LoginResult>;
   confirmEmailAssociation(code: string, email: string, user?: string): Promise<{ result: IdentityUser }>;

@@ -6,7 +6,9 @@ export const NotificationTargets = lowerCaseValues([
   'JOIN_YOUR_VIDEO_VISIT',
   'LAUNCH_CHAT',
   'LOUD_RECEIVED',
+  'SCHEDULE',
   'SILENT_RECEIVED',
+  'TRIGGER',
   'TRIGGER_IAM_CAMPAIGN',
   'VIDEO_VISIT_ENDED',
 ]);

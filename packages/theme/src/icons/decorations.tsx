@@ -46,14 +46,14 @@ function Sprig({ isMirrored, ...rest }: PictureProps & { isMirrored?: boolean })
         <Path
           d="M10 64C12 44 18 28 32 12"
           fill="none"
-          stroke={colors.blue_45}
+          stroke={colors.text_link}
           strokeWidth={1.8}
           strokeLinecap="round"
         />
         <Path
           d="M32 12c2-6 6-9 12-10 0 7-4 11-12 10ZM22 28c0-8-4-13-12-15 0 9 4 14 12 15ZM17 40c6-5 13-6 21-2-7 7-14 8-21 2Z"
           fill={colors.background_light}
-          stroke={colors.blue_45}
+          stroke={colors.text_link}
           strokeWidth={1.4}
           strokeLinejoin="round"
         />

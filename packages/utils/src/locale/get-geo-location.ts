@@ -19,6 +19,5 @@ export async function getGeoLocation(): Promise<Geo | null> {
 
 async function findRegion(): Promise<Geo> {
   const analytics = Container.getInstance(Ids.Analytics);
-  const override = analytics.shouldOverrideGeo() ? analytics.getGeoOverride() : undefined;
-  return override ?? fetchGeo();
+  return (await analytics.shouldOverrideGeo()) ? analytics.getGeoOverride() : fetchGeo();
 }

@@ -45,7 +45,7 @@ describe('the region', () => {
     backend = await serveOnFreePort();
     buildConfiguration.ZELK_LAMBDAS_URL = `${backend.url}/lambdas`;
     Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
-    provideService(Ids.Analytics, { shouldOverrideGeo: () => false });
+    provideService(Ids.Analytics, { shouldOverrideGeo: async () => false });
     provideService(Ids.ChatExternals, { notifyException });
   });
   afterAll(() => backend.close());

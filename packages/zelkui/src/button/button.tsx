@@ -122,9 +122,6 @@ export function Button({
           color={iconRenderOriginal ? undefined : color}
           orientation={iconOrientation}
           flipRTL={iconFlipRTL}
-          accessible
-          accessibilityLabel={accessibilityLabel}
-          accessibilityRole="button"
         />
       ) : wrapChildrenInText && children ? (
         <Text

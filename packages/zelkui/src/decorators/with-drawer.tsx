@@ -22,9 +22,12 @@ export interface WithDrawerProps {
   onCancel?: () => void;
   closeDrawer?: () => void;
   drawerTitle?: string;
+  /** The content's own title names the drawer to a screen reader where there is no other. */
+  title?: string;
 }
 
 export interface DrawerContentProps {
+  title?: string;
   /** Closes the drawer without cancelling. */
   closeDrawer: () => void;
 }
@@ -44,6 +47,7 @@ function WithDrawer({
   onCancel,
   closeDrawer,
   drawerTitle,
+  title,
   ...props
 }: DecoratorProps<DrawerContentProps> & WithDrawerProps) {
   const theme = useTheme();
@@ -60,7 +64,7 @@ function WithDrawer({
     <View style={styles.screen}>
       <Backdrop opacity={0} onPress={handleBackdropPress} />
       <Dialog
-        label={drawerTitle}
+        label={drawerTitle ?? title}
         style={[
           styles.drawer,
           { paddingBottom: bottom, backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) },
@@ -79,7 +83,7 @@ function WithDrawer({
           </Text>
           {showClose && <CloseButton type={ButtonType.Footerheader} testID="close_drawer_button" onPress={cancel} />}
         </View>
-        <Inner {...props} closeDrawer={handleCloseDrawer} />
+        <Inner {...props} title={title} closeDrawer={handleCloseDrawer} />
       </Dialog>
     </View>
   );

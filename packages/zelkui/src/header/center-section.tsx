@@ -37,6 +37,7 @@ function Title({ invert, centerTitle, centerSubTitle, onCenterSectionPress, ...p
       accessibilityRole="header"
       activeOpacity={onCenterSectionPress ? 0.2 : 1}
       onPress={onCenterSectionPress}
+      style={styles.title}
     >
       <Text
         typo={props.typoOverride ?? Typography.WebHeaderTitle}
@@ -67,6 +68,7 @@ function Title({ invert, centerTitle, centerSubTitle, onCenterSectionPress, ...p
 }
 
 const styles = StyleSheet.create({
+  title: { maxWidth: '100%' },
   subtitleRow: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 5 },
   subtitle: { textTransform: 'uppercase', marginEnd: 4, flexShrink: 1 },
 });

@@ -51,7 +51,7 @@ export function stylesFactory(theme: Theme, look: MarkdownLook): MarkdownStyles 
   const ink = colorFromTheme(theme, color);
   return {
     paragraph: { margin: 0, ...extraStyles.paragraph },
-    text: { color: ink, textAlign: textAlign(look.textAlign ?? 'left'), ...body, ...extraStyles.text },
+    text: { color: ink, textAlign: textAlign(look.textAlign), ...body, ...extraStyles.text },
     listItem: { marginTop: 5, flexShrink: 1, ...extraStyles.listItem },
     listUnorderedItemIcon: {
       fontSize: body.fontSize + 3,

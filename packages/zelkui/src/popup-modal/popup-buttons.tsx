@@ -14,7 +14,7 @@ export function PopupButtons({
   primaryButtonTitle,
   onPressPrimary,
   submitTestID = 'popupModal.primary.button',
-  primaryButtonBackgroundColor = Color.BrandPrimary,
+  primaryButtonBackgroundColor,
   secondaryButtonTitle,
   onPressSecondary,
   secondaryTestID = 'popupModal.secondary.button',
@@ -35,7 +35,10 @@ export function PopupButtons({
           invert={isStickyCTA}
           disabled={disabled}
           testID={submitTestID}
-          style={[styles.button, { backgroundColor: colorFromTheme(theme, primaryButtonBackgroundColor) }]}
+          style={[
+            styles.button,
+            primaryButtonBackgroundColor && { backgroundColor: colorFromTheme(theme, primaryButtonBackgroundColor) },
+          ]}
           onPress={() => onPressPrimary?.(closeModal)}
         >
           {primaryButtonTitle}

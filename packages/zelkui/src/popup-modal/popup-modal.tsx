@@ -37,6 +37,7 @@ function PopupCard({
   const { bottom } = useSafeAreaInsets();
   const close = useClosing();
   const cancel = () => close({ after: onCancel });
+  const hasButtons = buttonsOverride || rest.primaryButtonTitle || rest.secondaryButtonTitle;
 
   // A popup with neither a cross nor a backdrop to press must be answered.
   useHardwareBack(() => {
@@ -69,7 +70,7 @@ function PopupCard({
               </Text>
             ))}
           {children}
-          <View style={styles.bodies}>
+          <View style={[styles.bodies, (!hasButtons || rest.isStickyCTA) && styles.lastBodies]}>
             {bodyOverride ?? <PopupText {...rest} text={rest.body} alignment={rest.bodyTextAlignment} />}
             {rest.secondaryBody && (
               <PopupText {...rest} text={rest.secondaryBody} alignment={rest.secondaryBodyTextAlignment} />
@@ -94,7 +95,8 @@ const styles = StyleSheet.create({
   closeRow: { flexDirection: 'row', justifyContent: 'flex-end', paddingTop: 20, paddingHorizontal: 20 },
   content: { flexGrow: 0, flexShrink: 1 },
   title: { marginTop: 10, marginHorizontal: 10, marginBottom: 20 },
-  bodies: { paddingHorizontal: 20, paddingBottom: 20 },
+  lastBodies: { paddingBottom: 20 },
+  bodies: { paddingHorizontal: 20 },
 });
 
 /**

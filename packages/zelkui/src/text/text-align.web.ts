@@ -4,6 +4,6 @@ import type { TextAlign } from './text-align';
 const MIRRORED = { left: 'right', center: 'center', right: 'left' } as const;
 
 /** Browsers take "left" at its word; phones take it for the side where lines begin. */
-export function textAlign(align: TextAlign | undefined): TextAlign | undefined {
-  return align && layoutDirection.isRTL() ? MIRRORED[align] : align;
+export function textAlign(align: TextAlign = 'left'): TextAlign {
+  return layoutDirection.isRTL() ? MIRRORED[align] : align;
 }

@@ -5,22 +5,16 @@ import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import type { GalleryRequest } from './gallery-request';
 import { GalleryTheme } from './gallery-theme';
 import { sections } from './sections';
-
-interface KitGalleryProps {
-  edition?: PartnerType;
-  isRtl?: boolean;
-  /** Title of the one section to draw; all of them without it. */
-  section?: string;
-}
 
 /** Every component of the kit in every edition, for whoever works on it. */
 export function KitGallery({
   edition: firstEdition = PartnerType.Zelk,
   isRtl: startsRtl = false,
   section,
-}: KitGalleryProps) {
+}: GalleryRequest) {
   const [edition, setEdition] = useState(firstEdition);
   const [isRtl, setRtl] = useState(startsRtl);
 

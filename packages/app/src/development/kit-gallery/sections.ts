@@ -1,9 +1,33 @@
 import type { Section } from './section';
+import { activity } from './sections/activity';
+import { animations } from './sections/animations';
 import { buttons } from './sections/buttons';
+import { choices } from './sections/choices';
 import { colors } from './sections/colors';
+import { expandableHeaders } from './sections/expandable-headers';
 import { headers } from './sections/headers';
 import { icons } from './sections/icons';
+import { inputs } from './sections/inputs';
+import { listItems } from './sections/list-items';
 import { markdown } from './sections/markdown';
+import { popups } from './sections/popups';
+import { rows } from './sections/rows';
 import { typeStyles } from './sections/type-styles';
-
-export const sections: Section[] = [buttons, headers, icons, markdown, typeStyles, colors];
+import { zelkButtons } from './sections/zelk-buttons';
+export const sections: Section[] = [
+  buttons,
+  zelkButtons,
+  headers,
+  inputs,
+  rows,
+  markdown,
+  icons,
+  animations,
+  typeStyles,
+  colors,
+  popups,
+  expandableHeaders,
+  activity,
+  choices,
+  listItems,
+];

@@ -1,5 +1,6 @@
 import { device } from '#/platform/src/device';
 import { files } from '#/platform/src/files';
+import { mimeByExtension } from '#/utils/src/files/mime-by-extension';
 
 type Encoding = 'utf8' | 'base64';
 
@@ -42,12 +43,9 @@ async function save(address: string, path: string): Promise<void> {
   throw new Error(`The file could not be downloaded: status ${status}`);
 }
 
-const mediaTypes: Record<string, string> = {
+const mediaTypes: typeof mimeByExtension = {
+  ...mimeByExtension,
   gif: 'image/gif',
-  jpeg: 'image/jpeg',
-  jpg: 'image/jpeg',
-  json: 'application/json',
-  png: 'image/png',
   svg: 'image/svg+xml',
   webp: 'image/webp',
 };

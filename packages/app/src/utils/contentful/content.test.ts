@@ -116,10 +116,11 @@ test.each([
   [{ type: 'appString', value: 'hello', variables: { name: 'Ann' } }, 'Hello Ann'],
   [{ type: 'text', value: 'Bye {{name}}', variables: { name: 'Ann' } }, 'Bye Ann'],
   [{ type: 'custom', value: { 'en-US': { value: 'his', female_value: 'hers' } } }, 'his'],
+  [{ type: 'appString', value: 'hello', variables: { name: { type: 'symptom', value: '86' } } }, 'Hello Cough'],
   [{ type: 'appString', value: 'unknown', defaultValue: 'default' }, 'default'],
   [{ type: 'longAppString', value: 'unknown' }, undefined],
 ] as const)('a server describes %j', (description, text) => {
-  load(entry('appStrings', 'hello', { value: 'Hello {{name}}' }));
+  load(entry('appStrings', 'hello', { value: 'Hello {{name}}' }), entry('symptom', '86', { name: 'Cough' }));
   expect(content.formatStringEx(description)).toBe(text);
 });
 

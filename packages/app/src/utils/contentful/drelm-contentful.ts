@@ -96,9 +96,13 @@ export class DrelmContentful {
 
   /** The text that a server describes; one that it has written out stays as it is. */
   formatStringEx(text: TextDescription | string | undefined, context?: ContentContext): string | undefined {
-    if (typeof text !== 'object') return text;
-    const template = this.findDescribed(text, context?.is_child === true);
-    return template?.fill('variables' in text ? text.variables : undefined) ?? text.defaultValue;
+    if (!text || typeof text === 'string') return text ?? undefined;
+    const variables = Object.entries(('variables' in text && text.variables) || {}).map(([name, value]) => [
+      name,
+      isDescription(value) ? this.formatStringEx(value, context) : value,
+    ]);
+    const template = this.findDescribed(text, context) ?? (text.defaultValue && templateOf(text.defaultValue));
+    return template ? template.fill(Object.fromEntries(variables)) : undefined;
   }
 
   getImageUrl(image: unknown): string | undefined {
@@ -123,12 +127,19 @@ export class DrelmContentful {
     return this.getImageUrl(this.getFields({ type: 'appPics', code: key })?.lottieAnimation);
   }
 
-  private findDescribed({ type, value }: TextDescription, isChild: boolean): Template | null {
+  private findDescribed(
+    { type, value, shortCodeType, field }: TextDescription & { shortCodeType?: string; field?: string },
+    contentContext?: ContentContext,
+  ): Template | null {
+    const isChild = contentContext?.is_child === true;
     if (type === 'custom') return this.findCustom(value);
     if (typeof value !== 'string') return null;
+    if (type === 'text') return templateOf(value);
     if (type === 'appString') return this.content.getTemplate('appStrings', value, isChild);
     if (type === 'longAppString') return this.content.getTemplate('longAppStrings', value, isChild);
-    return type === 'text' ? templateOf(value) : null;
+    // Variables also name an entry of another type, a symptom for instance.
+    const named = this.getFields({ type: shortCodeType ?? type, code: value, contentContext })?.[field ?? 'name'];
+    return typeof named === 'string' ? templateOf(named) : null;
   }
 
   /** A text that brings its translations along, each with its form for women. */
@@ -139,4 +150,8 @@ export class DrelmContentful {
     const text = (this.gender === 'female' && female_value) || value;
     return typeof text === 'string' ? templateOf(text) : null;
   }
+}
+
+function isDescription(value: unknown): value is TextDescription {
+  return isRecord(value) && typeof value.type === 'string' && 'value' in value;
 }

@@ -13,7 +13,7 @@ interface SpotProps {
 /** The app's one kind of illustration: a card with an icon, before a soft shape in the edition's pale accent. */
 export function Spot({ icon: Icon, badge: Badge, color }: SpotProps) {
   const { zelkui_colors: colors } = useTheme();
-  const accent = color ?? colors.blue_45;
+  const accent = color ?? colors.text_link;
   return (
     <View style={styles.box}>
       <Svg viewBox="0 0 160 120" width="100%" height="100%" style={StyleSheet.absoluteFill}>

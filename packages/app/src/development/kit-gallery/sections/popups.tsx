@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/core';
+import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { NavService } from '#/navigation/src/nav-service';
@@ -8,6 +9,7 @@ import { Routes } from '#/services/src/routes';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color } from '#/zelkui/src/color';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { Text } from '#/zelkui/src/text/text';
 import type { Section } from '../section';
@@ -91,10 +93,10 @@ const samples: Record<string, [route: string, params: object]> = {
   ],
 };
 
-function Lines({ children }: { children: ReactNode }) {
+function Lines({ children }: { children: string }) {
   return (
     <ScrollView style={styles.lines}>
-      <Text>{children}</Text>
+      <Markdown>{children}</Markdown>
     </ScrollView>
   );
 }
@@ -112,17 +114,20 @@ const Samples = () => (
 NavService.registerScreen('samples', Samples);
 for (const { name, component, metadata } of popupScreens) NavService.registerScreen(name, component, metadata);
 
-/** A phone's screen, because popups are routes and need a root stack of their own. */
-export const popups: Section = {
-  title: 'Popups, drawers and sheets',
-  Content: () => (
+/** Popups are routes: outside the app they need a root stack of their own, here in a phone's size. */
+const Popups = () => {
+  const isInApp = useContext(NavigationContext) !== undefined;
+  if (isInApp) return <Samples />;
+  return (
     <GestureHandlerRootView style={styles.phone}>
       <NavigationContainer>
         <RootNavigator initialRouteName="samples" />
       </NavigationContainer>
     </GestureHandlerRootView>
-  ),
+  );
 };
+
+export const popups: Section = { title: 'Popups, drawers and sheets', Content: Popups };
 
 const styles = StyleSheet.create({
   phone: { width: 390, height: 844, overflow: 'hidden' },

@@ -1,0 +1,138 @@
+import { resetAll } from '../core/seeded';
+import { send } from '../core/test-client';
+
+const IDENTITY = '/identity/api/v1';
+const ana = { login_phone: '+16175550111' };
+const ben = { login_email: 'ben@example.com', login_password: 'blue-kettle-42' };
+
+beforeEach(resetAll);
+
+async function logIn(credentials = ben) {
+  const { reply } = await send(`POST ${IDENTITY}/login_password`, { body: credentials });
+  return reply;
+}
+
+describe('logging in', () => {
+  test('a code is refused when it is wrong, counts once, and opens the account that it was sent to', async () => {
+    await send(`POST ${IDENTITY}/login_phone`, { body: ana });
+    const wrong = await send(`POST ${IDENTITY}/login`, { body: { ...ana, code: '000000' } });
+    expect([wrong.status, wrong.reply.error]).toEqual([400, 'not_valid']);
+
+    const right = await send(`POST ${IDENTITY}/login`, { body: { ...ana, code: '123456', client_id: 'wendril' } });
+    const user = await send('GET /main/api/v2/users/authenticated', { token: right.reply.access_token });
+    expect(user.reply.name).toBe('Ana Rivera');
+    const [, payload = ''] = right.reply.access_token.split('.');
+    const claims = JSON.parse(Buffer.from(payload, 'base64url').toString());
+    expect(claims).toMatchObject({ identity: 'ana', user_claims: { client_id: 'wendril' } });
+
+    const again = await send(`POST ${IDENTITY}/login`, { body: { ...ana, code: '123456' } });
+    expect(again.reply.error).toBe('not_valid');
+  });
+
+  // A 401 would make the app refresh its tokens and then log out.
+  test.each([
+    ['login_phone', { login_phone: '+16175550999' }, 'not_valid'],
+    ['login_email', { login_email: 'nobody@example.com' }, 'not_valid'],
+    ['login', { ...ana, code: '123456' }, 'not_valid'],
+    ['login_password', { login_email: 'nobody@example.com', login_password: 'x' }, 'email_not_found'],
+    ['login_password', { ...ben, login_password: 'x' }, 'login_failed'],
+    ['login_password', { login_email: 'ana@example.com', login_password: 'x' }, 'email_verified_no_password'],
+    ['reset_password_request', { email: 'nobody@example.com' }, 'email_not_found'],
+  ])('%s of %j is refused with %s and never with 401', async (path, body, error) => {
+    const { status, reply } = await send(`POST ${IDENTITY}/${path}`, { body });
+    expect(status).not.toBe(401);
+    expect(reply.error).toBe(error);
+  });
+
+  test('the account client logs in by the code of the flow that it started, and a new address waits to be verified', async () => {
+    const started = await send('POST /account/api/v2/account/session/login/send/phone', {
+      body: { phoneNumber: ana.login_phone },
+    });
+    const login = { flowId: started.reply.flowId, code: '123456' };
+    const { reply } = await send('POST /account/api/v2/account/session/login/confirm/phone', { body: login });
+    const token = reply.access_token;
+    await send('POST /account/api/v2/accounts/authenticated/associate/email', {
+      token,
+      body: { email: 'a@example.com' },
+    });
+    const own = '/account/api/v2/accounts/authenticated/user';
+    expect((await send(`GET ${own}`, { token })).reply).toMatchObject({
+      loginEmail: 'a@example.com',
+      isEmailVerified: false,
+    });
+  });
+
+  test('a sixth code within a minute has to wait', async () => {
+    for (let sent = 0; sent < 5; sent += 1) await send(`POST ${IDENTITY}/login_phone`, { body: ana });
+    const { status, reply } = await send(`POST ${IDENTITY}/login_phone`, { body: ana });
+    expect(status).toBe(429);
+    expect(reply).toEqual({ error: 'throttled', reason: 'same_contact_number', seconds: expect.any(Number) });
+  });
+
+  test('a visitor becomes a user with both kinds of tokens, and attaches a phone number', async () => {
+    const visitor = await send('POST /main/api/v2/users', { body: { name: null, profile: {}, settings: {} } });
+    const registered = await send(`POST ${IDENTITY}/users`, { body: { client: {} } });
+    const identity = await send('POST /main/api/v2/users/authenticated/associate_identity', {
+      token: visitor.reply.access_token,
+      body: { token: registered.reply.token },
+    });
+    const token = identity.reply.access_token;
+    const taken = await send(`POST ${IDENTITY}/users/authenticated/login_phone`, { token, body: ana });
+    expect([taken.status, taken.reply.error]).toEqual([409, 'existing']);
+
+    const phone = { login_phone: '+16175550177' };
+    await send(`POST ${IDENTITY}/users/authenticated/login_phone`, { token, body: phone });
+    const path = `${IDENTITY}/users/authenticated/login_phone_confirm`;
+    const confirmed = await send(`POST ${path}`, { token, body: { ...phone, code: '123456' } });
+    expect(confirmed.reply.result).toMatchObject(phone);
+  });
+});
+
+describe('tokens', () => {
+  const refresh = (token: string) => send('GET /accounts/account/refresh?userId=ben', { token });
+
+  test('an expired access token is refused until it is refreshed; an old refresh token stays valid', async () => {
+    const { access_token, refresh_token } = await logIn();
+    await send('POST /control/tokens/expire');
+    expect((await send('GET /main/api/v2/homepage', { token: access_token })).status).toBe(401);
+
+    const first = await refresh(refresh_token);
+    expect((await send('GET /main/api/v2/homepage', { token: first.reply.accessToken })).status).toBe(200);
+    expect((await refresh(refresh_token)).status).toBe(200);
+    const older = await send('POST /main/users/tokens/refresh', { token: refresh_token });
+    expect(older.reply).toEqual({ access_token: expect.any(String), refresh_token: expect.any(String) });
+
+    await send('POST /control/tokens/revoke');
+    expect((await refresh(refresh_token)).status).toBe(401);
+  });
+
+  test('revoking ends the one pair and no other', async () => {
+    const [lost, kept] = [await logIn(), await logIn()];
+    const { access_token, refresh_token } = lost.identity_tokens;
+    await send(`POST ${IDENTITY}/users/tokens/access_revoke`, { token: access_token });
+    await send(`POST ${IDENTITY}/users/tokens/refresh_revoke`, { token: refresh_token });
+    expect((await send(`GET ${IDENTITY}/users/authenticated`, { token: access_token })).status).toBe(401);
+    expect((await send(`POST ${IDENTITY}/users/tokens/refresh`, { token: refresh_token })).status).toBe(401);
+    const other = kept.identity_tokens.access_token;
+    expect((await send(`GET ${IDENTITY}/users/authenticated`, { token: other })).status).toBe(200);
+  });
+
+  test.each([
+    ['GET /main/api/v2/chats/chat-results', 404],
+    ['GET /main/api/v2/users/ana', 403],
+    ['GET /main/api/v2/members/leo/me', 404],
+    ['GET /accounts/user/ana/profile', 403],
+    ['GET /patient/members/v1/leo', 404],
+    ['DELETE /identity/api/v1/users/ana', 403],
+  ])("another member's token gets nothing from %s", async (operation, status) => {
+    const { access_token } = await logIn();
+    expect((await send(operation, { token: access_token })).status).toBe(status);
+    expect((await send(operation)).status).toBe(401);
+  });
+
+  test('the main backend refuses tokens of the identity service, and a refresh token opens nothing', async () => {
+    const { refresh_token, identity_tokens } = await logIn();
+    expect((await send('GET /main/api/v2/homepage', { token: identity_tokens.access_token })).status).toBe(401);
+    expect((await send('GET /main/api/v2/homepage', { token: refresh_token })).status).toBe(401);
+  });
+});

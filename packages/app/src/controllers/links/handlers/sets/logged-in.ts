@@ -1,0 +1,3 @@
+import type { UrlHandler } from '../../app-url-controller';
+
+export const loggedInUrlHandlers: UrlHandler[] = [];

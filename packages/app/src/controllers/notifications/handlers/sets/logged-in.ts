@@ -1,0 +1,3 @@
+import type { NotificationHandler } from '../../app-notifications-controller';
+
+export const loggedInNotificationHandlers: NotificationHandler[] = [];

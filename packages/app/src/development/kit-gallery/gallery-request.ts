@@ -1,0 +1,9 @@
+import type { PartnerType } from '#/wire/src/editions';
+
+/** What the gallery shows when it opens. */
+export interface GalleryRequest {
+  edition?: PartnerType;
+  isRtl?: boolean;
+  /** Title of the one section to draw; all of them without it. */
+  section?: string;
+}

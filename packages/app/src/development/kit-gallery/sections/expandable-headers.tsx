@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/zelkui/src/button/button';
+import { ButtonType } from '#/zelkui/src/button/button-type';
+import { ExpandableHeader } from '#/zelkui/src/expandable-header/expandable-header';
+import { Text } from '#/zelkui/src/text/text';
+import type { Section } from '../section';
+
+const Back = () => <Button type={ButtonType.Footerheader} icon="backArrow" iconFlipRTL accessibilityLabel="Back" />;
+
+const Case = () => (
+  <View style={styles.panel}>
+    <Text>Headache, since yesterday</Text>
+    <Text>Woman, 36 years old</Text>
+  </View>
+);
+
+export const expandableHeaders: Section = {
+  title: 'Expandable headers',
+  Content: () => (
+    <>
+      <View style={styles.screen}>
+        <ExpandableHeader renderLeftSection={Back} title="Headache" subTitle="Interview" renderExpandableView={Case} />
+      </View>
+      <View style={styles.bar}>
+        <ExpandableHeader renderLeftSection={Back} title="Knowledge" subTitle={null} shouldDisableExpand invert />
+      </View>
+    </>
+  ),
+};
+
+const styles = StyleSheet.create({
+  screen: { width: 390, height: 400, overflow: 'hidden' },
+  bar: { width: 390, height: 63 },
+  panel: { padding: 20, gap: 8 },
+});

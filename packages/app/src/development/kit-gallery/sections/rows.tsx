@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Color } from '#/zelkui/src/color';
+import { ContainerWithSeparator } from '#/zelkui/src/container-with-separator/container-with-separator';
+import { ProgressBar } from '#/zelkui/src/progress-bar/progress-bar';
+import { TableRow } from '#/zelkui/src/table-row/table-row';
+import { View as KitView } from '#/zelkui/src/view/view';
+import type { Section } from '../section';
+
+const ignore = () => {};
+
+export const rows: Section = {
+  title: 'Rows and progress',
+  Content: () => (
+    <>
+      <ContainerWithSeparator>
+        <TableRow title="Personal information" iconName="guestIcon" withChevron onButtonPress={ignore} />
+        <TableRow title="Payment method" iconName="truck" buttonTitle="Change" withChevron onButtonPress={ignore} />
+        <TableRow title="Language" rightTitle="English" subtitle="Texts and e-mails come in this language." />
+      </ContainerWithSeparator>
+      <KitView backgroundColor={Color.GeneralAction} style={styles.bar}>
+        <ProgressBar progress={0.4} numberOfSteps={5} />
+      </KitView>
+      <View style={styles.bar}>
+        <ProgressBar progress={0.7} backgroundColor="#E0E0E0" barContainerColor="#17855B" />
+      </View>
+    </>
+  ),
+};
+
+const styles = StyleSheet.create({ bar: { paddingVertical: 16 } });

@@ -1,0 +1,30 @@
+import { crashReporter } from '#/platform/src/crash-reporter';
+import { Emitter, EVENT_CONTENTFUL_DID_LOAD_COMPLEMENTARY } from '#/utils/src/events/events';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { ContentBundle } from '../utils/contentful/content-bundle';
+import { drelmContentful } from '../utils/contentful/content-store';
+import { BUNDLE_TYPE_COMPLEMENTARY, type BundleType, getBundle } from '../utils/contentful/get-bundle';
+
+const log = createLogger('app/src/loader/load-contentful');
+
+/** Puts the content kept on the device to use, and then the newer one. What the app brings along serves until then. */
+export async function loadContentful(): Promise<void> {
+  const stopwatch = crashReporter.startTransaction('getBundle');
+  const take = ({ entries, assets }: ContentBundle, bundleType: BundleType) => {
+    const measurement = stopwatch.startChild('bundleLoaded');
+    measurement.setAttribute('bundleType', bundleType);
+    measurement.setAttribute('assets_count', assets.length);
+    measurement.setAttribute('entries_count', entries.length);
+    measurement.end();
+    drelmContentful.updateData(entries, assets);
+    drelmContentful.isComplementaryAvailable = true;
+    if (bundleType === BUNDLE_TYPE_COMPLEMENTARY) Emitter.emit(EVENT_CONTENTFUL_DID_LOAD_COMPLEMENTARY);
+  };
+  try {
+    await getBundle(take);
+  } catch (error) {
+    log.error('AppLoader/loadContentful, error', error);
+  } finally {
+    stopwatch.end();
+  }
+}

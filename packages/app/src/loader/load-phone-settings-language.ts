@@ -1,0 +1,31 @@
+import { device } from '#/platform/src/device';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { getLang } from '#/utils/src/locale/get-lang';
+import { LOCALES } from '#/utils/src/locale/locales';
+import { setDateLocale } from '#/utils/src/locale/set-date-locale';
+import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import { updateCurrentUser, updateLocale } from '../actions/user/user-actions';
+import { dispatch } from '../store/store-holder';
+import { getSupportedLocales } from '../utils/locale/app-language';
+import { fetchStaticContent } from './fetch-static-content';
+
+/** Has the app speak the phone's language, or English, where it can and the member's own is another one. */
+export async function loadPhoneSettingsLanguage(forceEnglish: boolean): Promise<void> {
+  const language = getLang(forceEnglish ? LOCALES.ENGLISH : device.locale);
+  const stored = await getStoredLanguage();
+  if (stored?.locale && getLang(stored.locale) === language) return;
+  const locale = getSupportedLocales().find(({ value }) => getLang(value) === language)?.value;
+  if (!locale) return;
+
+  const { userId } = Container.getInstance(Ids.UserProvider);
+  dispatch(userId ? updateCurrentUser({ settings: { locale } }) : updateLocale(locale));
+  const content = Container.getInstance(Ids.Content);
+  content.locale = locale;
+  setDateLocale(locale);
+  await setStoredLanguage({ locale, gender: content.gender });
+  if (userId) await accountsService.updateUserLanguage(userId, locale);
+  await fetchStaticContent();
+  Container.getInstance(Ids.Analytics).trackLanguageChanged(locale);
+}

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { barStyleOn } from '#/common-components/src/screen/bar-style-on';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { PartnerType } from '#/wire/src/editions';
+import { Color, type ColorName } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import type { AnimationMaker } from '#/zelkui/src/lottie/animation-data';
+import { Lottie } from '#/zelkui/src/lottie/lottie';
+import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
+import { ProgressBar } from '#/zelkui/src/progress-bar/progress-bar';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Gradient } from './gradient';
+
+interface Look {
+  ground: ColorName;
+  gradient?: ReactNode;
+  picture: ReactNode;
+  /** The part of the bar that is done, and what lies under the rest. */
+  bar: ColorName;
+  track?: ColorName;
+}
+
+const LOOKS: Record<PartnerType, Look> = {
+  [PartnerType.Zelk]: {
+    ground: Color.BackgroundChat,
+    picture: <Animation source={LottieAnimations.ZelkLoader} />,
+    bar: Color.BackgroundNotChat,
+  },
+  [PartnerType.PRAVEL]: {
+    ground: Color.BackgroundNotChat,
+    picture: <Animation source={LottieAnimations.Zelk2Loader} />,
+    bar: Color.InputAccent,
+  },
+  [PartnerType.ORVANE_CRESH]: {
+    ground: Color.BrandPrimary,
+    gradient: <Gradient from="#004CAD" to="#4798FF" isDiagonal />,
+    picture: <Icon name="orvaneCreshHomeScreenLogoImage" style={{ width: 178 }} />,
+    bar: Color.BackgroundNotChat,
+    track: Color.BrandPrimary,
+  },
+  [PartnerType.WENDRIL]: {
+    ground: Color.BackgroundChat,
+    gradient: <Gradient from="#CCF6FF" to="#FFFFFF" />,
+    picture: <Animation source={LottieAnimations.WendrilLoader} />,
+    bar: Color.BackgroundNotChat,
+    track: Color.BrandAccent2,
+  },
+};
+
+/** The edition's first picture, above a bar that grows from 0 to 1. */
+export function LoaderView({ progress }: { progress: number }) {
+  const theme = useTheme();
+  const look = LOOKS[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk];
+  const ground = colorFromTheme(theme, look.ground);
+  return (
+    <View testID="app_loader" style={[styles.screen, { backgroundColor: ground }]}>
+      <StatusBar barStyle={barStyleOn(ground)} />
+      {look.gradient}
+      <View style={styles.picture}>{look.picture}</View>
+      <View style={styles.bar}>
+        <ProgressBar
+          progress={progress}
+          barContainerColor={colorFromTheme(theme, look.bar)}
+          backgroundColor={colorFromTheme(theme, look.track)}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Animation({ source }: { source: AnimationMaker }) {
+  return <Lottie source={source} imageAssetsFolder="lottie" style={styles.animation} />;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  animation: { width: 160 },
+  bar: { height: 4 },
+});

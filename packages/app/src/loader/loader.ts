@@ -1,0 +1,179 @@
+import type { Store } from '@reduxjs/toolkit';
+import { LogBox } from 'react-native';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { crashReporter } from '#/platform/src/crash-reporter';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { Emitter } from '#/utils/src/events/events';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { RootState } from '../store/root-reducer';
+import { workerMiddleware } from '../store/store';
+import { StoreLoader } from '../store/store-loader';
+import { tokens } from '../utils/encryption-manager/tokens';
+import { loadLastLoggedInStatus } from '../utils/logout/last-logged-in-status';
+import { type AppDisableReason, checkIfAppIsDisabled } from './check-if-app-is-disabled';
+import { fetchStaticContent } from './fetch-static-content';
+import { loadContentful } from './load-contentful';
+import { loadPhoneSettingsLanguage } from './load-phone-settings-language';
+import {
+  APP_IS_DISABLED,
+  DETECT_REQUIRED_UPDATE_EVENT,
+  DONE_EVENT,
+  ERROR_EVENT,
+  PROGRESS_EVENT,
+  STARTED_EVENT,
+} from './loader-events';
+
+const log = createLogger('app/src/loader/loader');
+
+/** A disk that needs longer than this is given up, and the app starts logged out. */
+const LONGEST_RESTORE = 10_000;
+
+/**
+ * Brings the app from its launch to where somebody can decide whether a member is logged in. It tells of its progress
+ * on the app's emitter. Made for one run.
+ */
+export class Loader {
+  upgradeRequired = false;
+  appIsDisabled = false;
+  loading = false;
+  progress = 0;
+
+  /** Never rejects: it resolves with what failed, or with null. */
+  async load(store: Store<RootState>): Promise<unknown> {
+    const transaction = crashReporter.startTransaction('app.loader');
+    const timed = async <Result>(name: string, step: () => Result): Promise<Awaited<Result>> => {
+      const span = transaction.startChild(name);
+      try {
+        return await step();
+      } finally {
+        span.end();
+      }
+    };
+    try {
+      await this.run(store, timed);
+      return null;
+    } catch (error) {
+      this.reportError(error);
+      return error;
+    } finally {
+      transaction.end();
+    }
+  }
+
+  /** After a long time behind other apps: only what may have changed on the servers. */
+  async update(): Promise<void> {
+    try {
+      this.reportStarted();
+      if (ld.readFlag('enable-forced-update', false)) {
+        this.reportDone();
+        this.reportUpgradeRequired();
+        return;
+      }
+      this.reportProgress(0.9);
+      await triggerLaunchSideEffects();
+      this.reportDone();
+    } catch (error) {
+      this.reportError(error);
+    }
+  }
+
+  private async run(store: Store<RootState>, timed: Timed): Promise<void> {
+    this.reportStarted();
+    await ld.initLaunchDarkly(configuration.get('LAUNCHDARKLY_MOBILE_KEY') ?? '');
+    await timed('loadStore', () => loadStore(store));
+    this.reportProgress(0.2);
+    await timed('initializeTokens', tokens.loadSerializedTokens);
+    this.reportProgress(0.2);
+    await timed('mergedEncryptionKeyAndFeatureFlags', () =>
+      Promise.all([
+        timed('initializeEncryptionPublicKey', initializeEncryptionPublicKey).then(() => this.reportProgress(0.2)),
+        triggerLaunchSideEffects(),
+      ]),
+    );
+    await timed('loadLastLoggedInStatus', loadLastLoggedInStatus);
+    this.reportProgress(0.1);
+
+    const disableReason = await timed('checkIsUpdateRequired', checkIfAppIsDisabled);
+    if (disableReason) {
+      this.reportDone();
+      this.reportAppIsDisabled(disableReason);
+      return;
+    }
+    if (ld.readFlag('enable-forced-update', false)) {
+      this.reportDone();
+      this.reportUpgradeRequired();
+      return;
+    }
+    const forceEnglish = ld.readFlag('enable-force-english-language', false);
+    if (forceEnglish || ld.readFlag('enable-phone-settings-language', false)) {
+      await loadPhoneSettingsLanguage(forceEnglish);
+    }
+    const { locale = '' } = store.getState().user.settings;
+    await ld.updateContext('locale', locale, { locale }).catch((error) => log.warn('The flags lack the locale', error));
+    this.reportDone();
+  }
+
+  private reportStarted(): void {
+    this.upgradeRequired = false;
+    this.appIsDisabled = false;
+    this.loading = true;
+    this.progress = 0;
+    Emitter.emit(STARTED_EVENT);
+    this.reportProgress();
+  }
+
+  private reportProgress(fraction = 0): void {
+    // Without rounding, tenths add up to 0.7000000000000001.
+    this.progress = Math.round((this.progress + fraction) * 100) / 100;
+    Emitter.emit(PROGRESS_EVENT, this.progress);
+  }
+
+  private reportDone(): void {
+    this.loading = false;
+    this.progress = 1;
+    Emitter.emit(PROGRESS_EVENT, this.progress);
+    Emitter.emit(DONE_EVENT);
+  }
+
+  private reportUpgradeRequired(): void {
+    this.upgradeRequired = true;
+    Emitter.emit(DETECT_REQUIRED_UPDATE_EVENT);
+  }
+
+  private reportAppIsDisabled(reason: AppDisableReason): void {
+    this.appIsDisabled = true;
+    Emitter.emit(APP_IS_DISABLED, reason);
+  }
+
+  private reportError(error: unknown): void {
+    log.error('error while loading app', error);
+    this.loading = false;
+    Emitter.emit(ERROR_EVENT, error);
+  }
+}
+
+type Timed = <Result>(name: string, step: () => Result) => Promise<Awaited<Result>>;
+
+/** Also waits for the member to be back in the store: whoever comes next decides by that. */
+async function loadStore(store: Store<RootState>): Promise<void> {
+  const storeLoader = new StoreLoader(store, workerMiddleware);
+  await storeLoader.loadStore();
+  await Promise.race([storeLoader.restored, new Promise((resolve) => setTimeout(resolve, LONGEST_RESTORE))]);
+}
+
+async function initializeEncryptionPublicKey(): Promise<void> {
+  const publicKey = await api.getDataEncryptionPublicKeyFromServer();
+  Container.getInstance(Ids.EncryptionManager).setEncryptionPublicKey(publicKey ?? '');
+}
+
+async function triggerLaunchSideEffects(): Promise<void> {
+  void loadContentful();
+  await fetchStaticContent();
+  Container.getInstance(Ids.AsyncStorage)
+    .getItem('hideWarnings')
+    .then((hidden) => LogBox.ignoreAllLogs(hidden === 'true'))
+    .catch((error) => log.warn('Whether to hide warnings is unknown', error));
+}

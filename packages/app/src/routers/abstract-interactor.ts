@@ -1,0 +1,77 @@
+import { appState } from '#/platform/src/app-state';
+import type { AppStateName } from '#/platform/src/app-state/types';
+import { CancelledError, isCancelled } from '#/utils/src/async/cancelled-error';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { AppUrlController, type UrlHandler } from '../controllers/links/app-url-controller';
+import { pendingUrlRecorder } from '../controllers/links/handlers/pending-url-recorder';
+import {
+  AppNotificationsController,
+  type NotificationHandler,
+} from '../controllers/notifications/app-notifications-controller';
+import { pendingNotificationRecorder } from '../controllers/notifications/handlers/pending-notification-recorder';
+import { Lifecycle } from './lifecycle';
+
+const log = createLogger('app/src/routers/abstract-interactor');
+
+/**
+ * What the app does in one phase of its life. A phase may be left at any moment, also in the middle of its activation:
+ * each takes back what it has set up by then, and `step` lets none go on after its end.
+ */
+export abstract class AbstractInteractor extends Lifecycle {
+  /** Nobody waits for an activation. */
+  activate(): void {
+    this.didBecomeActive().catch((error) => {
+      if (!isCancelled(error)) log.error('An activation ended early', error);
+    });
+  }
+
+  deactivate(): void {
+    this.triggerLifecycleDestruct();
+  }
+
+  protected abstract didBecomeActive(): Promise<void>;
+
+  /** Takes one step of the activation and waits for it. Without the phase there is no next one. */
+  protected async step<Result>(name: string, run: () => Result): Promise<Awaited<Result> | undefined> {
+    const result = await this.attempt(name, run);
+    if (!this.isLive) throw new CancelledError();
+    return result;
+  }
+
+  /** Does something whose failure is logged and holds up nothing; it then gives nothing. */
+  protected async attempt<Result>(name: string, run: () => Result): Promise<Awaited<Result> | undefined> {
+    try {
+      return await run();
+    } catch (error) {
+      log.error('The app goes on without a step that failed', error, { step: name });
+      return undefined;
+    }
+  }
+
+  protected handleLinks(handlers: readonly UrlHandler[]): void {
+    AppUrlController.addUrlHandlers(handlers);
+    this.atEnd(() => AppUrlController.removeUrlHandlers(handlers));
+  }
+
+  protected handleNotifications(handlers: readonly NotificationHandler[]): void {
+    AppNotificationsController.addNotificationHandlers(handlers);
+    this.atEnd(() => AppNotificationsController.removeNotificationHandlers(handlers));
+  }
+
+  /** Also those that came before there was anybody to answer them. */
+  protected answerLinks(handlers: readonly UrlHandler[]): void {
+    this.handleLinks(handlers);
+    void this.attempt('pending links', () => pendingUrlRecorder.replay(handlers));
+  }
+
+  /** As `answerLinks`. */
+  protected answerNotifications(handlers: readonly NotificationHandler[]): void {
+    this.handleNotifications(handlers);
+    void this.attempt('pending notifications', () => pendingNotificationRecorder.replay(handlers));
+  }
+
+  protected followAppState(listener: (state: AppStateName) => unknown): void {
+    const subscription = appState.addListener((state) => void this.attempt(`app ${state}`, () => listener(state)));
+    this.atEnd(() => subscription.remove());
+  }
+}

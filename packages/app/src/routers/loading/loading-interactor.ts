@@ -1,0 +1,87 @@
+import type { Store } from '@reduxjs/toolkit';
+import { NavService } from '#/navigation/src/nav-service';
+import { appState } from '#/platform/src/app-state';
+import { engagement } from '#/platform/src/engagement';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { getGeoLocation } from '#/utils/src/locale/get-geo-location';
+import { getStoredLanguage } from '#/utils/src/locale/stored-language';
+import { logout } from '../../actions/auth';
+import { loadingUrlHandlers } from '../../controllers/links/handlers/sets/loading';
+import { loadingNotificationHandlers } from '../../controllers/notifications/handlers/sets/loading';
+import { Loader } from '../../loader/loader';
+import type { LoginService } from '../../services/live-services';
+import type { RootState } from '../../store/root-reducer';
+import { dispatch, getState } from '../../store/store-holder';
+import { hasAccount, isReady } from '../../store/user/user-selectors';
+import { tokens } from '../../utils/encryption-manager/tokens';
+import { AbstractInteractor } from '../abstract-interactor';
+import { updateUserConfig } from '../update-user-config';
+import { noteFirstLaunch } from './note-first-launch';
+import { setAppLocale } from './set-app-locale';
+import { showInitErrorIfNeeded } from './show-init-error-if-needed';
+
+/** Long enough to be seen, not to flash. */
+const SHORTEST_SHOWING = 1000;
+
+/** Shows the loader while it prepares the app, and then decides whether somebody is logged in. */
+export class LoadingInteractor extends AbstractInteractor {
+  constructor(
+    private readonly store: Store<RootState>,
+    private readonly root: LoginService,
+  ) {
+    super();
+  }
+
+  protected async didBecomeActive(): Promise<void> {
+    this.handleLinks(loadingUrlHandlers);
+    this.handleNotifications(loadingNotificationHandlers);
+    const isBlocked = await this.step('loader', () => this.loadApp());
+    await this.step('first launch', noteFirstLaunch);
+    await this.step('language', keepChosenLocale);
+    await this.step('region', tellRegion);
+    // The loader's screen says why.
+    if (isBlocked) return;
+    this.switchToUserState();
+    // The next phase asks again, but late; its first screens may need the answer.
+    await this.attempt('client configuration', updateUserConfig);
+  }
+
+  /** Resolves with whether this version, or this person, may not use the app. */
+  private async loadApp(): Promise<boolean> {
+    const loader = new Loader();
+    NavService.navigate(Routes.Loader, { loader });
+    const [error] = await Promise.all([loader.load(this.store), appState.current() === 'active' && showing()]);
+    const target = ScreenViewTargets.SPLASH_SCREEN;
+    Container.getInstance(Ids.Analytics).trackScreenView(target, { overrideScreenName: target });
+    showInitErrorIfNeeded(error);
+    return loader.upgradeRequired || loader.appIsDisabled;
+  }
+
+  /** Whoever has not ended the onboarding keeps the tokens, and may go on with it. */
+  private switchToUserState(): void {
+    const state = getState();
+    const isKnown = tokens.hasTokens() && isReady(state);
+    if (isKnown && hasAccount(state)) {
+      this.root.login(true, false, { searchOnMount: false });
+      return;
+    }
+    if (isKnown || !tokens.hasTokens()) dispatch(logout());
+    this.root.logout();
+    NavService.reset(Routes.Welcome);
+  }
+}
+
+const showing = () => new Promise((resolve) => setTimeout(resolve, SHORTEST_SHOWING));
+
+async function keepChosenLocale(): Promise<void> {
+  const locale = (await getStoredLanguage())?.locale;
+  if (locale) setAppLocale(locale);
+}
+
+async function tellRegion(): Promise<void> {
+  const region = (await getGeoLocation())?.region;
+  if (region) engagement.setCustomUserAttribute('geo_region', region);
+}

@@ -1,0 +1,128 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { appState } from '#/platform/src/app-state';
+import type { AppStateName } from '#/platform/src/app-state/types';
+import { pushNotifications } from '#/platform/src/push-notifications';
+import { Container } from '#/services/src/container';
+import type { AccountCreatedService } from '#/services/src/contracts/login';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { subscribePubnub } from '#/utils/src/live-messaging/subscribe-pubnub';
+import { tryAskLocationPermissionAndUpdate } from '#/utils/src/location/ask-location-permission';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { fetchUser, setNotificationSetting } from '../../actions/user/user-actions';
+import { commonUrlHandlers } from '../../controllers/links/handlers/sets/common';
+import { loggedInUrlHandlers } from '../../controllers/links/handlers/sets/logged-in';
+import { loggedInNotificationHandlers } from '../../controllers/notifications/handlers/sets/logged-in';
+import { registerDeviceTokenIfPermitted } from '../../services/device-notifications/register-device-token-if-permitted';
+import { activateAppLoginLockIfConfigured, deactivateAppLoginLock } from '../../services/idle/login-lock';
+import {
+  type LoginLockService,
+  provideAccountCreatedService,
+  provideLoginLockService,
+} from '../../services/live-services';
+import { getChats3 } from '../../store/chats/chats-selectors';
+import { dispatch, getState } from '../../store/store-holder';
+import { getId } from '../../store/user/user-getters';
+import { getMemberId } from '../../store/user/user-selectors';
+import { flushUserLocaleData, updateLocalUserGeo } from '../../utils/locale/user-locale';
+import { setLastLoggedInStatus } from '../../utils/logout/last-logged-in-status';
+import { logout } from '../../utils/logout/logout';
+import { AbstractInteractor } from '../abstract-interactor';
+import { LiveSync } from '../live-sync';
+import { updateUserConfig } from '../update-user-config';
+import { refreshChatList } from './refresh-chat-list';
+import { rememberVersion } from './remember-version';
+
+const PERMISSION_PAUSE = 500;
+
+/** Somebody is logged in: opens the app for them and keeps it up to date. */
+export class LoggedInInteractor extends AbstractInteractor implements AccountCreatedService, LoginLockService {
+  private readonly liveSync = new LiveSync();
+  private permissionCheck: ReturnType<typeof setTimeout> | undefined;
+
+  /** A session is fresh when the login has just happened, and not when the app started with a stored one. */
+  constructor(private readonly isFreshSession: boolean) {
+    super();
+  }
+
+  accountCreated(): void {
+    activateAppLoginLockIfConfigured();
+  }
+
+  async handleIdle(): Promise<void> {
+    deactivateAppLoginLock();
+    await this.attempt('logout', logout);
+    Container.getInstance(Ids.SignupPhoneUtil).navigateToLogin();
+  }
+
+  protected async didBecomeActive(): Promise<void> {
+    provideAccountCreatedService(this, this);
+    provideLoginLockService(this, this);
+    this.atEnd(deactivateAppLoginLock);
+
+    const userId = getId(getState().user);
+    const analytics = Container.getInstance(Ids.Analytics);
+    await this.step('flags', () => ld.updateContext('user', `user-${userId}`, { id: userId }));
+    await this.step('members', loadMembers);
+    memberProvider.setMainMemberActive();
+    this.atEnd(() => analytics.setUserIdentity(null));
+    await this.step('analytics', () => analytics.setUserIdentity(userId));
+    NavService.reset(Routes.MainScreenTabsMenu);
+
+    void this.attempt('place and language', () => this.tellLocale());
+    if (appState.current() === 'active') await this.step('pushes', registerDeviceTokenIfPermitted);
+    this.answerLinks([...commonUrlHandlers, ...loggedInUrlHandlers]);
+    this.answerNotifications(loggedInNotificationHandlers);
+    if (userId) this.followLiveMessages(userId);
+    await this.step('status', () => setLastLoggedInStatus('LOGGED_IN'));
+    activateAppLoginLockIfConfigured();
+    this.followAppState((state) => this.onAppState(state));
+
+    const isNewVersion = await this.step('version', rememberVersion);
+    if ((isNewVersion && !this.isFreshSession) || !getMemberId(getState())) dispatch(fetchUser());
+    await this.step('client configuration', updateUserConfig);
+    await this.step('location', tryAskLocationPermissionAndUpdate);
+    await this.step('notification permission', async () => analytics.trackPushNotificationChecked(await mayNotify()));
+  }
+
+  private async tellLocale(): Promise<void> {
+    await updateLocalUserGeo();
+    if (this.isLive) flushUserLocaleData();
+  }
+
+  private followLiveMessages(userId: string): void {
+    const pubnub = Container.getInstance(Ids.Pubnub);
+    void this.attempt('live messages', () => subscribePubnub(userId, getChats3(getState())));
+    pubnub.setGlobalListener(refreshChatList);
+    this.atEnd(() => pubnub.removeGlobalListener());
+  }
+
+  private async onAppState(state: AppStateName): Promise<void> {
+    await this.liveSync.onAppStateChange(state);
+    if (state === 'active' && this.isLive) this.checkPermissionSoon();
+  }
+
+  /** The member may come back from the phone's settings. Several changes in a row are looked at once. */
+  private checkPermissionSoon(): void {
+    clearTimeout(this.permissionCheck);
+    this.permissionCheck = setTimeout(
+      () => void this.attempt('notification permission', () => this.tellPermission()),
+      PERMISSION_PAUSE,
+    );
+  }
+
+  private async tellPermission(): Promise<void> {
+    const isGranted = await mayNotify();
+    if (!this.isLive) return;
+    dispatch(setNotificationSetting(isGranted, 'enabled'));
+    Container.getInstance(Ids.Analytics).trackPushNotificationChecked(isGranted);
+  }
+}
+
+async function loadMembers(): Promise<void> {
+  if (ld.readFlag('enable-auto-sync-peds', false)) void memberProvider.syncAndRefreshMembers();
+  await memberProvider.addMembersToStore();
+}
+
+const mayNotify = async () => (await pushNotifications.checkPermission()) === 'granted';

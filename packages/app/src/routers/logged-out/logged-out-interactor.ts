@@ -1,0 +1,37 @@
+import { ld } from '#/utils/src/feature-flags/ld';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { commonUrlHandlers } from '../../controllers/links/handlers/sets/common';
+import { loggedOutUrlHandlers } from '../../controllers/links/handlers/sets/logged-out';
+import { loadingNotificationHandlers } from '../../controllers/notifications/handlers/sets/loading';
+import { deactivateAppLoginLock } from '../../services/idle/login-lock';
+import { type LoginLockService, provideLoginLockService } from '../../services/live-services';
+import { updateLocalUserGeo } from '../../utils/locale/user-locale';
+import { logout } from '../../utils/logout/logout';
+import { AbstractInteractor } from '../abstract-interactor';
+import { LiveSync } from '../live-sync';
+import { updateUserConfig } from '../update-user-config';
+
+const log = createLogger('app/src/routers/logged-out/logged-out-interactor');
+
+/** Nobody is logged in: forgets the last user and answers the links that need none. */
+export class LoggedOutInteractor extends AbstractInteractor implements LoginLockService {
+  private readonly liveSync = new LiveSync();
+
+  async handleIdle(): Promise<void> {
+    log.info('logged out - deactivate app login lock');
+    deactivateAppLoginLock();
+    await logout();
+  }
+
+  protected async didBecomeActive(): Promise<void> {
+    await this.step('place', updateLocalUserGeo);
+    await this.step('flags', () => ld.deleteContext('user'));
+    memberProvider.clear();
+    this.answerLinks([...commonUrlHandlers, ...loggedOutUrlHandlers]);
+    this.handleNotifications(loadingNotificationHandlers);
+    provideLoginLockService(this, this);
+    this.followAppState((state) => this.liveSync.onAppStateChange(state));
+    await this.step('client configuration', updateUserConfig);
+  }
+}

@@ -1,0 +1,195 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { network } from './test/network';
+import { init as initMainClient } from '#/drelmpy-http-api-client/src/client';
+import { NavService } from '#/navigation/src/nav-service';
+import { NavigationContainer } from '#/navigation/src/navigation-container';
+import { RootNavigator } from '#/navigation/src/root-navigator';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeAppState } from '#/platform/src/app-state/fake';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { fakeFiles } from '#/platform/src/files/fake';
+import { fakeKeyValueStore, keyValueStore } from '#/platform/src/key-value-store/fake';
+import { fakeLinks } from '#/platform/src/links/fake';
+import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { provideService } from '#/services/src/testing/provide-service';
+import { PubNubManager } from '#/utils/src/live-messaging/pubnub-manager';
+import { Themed } from '#/zelkui/src/test/themed';
+import { clear } from '../actions/auth';
+import { completeOnboarding } from '../actions/onboarding';
+import { setIdentityData, setUserData } from '../actions/user/user-actions';
+import type { UrlHandler } from '../controllers/links/app-url-controller';
+import { loggedInUrlHandlers } from '../controllers/links/handlers/sets/logged-in';
+import { loggedOutUrlHandlers } from '../controllers/links/handlers/sets/logged-out';
+import { loggedInNotificationHandlers } from '../controllers/notifications/handlers/sets/logged-in';
+import { getAccountCreatedService, getLoginService } from '../services/live-services';
+import { store } from '../store/store';
+import { init as registerContent } from '../utils/contentful/content-provider';
+import { tokens } from '../utils/encryption-manager/tokens';
+import { logout } from '../utils/logout/logout';
+import { RootRouter } from './root-router';
+
+registerContent();
+provideService(Ids.ChatExternals, { notifyException: () => {} });
+provideService(Ids.UserProvider, { userId: 'ana' });
+provideService(Ids.Algolia, { clearCachedIntents: () => {} });
+provideService(Ids.EncryptionManager, { setEncryptionPublicKey: () => {} });
+provideService(Ids.SignupPhoneUtil, { navigateToLogin: () => NavService.navigate(Routes.SignupLoginWizard) });
+Container.registerProvider(Ids.AsyncStorage, () => keyValueStore);
+Container.registerProvider(Ids.Pubnub, () => new PubNubManager(), { lifetime: 'singleton' });
+const analytics = provideService(Ids.Analytics, {
+  setContext: jest.fn(),
+  setUserIdentity: jest.fn(),
+  shouldOverrideGeo: async () => false,
+  trackAppEvent: jest.fn(),
+  trackPushNotificationChecked: jest.fn(),
+  trackScreenView: jest.fn(),
+});
+initMainClient({ baseUrl: 'http://backend.invalid' }, { isBot: false, locale: 'en-US', os: 'ios' });
+
+const router = new RootRouter();
+router.activate();
+NavService.registerScreen(Routes.Welcome, () => <Text>Welcome</Text>);
+
+const Phone = () => (
+  <Themed>
+    <Provider store={store}>
+      <NavigationContainer onReady={() => router.getInteractor().loading()}>
+        <RootNavigator initialRouteName={Routes.Loader} />
+      </NavigationContainer>
+    </Provider>
+  </Themed>
+);
+
+/** Links and notifications that reached a phase. */
+let heard: string[] = [];
+const hearing = (phase: string): UrlHandler => ({ isApplicable: () => true, apply: (url) => heard.push(`${phase}: ${url}`) });
+loggedInUrlHandlers.push(hearing('logged in'));
+loggedOutUrlHandlers.push(hearing('logged out'));
+loggedInNotificationHandlers.push({
+  isApplicable: ({ type }) => type === 'launch_chat',
+  apply: ({ chatId }) => heard.push(`logged in: chat ${chatId}`),
+});
+
+const members = [{ id: 'ana', name: 'Ana', is_main_member: true }, { id: 'leo', name: 'Leo' }];
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  network.reset({ '/api/v2/members': { members }, '/api/v2/client_config': { tos: { version: '7' }, nopp: {} } });
+  fakeFiles.reset();
+  fakeKeyValueStore.reset();
+  fakeAppState.change('active');
+  fakeFeatureFlagClient.flags = {};
+  heard = [];
+  jest.clearAllMocks();
+  store.dispatch(clear());
+  await tokens.clearTokens();
+});
+
+afterEach(() => jest.useRealTimers());
+
+async function beLoggedIn() {
+  store.dispatch(setUserData({ _id: 'ana', member_id: 'ana', name: 'Ana' }));
+  store.dispatch(setIdentityData({ login_email: 'ana@example.com' }));
+  store.dispatch(completeOnboarding(false));
+  await tokens.setAccountsTokens('access', 'refresh');
+}
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function startApp() {
+  render(<Phone />);
+  await pass(0);
+}
+
+test('a member who is still logged in comes to the tabs, with what arrived on the way', async () => {
+  await beLoggedIn();
+  await startApp();
+  fakeLinks.receive('zelk://care');
+  fakePushNotifications.receive({ data: { type: 'launch_chat', chatId: '7' } });
+  await pass(999);
+  expect(openScreens()).toEqual([Routes.Loader]);
+  await pass(1);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+  expect(heard).toEqual(['logged in: zelk://care', 'logged in: chat 7']);
+  expect(store.getState().user.settings.config?.tos.version).toBe('7');
+  expect(fakeKeyValueStore.items.get('LOGGED_IN_STATUS')).toBe('LOGGED_IN');
+});
+
+test.each([
+  ['a member', beLoggedIn, Routes.MainScreenTabsMenu],
+  ['somebody else', async () => {}, Routes.Welcome],
+])('without a network %s still gets further than the loader', async (_, prepare, route) => {
+  await prepare();
+  network.isDown = true;
+  await startApp();
+  await pass(1000);
+  expect(openScreens()).toEqual([route]);
+  fakeLinks.receive('zelk://care');
+  expect(heard).toEqual([`${route === Routes.Welcome ? 'logged out' : 'logged in'}: zelk://care`]);
+});
+
+test.each(['/api/v2/members', '/api/v2/client_config', '/api/v2/users/authenticated/pubnub-key'])(
+  'a logout while the member phase waits for %s is the end of it',
+  async (path) => {
+    await beLoggedIn();
+    await startApp();
+    const release = network.hold(path);
+    await pass(1000);
+    await act(logout);
+    expect(openScreens()).toEqual([Routes.Welcome]);
+    network.requests = [];
+    release();
+    await pass(1000);
+    expect(openScreens()).toEqual([Routes.Welcome]);
+    fakeLinks.receive('zelk://care');
+    expect(heard).toEqual(['logged out: zelk://care']);
+    expect(getAccountCreatedService()).toBeUndefined();
+    expect(fakeFeatureFlagClient.contexts.user).toBeUndefined();
+    expect(network.requests).toEqual([]);
+  },
+);
+
+test('a logout while the app loads leaves it on the welcome screen', async () => {
+  await beLoggedIn();
+  const release = network.hold('/pubkey');
+  await startApp();
+  await pass(1000);
+  await act(logout);
+  release();
+  await pass(1000);
+  expect(openScreens()).toEqual([Routes.Welcome]);
+  expect(analytics.setUserIdentity).not.toHaveBeenCalled();
+});
+
+test('of two logins in a row the second one counts, and answers each link once', async () => {
+  await startApp();
+  await pass(1000);
+  await beLoggedIn();
+  const release = network.hold('/api/v2/members');
+  getLoginService()?.login(true, true);
+  await pass(0);
+  getLoginService()?.login(true, true);
+  await pass(0);
+  expect(openScreens()).toEqual([Routes.Welcome]);
+  release();
+  await pass(0);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+  fakeLinks.receive('zelk://care');
+  expect(heard).toEqual(['logged in: zelk://care']);
+  expect(analytics.setUserIdentity.mock.calls).toEqual([['ana']]);
+});
+
+test('a version that is too old stays on the loader', async () => {
+  await beLoggedIn();
+  fakeFeatureFlagClient.flags['enable-forced-update'] = true;
+  await startApp();
+  await pass(5000);
+  expect(openScreens()).toEqual([Routes.Loader]);
+  expect(network.requests).not.toContain('/api/v2/client_config');
+  expect(fakeKeyValueStore.items.get('@Drelm:FirstLaunchEventSent')).toBe('true');
+});

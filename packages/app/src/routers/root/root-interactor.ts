@@ -1,0 +1,86 @@
+import { setNotifyExceptionFunc } from '#/navigation/src/notify-hooks';
+import { logCollection } from '#/platform/src/log-collection';
+import { pushNotifications } from '#/platform/src/push-notifications';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { getVersion } from '#/utils/src/version/version';
+import { setLogoutHandler } from '../../api/logout-handler';
+import { AppUrlController } from '../../controllers/links/app-url-controller';
+import { rootUrlHandlers } from '../../controllers/links/handlers/sets/root';
+import { AppNotificationsController } from '../../controllers/notifications/app-notifications-controller';
+import { rootNotificationHandlers } from '../../controllers/notifications/handlers/sets/root';
+import { registerScreens } from '../../screens/register-screens';
+import { init as initLoginLock } from '../../services/idle/login-lock';
+import { type LoginService, provideLoginService } from '../../services/live-services';
+import { getStore } from '../../store/store-holder';
+import { logout } from '../../utils/logout/logout';
+import { AbstractInteractor } from '../abstract-interactor';
+import type { RootRouter } from '../root-router';
+import { createAppStateTracker, trackLaunch } from './app-state-analytics';
+import { applyLanguage } from './apply-language';
+import { waitForWakeup } from './wait-for-wakeup';
+
+const navigationLog = createLogger('navigation');
+
+/** Sets up what every phase needs, and switches phases for whoever asks. It never decides whether somebody is logged in. */
+export class RootInteractor extends AbstractInteractor implements LoginService {
+  private onFinishLoading: (() => void) | undefined;
+
+  constructor(private readonly router: RootRouter) {
+    super();
+  }
+
+  /** The navigation is ready: the app loads, and tells at each switch from then on. */
+  loading(onFinishLoading?: () => void): void {
+    this.onFinishLoading = onFinishLoading;
+    this.router.pushLoading(getStore());
+  }
+
+  login(_hasAccount: boolean, isFreshSession: boolean): void {
+    this.router.switchToLoggedIn(isFreshSession);
+    this.onFinishLoading?.();
+  }
+
+  logout(): void {
+    this.router.switchToLoggedOut();
+    this.onFinishLoading?.();
+  }
+
+  /** The root component is there. */
+  async appDidMount(): Promise<void> {
+    trackLaunch();
+    await this.attempt('launch notification', async () => {
+      const notification = await pushNotifications.takeInitialNotification();
+      if (notification) await AppNotificationsController.onNotification(notification);
+    });
+  }
+
+  /**
+   * The phases don't wait for the root, so what they rely on comes first. An app that was started in the background has
+   * to have a reason before it does the rest.
+   */
+  protected async didBecomeActive(): Promise<void> {
+    registerScreens();
+    setNotifyExceptionFunc(({ error, context }) => navigationLog.error('Navigation failed', error, { context }));
+    provideLoginService(this, this);
+    setLogoutHandler(logout);
+    initLoginLock();
+    this.handleLinks(rootUrlHandlers);
+    this.handleNotifications(rootNotificationHandlers);
+    const wakeup = waitForWakeup();
+    // A handler may take as long as the member does.
+    void this.attempt('links', AppUrlController.configureUrlLinking);
+    await this.step('notifications', AppNotificationsController.configureNotifications);
+    await this.step('language', applyLanguage);
+
+    await this.step('wake-up', () => wakeup);
+    this.followAppState(createAppStateTracker());
+    logCollection.start({
+      token: Container.getInstance(Ids.Vezodadev).ddClientToken ?? '',
+      env: 'production',
+      version: getVersion(),
+      service: 'redurivore-app',
+    });
+  }
+}

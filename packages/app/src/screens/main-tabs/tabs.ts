@@ -1,0 +1,52 @@
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+
+export interface Tab {
+  route: string;
+  /** Content key and English text. */
+  label: [key: string, text: string];
+  icon: string;
+  /** The clinic's edition has icons of its own. */
+  orvaneCreshIcon: string;
+  target: string;
+  testID: string;
+  /** What the screen gets at each switch to it. */
+  getParameters?: () => object | Promise<object>;
+}
+
+export const homeTab: Tab = {
+  route: Routes.HomeTab,
+  label: ['tab.label.home', 'Home'],
+  icon: 'homeIcon',
+  orvaneCreshIcon: 'orvaneCreshHomeIcon',
+  target: ButtonPressTargets.HOME_TAB,
+  testID: 'button.tab.home',
+};
+
+export const chatsTab: Tab = {
+  route: Routes.ChatsTab,
+  label: ['tab.label.chats', 'Chats'],
+  icon: 'chatIcon',
+  orvaneCreshIcon: 'orvaneCreshChatIcon',
+  target: ButtonPressTargets.CHATS_TAB,
+  testID: 'button.tab.chats',
+};
+
+export const carePlanTab: Tab = {
+  route: Routes.CarePlanTab,
+  label: ['tab.label.care_plan', 'Care plan'],
+  icon: 'carePlanIcon',
+  orvaneCreshIcon: 'orvaneCreshCarePlanIcon',
+  target: ButtonPressTargets.CARE_PLAN_TAB,
+  testID: 'button.tab.care_plan',
+  getParameters: () => ({ shouldRefreshData: true }),
+};
+
+export const profileTab: Tab = {
+  route: Routes.ProfileTab,
+  label: ['tab.label.profile', 'Profile'],
+  icon: 'profileIcon',
+  orvaneCreshIcon: 'orvaneCreshProfileIcon',
+  target: ButtonPressTargets.PROFILE_TAB,
+  testID: 'button.tab.profile',
+};

@@ -1,0 +1,46 @@
+import { provideContent } from '#/services/src/testing/provide-content';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { setIdentityData, updateUser } from '../../actions/user/user-actions';
+import { rootReducer } from '../root-reducer';
+import { age, chatSound, getPublicDetails, hasAccount, isEmployee, isIsraeliUser } from './user-selectors';
+
+provideContent();
+configuration.set('ZELK_EMPLOYEE_DOMAINS', 'zelk.invalid|staff.invalid');
+
+const stateAfter = (action: Parameters<typeof rootReducer>[1]) => rootReducer(undefined, action);
+
+test.each([
+  ['1987-03-04', 1985],
+  ['1988-03-04', 1990],
+  [undefined, undefined],
+])('analytics learn of somebody born on %s only the year %s, and no name', (dob, year) => {
+  const details = getPublicDetails(
+    stateAfter(updateUser({ name: 'Ana', profile: { dob, gender: 'female', geo: { country: 'US', city: 'Boston' } } })),
+  );
+  expect(details).toMatchObject({ gender: 'female', country: 'US' });
+  expect(details.dob).toBe(year);
+  expect(JSON.stringify(details)).not.toMatch(/Ana|Boston/);
+});
+
+test('an age counts calendar years', () => {
+  const lastYear = new Date().getFullYear() - 1;
+  expect(age(stateAfter(updateUser({ profile: { dob: `${lastYear}-12-31` } })))).toBe(1);
+  expect(age(stateAfter({ type: '' }))).toBeNaN();
+});
+
+test.each([
+  [{}, false, false],
+  [{ ac_id: '7' }, true, false],
+  [{ login_email: 'ana@staff.invalid' }, true, true],
+  [{ login_email: 'ana@old.zelk.invalid' }, true, false],
+])('%j: account %s, employee %s', (logins, account, employee) => {
+  const state = stateAfter(setIdentityData(logins));
+  expect([hasAccount(state), isEmployee(state)]).toEqual([account, employee]);
+});
+
+test('settings that are missing', () => {
+  const state = stateAfter(
+    updateUser({ profile: { geo: { country: 'IL' } }, settings: { chat_sound: undefined, locale: undefined } }),
+  );
+  expect([chatSound(state), isIsraeliUser(state)]).toEqual([true, false]);
+});

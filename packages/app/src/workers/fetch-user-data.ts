@@ -1,0 +1,31 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { setChats } from '../actions/chats';
+import { fetchUser, fetchUserSucccess, setIdentityData, setUserData } from '../actions/user/user-actions';
+import { mix } from '../api/mix';
+import type { Worker } from './worker';
+
+const runs = new NewestRun();
+
+/** Brings the user and the chats up to date. A failure leaves what the store has, and nobody is told. */
+export const fetchUserData: Worker = (startListening) => {
+  startListening({
+    actionCreator: fetchUser,
+    async effect(_, { dispatch }) {
+      const isNewest = runs.start();
+      const isSameSession = inThisSession();
+      try {
+        const { identity, user } = await mix.fetchUserAsync();
+        const { cases } = await api.getHomepage();
+        if (!isNewest() || !isSameSession()) return;
+        dispatch(setIdentityData(identity));
+        dispatch(setUserData(user));
+        dispatch(setChats(cases));
+        dispatch(fetchUserSucccess());
+      } catch {
+        // The next refresh tries again.
+      }
+    },
+  });
+};

@@ -1,0 +1,145 @@
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
+import { fakeLayoutDirection } from '#/platform/src/layout-direction/fake';
+import { settleOnce } from '#/utils/src/async/settle-once';
+import { EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
+import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
+import type { LoginResult } from '#/wire/src/users';
+import { faults } from '../../../../local-backend/src/core/faults';
+import { confirmLoginSuccess, setLocalNotificationSetting } from '../actions/user/user-actions';
+import { dispatch, getState } from '../store/store-holder';
+import { tokens } from '../utils/encryption-manager/tokens';
+import { logout } from '../utils/logout/logout';
+import { homepageOnLoginFinish } from './homepage-on-login-finish';
+import { around, signIn, startApp, until } from './test/start-app';
+
+startApp();
+
+beforeEach(async () => {
+  await logout();
+  jest.clearAllMocks();
+  fakeAlerts.reset();
+  fakeCrashReporter.reports = [];
+});
+
+/** What every login screen does with its tokens. */
+function finishLogin(result: LoginResult): Promise<boolean> {
+  dispatch(confirmLoginSuccess(result));
+  homepageOnLoginFinish();
+  return waitOnce(EVENT_LOGIN_DID_FINISH);
+}
+
+const FRESH = [true, true, { searchOnMount: false }];
+
+test('a login takes the member in and opens the home tab', async () => {
+  await expect(finishLogin(await signIn('ana'))).resolves.toBe(true);
+  const { user, chatsNew } = getState();
+  expect(user).toMatchObject({ _id: 'ana', name: 'Ana Rivera', completedOnboarding: true });
+  expect(user.identity_settings.login_phone).toBe('+16175550111');
+  expect(chatsNew.order.length).toBeGreaterThan(3);
+  expect(around.login.login.mock.calls).toEqual([FRESH]);
+  expect(around.analytics.setUserIdentity).toHaveBeenCalledWith('ana');
+  await expect(getStoredLanguage()).resolves.toEqual({ locale: 'en-US', gender: 'female' });
+});
+
+test('somebody without a birth date goes through the onboarding, which opens the app by itself', async () => {
+  await setStoredLanguage({ locale: 'es-US', gender: 'male' });
+  dispatch(confirmLoginSuccess(await signIn('chloe')));
+  homepageOnLoginFinish();
+  await until(() => around.onboard.mock.calls.length);
+  expect(around.onboard).toHaveBeenCalledWith({ userId: 'chloe', userMissingPLMData: true });
+  await expect(getStoredLanguage()).resolves.toMatchObject({ locale: 'es-US' });
+
+  // Whoever logs in next opens the home tab once.
+  await finishLogin(await signIn('ana'));
+  expect(around.login.login.mock.calls).toEqual([FRESH]);
+});
+
+test('a confirmation during a login is answered by the end of that login', async () => {
+  const texts = settleOnce<void>();
+  around.texts = texts;
+  const logins = [finishLogin(await signIn('ana')), finishLogin(await signIn('ben'))];
+  texts.resolve();
+  await expect(Promise.all(logins)).resolves.toEqual([true, true]);
+  expect(getState().user._id).toBe('ana');
+  expect(around.login.login).toHaveBeenCalledTimes(1);
+});
+
+test('a second login takes the place of the first member, with nothing of theirs', async () => {
+  await finishLogin(await signIn('ana'));
+  dispatch(setLocalNotificationSetting(true, 'location'));
+  const held = tokens.getIdentityTokens();
+
+  const texts = settleOnce<void>();
+  around.texts = texts;
+  const { identity_tokens, ...ben } = await signIn('ben');
+  const second = finishLogin({ ...ben, identity_tokens: { access_token: '', refresh_token: '' } });
+  await until(() => tokens.getAccountsTokens().accessToken === ben.access_token);
+  // Should the app be killed now, it must not start as Ana with Ben's tokens.
+  expect(getState().user).toMatchObject({ completedOnboarding: false, identity_settings: {} });
+  expect(getState().chatsNew.order).toEqual([]);
+  expect(held.accessToken).toBeTruthy();
+  expect(tokens.getIdentityTokens().accessToken).toBeFalsy();
+
+  texts.resolve();
+  await expect(second).resolves.toBe(true);
+  expect(getState().user._id).toBe('ben');
+});
+
+test("a logout during a login ends it, and the next login is nobody else's", async () => {
+  const texts = settleOnce<void>();
+  around.texts = texts;
+  const login = finishLogin(await signIn('ana'));
+  await until(() => tokens.hasTokens());
+  await logout();
+  await expect(login).resolves.toBe(false);
+  expect(tokens.hasTokens()).toBe(false);
+
+  around.texts = settleOnce();
+  const next = finishLogin(await signIn('ben'));
+  await until(() => tokens.hasTokens());
+  // Only now the first login hears from the backend.
+  texts.resolve();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(getState().user._id).toBeUndefined();
+  expect(fakeAlerts.open).toEqual([]);
+
+  around.texts.resolve();
+  await expect(next).resolves.toBe(true);
+  expect(getState().user._id).toBe('ben');
+  expect(around.login.login.mock.calls).toEqual([FRESH]);
+});
+
+test.each(['/main/api/v2/users/*', '/main/api/v2/homepage'])(
+  'a login that fails at %s says so, and logs out',
+  async (path) => {
+    faults.current.push({ path, status: 503 });
+    const result = await signIn('ana');
+    const login = finishLogin(result);
+    await until(() => fakeAlerts.open.length);
+    expect(tokens.hasTokens()).toBe(true);
+    expect(fakeCrashReporter.reports).toMatchObject([
+      { details: { tags: { location: 'finalizeLogin' }, contexts: { user: { id: 'ana' } } } },
+    ]);
+    fakeAlerts.open.at(-1)?.buttons[0]?.onPress?.();
+    await expect(login).resolves.toBe(false);
+    expect(tokens.hasTokens()).toBe(false);
+    expect(around.login.logout).toHaveBeenCalledTimes(1);
+    expect(around.login.login).not.toHaveBeenCalled();
+  },
+);
+
+test('tokens that can not be read end like any failed login', async () => {
+  const broken = { access_token: 'no token', refresh_token: 'none' };
+  const login = finishLogin({ ...broken, identity_tokens: broken });
+  await until(() => fakeAlerts.open.length);
+  fakeAlerts.open.at(-1)?.buttons[0]?.onPress?.();
+  await expect(login).resolves.toBe(false);
+});
+
+test("the layout follows the member's language", async () => {
+  await setStoredLanguage({ locale: 'he-IL', gender: 'female' });
+  fakeLayoutDirection.isRTL = true;
+  await finishLogin(await signIn('ana'));
+  await until(() => !fakeLayoutDirection.isRTL);
+});

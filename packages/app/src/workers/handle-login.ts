@@ -1,0 +1,111 @@
+import { jwtDecode } from 'jwt-decode';
+import { crashReporter } from '#/platform/src/crash-reporter';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
+import { Emitter, EVENT_LOGIN_DID_FINISH, EVENT_LOGIN_DID_START } from '#/utils/src/events/events';
+import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { AccessTokenClaims, LoginResult } from '#/wire/src/users';
+import { completeOnboarding } from '../actions/onboarding';
+import { confirmLoginSuccess } from '../actions/user/user-actions';
+import { dispatch, getState } from '../store/store-holder';
+import { getDob, getGender, locale as getLocale, getUsername } from '../store/user/user-getters';
+import { id, isIsraeliUser } from '../store/user/user-selectors';
+import { setLanguage } from '../utils/locale/app-language';
+import { logout } from '../utils/logout/logout';
+import { fitDeviceToUser } from './fit-device-to-user';
+import { dropHomepageOnLoginFinish } from './homepage-on-login-finish';
+import { replaceUser } from './replace-user';
+import { showAlert } from './show-alert';
+import type { Worker } from './worker';
+
+const log = createLogger('app/src/workers/handle-login');
+
+let isRunning = false;
+
+/**
+ * Ends every login, whichever way the member took. A confirmation that comes while another is worked on is left out:
+ * the end of that one answers both callers.
+ */
+export const handleLogin: Worker = (startListening) => {
+  startListening({
+    actionCreator: confirmLoginSuccess,
+    async effect({ result }) {
+      if (isRunning) return;
+      isRunning = true;
+      Emitter.emit(EVENT_LOGIN_DID_START);
+      const isSameSession = inThisSession();
+      const formerLanguage = await getStoredLanguage().catch(() => null);
+      try {
+        await replaceUser(result, isSameSession);
+      } catch (error) {
+        if (isSameSession()) await giveUp(error, result, isSameSession);
+        return;
+      }
+      if (!isSameSession()) return;
+      if (hasCompleteProfile()) openApp();
+      else openOnboarding();
+      await fitDeviceToUser(formerLanguage ?? {}, isSameSession);
+    },
+  });
+};
+
+// Whoever waits for a login that a logout overtook would wait for ever.
+resetAtLogout(() => {
+  if (isRunning) finish(false);
+});
+
+function finish(isLoggedIn: boolean): void {
+  isRunning = false;
+  Emitter.emit(EVENT_LOGIN_DID_FINISH, isLoggedIn);
+}
+
+function hasCompleteProfile(): boolean {
+  const { user } = getState();
+  return !!(getGender(user) && getUsername(user) && getDob(user));
+}
+
+function openApp(): void {
+  finish(true);
+  dispatch(completeOnboarding(isIsraeliUser(getState())));
+  const language = { locale: getLocale(getState().user), gender: getGender(getState().user) };
+  setLanguage(language);
+  setStoredLanguage(language).catch((error) => log.error('error saving language', error));
+}
+
+/** The onboarding asks for what is missing and opens the app by itself; nobody is told that the login has finished. */
+function openOnboarding(): void {
+  isRunning = false;
+  dropHomepageOnLoginFinish();
+  Container.getInstance(Ids.Authentication)
+    .navigateToDirectOnboarding({ userId: id(getState()), userMissingPLMData: true })
+    .catch((error) => log.error('The onboarding failed', error));
+}
+
+async function giveUp(error: unknown, { access_token }: LoginResult, isSameSession: () => boolean): Promise<void> {
+  log.error('The login failed', error);
+  crashReporter.captureException(error, {
+    tags: { location: 'finalizeLogin' },
+    contexts: { user: { id: readUserId(access_token) } },
+  });
+  const content = Container.getInstance(Ids.Content);
+  await showAlert({
+    title: content.getString('auth.signin.error.general.title') ?? '',
+    message: content.getString('auth.signin.error.general.body'),
+    options: [{ text: content.getString('common.ok') ?? '' }],
+  });
+  if (!isSameSession()) return;
+  isRunning = false;
+  await logout().catch(() => undefined);
+  // The member may already be logging in again.
+  if (!isRunning) finish(false);
+}
+
+function readUserId(accessToken: string): string | undefined {
+  try {
+    return jwtDecode<AccessTokenClaims>(accessToken).identity;
+  } catch {
+    return undefined;
+  }
+}

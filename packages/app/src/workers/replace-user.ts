@@ -1,0 +1,55 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { LoginResult } from '#/wire/src/users';
+import { setChats } from '../actions/chats';
+import { setReachedFirstIRR } from '../actions/onboarding';
+import {
+  resetForNewUser,
+  setIdentityData,
+  setIsNavigatedToPreHealthChat,
+  setUserData,
+} from '../actions/user/user-actions';
+import { mix } from '../api/mix';
+import { writeNow } from '../store/state-writer';
+import { dispatch, getState } from '../store/store-holder';
+import { tokens } from '../utils/encryption-manager/tokens';
+
+const log = createLogger('app/src/workers/replace-user');
+
+/** Puts whoever has just logged in into the place of the former user, unless a logout comes in between. */
+export async function replaceUser(login: LoginResult, isSameSession: () => boolean): Promise<void> {
+  // An app that is killed before the end must not start with one user's record and another's tokens.
+  if (getState().user._id) {
+    dispatch(resetForNewUser());
+    await writeNow();
+  }
+  if (!isSameSession()) return;
+  await takeTokens(login);
+  await Container.getInstance(Ids.Content).fetchStaticContent();
+  const { identity, user } = await mix.fetchUserAsync();
+  const { cases } = await api.getHomepage();
+  if (!isSameSession()) return;
+
+  Container.getInstance(Ids.Analytics)
+    .setUserIdentity(user._id)
+    .catch((error) => log.error('The user was not identified', error));
+  dispatch(resetForNewUser());
+  if (Number(user.flags.saw_count_results) > 0) dispatch(setReachedFirstIRR());
+  dispatch(setChats(cases));
+  dispatch(setIdentityData(identity));
+  dispatch(setUserData(user));
+  if (!user.flags.seen_acute_behavioural_flow) dispatch(setIsNavigatedToPreHealthChat(false));
+}
+
+/** All are held from the first moment on, so that a logout takes all away. */
+async function takeTokens({ access_token, refresh_token, identity_tokens }: LoginResult): Promise<void> {
+  // A pair that the login page left out must not be the former user's.
+  const cleared = tokens.clearTokens();
+  await Promise.all([
+    cleared,
+    tokens.setAccountsTokens(access_token, refresh_token),
+    tokens.setIdentityTokens(identity_tokens.access_token, identity_tokens.refresh_token),
+  ]);
+}

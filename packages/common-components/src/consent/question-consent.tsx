@@ -1,0 +1,139 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { Color } from '#/zelkui/src/color';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { PopupDrawer } from '#/zelkui/src/popup-drawer/popup-drawer';
+import { Text } from '#/zelkui/src/text/text';
+import { AgreementRow } from './agreement-row';
+import { type ConsentOption, withoutLegalAgreements } from './consent-option';
+import { ExchangeSwitch } from './exchange-switch';
+import { recordExchangeConsent } from './record-exchange-consent';
+import { SubmittingConsent } from './submitting-consent';
+import { useOwnRouteOpen } from './use-own-route-open';
+
+const log = createLogger('common-components/src/consent/question-consent');
+
+interface QuestionConsentProps {
+  /** Gets the keys of the ticked options and closes the screen. Where it fails, the member can submit again. */
+  onDone?: (agreements: string[]) => void | Promise<void>;
+  onCancel?: () => void;
+  title?: string;
+  subtitle?: string;
+  submitTitle?: string;
+  options?: ConsentOption[];
+  /** Accepting is the only way out. */
+  forceSubmit?: boolean;
+  /** Leaves out what most callers have asked for elsewhere. */
+  excludeAgreements?: boolean;
+}
+
+function ConsentDrawer({
+  onDone,
+  onCancel,
+  title,
+  subtitle,
+  submitTitle,
+  options: given = [],
+  forceSubmit = false,
+  excludeAgreements = true,
+}: QuestionConsentProps) {
+  const content = Container.getInstance(Ids.Content);
+  const asksForExchange = Container.getInstance(Ids.Vezodadev).isOrvaneCresh;
+  const isOpen = useOwnRouteOpen();
+  const isSubmitting = useRef(false);
+  const [options, setOptions] = useState(() => (excludeAgreements ? withoutLegalAgreements(given) : given));
+  const [isExchangeStep, setExchangeStep] = useState(asksForExchange && options.length === 0);
+  const [isShared, setShared] = useState(true);
+  const [isBusy, setBusy] = useState(false);
+  const [error, setError] = useState('');
+
+  const submit = async () => {
+    // A second tap must not answer the caller twice, who would close the screen below.
+    if (isSubmitting.current || !isOpen()) return;
+    isSubmitting.current = true;
+    setError('');
+    try {
+      if (isExchangeStep) {
+        setBusy(true);
+        await recordExchangeConsent(isShared);
+        if (!isOpen()) return;
+      }
+      const handling = onDone?.(options.filter(({ checked }) => checked).map(({ key }) => key));
+      if (handling) setBusy(true);
+      await handling;
+    } catch (failure) {
+      log.error('Consent could not be submitted', failure);
+      setError(content.getString('common.error.server.title', 'Something went wrong...'));
+    } finally {
+      isSubmitting.current = false;
+      setBusy(false);
+    }
+  };
+
+  const hasNothingToAsk = options.length === 0 && !isExchangeStep;
+  const passOver = useEffectEvent(() => {
+    if (hasNothingToAsk) void submit();
+  });
+  useEffect(() => passOver(), []);
+
+  if (isBusy) return <SubmittingConsent />;
+  if (hasNothingToAsk && !error) return null;
+  return (
+    <PopupDrawer
+      drawerTitle={title}
+      title=""
+      showClose={!forceSubmit}
+      enableBackdropPress={!forceSubmit}
+      onCancel={onCancel}
+      submitTitle={
+        isExchangeStep ? content.getString('common.continue') : submitTitle || content.getString('common.accept')
+      }
+      submitTestID="consent_question"
+      disabled={options.some(({ checked }) => !checked)}
+      onSubmit={() => (asksForExchange && !isExchangeStep ? setExchangeStep(true) : submit())}
+    >
+      <Markdown>{isExchangeStep ? content.getLongString('given.consent.opt-out') : subtitle}</Markdown>
+      {isExchangeStep ? (
+        <ExchangeSwitch isOn={isShared} onChange={setShared} />
+      ) : (
+        options.map((option) => (
+          <AgreementRow
+            key={option.key}
+            option={option}
+            onPress={() => setOptions(options.map((other) => (other === option ? toggled(option) : other)))}
+          />
+        ))
+      )}
+      {error && (
+        <Text color={Color.Error} accessibilityRole="alert" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </PopupDrawer>
+  );
+}
+
+function toggled(option: ConsentOption): ConsentOption {
+  return { ...option, checked: !option.checked };
+}
+
+const styles = StyleSheet.create({ error: { marginTop: 15, fontSize: 13, lineHeight: 18 } });
+
+/**
+ * The screen of "question_consent": agreements that all have to be ticked. The clinic then asks whether other clinicians
+ * may see the member's health record.
+ */
+export const QuestionConsent = mapNavigationToProps([
+  'onDone',
+  'onCancel',
+  'title',
+  'subtitle',
+  'submitTitle',
+  'options',
+  'forceSubmit',
+  'excludeAgreements',
+])(ConsentDrawer);

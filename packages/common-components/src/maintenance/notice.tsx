@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StatusBar, StyleSheet, View, type ViewProps } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { getLogo } from '#/utils/src/editions/get-logo';
+import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text, type TextProps } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { barStyleOn } from '../screen/bar-style-on';
+
+/** A full screen that stops the work with the app and says why. */
+export function Notice({ style, children, ...rest }: ViewProps & { children: ReactNode }) {
+  const theme = useTheme();
+  const ground = colorFromTheme(theme, Color.BackgroundChat);
+  return (
+    <View style={[styles.notice, { backgroundColor: ground }, style]} {...rest}>
+      <StatusBar barStyle={barStyleOn(ground)} />
+      <View style={styles.top}>
+        <Icon name={getLogo(isNoticeLight() ? 'zelkLogo' : 'zelkLogoHeader')} style={styles.logo} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
+export function NoticeText(props: TextProps) {
+  return (
+    <Text
+      typo={Typography.SystemMedium}
+      color={isNoticeLight() ? Color.TextGeneral : Color.TextOverChat}
+      align="center"
+      {...props}
+    />
+  );
+}
+
+/** Two editions chat on white ground. */
+export function isNoticeLight(): boolean {
+  const { isOrvaneCresh, isWendril } = Container.getInstance(Ids.Vezodadev);
+  return isOrvaneCresh || isWendril;
+}
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, paddingHorizontal: 30 },
+  top: { flex: 1, maxHeight: 280, alignItems: 'center', justifyContent: 'center' },
+  logo: { height: 48 },
+});

@@ -1,0 +1,55 @@
+import Share from 'lucide-react-native/icons/share';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Color } from '#/zelkui/src/color';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { type SharedDocument, shareDocument } from './share-document';
+
+export function ShareButton(document: SharedDocument) {
+  const theme = useTheme();
+  const isShown = useRef(false);
+  const [isBusy, setBusy] = useState(false);
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const share = async () => {
+    setBusy(true);
+    await shareDocument(document, () => isShown.current);
+    setBusy(false);
+  };
+
+  return (
+    <Touchable
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel="Share"
+      accessibilityState={{ busy: isBusy }}
+      disabled={isBusy}
+      onPress={share}
+      style={[
+        styles.button,
+        { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat), opacity: isBusy ? 0.4 : 1 },
+      ]}
+    >
+      <Share size={24} color={colorFromTheme(theme, Color.TextGeneral)} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    marginEnd: 8,
+    borderRadius: 22,
+  },
+});

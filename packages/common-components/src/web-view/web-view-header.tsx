@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { PartnerType } from '#/wire/src/editions';
+import { Color } from '#/zelkui/src/color';
+import { Header } from '#/zelkui/src/header/header';
+import type { HeaderProps } from '#/zelkui/src/header/header-props';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { ShareButton } from './share-button';
+import type { SharedDocument } from './share-document';
+
+interface WebViewHeaderProps {
+  invert: boolean;
+  leftIconName?: string;
+  onBackPress: () => void;
+  onReload: () => void;
+  /** Offered for sharing. */
+  document?: SharedDocument;
+  right?: ReactNode;
+}
+
+export function WebViewHeader({ invert, leftIconName, onBackPress, onReload, document, right }: WebViewHeaderProps) {
+  const theme = useTheme();
+  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
+  // The clinic's bar is its own dark blue, which takes light content only.
+  const bar =
+    edition === PartnerType.ORVANE_CRESH
+      ? { backgroundColor: colorFromTheme(theme, Color.BrandPrimary) }
+      : { invert: invert || edition === PartnerType.WENDRIL };
+  return (
+    <Header
+      showBack
+      leftIconName={leftIconName}
+      onLeftIconPress={onBackPress}
+      showAppLogo
+      {...bar}
+      {...rightSide({ document, right, onReload })}
+    />
+  );
+}
+
+function rightSide({
+  document,
+  right,
+  onReload,
+}: Pick<WebViewHeaderProps, 'document' | 'right' | 'onReload'>): HeaderProps {
+  if (document) {
+    return {
+      renderRight: () => (
+        <ld.LaunchDarklyShow flagKey="enable-care-plan-lab-share-button">
+          <ShareButton {...document} />
+        </ld.LaunchDarklyShow>
+      ),
+    };
+  }
+  if (right) return { renderRight: () => <View style={{ marginEnd: 12 }}>{right}</View> };
+  // The empty end of the bar reloads the page.
+  return { onRightIconPress: onReload, accessibilityLabelRightBtn: 'Reload' };
+}

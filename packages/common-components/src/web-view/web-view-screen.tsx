@@ -1,0 +1,184 @@
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { WebView } from '#/platform/src/web-view';
+import type { PageEvent, PageMessage, WebViewHandle } from '#/platform/src/web-view/types';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { getCustomUserAgent } from '#/utils/src/version/custom-user-agent';
+import { PartnerType } from '#/wire/src/editions';
+import { Color } from '#/zelkui/src/color';
+import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
+import { Lottie } from '#/zelkui/src/lottie/lottie';
+import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
+import { Screen } from '../screen/screen';
+import { handOver } from './hand-over';
+import { embeddedDocumentAddress, pageAddress } from './page-address';
+import { pageScript } from './page-script';
+import { useReportedBack } from './use-reported-back';
+import { WebViewHeader } from './web-view-header';
+
+export interface WebViewScreenProps {
+  /** A plain address, or one behind "encodedURI/" or "fromConfig/". The share button takes its document from here. */
+  uri?: string;
+  /** Shown in place of `uri`. */
+  source?: { uri: string; headers?: Record<string, string> };
+  showHeader?: boolean;
+  /** The light look, for pages outside a chat. */
+  invert?: boolean;
+  showBottomSafeArea?: boolean;
+  showShareButton?: boolean;
+  /** Names the shared document. */
+  showShareButtonTitle?: string;
+  /** For PDFs, which Android's web view can't draw by itself. */
+  useAndroidEmbeddedPdfViewer?: boolean;
+  leftIconName?: string;
+  headerRightComponent?: ReactNode;
+  /** Called by the back button once the page has nothing to go back to; without it the screen leaves. */
+  onBackPress?: () => void;
+  /** Back always calls `onBackPress`, whatever pages the person has been to. */
+  closeOnBack?: boolean;
+  onLoadStart?: (event: PageEvent) => void;
+  onLoadEnd?: (event: PageEvent) => void;
+  onNavigationStateChange?: (event: PageEvent) => void;
+  onError?: (event: PageEvent) => void;
+  /** A text that a page posted, with that page's address: any page that is shown can post. */
+  onMessage?: (message: PageMessage) => void;
+  testID?: string;
+}
+
+function BrowserScreen({
+  uri,
+  source,
+  showHeader = true,
+  invert = false,
+  showBottomSafeArea,
+  showShareButton = false,
+  showShareButtonTitle,
+  useAndroidEmbeddedPdfViewer = false,
+  leftIconName,
+  headerRightComponent,
+  onBackPress,
+  closeOnBack = false,
+  onLoadStart,
+  onLoadEnd,
+  onNavigationStateChange,
+  onError,
+  onMessage,
+  testID,
+}: WebViewScreenProps) {
+  const view = useRef<WebViewHandle>(null);
+  const leave = useReportedBack();
+  const [page, setPage] = useState({ isLoading: false, canGoBack: false });
+  const [isAtTop, setAtTop] = useState(false);
+  const [userAgent] = useState(getCustomUserAgent);
+  const [script] = useState(pageScript);
+  const address = useMemo(() => pageAddress(uri), [uri]);
+  const shown = source ?? { uri: useAndroidEmbeddedPdfViewer ? embeddedDocumentAddress(address) : address };
+
+  const follow = (report?: (event: PageEvent) => void) => (event: PageEvent) => {
+    // A step through the history shows at once what the view has kept.
+    setPage({ isLoading: event.loading && !event.isBackForward, canGoBack: event.canGoBack });
+    report?.(event);
+  };
+  const goBack = () => {
+    if (!onBackPress) leave();
+    else if (page.canGoBack && !closeOnBack) view.current?.goBack();
+    else onBackPress();
+  };
+  const reload = () => view.current?.reload();
+  useHardwareBack(() => {
+    goBack();
+    return true;
+  });
+
+  return (
+    <Screen
+      testID={testID}
+      showBottomSafeArea={showBottomSafeArea}
+      backgroundColor={backgroundOf(invert)}
+      renderHeader={() =>
+        showHeader && (
+          <WebViewHeader
+            invert={invert}
+            leftIconName={leftIconName}
+            onBackPress={goBack}
+            onReload={reload}
+            document={showShareButton ? { address, title: showShareButtonTitle } : undefined}
+            right={headerRightComponent}
+          />
+        )
+      }
+    >
+      <ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        // The control turns by itself until it hears that nothing refreshes; the page shows its own loading.
+        refreshControl={<RefreshControl refreshing={false} enabled={isAtTop} onRefresh={reload} />}
+      >
+        <WebView
+          ref={view}
+          uri={shown.uri}
+          headers={source?.headers}
+          applicationName={userAgent}
+          injectedJavaScript={script}
+          shouldLoad={(url) => !handOver(url, leave)}
+          onLoadStart={follow(onLoadStart)}
+          onLoadEnd={follow(onLoadEnd)}
+          onError={follow(onError)}
+          onNavigationChange={follow(onNavigationStateChange)}
+          onMessage={onMessage}
+          onScroll={(offset) => setAtTop(offset === 0)}
+          testID={testID && `${testID}.webview`}
+          style={styles.page}
+        />
+      </ScrollView>
+      <KeyboardSpacer />
+      {page.isLoading && (
+        <View style={styles.loading}>
+          <Lottie source={LottieAnimations.CarePlanLoader} style={styles.loader} />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+function backgroundOf(invert: boolean) {
+  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
+  if (edition === PartnerType.ORVANE_CRESH) return Color.BrandPrimary;
+  return invert ? Color.BackgroundNotChat : Color.BackgroundChat;
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+  loader: { width: 80 },
+});
+
+/** The app's browser: one page, or a PDF, under the app's header. A screen, and part of the login and logout screens. */
+export const WebViewScreen = mapNavigationToProps([
+  'uri',
+  'source',
+  'showHeader',
+  'invert',
+  'showBottomSafeArea',
+  'showShareButton',
+  'showShareButtonTitle',
+  'useAndroidEmbeddedPdfViewer',
+  'leftIconName',
+  'headerRightComponent',
+  'onBackPress',
+  'closeOnBack',
+  'onLoadStart',
+  'onLoadEnd',
+  'onNavigationStateChange',
+  'onError',
+  'onMessage',
+  'testID',
+])(BrowserScreen);

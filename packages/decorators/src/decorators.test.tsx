@@ -1,0 +1,130 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text, TextInput } from 'react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens, renderApp } from '#/navigation/src/test/render-app';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { isCancelled } from '#/utils/src/async/cancelled-error';
+import { mapNavigationToProps } from './map-navigation-to-props';
+import { createSearchSession, getSearchSession } from './search-session';
+import type { SafePromise } from './use-safe-promise';
+import { withAlphabetizedList } from './with-alphabetized-list';
+import { withCancelBack } from './with-cancel-back';
+import { type FocusProps, withFocus } from './with-focus';
+import { withSafePromise } from './with-safe-promise';
+
+const Plain = () => <Text>plain</Text>;
+
+const Described = ({ title = 'untitled', body = 'empty' }: { title?: string; body?: string }) => (
+  <Text>
+    {title}, {body}
+  </Text>
+);
+const Item = mapNavigationToProps(['title', 'body'])(Described);
+
+const List = () => (
+  <>
+    <Item />
+    <Item title="own" />
+    <Item title={undefined} body="own" />
+  </>
+);
+
+test('a parameter of the screen becomes a property, unless the parent sets one', async () => {
+  await renderApp({ [Routes.HomeTab]: { component: Plain }, [Routes.Offer]: { component: List } });
+  act(() => NavService.navigate(Routes.Offer, { title: 'route', other: 1 }));
+  expect(screen.getAllByText(/, /).map((text) => text.children.join(''))).toEqual([
+    'route, empty',
+    'own, empty',
+    'route, own',
+  ]);
+
+  render(<Item body="nowhere" />);
+  expect(screen.getByText('untitled, nowhere')).toBeTruthy();
+});
+
+const steps = {
+  [Routes.QuestionConsent]: withCancelBack(false)(Plain),
+  [Routes.Offer]: withCancelBack(true)(Plain),
+  [Routes.AppChat]: withCancelBack(false, true)(Plain),
+};
+
+test.each([
+  [Routes.QuestionConsent, {}, { cancels: 1, stays: false, consumed: true }],
+  [Routes.QuestionConsent, { forceSubmit: true }, { cancels: 0, stays: true, consumed: true }],
+  [Routes.Offer, { first: true }, { cancels: 1, stays: false, consumed: true }],
+  [Routes.Offer, {}, { cancels: 0, stays: true, consumed: false }],
+  [Routes.AppChat, {}, { cancels: 0, stays: true, consumed: false }],
+])('hardware back on %s with %j', async (route, params, expected) => {
+  await renderApp({ [Routes.HomeTab]: { component: Plain }, [route]: { component: steps[route] } });
+  const onCancel = jest.fn();
+  act(() => NavService.navigate(route, { ...params, onCancel }));
+  let consumed = false;
+  act(() => {
+    consumed = handleHardwareBack();
+  });
+  act(() => void handleHardwareBack());
+  const stays = openScreens()?.at(-1) === route;
+  expect({ cancels: onCancel.mock.calls.length, stays, consumed }).toEqual(expected);
+});
+
+test('a promise whose component has gone is cancelled, whatever becomes of it', async () => {
+  let safely: SafePromise = (promise) => promise;
+  const Loading = withSafePromise(({ safePromise }: { safePromise: SafePromise }) => {
+    safely = safePromise;
+    return null;
+  });
+  const { unmount } = render(<Loading />);
+  await expect(safely(Promise.resolve('in time'))).resolves.toBe('in time');
+  const late = safely(new Promise((resolve) => setTimeout(resolve, 10)));
+  unmount();
+  await expect(late.catch(isCancelled)).resolves.toBe(true);
+});
+
+const search = jest.fn();
+
+const More = withAlphabetizedList(({ showAll }: { showAll: (source?: unknown) => Promise<void> }) => (
+  <>
+    <Text onPress={() => showAll()}>all</Text>
+    <Text onPress={() => showAll(() => ['b'])}>given</Text>
+  </>
+));
+
+const Search = () => <More search={search} analyticsExtra={{ list: 'x' }} />;
+
+test('the full list opens with what the search or the given source returns', async () => {
+  search.mockResolvedValueOnce(['a']).mockRejectedValueOnce(new Error('offline'));
+  const { analytics } = await renderApp({
+    [Routes.SearchDialogs]: { component: Search },
+    [Routes.AlphabetizedList]: { component: Plain },
+  });
+  const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
+
+  await press('all');
+  expect(search).toHaveBeenCalledWith(null, { safePromise: expect.any(Function) });
+  expect(NavService.getCurrentRoute()).toMatchObject({ name: Routes.AlphabetizedList, params: { data: ['a'] } });
+  expect(analytics.trackButtonPress).toHaveBeenCalledWith(ButtonPressTargets.OPEN_ALPHABETICAL, { list: 'x' });
+  const first = getSearchSession();
+
+  act(() => NavService.back());
+  await press('all');
+  expect(openScreens()).toEqual([Routes.SearchDialogs]);
+  expect(getSearchSession()).not.toEqual(first);
+
+  await press('given');
+  expect(NavService.getCurrentRoute()?.params).toMatchObject({ data: ['b'], forceUseDataLetters: true });
+  expect(createSearchSession()).toEqual(getSearchSession());
+});
+
+test('a field knows whether it has the focus', () => {
+  const Field = withFocus(({ isFocused, ...events }: FocusProps) => (
+    <TextInput placeholder={isFocused ? 'typing' : 'idle'} {...events} />
+  ));
+  const onBlur = jest.fn();
+  render(<Field onBlur={onBlur} />);
+  fireEvent(screen.getByPlaceholderText('idle'), 'focus');
+  fireEvent(screen.getByPlaceholderText('typing'), 'blur');
+  expect(screen.getByPlaceholderText('idle')).toBeTruthy();
+  expect(onBlur).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,92 @@
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
+import type { SafePromise } from '#/decorators/src/use-safe-promise';
+import { type SafePromiseProps, withSafePromise } from '#/decorators/src/with-safe-promise';
+import { isCancelled } from '#/utils/src/async/cancelled-error';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { stripQuery } from '#/utils/src/text/search';
+import type { ComponentWithActivityProps } from './use-activity';
+import { withActivity } from './with-activity';
+
+const log = createLogger('packages/zelkui/src/decorators/withAsyncSearch');
+
+export interface SearchFunctionOptions {
+  /** An empty query gives an empty list at once, without a search. */
+  retunEmptyListOnEmptyQuery?: boolean;
+}
+
+export interface AsyncSearchProps<Result = unknown> {
+  /** What was typed, without punctuation. */
+  query?: string;
+  /** None before the first answer. A failed search keeps those of the one before. */
+  results?: Result;
+  /** The query that found nothing. */
+  noResults?: string | boolean;
+}
+
+interface SearchSource {
+  /** What is typed. */
+  query?: string;
+  /** How long typing must pause before the search starts; at once when it is no number. */
+  debounceIntervalMs?: number | null;
+  search: (query: string, options: { safePromise: SafePromise }) => Promise<unknown>;
+  onMount?: () => void;
+}
+
+/** Turns a list of results into one that searches while its `query` is typed. */
+export function withAsyncSearch<Props extends AsyncSearchProps>(
+  component: ComponentType<Props>,
+  options: SearchFunctionOptions = {},
+) {
+  return withActivity(withSafePromise(createHOC(WithAsyncSearch, component, 'withAsyncSearch', options)));
+}
+
+type WrapperProps = DecoratorProps<AsyncSearchProps, SearchFunctionOptions> &
+  SearchSource &
+  SafePromiseProps &
+  ComponentWithActivityProps;
+
+function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperProps) {
+  const { query = '', debounceIntervalMs = 250, search, safePromise, onMount, showActivity, hideActivity } = props;
+  const [state, setState] = useState<AsyncSearchProps>({ query });
+  const runs = useRef(new NewestRun());
+
+  const run = useEffectEvent(async (wanted: string, isNewest: () => boolean) => {
+    if (options.retunEmptyListOnEmptyQuery && wanted === '') {
+      setState({ query: wanted, results: [], noResults: true });
+      hideActivity();
+      return;
+    }
+    showActivity();
+    try {
+      const results = await search(wanted, { safePromise });
+      if (isNewest()) setState({ query: wanted, results, noResults: isEmpty(results) && wanted });
+    } catch (error) {
+      if (isCancelled(error)) log.info('the search was cancelled');
+      else log.error('the search failed', error);
+    }
+    if (isNewest()) hideActivity();
+  });
+
+  const reportMount = useEffectEvent(() => onMount?.());
+  useEffect(() => reportMount(), []);
+
+  useEffect(() => {
+    const wanted = stripQuery(query);
+    const isNewest = runs.current.start();
+    setState((before) => ({ ...before, query: wanted }));
+    if (typeof debounceIntervalMs !== 'number') {
+      void run(wanted, isNewest);
+      return;
+    }
+    const pause = setTimeout(() => run(wanted, isNewest), debounceIntervalMs);
+    return () => clearTimeout(pause);
+  }, [query, debounceIntervalMs]);
+
+  return <Inner {...props} {...state} />;
+}
+
+function isEmpty(results: unknown): boolean {
+  return !results || (typeof results === 'object' && Object.keys(results).length === 0);
+}

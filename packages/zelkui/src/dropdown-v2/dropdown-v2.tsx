@@ -1,0 +1,64 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Dropdown as PlatformDropdown } from 'react-native-element-dropdown';
+import { useTheme } from 'styled-components/native';
+import { Color } from '../color';
+import { colorFromTheme } from '../style/color-from-theme';
+import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
+import { Typography } from '../typography';
+
+interface DropdownV2Props<Item> {
+  data: Item[];
+  /** The field of an item that is shown. */
+  labelField: keyof Item;
+  /** The field that tells items apart. */
+  valueField: keyof Item;
+  value?: Item;
+  onChange: (item: Item) => void;
+  placeholder?: string;
+  search?: boolean;
+  searchPlaceholder?: string;
+  minHeight?: number;
+  maxHeight?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A choice from a fixed list. */
+export function DropdownV2<Item>({
+  placeholder = 'Select item',
+  search = false,
+  searchPlaceholder = 'Search...',
+  minHeight = 50,
+  maxHeight = 300,
+  style,
+  ...rest
+}: DropdownV2Props<Item>) {
+  const theme = useTheme();
+  const text = {
+    ...rawTypoFromTheme(theme, Typography.SystemRegular).raw,
+    color: colorFromTheme(theme, Color.TextGeneral),
+  };
+  const box = {
+    minHeight,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colorFromTheme(theme, Color.InputBorder),
+    backgroundColor: colorFromTheme(theme, Color.TextOverChat),
+  };
+  return (
+    <PlatformDropdown
+      {...rest}
+      placeholder={placeholder}
+      search={search}
+      searchPlaceholder={searchPlaceholder}
+      minHeight={minHeight}
+      maxHeight={maxHeight}
+      style={[box, style]}
+      placeholderStyle={[text, { color: colorFromTheme(theme, Color.GeneralPlaceholder) }]}
+      selectedTextStyle={text}
+      itemTextStyle={text}
+      inputSearchStyle={text}
+      activeColor={colorFromTheme(theme, Color.BackgroundLight)}
+    />
+  );
+}

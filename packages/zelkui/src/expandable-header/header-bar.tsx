@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Color } from '../color';
+import { Icon } from '../icon/icon';
+import { Markdown } from '../markdown/markdown';
+import { colorFromTheme } from '../style/color-from-theme';
+import { Text } from '../text/text';
+import { Touchable } from '../touchable/touchable';
+import { Typography } from '../typography';
+import type { ExpandableHeaderProps } from './expandable-header-props';
+
+export const HEADER_HEIGHT = 58;
+
+interface HeaderBarProps extends ExpandableHeaderProps {
+  isCollapsed: boolean;
+  onPress: () => void;
+}
+
+/** What stays visible of an expandable header: two sides, and between them the title that unfolds it. */
+export function HeaderBar({ isCollapsed, onPress, ...props }: HeaderBarProps) {
+  const { title, subTitle, shouldDisableExpand = false } = props;
+  const theme = useTheme();
+  // Some editions chat on white ground: light content would vanish there.
+  const isLight = props.invert || theme.zelkui_colors.background_chat === theme.zelkui_colors.background_not_chat;
+  const color = isLight ? Color.TextGeneral : Color.TextOverChat;
+  const hasChevron = !props.shouldShowSteps && !props.doctorName && !props.hideExpandableIcon;
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          backgroundColor: colorFromTheme(theme, isLight ? Color.BackgroundNotChat : Color.BackgroundChat),
+          shadowColor: colorFromTheme(theme, Color.TextAdmin),
+          shadowOpacity: isCollapsed ? 0.1 : 0,
+        },
+      ]}
+    >
+      <View style={styles.sections}>
+        <View style={[styles.side, { alignItems: 'flex-start' }]}>{props.renderLeftSection()}</View>
+        <Touchable
+          testID="expandable.header.center.section"
+          disabled={shouldDisableExpand}
+          accessible
+          accessibilityRole={shouldDisableExpand ? 'header' : 'button'}
+          accessibilityState={{ expanded: !isCollapsed }}
+          style={styles.center}
+          onPress={onPress}
+        >
+          <Text
+            typo={Typography.SystemMedium}
+            color={color}
+            align="center"
+            numberOfLines={1}
+            testID={`header_title-${title}`}
+            style={styles.title}
+          >
+            {title}
+          </Text>
+          {subTitle !== null && (
+            <View style={styles.subtitleRow}>
+              <View style={styles.subtitle}>
+                <Markdown typo={Typography.SystemLabel} color={color} textAlign="center">
+                  {subTitle}
+                </Markdown>
+              </View>
+              {hasChevron && (
+                <Icon
+                  name="small_chevron"
+                  size={12}
+                  color={color}
+                  style={[styles.chevron, { transform: [{ rotate: isCollapsed ? '90deg' : '-90deg' }] }]}
+                />
+              )}
+            </View>
+          )}
+        </Touchable>
+        <View style={[styles.side, { alignItems: 'flex-end' }]}>{props.renderRightSection?.()}</View>
+      </View>
+      {props.renderMiddleSection?.(isCollapsed)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    width: '100%',
+    height: HEADER_HEIGHT,
+    shadowRadius: 2,
+    shadowOffset: { width: 0, height: 4 },
+    zIndex: 5,
+    elevation: 5,
+  },
+  sections: { flex: 1, flexDirection: 'row' },
+  side: { width: 50, justifyContent: 'center' },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { marginTop: 5 },
+  subtitleRow: { flexDirection: 'row', justifyContent: 'center', marginBottom: 8 },
+  subtitle: { flexShrink: 1, marginTop: 5, marginStart: 15, marginEnd: 5 },
+  chevron: { marginTop: 5 },
+});

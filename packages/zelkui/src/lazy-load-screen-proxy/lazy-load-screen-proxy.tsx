@@ -1,0 +1,43 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { createLogger } from '#/utils/src/logging/create-logger';
+
+const logger = createLogger('zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy');
+
+export interface LazyScreenOptions {
+  gestureEnabled?: boolean;
+}
+
+interface Source<Props> {
+  loader: () => Promise<{ default: ComponentType<Props> }>;
+  /** Known from the first showing on. */
+  screen?: ComponentType<Props>;
+}
+
+/**
+ * A screen whose code is loaded when it is first shown. Until then it draws nothing; after a failed load the next
+ * showing tries again.
+ */
+export function LazyLoadScreenProxy<Props extends object>(
+  loader: Source<Props>['loader'],
+  screenOptions: LazyScreenOptions = {},
+) {
+  const source: Source<Props> = { loader };
+  return Object.assign((props: Props) => <LazyScreen source={source} props={props} />, { screenOptions });
+}
+
+function LazyScreen<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
+  const [Screen, setScreen] = useState(() => source.screen);
+
+  useEffect(() => {
+    if (source.screen) return;
+    source
+      .loader()
+      .then(({ default: screen }) => {
+        source.screen = screen;
+        setScreen(() => screen);
+      })
+      .catch((error) => logger.error('A screen did not load', error));
+  }, [source]);
+
+  return Screen ? <Screen {...props} /> : null;
+}

@@ -1,0 +1,61 @@
+import type { ComponentType, ReactElement, Ref } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Color } from '../color';
+import { colorFromTheme } from '../style/color-from-theme';
+import { View as KitView } from '../view/view';
+
+interface ListWithSeperatorProps<Item>
+  extends Pick<FlatListProps<Item>, 'style' | 'contentContainerStyle' | 'extraData' | 'testID'> {
+  data?: readonly Item[];
+  renderRow: (row: { item: Item; index: number }) => ReactElement | null;
+  /** Stands between rows; `null` for none. */
+  seperatorComponent?: ComponentType | null | false;
+  /** Stands under the last row, in place of the separator. */
+  renderListFooterComponent?: ComponentType;
+  listEmptyComponent?: () => ReactElement | null;
+  scrollable?: boolean;
+  FlatListRef?: Ref<FlatList<Item>>;
+}
+
+/** Rows with a line between them and under the last. */
+export function ListWithSeperator<Item extends { id?: string | number }>({
+  data,
+  renderRow,
+  seperatorComponent = data?.length ? Separator : null,
+  renderListFooterComponent,
+  listEmptyComponent,
+  scrollable = true,
+  FlatListRef,
+  style,
+  ...rest
+}: ListWithSeperatorProps<Item>) {
+  const theme = useTheme();
+  const separator = seperatorComponent || null;
+  return (
+    <FlatList
+      ref={FlatListRef}
+      data={data}
+      renderItem={({ item, index }) => renderRow({ item, index })}
+      keyExtractor={(item, index) => (item.id ? String(item.id) : `empty_${index}`)}
+      ItemSeparatorComponent={separator}
+      ListFooterComponent={renderListFooterComponent ?? separator}
+      ListEmptyComponent={listEmptyComponent && <View style={styles.empty}>{listEmptyComponent()}</View>}
+      scrollEnabled={scrollable}
+      bounces={false}
+      automaticallyAdjustContentInsets={false}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.list, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }, style]}
+      {...rest}
+    />
+  );
+}
+
+function Separator() {
+  return <KitView backgroundColor={Color.GeneralSubtle} height={1} width="100%" />;
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  empty: { flexGrow: 1, justifyContent: 'center', alignItems: 'flex-end' },
+});

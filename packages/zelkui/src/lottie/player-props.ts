@@ -1,0 +1,20 @@
+import type { Ref } from 'react';
+import type { AnimationData } from './animation-data';
+
+export interface PlayerHandle {
+  /** Goes on from where the animation stands. */
+  resume(): void;
+  pause(): void;
+  /** Plays from the first frame. */
+  play(): void;
+}
+
+export interface PlayerProps {
+  ref: Ref<PlayerHandle>;
+  data: AnimationData;
+  autoPlay: boolean;
+  loop: boolean;
+  imageAssetsFolder?: string;
+  /** A play that does not loop has reached its end. */
+  onFinish?: () => void;
+}

@@ -1,0 +1,37 @@
+import { countries as countryRecords, type TCountryCode } from 'countries-list';
+import { type CountryCode, getCountries, getCountryCallingCode } from 'libphonenumber-js';
+
+export interface PhoneCountry {
+  /** Two letters, such as "US". */
+  cca2: CountryCode;
+  /** Such as "+1". */
+  callingCode: string;
+  name: string;
+}
+
+export type CountryNames = 'eng' | 'isr';
+
+const LOCALES: Record<CountryNames, string> = { eng: 'en', isr: 'he' };
+
+/** The countries that have phone numbers, by name. */
+export function listCountries(language: CountryNames): PhoneCountry[] {
+  const locale = LOCALES[language];
+  // Some phones know no names of countries in other languages.
+  const names = 'DisplayNames' in Intl ? new Intl.DisplayNames([locale], { type: 'region' }) : undefined;
+  return getCountries()
+    .filter(isListed)
+    .map((cca2) => ({
+      cca2,
+      callingCode: callingCodeOf(cca2),
+      name: names?.of(cca2) ?? countryRecords[cca2].name,
+    }))
+    .sort((a, b) => a.name.localeCompare(b.name, locale));
+}
+
+export function callingCodeOf(cca2: CountryCode): string {
+  return `+${getCountryCallingCode(cca2)}`;
+}
+
+function isListed(code: string): code is CountryCode & TCountryCode {
+  return code in countryRecords;
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { TextInput as PlatformTextInput, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CodeField } from 'react-native-confirmation-code-field';
+import { useTheme } from 'styled-components/native';
+import { layoutDirection } from '#/platform/src/layout-direction';
+import { Color, type ColorName } from '../color';
+import { colorFromTheme } from '../style/color-from-theme';
+import { Text } from '../text/text';
+import { Typography } from '../typography';
+
+interface PinCodeInputProps {
+  numOfDigits: number;
+  /** Gets the code once all of it is there. */
+  onFulfill?: (code: string) => void;
+  /** Gets all that is entered, after each change. */
+  onChangeText?: (text: string) => void;
+  autoFocus?: boolean;
+  invalidCode?: boolean;
+  invalidCodeDisplayText?: string;
+  /** Of the cell that the next digit goes to. */
+  activeColor?: ColorName;
+  inactiveColor?: ColorName;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Of the plain input that test drivers type into. */
+  testID?: string;
+  toRenderFakeInput?: boolean;
+}
+
+/** A code of a few digits, each in a cell of its own. */
+export function PinCodeInput({
+  numOfDigits,
+  onFulfill,
+  onChangeText,
+  autoFocus,
+  invalidCode = false,
+  invalidCodeDisplayText,
+  activeColor = Color.GeneralAction,
+  inactiveColor = Color.TextAdmin,
+  accessibilityLabel,
+  style,
+  testID,
+  toRenderFakeInput = false,
+}: PinCodeInputProps) {
+  const theme = useTheme();
+  const [code, setCode] = useState('');
+  const report = (text: string) => {
+    onChangeText?.(text);
+    if (text && text.length === numOfDigits) onFulfill?.(text);
+  };
+  const change = (typed: string) => {
+    const digits = typed.replace(/\D/g, '').slice(0, numOfDigits);
+    if (digits === code) return;
+    setCode(digits);
+    report(digits);
+  };
+
+  return (
+    <View style={[styles.box, style]}>
+      <CodeField
+        testID="code_input_field"
+        accessibilityLabel={accessibilityLabel}
+        cellCount={numOfDigits}
+        // A pasted "123 456" is longer than its digits.
+        maxLength={undefined}
+        value={code}
+        onChangeText={change}
+        autoFocus={autoFocus}
+        keyboardType="number-pad"
+        rootStyle={[styles.cells, layoutDirection.isRTL() && styles.leftToRight]}
+        renderCell={({ index, symbol, isFocused }) => {
+          const line = invalidCode ? Color.GeneralAlert : isFocused ? activeColor : inactiveColor;
+          return (
+            <View key={index} style={[styles.cell, { borderColor: colorFromTheme(theme, line) }]}>
+              <Text
+                accessible={false}
+                typo={Typography.GeneralHeading}
+                color={invalidCode ? Color.GeneralAlert : Color.TextGeneral}
+                align="center"
+                maxFontSizeMultiplier={1}
+              >
+                {symbol}
+              </Text>
+            </View>
+          );
+        }}
+      />
+      {invalidCode && (
+        <Text
+          typo={Typography.SystemInfo}
+          color={Color.GeneralAlert}
+          align="center"
+          accessibilityRole="alert"
+          style={styles.error}
+        >
+          {invalidCodeDisplayText}
+        </Text>
+      )}
+      {toRenderFakeInput && <PlatformTextInput testID={testID} onChangeText={report} style={styles.fake} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', marginTop: 30 },
+  cells: { alignSelf: 'center', justifyContent: 'center', height: 40, gap: 10 },
+  // Codes are read from the left in every language.
+  leftToRight: { flexDirection: 'row-reverse' },
+  cell: { width: 20, height: 40, justifyContent: 'center', borderBottomWidth: 1 },
+  error: { marginTop: 25, marginHorizontal: 10 },
+  fake: { width: 100, height: 50, backgroundColor: 'yellow' },
+});

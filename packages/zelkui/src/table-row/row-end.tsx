@@ -1,0 +1,43 @@
+import { Button } from '../button/button';
+import { ButtonType } from '../button/button-type';
+import { Color } from '../color';
+import { Text } from '../text/text';
+
+export interface RowEndProps {
+  buttonTitle?: string;
+  onButtonPress?: () => void;
+  buttonTestId?: string;
+  buttonTitleMarginRight?: number;
+  disabledButton?: boolean;
+  withChevron?: boolean;
+  rightTitle?: string;
+}
+
+/** A table row's right part: a text button, a text, a bare chevron or nothing. */
+export function RowEnd({ buttonTitle, onButtonPress, buttonTestId, withChevron, rightTitle, ...props }: RowEndProps) {
+  if (buttonTitle) {
+    return (
+      <Button
+        type={ButtonType.Inline}
+        title={buttonTitle}
+        onPress={onButtonPress}
+        disabled={props.disabledButton}
+        rightIconName={withChevron ? 'chevron2' : undefined}
+        rightIconFlipRTL
+        style={{ marginEnd: props.buttonTitleMarginRight }}
+        testID={buttonTestId}
+      />
+    );
+  }
+  if (rightTitle) return <Text color={Color.GeneralSubdued}>{rightTitle}</Text>;
+  if (!withChevron) return null;
+  return (
+    <Button
+      type={ButtonType.Inline}
+      rightIconName="chevron"
+      rightIconFlipRTL
+      onPress={onButtonPress}
+      testID={buttonTestId}
+    />
+  );
+}

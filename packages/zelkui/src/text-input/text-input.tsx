@@ -1,0 +1,60 @@
+import type { ComponentPropsWithRef } from 'react';
+import { TextInput as PlatformTextInput, StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { layoutDirection } from '#/platform/src/layout-direction';
+import { withFontFace } from '#/theme/src/fonts/font-face';
+import { Color, type ColorName } from '../color';
+import { colorFromTheme } from '../style/color-from-theme';
+import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
+import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
+import { Typography, type TypographyName } from '../typography';
+
+export interface InputProps extends ComponentPropsWithRef<typeof PlatformTextInput> {
+  typo?: TypographyName;
+  color?: ColorName;
+  placeholderColor?: ColorName;
+  /** Wins over `testID`. */
+  textInputTestID?: string;
+}
+
+export function TextInput({
+  typo = Typography.SystemRegular,
+  color = Color.TextGeneral,
+  placeholderColor = Color.GeneralPlaceholder,
+  multiline = false,
+  textInputTestID,
+  testID,
+  style,
+  ...rest
+}: InputProps) {
+  const theme = useTheme();
+  const { lineHeight, ...font } = rawTypoFromTheme(theme, typo).raw;
+  const look = StyleSheet.flatten([
+    styles.input,
+    font,
+    // A line height of its own moves a single line out of the field's middle.
+    multiline && { lineHeight, textAlignVertical: 'top' as const },
+    {
+      color: colorFromTheme(theme, color),
+      textAlign: layoutDirection.isRTL() ? ('right' as const) : ('left' as const),
+    },
+    style,
+  ]);
+  return (
+    <PlatformTextInput
+      multiline={multiline}
+      maxFontSizeMultiplier={maxFontSizeMultiplier()}
+      placeholderTextColor={colorFromTheme(theme, placeholderColor)}
+      selectionColor={colorFromTheme(theme, Color.TextGeneral)}
+      underlineColorAndroid="transparent"
+      style={withFontFace(look)}
+      {...rest}
+      testID={textInputTestID ?? testID}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Browsers frame what has the focus; here the caret shows it, and the line or frame that most fields have.
+  input: { minHeight: 40, maxHeight: 100, paddingVertical: 10, overflow: 'scroll', outlineColor: 'transparent' },
+});

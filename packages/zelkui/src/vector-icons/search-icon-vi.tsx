@@ -1,0 +1,6 @@
+import Search from 'lucide-react-native/icons/search';
+import { VectorIcon, type VectorIconProps } from './vector-icon';
+
+export function SearchIconVI(props: VectorIconProps) {
+  return <VectorIcon drawing={Search} {...props} />;
+}
