@@ -23,6 +23,20 @@ export function local(backend: string): Record<string, string> {
     ZELK_MAPS_PROXY_URL: `${backend}/maps`,
     ZELK_GOOGLE_SERVICES_PROXY_URL: `${backend}/google-services`,
 
+    // The hosted services of vendors, through their own clients.
+    ZELK_FLAGS_URL: `${backend}/flags`,
+    LAUNCHDARKLY_MOBILE_KEY: 'local',
+    ZELK_LIVE_ORIGIN: `${backend}/live`,
+    ZELK_CONTENTFUL_HOST: `${backend}/content`,
+    ZELK_CONTENTFUL_SPACE: 'local',
+    ZELK_CONTENTFUL_ACCESS_TOKEN: 'local',
+    ZELK_ANALYTICS_URL: `${backend}/analytics`,
+    SEGMENT_KEY: 'local',
+    ZELK_SENTRY_DSN: `${backend.replace('://', '://local@')}/analytics/crashes/1`,
+    ZELK_LOGS_URL: `${backend}/logs`,
+    ZELK_DD_CLIENT_TOKEN: 'local',
+    ZELK_STRIPE_KEY: 'pk_test_local',
+
     PKR_URL: `${backend}/pages/partner-login`,
     LOGIN_URL: `${backend}/pages/login`,
     LOGOUT_URL: `${backend}/pages/logout`,

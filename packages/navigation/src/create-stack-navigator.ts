@@ -17,7 +17,9 @@ export function createStackNavigator(
   { initialRouteName, defaultNavigationOptions }: StackConfiguration = {},
 ) {
   return createNativeStackNavigator({
-    screens: routes,
+    screens: Object.fromEntries(
+      Object.entries(routes).map(([name, { screen }]) => [name, { screen, options: screen.screenOptions }]),
+    ),
     initialRouteName,
     screenOptions: { ...STACK_OPTIONS, ...defaultNavigationOptions },
     UNSTABLE_router: stackRouter,

@@ -33,7 +33,7 @@ export function RootNavigator({ initialRouteName, screenOptions }: RootNavigator
               key={name}
               name={name}
               component={componentProvider}
-              options={screenOptionsOf(metadata)}
+              options={{ ...componentProvider.screenOptions, ...screenOptionsOf(metadata) }}
               initialParams={{ ...metadata, ...navParams }}
             />
           ),

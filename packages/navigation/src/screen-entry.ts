@@ -1,7 +1,10 @@
 import type { ParamListBase, RouteConfigComponent } from '@react-navigation/core';
 import type { ContextType } from '#/services/src/enumerations/context-types';
 
-export type ScreenComponent = NonNullable<RouteConfigComponent<ParamListBase, string>['component']>;
+/** A screen may carry options of its own, as lazily loaded ones do. */
+export type ScreenComponent = NonNullable<RouteConfigComponent<ParamListBase, string>['component']> & {
+  screenOptions?: { gestureEnabled?: boolean };
+};
 
 export interface ScreenMetadata {
   /** Set as the analytics context whenever the screen becomes current. */

@@ -321,7 +321,7 @@ export interface UndoResult {
 /** The member's own first words in a new case. */
 export interface InitialMessage {
   data: Record<string, boolean | string>;
-  sender_id: string;
+  sender_id?: string;
   type: 'symptom' | 'condition' | 'text';
   userInitiated: true;
   userSelection?: string;
@@ -347,6 +347,8 @@ export interface NewCase {
   questionnaire_id?: string;
   questionnaire_id_v2?: string;
   common_care_symptom?: string;
+  /** The onboarding asks an account that has none for a name, a gender and a birth date. */
+  userMissingPLMData?: boolean;
 }
 
 /** A case in a list of chats. */

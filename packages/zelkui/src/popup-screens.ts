@@ -15,7 +15,7 @@ interface PopupScreen {
 
 const metadata = { isTransparentModal: true };
 
-/** The kit's own screens of the root stack, which any part of the app opens by route. */
+/** The kit's own screens of the root stack, for tests and the gallery. The app loads each when it is first shown. */
 export const popupScreens: PopupScreen[] = [
   { name: Routes.PopupModal, component: PopupModal, metadata },
   { name: Routes.SmallPopupModal, component: SmallPopupModal, metadata },

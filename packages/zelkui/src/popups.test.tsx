@@ -27,7 +27,7 @@ async function openPopup(route: string, params: (note: Note) => object) {
   return notes;
 }
 
-const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name })[0]!);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const back = () => act(() => void handleHardwareBack());
 const chatOnTop = [Routes.MainScreenTabsMenu, Routes.AppChat];
 

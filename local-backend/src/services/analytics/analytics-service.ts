@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { readCompressedText } from '../../core/read-compressed-text';
 import { withBackendAddress } from '../content/backend-address';
 import { keepRecords } from './analytics-records';
 import { applyCardEvent, contentCards, isCardEvent } from './content-cards';
@@ -30,10 +31,10 @@ routes.post('/routing/b', async (context) => {
   return context.json({ success: true });
 });
 
-// Sentry's client sends envelopes: lines of JSON.
+// Sentry's client sends envelopes: lines of JSON, and of other things where a file is attached.
 routes.post('/crashes/api/:project/envelope/', async (context) => {
-  const lines = (await context.req.text()).split('\n').filter(Boolean);
-  keepRecords('crashes', [lines.map((line) => JSON.parse(line))]);
+  const lines = (await readCompressedText(context)).split('\n');
+  keepRecords('crashes', [lines.filter((line) => line.startsWith('{')).map((line) => JSON.parse(line))]);
   return context.json({});
 });
 

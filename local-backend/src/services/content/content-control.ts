@@ -10,7 +10,9 @@ export const contentControl = { path: '/control/content', routes };
 routes.put('/:type/:code', async (context) => {
   const { type, code } = context.req.param();
   const changes = entry(type, code, await context.req.json<Record<string, unknown>>());
-  saveRecord({ ...changes, fields: { ...findRecord(entryId(type, code))?.fields, ...changes.fields } });
+  const kept = findRecord(entryId(type, code))?.fields ?? {};
+  const fields = Object.entries(changes.fields).map(([name, value]) => [name, { ...kept[name], ...value }]);
+  saveRecord({ ...changes, fields: { ...kept, ...Object.fromEntries(fields) } });
   return context.body(null, 204);
 });
 

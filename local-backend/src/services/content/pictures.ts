@@ -12,7 +12,7 @@ const WARM = '#F6C9A8';
 
 /** Vector pictures by file name without ending. The content's assets link to them. */
 export const pictures: Record<string, Picture> = {
-  sore_throat: icon('mic-vocal'),
+  sore_throat: icon('frown'),
   cough: icon('wind'),
   fever: icon('thermometer'),
   headache: icon('brain'),

@@ -1,4 +1,3 @@
-import { setInterval, setTimeout } from 'node:timers';
 import { buildConfiguration } from '#/platform/src/configuration';
 import { featureFlagClient as browserClient } from '#/platform/src/feature-flag-client/index';
 import { featureFlagClient as phoneClient } from '#/platform/src/feature-flag-client/index.native';
@@ -22,15 +21,13 @@ beforeAll(async () => {
     XMLHttpRequest: StreamedRequest,
     EventSource: jest.requireActual('react-native-sse').default,
   });
-  // The clients live as long as the app does: none of their timers may keep the test from ending.
-  Object.assign(globalThis, {
-    setInterval: (run: () => void, pause?: number) => setInterval<[]>(run, pause).unref(),
-    setTimeout: (run: () => void, pause?: number) => setTimeout<[]>(run, pause).unref(),
-  });
+  // The clients live as long as the app does: their timers must go with the test.
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   backend = await serveOnFreePort();
   buildConfiguration.ZELK_FLAGS_URL = `${backend.url}/flags`;
 });
 afterAll(() => {
+  jest.useRealTimers();
   for (const request of StreamedRequest.sent) request.abort();
   backend.close();
 });

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { readCompressedText } from '../../core/read-compressed-text';
 import { seeded } from '../../core/seeded';
 
 const lines = seeded<unknown[]>(() => []);
@@ -13,7 +14,7 @@ export const logControl = {
 };
 
 routes.post('/', async (context) => {
-  const sent: unknown = await context.req.json();
+  const sent: unknown = JSON.parse(await readCompressedText(context));
   lines.current.push(...(Array.isArray(sent) ? sent : [sent]));
   return context.body(null, 202);
 });

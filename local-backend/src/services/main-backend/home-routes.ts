@@ -1,19 +1,12 @@
 import { Hono } from 'hono';
 import type { CommonSymptom, Homepage, HomeTriage } from '#/wire/src/home';
-import type { ClientConfig } from '#/wire/src/users';
 import { chatsOf } from '../../chats/chat';
 import { toServerCase } from '../../chats/chat-records';
 import { offerItem } from '../../payments/prices';
-import { PRIVACY_PRACTICES_VERSION, TERMS_VERSION } from '../../people/people';
 import type { SignedIn } from '../../people/signed-in';
 import { symptomResults } from './search-routes';
 
 export const homeRoutes = new Hono<SignedIn>();
-
-homeRoutes.get('/client_config', (context) => {
-  const config: ClientConfig = { tos: { version: TERMS_VERSION }, nopp: { version: PRIVACY_PRACTICES_VERSION } };
-  return context.json(config);
-});
 
 homeRoutes.get('/membership/checkout', (context) =>
   context.json({ product: context.req.query('product'), offer_item: offerItem }),

@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
-import type { RegisteredUser, UserRegistration } from '#/wire/src/users';
+import type { ClientConfig, RegisteredUser, UserRegistration } from '#/wire/src/users';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
 import { createVisitor } from '../../people/accounts';
+import { PRIVACY_PRACTICES_VERSION, TERMS_VERSION } from '../../people/people';
 import { issuePair, refreshPair } from '../../people/tokens';
 import { type ContentContext, staticContent } from '../content/static-content';
 import { publicKey } from './path-key';
@@ -14,6 +15,12 @@ publicRoutes.get('/pubkey', (context) => context.text(publicKey()));
 
 /** The oldest version of the app that may still run. */
 publicRoutes.get('/gosv', (context) => context.text('1.0.0'));
+
+/** The legal texts in force, which visitors accept, too. */
+publicRoutes.get('/api/v2/client_config', (context) => {
+  const config: ClientConfig = { tos: { version: TERMS_VERSION }, nopp: { version: PRIVACY_PRACTICES_VERSION } };
+  return context.json(config);
+});
 
 publicRoutes.post('/users/tokens/refresh', async (context) =>
   context.json(await refreshPair(context.req.header('authorization'))),

@@ -1,37 +1,43 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { network } from './test/network';
 import { init as initMainClient } from '#/drelmpy-http-api-client/src/client';
 import { NavService } from '#/navigation/src/nav-service';
 import { NavigationContainer } from '#/navigation/src/navigation-container';
 import { RootNavigator } from '#/navigation/src/root-navigator';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeAppState } from '#/platform/src/app-state/fake';
+import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { fakeFiles } from '#/platform/src/files/fake';
 import { fakeKeyValueStore, keyValueStore } from '#/platform/src/key-value-store/fake';
+import { fakeLayoutDirection } from '#/platform/src/layout-direction/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
+import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
 import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideService } from '#/services/src/testing/provide-service';
 import { PubNubManager } from '#/utils/src/live-messaging/pubnub-manager';
+import { setStoredLanguage } from '#/utils/src/locale/stored-language';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { Themed } from '#/zelkui/src/test/themed';
 import { clear } from '../actions/auth';
+import { setChats } from '../actions/chats';
 import { completeOnboarding } from '../actions/onboarding';
 import { setIdentityData, setUserData } from '../actions/user/user-actions';
 import type { UrlHandler } from '../controllers/links/app-url-controller';
 import { loggedInUrlHandlers } from '../controllers/links/handlers/sets/logged-in';
 import { loggedOutUrlHandlers } from '../controllers/links/handlers/sets/logged-out';
 import { loggedInNotificationHandlers } from '../controllers/notifications/handlers/sets/logged-in';
-import { getAccountCreatedService, getLoginService } from '../services/live-services';
+import { getAccountCreatedService, getLoginLockService, getLoginService } from '../services/live-services';
 import { store } from '../store/store';
 import { init as registerContent } from '../utils/contentful/content-provider';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { logout } from '../utils/logout/logout';
 import { RootRouter } from './root-router';
+import { network } from './test/network';
 
 registerContent();
 provideService(Ids.ChatExternals, { notifyException: () => {} });
@@ -53,7 +59,9 @@ initMainClient({ baseUrl: 'http://backend.invalid' }, { isBot: false, locale: 'e
 
 const router = new RootRouter();
 router.activate();
-NavService.registerScreen(Routes.Welcome, () => <Text>Welcome</Text>);
+for (const route of [Routes.Welcome, Routes.SignupLoginWizard]) {
+  NavService.registerScreen(route, () => <Text>{route}</Text>);
+}
 
 const Phone = () => (
   <Themed>
@@ -67,7 +75,10 @@ const Phone = () => (
 
 /** Links and notifications that reached a phase. */
 let heard: string[] = [];
-const hearing = (phase: string): UrlHandler => ({ isApplicable: () => true, apply: (url) => heard.push(`${phase}: ${url}`) });
+const hearing = (phase: string): UrlHandler => ({
+  isApplicable: () => true,
+  apply: (url) => heard.push(`${phase}: ${url}`),
+});
 loggedInUrlHandlers.push(hearing('logged in'));
 loggedOutUrlHandlers.push(hearing('logged out'));
 loggedInNotificationHandlers.push({
@@ -75,11 +86,20 @@ loggedInNotificationHandlers.push({
   apply: ({ chatId }) => heard.push(`logged in: chat ${chatId}`),
 });
 
-const members = [{ id: 'ana', name: 'Ana', is_main_member: true }, { id: 'leo', name: 'Leo' }];
+/** Asked for anew each time, as long as the place isn't known. */
+const REGION = '/api/v1/region/by-ip';
+const members = [
+  { id: 'ana', name: 'Ana', is_main_member: true },
+  { id: 'leo', name: 'Leo' },
+];
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  network.reset({ '/api/v2/members': { members }, '/api/v2/client_config': { tos: { version: '7' }, nopp: {} } });
+  network.reset({
+    [REGION]: { country: 'ZZ' },
+    '/api/v2/members': { members },
+    '/api/v2/client_config': { tos: { version: '7' }, nopp: {} },
+  });
   fakeFiles.reset();
   fakeKeyValueStore.reset();
   fakeAppState.change('active');
@@ -184,6 +204,41 @@ test('of two logins in a row the second one counts, and answers each link once',
   expect(analytics.setUserIdentity.mock.calls).toEqual([['ana']]);
 });
 
+test('a login overtakes the phase in which nobody is logged in, and loses nothing to it', async () => {
+  await startApp();
+  await pass(1000);
+  const release = network.hold(REGION);
+  getLoginService()?.logout();
+  await beLoggedIn();
+  getLoginService()?.login(true, true);
+  await pass(0);
+  release();
+  await pass(0);
+  expect(memberProvider.activeMember?.id).toBe('ana');
+  expect(fakeFeatureFlagClient.contexts.user?.key).toBe('user-ana');
+  fakeLinks.receive('zelk://care');
+  expect(heard).toEqual(['logged in: zelk://care']);
+});
+
+test('a live message brings the chats up to date', async () => {
+  const chat = {
+    id: '7',
+    type: 'intake',
+    subject: 'cough',
+    unread_messages: 0,
+    shared_to_doctor: true,
+    chief_case_id: '8',
+  };
+  network.replies['/api/v2/homepage'] = { cases: [{ ...chat, unread_messages: 2 }] };
+  await beLoggedIn();
+  store.dispatch(setChats([chat]));
+  await startApp();
+  await pass(1000);
+  fakeLiveChannel.push('ana.7', { id: 'live-1' });
+  await pass(0);
+  expect(store.getState().chatsNew.byId['7']?.unreadCount).toBe(2);
+});
+
 test('a version that is too old stays on the loader', async () => {
   await beLoggedIn();
   fakeFeatureFlagClient.flags['enable-forced-update'] = true;
@@ -192,4 +247,57 @@ test('a version that is too old stays on the loader', async () => {
   expect(openScreens()).toEqual([Routes.Loader]);
   expect(network.requests).not.toContain('/api/v2/client_config');
   expect(fakeKeyValueStore.items.get('@Drelm:FirstLaunchEventSent')).toBe('true');
+});
+
+test('what arrives while nobody is logged in waits for the next member, links excepted', async () => {
+  await startApp();
+  await pass(1000);
+  fakeLinks.receive('zelk://care');
+  fakePushNotifications.receive({ data: { type: 'launch_chat', chatId: '7' } });
+  await beLoggedIn();
+  getLoginService()?.login(true, true);
+  await pass(0);
+  expect(heard).toEqual(['logged out: zelk://care', 'logged in: chat 7']);
+});
+
+test('whoever leaves the app alone for too long has to sign in again', async () => {
+  await beLoggedIn();
+  await startApp();
+  await pass(1000);
+  const left = getLoginLockService()?.handleIdle();
+  await act(async () => left);
+  expect(tokens.hasTokens()).toBe(false);
+  expect(openScreens()).toEqual([Routes.Welcome, Routes.SignupLoginWizard]);
+});
+
+// Minutes in front and behind other apps, in turn.
+test.each([
+  ['too soon after the start', [10, 6], false],
+  ['away too shortly', [20, 4], false],
+  ['away for long', [20, 5], true],
+  ['away for long at last', [20, 2, 1, 6], true],
+])('the app looks for news when it comes back: %s', async (_, minutes, isSynced) => {
+  await startApp();
+  await pass(1000);
+  fakeFeatureFlagClient.flags['enable-forced-update'] = true;
+  for (const [index, time] of minutes.entries()) {
+    await pass(time * 60_000);
+    await act(async () => fakeAppState.change(index % 2 ? 'active' : 'background'));
+  }
+  expect(openScreens()).toEqual(isSynced ? [Routes.Welcome, Routes.Syncer] : [Routes.Welcome]);
+});
+
+test("the app starts anew when the phone's language has become another one that it speaks", async () => {
+  await startApp();
+  await pass(1000);
+  fakeFeatureFlagClient.flags['enable-phone-settings-language'] = true;
+  await setStoredLanguage({ locale: 'en-US' });
+  const reloads = [];
+  for (const locale of ['en-GB', 'pt-BR', 'es-MX']) {
+    fakeDevice.become({ locale });
+    await act(async () => fakeAppState.change('active'));
+    reloads.push(fakeLayoutDirection.reloads);
+  }
+  expect(reloads).toEqual([0, 0, 1]);
+  fakeDevice.reset();
 });

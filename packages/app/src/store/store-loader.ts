@@ -81,10 +81,9 @@ export class StoreLoader {
     // On a slow disk somebody may have logged in or out since; what was stored is then another session's.
     if (isSameSession() && !this.store.getState().user._id) {
       if (stored) this.store.dispatch(restoreState(stored));
-      if (!stored || typeof stored.user === 'string') {
-        log.error('storeLoader/persistStore failed to decrypt store, error');
-        await this.clear();
-      }
+      const isEncrypted = typeof stored?.user === 'string';
+      if (isEncrypted) log.error('storeLoader/persistStore failed to decrypt store, error');
+      if (!stored || isEncrypted) await this.clear();
     }
     if (this.isKeyMissing) this.keepStored(config);
     else startWriting(this.store, config);

@@ -45,10 +45,9 @@ export async function replaceUser(login: LoginResult, isSameSession: () => boole
 
 /** All are held from the first moment on, so that a logout takes all away. */
 async function takeTokens({ access_token, refresh_token, identity_tokens }: LoginResult): Promise<void> {
-  // A pair that the login page left out must not be the former user's.
-  const cleared = tokens.clearTokens();
   await Promise.all([
-    cleared,
+    // A pair that the login page left out must not be the former user's.
+    tokens.clearTokens(),
     tokens.setAccountsTokens(access_token, refresh_token),
     tokens.setIdentityTokens(identity_tokens.access_token, identity_tokens.refresh_token),
   ]);

@@ -12,10 +12,18 @@ interface Question extends Omit<TosPopupProps, 'onSubmit'> {
   approveName: string;
   /** False where the caller goes on to a screen that takes the popup away. */
   closesOnAccept: boolean;
+  /** A tap beside the popup refuses, as its cross does. */
+  enableBackdropPress?: boolean;
 }
 
 /** Shows terms and gives whether the member accepted them. */
-export async function askToAccept({ screenName, approveName, closesOnAccept, ...terms }: Question): Promise<boolean> {
+export async function askToAccept({
+  screenName,
+  approveName,
+  closesOnAccept,
+  enableBackdropPress = false,
+  ...terms
+}: Question): Promise<boolean> {
   const open = (answer: Settlement<boolean>) => {
     const onSubmit = () => {
       if (answer.isSettled()) return;
@@ -24,7 +32,7 @@ export async function askToAccept({ screenName, approveName, closesOnAccept, ...
       if (closesOnAccept) NavService.back();
     };
     NavService.navigate(Routes.GenericPopup, {
-      enableBackdropPress: false,
+      enableBackdropPress,
       showClose: true,
       component: TosPopup,
       componentProps: { ...terms, onSubmit },

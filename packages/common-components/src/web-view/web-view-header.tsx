@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -8,6 +8,7 @@ import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import type { HeaderProps } from '#/zelkui/src/header/header-props';
+import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { ShareButton } from './share-button';
 import type { SharedDocument } from './share-document';
@@ -25,20 +26,22 @@ interface WebViewHeaderProps {
 export function WebViewHeader({ invert, leftIconName, onBackPress, onReload, document, right }: WebViewHeaderProps) {
   const theme = useTheme();
   const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
-  // The clinic's bar is its own dark blue, which takes light content only.
-  const bar =
-    edition === PartnerType.ORVANE_CRESH
-      ? { backgroundColor: colorFromTheme(theme, Color.BrandPrimary) }
-      : { invert: invert || edition === PartnerType.WENDRIL };
+  const common = {
+    showBack: true,
+    leftIconName,
+    onLeftIconPress: onBackPress,
+    ...rightSide({ document, right, onReload }),
+  };
+  if (edition !== PartnerType.ORVANE_CRESH) {
+    return <Header {...common} showAppLogo invert={invert || edition === PartnerType.WENDRIL} />;
+  }
+  // The clinic's own blue, on which its logo has to be white.
   return (
-    <Header
-      showBack
-      leftIconName={leftIconName}
-      onLeftIconPress={onBackPress}
-      showAppLogo
-      {...bar}
-      {...rightSide({ document, right, onReload })}
-    />
+    <Header {...common} backgroundColor={colorFromTheme(theme, Color.BrandPrimary)}>
+      <View pointerEvents="none" style={styles.logo}>
+        <Icon name="orvaneCreshHomeScreenLogoImage" />
+      </View>
+    </Header>
   );
 }
 
@@ -60,3 +63,7 @@ function rightSide({
   // The empty end of the bar reloads the page.
   return { onRightIconPress: onReload, accessibilityLabelRightBtn: 'Reload' };
 }
+
+const styles = StyleSheet.create({
+  logo: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

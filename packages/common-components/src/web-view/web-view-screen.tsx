@@ -2,6 +2,7 @@ import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { device } from '#/platform/src/device';
 import { WebView } from '#/platform/src/web-view';
 import type { PageEvent, PageMessage, WebViewHandle } from '#/platform/src/web-view/types';
 import { Container } from '#/services/src/container';
@@ -114,8 +115,11 @@ function BrowserScreen({
       <ScrollView
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
-        // The control turns by itself until it hears that nothing refreshes; the page shows its own loading.
-        refreshControl={<RefreshControl refreshing={false} enabled={isAtTop} onRefresh={reload} />}
+        bounces={false}
+        // It never turns: the page shows its own loading.
+        refreshControl={
+          device.os === 'ios' ? undefined : <RefreshControl refreshing={false} enabled={isAtTop} onRefresh={reload} />
+        }
       >
         <WebView
           ref={view}
@@ -130,6 +134,7 @@ function BrowserScreen({
           onNavigationChange={follow(onNavigationStateChange)}
           onMessage={onMessage}
           onScroll={(offset) => setAtTop(offset === 0)}
+          pullToRefreshEnabled
           testID={testID && `${testID}.webview`}
           style={styles.page}
         />

@@ -1,12 +1,16 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { SecureStorage } from './types';
+
+/** A notification may start the app while the phone is locked. Entries that can't be read then would log the member out. */
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
 
 export const secureStorage: SecureStorage = {
   async read(server) {
     const text = await getItemAsync(keyOf(server));
     return text === null ? undefined : JSON.parse(text);
   },
-  write: (server, { username, password }) => setItemAsync(keyOf(server), JSON.stringify({ username, password })),
+  write: (server, { username, password }) =>
+    setItemAsync(keyOf(server), JSON.stringify({ username, password }), options),
   remove: (server) => deleteItemAsync(keyOf(server)),
 };
 

@@ -12,8 +12,8 @@ function openPage(refused?: string) {
     onLoadEnd: log('end'),
     onMessage: ({ data, url }: { data: string; url: string }) => events.push(`${data} from ${url}`),
   };
-  const page = new EmbeddedPage(LOGIN, (address) => events.push(`show ${address}`));
-  page.start(listeners);
+  const page = new EmbeddedPage((address) => events.push(`show ${address}`));
+  page.open(LOGIN, listeners);
   const report = (url: string) =>
     page.receive({ data: { type: 'page-address', url }, origin: 'http://pages.test' }, listeners);
   return { events, listeners, page, report };
@@ -46,6 +46,16 @@ test('goes back through the pages the person saw, not through redirects', () => 
   page.goBack(listeners);
   page.goBack(listeners);
   expect(events).toEqual(['show http://pages.test/redirected', 'start http://pages.test/redirected']);
+});
+
+test('goes back from a page that the app has opened itself', () => {
+  const { events, listeners, page } = openPage();
+  page.end(listeners);
+  page.open('http://help.test', listeners);
+  page.end(listeners);
+  events.length = 0;
+  page.goBack(listeners);
+  expect(events).toEqual([`show ${LOGIN}`, `start ${LOGIN}`]);
 });
 
 test('names the origin of a text when the page behind it did not report itself', () => {

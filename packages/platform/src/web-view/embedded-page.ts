@@ -7,21 +7,15 @@ type Listeners = Pick<WebViewProps, 'shouldLoad' | 'onLoadStart' | 'onLoadEnd' |
  * so it reports each of its addresses itself: `{ type: 'page-address', url }`.
  */
 export class EmbeddedPage {
-  private readonly visited: string[];
+  private readonly visited: string[] = [];
   private isLoading = true;
 
-  constructor(
-    address: string,
-    private readonly show: (address: string) => void,
-  ) {
-    this.visited = [address];
-  }
+  constructor(private readonly show: (address: string) => void) {}
 
-  start(listeners: Listeners, isBackForward = false): void {
-    this.isLoading = true;
-    const event = this.createEvent(isBackForward);
-    listeners.onLoadStart?.(event);
-    listeners.onNavigationChange?.(event);
+  /** The frame has been sent to an address; the pages before it can be gone back to. */
+  open(address: string, listeners: Listeners): void {
+    this.visited.push(address);
+    this.start(listeners);
   }
 
   /** The frame has loaded a page, whose address it doesn't tell. */
@@ -64,10 +58,16 @@ export class EmbeddedPage {
     if (address !== this.address) {
       // Another address than the one that was asked for is a redirect, which leaves no step in the history.
       if (this.isLoading) this.visited.pop();
-      this.visited.push(address);
-      this.start(listeners);
+      this.open(address, listeners);
     }
     this.end(listeners);
+  }
+
+  private start(listeners: Listeners, isBackForward = false): void {
+    this.isLoading = true;
+    const event = this.createEvent(isBackForward);
+    listeners.onLoadStart?.(event);
+    listeners.onNavigationChange?.(event);
   }
 
   private get address(): string {

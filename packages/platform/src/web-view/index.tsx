@@ -5,7 +5,7 @@ import type { WebViewProps } from './types';
 
 /** A frame. Headers, scripts and a user agent of its own can't be given to a page in one. */
 export function WebView(props: WebViewProps) {
-  return <Frame key={props.uri ?? props.html} {...props} />;
+  return <Frame key={props.html} {...props} />;
 }
 
 function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: WebViewProps) {
@@ -13,22 +13,22 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
   const [isLoading, setIsLoading] = useState(true);
   const [page] = useState(
     () =>
-      new EmbeddedPage(uri ?? 'about:blank', (address) => {
+      new EmbeddedPage((address) => {
         if (frame.current) frame.current.src = address;
       }),
   );
   useImperativeHandle(ref, () => ({ goBack: () => page.goBack(listeners), reload: () => page.reload(listeners) }));
 
-  const start = useEffectEvent(() => page.start(listeners));
+  const open = useEffectEvent((address = 'about:blank') => page.open(address, listeners));
   const receive = useEffectEvent((event: MessageEvent) => {
     if (event.source === frame.current?.contentWindow) page.receive(event, listeners);
   });
   useLayoutEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
     window.addEventListener('message', listener);
-    start();
     return () => window.removeEventListener('message', listener);
   }, []);
+  useLayoutEffect(() => open(uri), [uri]);
 
   return (
     <View testID={testID} style={[{ flex: 1 }, style]}>

@@ -43,6 +43,8 @@ export type WebViewProps = PageSource & {
   /** Draws without the graphics chip on Android, for pages that flicker or crash with it. */
   isSoftwareDrawn?: boolean;
   renderLoading?: () => ReactNode;
+  /** On iOS a pull at the top reloads the page; elsewhere the page has to stand in a scroll view that does it. */
+  pullToRefreshEnabled?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,5 +1,4 @@
 import type { ChatStartRecord } from '#/wire/src/chat';
-import type { LoginMode, LoginOrigin, SubmitResult } from './login';
 
 export interface ErrorReport {
   error?: unknown;
@@ -9,20 +8,14 @@ export interface ErrorReport {
   context?: string;
 }
 
+/** They reach the logs as they are: never a token, code, password or health answer. */
+export type ReportFields = Record<string, string | number | boolean | null | undefined>;
+
 export interface ChatExternals {
   /** Never fails. */
-  notifyException(report: ErrorReport, extra?: Record<string, unknown>): void;
-  notifyLog(report: ErrorReport, extra?: Record<string, unknown>): void;
+  notifyException(report: ErrorReport, extra?: ReportFields): void;
+  notifyLog(report: ErrorReport, extra?: ReportFields): void;
   /** Opens the chat in which a partner's member logs in again. */
   getLoginStartingMessages(): Omit<ChatStartRecord, 'id' | 'chief_case_id' | 'subject' | 'plm'>;
   finalizeOnboarding(options?: { searchOnMount?: boolean }): void;
-  onSubmitEmail(mode: LoginMode, secondary: LoginOrigin, email: string, showPopup?: boolean): Promise<SubmitResult>;
-  onSubmitPhone(
-    mode: LoginMode,
-    secondary: LoginOrigin,
-    phone: string,
-    dialCode?: string,
-    showPopup?: boolean,
-    byVoiceCall?: boolean,
-  ): Promise<SubmitResult>;
 }

@@ -38,6 +38,16 @@ export interface LoginAlert {
 
 export type SubmitResult = { isSuccess: true; payload: unknown } | { isSuccess: false; alert: LoginAlert };
 
+/** Has a code sent to a phone, as a text message where nothing else is asked for. */
+export type SubmitPhone = (
+  mode: LoginMode,
+  secondary: LoginOrigin,
+  phone: string,
+  dialCode?: string,
+  showPopup?: boolean,
+  byVoiceCall?: boolean,
+) => Promise<SubmitResult>;
+
 /** Told when an e-mail address or a phone number was attached to the account. */
 export interface AccountCreatedService {
   accountCreated(): void;

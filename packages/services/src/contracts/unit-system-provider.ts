@@ -1,6 +1,7 @@
 import type { UnitSystem } from '#/wire/src/users';
 
 export interface UnitSystemProvider {
-  unitSystem: UnitSystem | undefined;
+  get unitSystem(): UnitSystem | undefined;
+  set unitSystem(unitSystem: UnitSystem);
   updateUnitSystem(unitSystem: UnitSystem): Promise<void>;
 }

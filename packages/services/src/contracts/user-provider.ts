@@ -1,14 +1,23 @@
 import type { ClientConfig, Gender } from '#/wire/src/users';
 
+/** Versions of the legal texts that are in force; none before the app has asked for them. */
+export interface LegalVersions {
+  tos: Partial<ClientConfig['tos']>;
+  nopp: Partial<ClientConfig['nopp']>;
+}
+
 /** The user as the store had it when the provider was fetched; fetch it anew for later values. */
 export interface UserProvider {
   userId: string | undefined;
-  userName: string | null | undefined;
+  get userName(): string | null | undefined;
+  set userName(name: string);
   readonly userGender: Gender | undefined;
   userLocale: string;
   readonly userHasAccount: boolean;
-  userFamilyModeActivated: boolean | undefined;
-  userConfig: ClientConfig | undefined;
+  get userFamilyModeActivated(): boolean | undefined;
+  set userFamilyModeActivated(isActivated: boolean);
+  get userConfig(): LegalVersions | undefined;
+  set userConfig(versions: Partial<LegalVersions>);
   /** Whether the chat makes sounds. */
   sound: boolean;
   readonly loginPhone: string | undefined;

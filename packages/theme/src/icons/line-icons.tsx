@@ -37,6 +37,7 @@ import Users from 'lucide-react-native/icons/users';
 import X from 'lucide-react-native/icons/x';
 import Zap from 'lucide-react-native/icons/zap';
 import ZapOff from 'lucide-react-native/icons/zap-off';
+import type { ColorName } from '#/zelkui/src/color';
 import { Tinted } from './drawings/tinted';
 import type { IconEntry, IconTable } from './icon-entry';
 
@@ -50,12 +51,12 @@ export const lineIcons: IconTable = {
   minusToCollapse: line(Minus),
   magnifyingGlass: line(Search),
   questionMarkIcon: line(CircleQuestionMark),
-  questionMarkBlue: line(CircleQuestionMark),
+  questionMarkBlue: line(CircleQuestionMark, 'text_link'),
   questionMarkBlackIcon: line(CircleQuestionMark),
-  faq_blue: line(CircleQuestionMark),
+  faq_blue: line(CircleQuestionMark, 'text_link'),
   AskAQuestionIcon: line(MessageCircleQuestionMark),
   WarningCircle: line(CircleAlert),
-  documentIconBlue: line(FileText),
+  documentIconBlue: line(FileText, 'text_link'),
   EditButtonBlack: line(Pencil),
   pencil: line(Pencil),
   lock: line(Lock),
@@ -96,8 +97,8 @@ export const lineIcons: IconTable = {
   useMapLocationIcon: pointing(LocateFixed),
 };
 
-function line(icon: IconEntry['source']): IconEntry {
-  return { source: (props) => <Tinted icon={icon} tint="text_general" {...props} />, template: true };
+function line(icon: IconEntry['source'], tint: ColorName = 'text_general'): IconEntry {
+  return { source: (props) => <Tinted icon={icon} tint={tint} {...props} />, template: true };
 }
 
 function pointing(icon: IconEntry['source']): IconEntry {

@@ -17,12 +17,11 @@ export function useDialogFocus() {
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== 'Tab') return;
       const controls = [...dialog.querySelectorAll<HTMLElement>(FOCUSABLE)].filter((control) => control.offsetParent);
-      const [first, last] = [controls[0], controls.at(-1)];
-      const isAtStart = document.activeElement === first || document.activeElement === dialog;
-      const next = event.shiftKey ? isAtStart && last : document.activeElement === last && first;
-      if (controls.length > 0 && !next) return;
+      const [edge, start] = event.shiftKey ? [controls[0], controls.at(-1)] : [controls.at(-1), controls[0]];
+      const focused = document.activeElement;
+      if (edge && focused !== edge && !(event.shiftKey && focused === dialog)) return;
       event.preventDefault();
-      if (next) next.focus();
+      start?.focus();
     };
     dialog.addEventListener('keydown', keepInside);
     return () => {

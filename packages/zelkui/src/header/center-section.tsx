@@ -12,6 +12,9 @@ import type { HeaderProps } from './header-props';
 
 export const CENTER_TITLE_TEST_ID = 'header.center.title';
 
+/** A bar has one line for its title: there a larger letter costs more words than it makes readable. */
+const BAR_FONT_SCALE = 1.2;
+
 export function CenterSection(props: HeaderProps) {
   const { invert, centerIconName, onCenterSectionPress } = props;
   if (props.showAppLogo) return <Icon name={getLogo(invert ? 'zelkLogoDarkOutline' : 'zelkLogoHeader')} />;
@@ -44,13 +47,21 @@ function Title({ invert, centerTitle, centerSubTitle, onCenterSectionPress, ...p
         color={color}
         align="center"
         numberOfLines={props.titleLines ?? 1}
+        maxFontSizeMultiplier={BAR_FONT_SCALE}
         testID={CENTER_TITLE_TEST_ID}
       >
         {centerTitle}
       </Text>
       {centerSubTitle && (
         <View style={styles.subtitleRow}>
-          <Text typo={Typography.SystemLabel} color={color} align="center" numberOfLines={1} style={styles.subtitle}>
+          <Text
+            typo={Typography.SystemLabel}
+            color={color}
+            align="center"
+            numberOfLines={1}
+            maxFontSizeMultiplier={BAR_FONT_SCALE}
+            style={styles.subtitle}
+          >
             {centerSubTitle}
           </Text>
           {onCenterSectionPress && (

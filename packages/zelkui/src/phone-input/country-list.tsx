@@ -58,6 +58,11 @@ export function CountryList({ language, onChoose, onClose }: CountryListProps) {
           keyExtractor={({ cca2 }) => cca2}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ paddingBottom: bottom }}
+          ListEmptyComponent={
+            <Text color={Color.TextSecondary} align="center" style={styles.none}>
+              {content.getString('phone.country.none', 'No country has this name or code.')}
+            </Text>
+          }
           renderItem={({ item }) => (
             <Touchable accessibilityRole="button" onPress={() => onChoose(item)} style={styles.row}>
               <Flag country={item.cca2} />
@@ -84,4 +89,5 @@ const styles = StyleSheet.create({
   query: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: 20 },
   name: { flex: 1 },
+  none: { margin: 20 },
 });

@@ -2,8 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
-import type { ChatExternals } from '#/services/src/contracts/chat-externals';
-import type { LoginMode, SubmitResult } from '#/services/src/contracts/login';
+import type { LoginMode, SubmitPhone, SubmitResult } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -21,7 +20,7 @@ interface RetryButtonsProps {
   dialCode?: string;
   mode: LoginMode;
   /** Sends the code; reports a failure in its result. */
-  onSubmitPhoneCallback: ChatExternals['onSubmitPhone'];
+  onSubmitPhoneCallback: SubmitPhone;
   handleResponse: (result: SubmitResult) => void;
   showActivity: () => void;
   hideActivity: () => void;

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Themed } from '../test/themed';
 import { VisitIntakeListItem } from '../visit-intake-list-item/visit-intake-list-item';
 
-test('the action behind a row runs and needs no swipe for a screen reader', async () => {
+test('the action behind a row can be pressed', async () => {
   const onPress = jest.fn();
   render(<VisitIntakeListItem title="Rash" isSwipeable rightButtons={{ component: <Text>Delete</Text>, onPress }} />, {
     wrapper: Themed,

@@ -1,11 +1,12 @@
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Touchable } from '../touchable/touchable';
+import { rowDirection } from './row-direction';
 
 export interface SwipeProps {
   isSwipeable?: boolean;
@@ -43,6 +44,7 @@ export function SwipeableRow({
   });
   if (!isSwipeable || !rightButtons) return children;
 
+  const { frame, content } = rowDirection();
   const drawAction = (_: SharedValue<number>, dragged: SharedValue<number>, { close }: SwipeableMethods) => (
     <Action
       side={side}
@@ -57,13 +59,14 @@ export function SwipeableRow({
   );
   return (
     <ReanimatedSwipeable
+      {...frame}
       ref={row}
       containerStyle={{ backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }}
       renderLeftActions={side === 'left' ? drawAction : undefined}
       renderRightActions={side === 'right' ? drawAction : undefined}
       onSwipeableWillOpen={() => onSwipe?.(index)}
     >
-      {children}
+      <View {...content}>{children}</View>
     </ReanimatedSwipeable>
   );
 }

@@ -3,6 +3,7 @@ import type { Texts } from './text';
 /** The interview and the chats with clinicians. */
 export const chatTexts: Texts = {
   'chat.answer.none_of_the_above': 'None of the above',
+  'chat.dependent.title': '{{title}} for {{name}}',
   'chat.doyouhave': {
     en: 'Do you have {{name}}?',
     es: '¿Tiene {{name}}?',

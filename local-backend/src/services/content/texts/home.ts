@@ -6,6 +6,7 @@ export const homeTexts: Texts = {
   'UCwelcomeScreen.body': 'Tell us what is wrong. A clinician joins the chat within minutes.',
   'UCwelcomeScreen.header': '**Urgent care**, day and night',
   'access.qorb-link': 'Open your patient portal',
+  'care.plan.followup.banner_with_intake': 'Your follow-up on {{intake}} is due on {{date}}.',
   'ccm.chatitem.gotodashboard': 'See how you are doing',
   'chat.delete': 'Delete',
   'common.care.bubble': 'What can we help you **feel better** about?',

@@ -7,25 +7,30 @@ import { createTheme } from '#/theme/src/create-theme';
 import { fontFilesOf } from '#/theme/src/fonts/font-files';
 import { appFonts, appRtlFonts } from '#/theme/src/fonts/font-maps';
 import { mergeTheme, type Theme } from '#/theme/src/merge-theme';
+import { createTypo } from '#/theme/src/type-styles/type-style';
 import { configuration } from '#/utils/src/configuration/configuration';
 import type { PartnerType } from '#/wire/src/editions';
+import { maxFontSizeMultiplier } from '#/zelkui/src/style/max-font-size-multiplier';
 
 interface GalleryThemeProps {
   edition: PartnerType;
   isRtl: boolean;
+  /** Texts as large as the phone's setting makes them at most. */
+  isLarge: boolean;
   children: ReactNode;
 }
 
 /** Any edition and direction in one running build, which the app itself fixes at its start. */
-export function GalleryTheme({ edition, isRtl, children }: GalleryThemeProps) {
+export function GalleryTheme({ edition, isRtl, isLarge, children }: GalleryThemeProps) {
   const [theme, setTheme] = useState<Theme>();
 
   useEffect(() => {
     configuration.set('PARTNER_TYPE', edition);
     layoutDirection.setRTL(isRtl);
     const next = mergeTheme(toAppTheme(createTheme(appFonts, appRtlFonts)), isRtl);
-    void fonts.load(fontFilesOf(next)).then(() => setTheme(next));
-  }, [edition, isRtl]);
+    const shown = isLarge ? enlarge(next) : next;
+    void fonts.load(fontFilesOf(next)).then(() => setTheme(shown));
+  }, [edition, isRtl, isLarge]);
 
   if (!theme) return null;
   return (
@@ -33,4 +38,13 @@ export function GalleryTheme({ edition, isRtl, children }: GalleryThemeProps) {
       <ThemeProvider theme={theme}>{children}</ThemeProvider>
     </LayoutDirectionRoot>
   );
+}
+
+function enlarge(theme: Theme): Theme {
+  const scale = maxFontSizeMultiplier() ?? 1;
+  const typos = Object.entries(theme.zelkui_typos).map(([name, { raw }]) => [
+    name,
+    createTypo(raw.fontFamily, raw.fontSize * scale, (raw.lineHeight ?? 0) * scale),
+  ]);
+  return { ...theme, zelkui_typos: Object.fromEntries(typos) };
 }

@@ -13,13 +13,15 @@ import { sections } from './sections';
 export function KitGallery({
   edition: firstEdition = PartnerType.Zelk,
   isRtl: startsRtl = false,
+  isLarge: startsLarge = false,
   section,
 }: GalleryRequest) {
   const [edition, setEdition] = useState(firstEdition);
   const [isRtl, setRtl] = useState(startsRtl);
+  const [isLarge, setLarge] = useState(startsLarge);
 
   return (
-    <GalleryTheme edition={edition} isRtl={isRtl}>
+    <GalleryTheme edition={edition} isRtl={isRtl} isLarge={isLarge}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.choices}>
           {Object.values(PartnerType).map((type) => (
@@ -35,6 +37,9 @@ export function KitGallery({
           ))}
           <Button type={ButtonType.Label} invert={isRtl} onPress={() => setRtl(!isRtl)} style={styles.choice}>
             rtl
+          </Button>
+          <Button type={ButtonType.Label} invert={isLarge} onPress={() => setLarge(!isLarge)} style={styles.choice}>
+            large text
           </Button>
         </View>
         {sections

@@ -12,6 +12,7 @@ import { listItems } from './sections/list-items';
 import { markdown } from './sections/markdown';
 import { popups } from './sections/popups';
 import { rows } from './sections/rows';
+import { tabBar } from './sections/tab-bar';
 import { typeStyles } from './sections/type-styles';
 import { zelkButtons } from './sections/zelk-buttons';
 export const sections: Section[] = [
@@ -30,4 +31,5 @@ export const sections: Section[] = [
   activity,
   choices,
   listItems,
+  tabBar,
 ];

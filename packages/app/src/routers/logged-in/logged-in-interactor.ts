@@ -63,7 +63,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
     const userId = getId(getState().user);
     const analytics = Container.getInstance(Ids.Analytics);
-    await this.step('flags', () => ld.updateContext('user', `user-${userId}`, { id: userId }));
+    if (userId) await this.step('flags', () => ld.updateContext('user', `user-${userId}`, { id: userId }));
     await this.step('members', loadMembers);
     memberProvider.setMainMemberActive();
     this.atEnd(() => analytics.setUserIdentity(null));

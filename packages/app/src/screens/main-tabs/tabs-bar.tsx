@@ -41,13 +41,7 @@ export function TabsBar({ activeTab }: TabBarProps) {
   return (
     <SafeAreaView
       edges={['bottom']}
-      style={[
-        styles.bar,
-        {
-          backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat),
-          borderColor: colorFromTheme(theme, Color.GeneralBorder),
-        },
-      ]}
+      style={[styles.bar, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}
     >
       <View accessibilityRole="menu" accessibilityLabel="Navigation tabs" style={styles.tabs}>
         {tabs.map((tab) => {

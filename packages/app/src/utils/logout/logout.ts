@@ -6,12 +6,12 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { endSession } from '#/utils/src/async/session-scope';
-import { Emitter, EVENT_LOGIN_DID_FINISH, EVENT_RELEASE_ONBOARDING, waitOnce } from '#/utils/src/events/events';
+import { Emitter, EVENT_RELEASE_ONBOARDING } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { LoginResult } from '#/wire/src/users';
 import { logout as resetStore } from '../../actions/auth';
 import { identity } from '../../api/identity';
 import { getLoginService } from '../../services/live-services';
+import { finishWebLogin } from '../../services/login/finish-web-login';
 import { dispatch } from '../../store/store-holder';
 import { tokens } from '../encryption-manager/tokens';
 
@@ -47,14 +47,8 @@ export const logout = oneRunAtATime(async (): Promise<void> => {
   await attempt(() => getLoginService()?.logout(), 'could not switch to the logged-out state');
   await attempt(() => keyValueStore.setItem(EPIC_SYNC_JOB_ID, ''), 'could not forget the sync job');
   NavService.reset(Routes.Welcome);
-  if (Container.getInstance(Ids.Vezodadev).getLogoutUrl()) NavService.navigate(Routes.SSOLogout, { onLoginSuccess });
+  if (Container.getInstance(Ids.Vezodadev).getLogoutUrl()) {
+    NavService.navigate(Routes.SSOLogout, { onLoginSuccess: finishWebLogin });
+  }
   if (failures.length > 0) throw failures[0];
 });
-
-/** Somebody logs in again on the page that ended the web session. */
-async function onLoginSuccess(result: LoginResult): Promise<void> {
-  const login = Container.getInstance(Ids.UnifiedLoginUtil);
-  login.loginSuccess(result);
-  login.homeScreenOnLoginFinish();
-  await waitOnce(EVENT_LOGIN_DID_FINISH);
-}

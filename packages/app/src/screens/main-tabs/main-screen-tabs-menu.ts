@@ -1,0 +1,15 @@
+import { createBottomTabNavigator } from '#/navigation/src/create-bottom-tab-navigator';
+import { Routes } from '#/services/src/routes';
+import { preparingTab } from './preparing-tab';
+import { TabsBar } from './tabs-bar';
+
+/** Where a member is at home. */
+export const MainScreenTabsMenu = createBottomTabNavigator(
+  {
+    [Routes.HomeTab]: { screen: preparingTab('tab.preparing.home', 'Getting your home page ready') },
+    [Routes.ChatsTab]: { screen: preparingTab('tab.preparing.chats', 'Getting your chats ready') },
+    [Routes.ProfileTab]: { screen: preparingTab('tab.preparing.profile', 'Getting your profile ready') },
+    [Routes.CarePlanTab]: { screen: preparingTab('tab.preparing.care_plan', 'Getting your care plan ready') },
+  },
+  { tabBarComponent: TabsBar },
+);

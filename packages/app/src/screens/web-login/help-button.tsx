@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Button } from '#/zelkui/src/button/button';
+import { ButtonType } from '#/zelkui/src/button/button-type';
+import { Color } from '#/zelkui/src/color';
+import { Typography } from '#/zelkui/src/typography';
+import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
+
+interface HelpButtonProps {
+  /** Address of the page that is shown. */
+  page: string;
+  onPress: (helpCenter: string) => void;
+}
+
+/** Leads to the help centre, and is gone while one of its pages is shown. */
+export function HelpButton({ page, onPress }: HelpButtonProps) {
+  const [helpCenter] = useState(getHelpCenter);
+  if (!helpCenter || originOf(page) === originOf(helpCenter)) return null;
+  // The clinic's header is blue, all others are white.
+  const { isOrvaneCresh } = Container.getInstance(Ids.Vezodadev);
+  return (
+    <Button
+      type={ButtonType.Inline}
+      colorOverride={isOrvaneCresh ? Color.TextOverAction : Color.ButtonBlueText}
+      typoOverride={Typography.SystemInfoBold}
+      onPress={() => onPress(helpCenter)}
+    >
+      {Container.getInstance(Ids.Content).getString('common.help')}
+    </Button>
+  );
+}
+
+function getHelpCenter(): string {
+  const address = Container.getInstance(Ids.Content).getField({
+    type: 'appStrings',
+    code: 'profile.support.faq.url',
+    name: 'value',
+    defaultValue: '',
+  });
+  return appendLanguageToUrl(address);
+}
+
+function originOf(address: string): string {
+  return URL.canParse(address) ? new URL(address).origin : '';
+}

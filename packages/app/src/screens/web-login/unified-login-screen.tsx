@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { Screen } from '#/common-components/src/screen/screen';
+import { WebViewScreen } from '#/common-components/src/web-view/web-view-screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { withActivity } from '#/zelkui/src/decorators/with-activity';
+import { HelpButton } from './help-button';
+import { useTokenAddress, type WebLoginProps } from './use-token-address';
+
+function Login(props: WebLoginProps) {
+  const [page, setPage] = useState(props.url ?? '');
+  const leave = useLeaveOwnRoute();
+  const { isLoggingIn, readAddress } = useTokenAddress(props);
+
+  if (isLoggingIn) return <Screen invert />;
+  return (
+    <WebViewScreen
+      invert
+      uri={page}
+      headerRightComponent={<HelpButton page={page} onPress={setPage} />}
+      onBackPress={leave}
+      onLoadStart={(event) => readAddress(event.url)}
+      testID="unified_login"
+    />
+  );
+}
+
+/** The account web app's login or sign-up page. */
+export const UnifiedLoginScreen = mapNavigationToProps(['url', 'onLoginSuccess'])(withActivity(Login));

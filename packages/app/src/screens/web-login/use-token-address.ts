@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+import type { LoginResult } from '#/wire/src/users';
+import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { isTokenHost } from './is-token-host';
+import { readLoginResult } from './read-login-result';
+
+export interface WebLoginProps extends ComponentWithActivityProps {
+  /** Where the pages begin. */
+  url?: string;
+  /** Resolves when the login has ended, whichever way. */
+  onLoginSuccess: (result: LoginResult) => Promise<void>;
+}
+
+/** Hands over the login of the first page whose address holds one. From then on there is nothing more to show. */
+export function useTokenAddress({ url, onLoginSuccess, showActivity, hideActivity }: WebLoginProps) {
+  const [isLoggingIn, setLoggingIn] = useState(false);
+  // The page may go on to a second such address before the screen is drawn again.
+  const isTaken = useRef(false);
+
+  const readAddress = async (address: string) => {
+    if (isTaken.current || !URL.canParse(address)) return;
+    const page = new URL(address);
+    const login = readLoginResult(page);
+    if (!login || !isTokenHost(page.host, url)) return;
+    isTaken.current = true;
+    setLoggingIn(true);
+    showActivity();
+    await onLoginSuccess(login);
+    hideActivity();
+  };
+  return { isLoggingIn, readAddress };
+}

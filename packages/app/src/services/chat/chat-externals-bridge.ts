@@ -1,0 +1,23 @@
+import type { ChatExternals, ErrorReport, ReportFields } from '#/services/src/contracts/chat-externals';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { finalizeOnboarding } from '../onboarding/finalize-onboarding';
+import { loginStartingMessages } from './login-starting-messages';
+
+const log = createLogger('app/src/services/chat/chat-externals-bridge');
+
+/** What the chat, and whoever reports an error, needs of the app. */
+export class ChatExternalsBridge implements ChatExternals {
+  readonly finalizeOnboarding = finalizeOnboarding;
+
+  getLoginStartingMessages() {
+    return loginStartingMessages;
+  }
+
+  notifyException({ error, context }: ErrorReport, extra?: ReportFields): void {
+    log.error('Chat Externals, error', error, { context, ...extra });
+  }
+
+  notifyLog({ error, context }: ErrorReport, extra?: ReportFields): void {
+    log.warn('Chat Externals, error', error, { context, ...extra });
+  }
+}

@@ -1,0 +1,30 @@
+import type { HomeButtonsProvider } from '#/services/src/contracts/home-buttons-provider';
+import {
+  getActiveChiefCaseId,
+  getBehavioralHealthChatId,
+  getPrimaryCareCaseId,
+  getPrimaryCareChatId,
+} from '../../store/chats/chats-selectors';
+import { getState } from '../../store/store-holder';
+import { getZelkMdSubscription } from '../payments/get-zelk-md-subscription';
+import { navigateMemberToCovid } from './family-member-navigation';
+import { requestRateApp } from './rate-app-handler';
+
+/** What the buttons that lead to care need of the app. */
+export class HomeButtonsBridge implements HomeButtonsProvider {
+  readonly navigateMemberToCovid = navigateMemberToCovid;
+  readonly requestRateApp = requestRateApp;
+  readonly getSubscription = getZelkMdSubscription;
+
+  getPrimaryCareChatId(): string | undefined {
+    return getPrimaryCareChatId(getState());
+  }
+
+  async getPrimaryCareCaseId(): Promise<string | undefined> {
+    return getPrimaryCareCaseId(getState()) || getActiveChiefCaseId(getState()) || undefined;
+  }
+
+  getBehavioralHealthChatId(): string | undefined {
+    return getBehavioralHealthChatId(getState());
+  }
+}

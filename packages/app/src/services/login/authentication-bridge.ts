@@ -1,0 +1,20 @@
+import type { Authentication } from '#/services/src/contracts/authentication';
+import { identity } from '../../api/identity';
+import { logout } from '../../utils/logout/logout';
+import { homepageOnLoginFinish } from '../../workers/homepage-on-login-finish';
+import { navigateToDirectOnboarding } from '../onboarding/start-onboarding';
+import { navigateToEmailConfirmation, navigateToPhonePrompt } from './prompt-navigators';
+import { dispatchConfirmLoginSuccess } from './report-login';
+
+/** Login with an e-mail address and a password. */
+export class AuthenticationBridge implements Authentication {
+  readonly triggerEmailPasswordLogin = identity.triggerEmailPasswordLogin;
+  readonly confirmLogin = identity.confirmLogin;
+  readonly triggerResetPassword = identity.triggerResetPassword;
+  readonly dispatchConfirmLoginSuccess = dispatchConfirmLoginSuccess;
+  readonly homepageOnLoginFinish = homepageOnLoginFinish;
+  readonly navigateToDirectOnboarding = navigateToDirectOnboarding;
+  readonly navigateToPhonePrompt = navigateToPhonePrompt;
+  readonly navigateToEmailConfirmation = navigateToEmailConfirmation;
+  readonly logout = logout;
+}

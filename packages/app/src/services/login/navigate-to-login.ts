@@ -1,0 +1,27 @@
+import { getState } from '../../store/store-holder';
+import { isIsraeliUser } from '../../store/user/user-selectors';
+import { navigateToLoginConversation } from '../onboarding/welcome-chat';
+import { navigateToEmailPasswordPrompt, navigateToEmailPrompt, navigateToPhonePrompt } from './prompt-navigators';
+
+/** How an account was created on the web, and so how its owner logs in. */
+export const WEB_ACCOUNT_LOGIN_TYPE = { EMAIL: 'email', PHONE: 'phone', PASSWORD: 'password' } as const;
+export type WebAccountLoginType = (typeof WEB_ACCOUNT_LOGIN_TYPE)[keyof typeof WEB_ACCOUNT_LOGIN_TYPE];
+
+const signin = { mode: 'signin', secondary: 'guest' } as const;
+
+/** Starts a login inside the app, without the web page. */
+export function navigateToLogin(): void {
+  if (isIsraeliUser(getState())) navigateToLoginConversation();
+  else navigateToPhonePrompt(signin);
+}
+
+export function navigateToLoginForWebAccount(type: WebAccountLoginType): void {
+  switch (type) {
+    case WEB_ACCOUNT_LOGIN_TYPE.EMAIL:
+      return navigateToEmailPrompt({ ...signin, hidePhoneNav: true });
+    case WEB_ACCOUNT_LOGIN_TYPE.PHONE:
+      return navigateToPhonePrompt(signin);
+    case WEB_ACCOUNT_LOGIN_TYPE.PASSWORD:
+      return navigateToEmailPasswordPrompt(signin);
+  }
+}

@@ -1,0 +1,26 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { PartnerType } from '#/wire/src/editions';
+import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
+import { waitAcceptTOSWelcome } from '../onboarding/terms-gate';
+import { finishWebLogin } from './finish-web-login';
+
+/** Each edition's part of the account web app. */
+const slugs: Record<PartnerType, string> = {
+  zelk: 'redurivore',
+  pravel: 'pravel',
+  orvane_cresh: 'orvane-cresh',
+  wendril: 'wendril',
+};
+
+/** Opens the account web app's login page, or its sign-up page once the main edition's terms are accepted. */
+export async function navigateToUnifiedLogin(isSignUp = false): Promise<void> {
+  const settings = Container.getInstance(Ids.Vezodadev);
+  const slug = slugs[settings.getPartnerType() ?? PartnerType.Zelk];
+  const page = `${settings.getAccountUIServiceUrl()}/${slug}/${isSignUp ? 'sign-up' : 'login'}?client=native`;
+  const url = appendLanguageToUrl(page);
+  if (isSignUp && settings.isZelk && !(await waitAcceptTOSWelcome())) return;
+  NavService.navigate(Routes.UnifiedLogin, { url, onLoginSuccess: finishWebLogin });
+}

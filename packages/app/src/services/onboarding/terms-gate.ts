@@ -1,0 +1,42 @@
+import { askToAccept } from '#/common-components/src/tos/ask-to-accept';
+import { keyValueStore } from '#/platform/src/key-value-store';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { getState } from '../../store/store-holder';
+import { userConfig } from '../../store/user/user-selectors';
+import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
+
+const log = createLogger('app/src/services/onboarding/terms-gate');
+
+/** The version that was last accepted on this device. */
+export const TOS_SHOWN_VERSION = '@@DRELM/SEEN_TOS_VERSION@@';
+
+/** Whether a new user may go on: they accept the terms in force, unless this device has done so before. */
+export async function waitAcceptTOSWelcome(): Promise<boolean> {
+  const version = getTOSCurrentVersion();
+  if (version && (await keyValueStore.getItem(TOS_SHOWN_VERSION)) === version) return true;
+  const content = Container.getInstance(Ids.Content);
+  const body = await ensureComplementary(() => content.getLongString('gdpr.popup.welcome_screen'));
+  const isAccepted = await askToAccept({
+    body,
+    submitTitle: content.getString('welcomepage.button.accept'),
+    submitTestID: 'tos.accept',
+    screenName: ScreenViewTargets.UPDATE_TERMS_POPUP,
+    approveName: ButtonPressTargets.CONFIRM_NEW_TERMS,
+    closesOnAccept: true,
+    enableBackdropPress: true,
+  });
+  if (isAccepted && version) {
+    // Whoever accepted must not be stopped by a full disk; they are asked once more next time.
+    await saveTosVersion(version).catch((error) => log.error('The accepted terms were not noted', error));
+  }
+  return isAccepted;
+}
+
+/** Absent until the backend has told it. */
+export const getTOSCurrentVersion = (): string | undefined => userConfig(getState())?.tos.version;
+
+export const saveTosVersion = (version: string): Promise<void> => keyValueStore.setItem(TOS_SHOWN_VERSION, version);

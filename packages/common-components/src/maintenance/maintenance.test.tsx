@@ -1,0 +1,20 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { provideContent } from '#/services/src/testing/provide-content';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { Themed } from '#/zelkui/src/test/themed';
+import { Maintenance } from './maintenance';
+
+const inLocalTime = (time: string) => dayjs(time).format('DD MMMM HH:mm');
+
+test('says from when to when as soon as both flags hold dates', () => {
+  provideContent({
+    'system.maintenance.screen': '{{startDate}} to {{endDate}}',
+    'system.maintenance.screen.fallback': 'Back soon',
+  });
+  render(<Maintenance />, { wrapper: Themed });
+  act(() => fakeFeatureFlagClient.set('system-maintenance-screen-start-date', '2024-03-05 12:00'));
+  screen.getByText('Back soon');
+  act(() => fakeFeatureFlagClient.set('system-maintenance-screen-end-date', '2024-03-05T18:00:00+02:00'));
+  screen.getByText(`${inLocalTime('2024-03-05T12:00:00Z')} to ${inLocalTime('2024-03-05T16:00:00Z')}`);
+});

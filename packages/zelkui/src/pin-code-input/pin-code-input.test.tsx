@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Themed } from '../test/themed';
+import { PinCodeInput } from './pin-code-input';
+
+test.each(['code_input_field', 'code'])('%s reports each change, and the code once it is whole', (field) => {
+  const calls: string[] = [];
+  render(
+    <PinCodeInput
+      numOfDigits={6}
+      onChangeText={(text) => calls.push(`changed ${text}`)}
+      onFulfill={(code) => calls.push(`whole ${code}`)}
+      testID="code"
+      toRenderFakeInput
+    />,
+    { wrapper: Themed },
+  );
+  fireEvent.changeText(screen.getByTestId(field), '12345');
+  fireEvent.changeText(screen.getByTestId(field), '123456');
+  fireEvent.changeText(screen.getByTestId(field), '');
+  expect(calls).toEqual(['changed 12345', 'changed 123456', 'whole 123456', 'changed ']);
+});
+
+test('a code may be pasted as it was written', () => {
+  const onFulfill = jest.fn();
+  render(<PinCodeInput numOfDigits={6} onFulfill={onFulfill} />, { wrapper: Themed });
+  fireEvent.changeText(screen.getByTestId('code_input_field'), '123 456');
+  expect(onFulfill).toHaveBeenCalledWith('123456');
+});

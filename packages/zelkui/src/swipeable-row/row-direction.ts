@@ -1,0 +1,4 @@
+/** Phones turn the swipe library's own layout; see the browser's file. */
+export function rowDirection(): { frame: object; content: object } {
+  return { frame: {}, content: {} };
+}
