@@ -14,7 +14,9 @@ module.exports = {
       displayName: 'unit',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/{packages,local-backend,configuration}/**/*.test.ts'],
-      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'ios', supportsStaticESM: false } }] },
+      transform: {
+        '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'ios', supportsStaticESM: false } }],
+      },
       moduleNameMapper,
       transformIgnorePatterns,
     },

@@ -24,10 +24,14 @@ export function ExchangeSwitch({ isOn, onChange }: ExchangeSwitchProps) {
         value={isOn}
         onValueChange={onChange}
         trackColor={{ true: colorFromTheme(theme, Color.GeneralAction) }}
+        {...inBrowser}
       />
     </View>
   );
 }
+
+/** A browser's switch has a colour of its own for its thumb while it is on. */
+const inBrowser = { activeThumbColor: 'white' };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 20, gap: 16 },

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Button } from '#/zelkui/src/button/button';
@@ -20,8 +20,9 @@ export interface TosPopupProps {
 export function TosPopup({ body, submitTitle, submitTestID, onSubmit, disabled = false }: TosPopupProps) {
   const theme = useTheme();
   const { height } = useWindowDimensions();
-  const shownHeight = useRef(0);
-  const [hasMoreBelow, setMoreBelow] = useState(false);
+  const [shownHeight, setShownHeight] = useState(0);
+  const [textHeight, setTextHeight] = useState(0);
+  const isCut = shownHeight > 0 && textHeight > shownHeight;
 
   return (
     <View style={[styles.popup, { maxHeight: (height * 5) / 6 }]}>
@@ -29,12 +30,8 @@ export function TosPopup({ body, submitTitle, submitTestID, onSubmit, disabled =
         accessible={false}
         style={styles.scroller}
         contentContainerStyle={styles.text}
-        onLayout={({ nativeEvent }) => {
-          shownHeight.current = nativeEvent.layout.height;
-        }}
-        onContentSizeChange={(_, textHeight) =>
-          setMoreBelow(shownHeight.current > 0 && textHeight > shownHeight.current)
-        }
+        onLayout={({ nativeEvent }) => setShownHeight(nativeEvent.layout.height)}
+        onContentSizeChange={(_, fullHeight) => setTextHeight(fullHeight)}
       >
         <Markdown>{body}</Markdown>
       </ScrollView>
@@ -44,7 +41,7 @@ export function TosPopup({ body, submitTitle, submitTestID, onSubmit, disabled =
           style={[
             styles.submitArea,
             { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) },
-            hasMoreBelow && { boxShadow: '0 0 10px rgba(0, 0, 0, 0.1)' },
+            isCut && { boxShadow: '0 0 10px rgba(0, 0, 0, 0.1)' },
           ]}
         >
           <Button

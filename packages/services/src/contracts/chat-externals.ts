@@ -1,4 +1,5 @@
 import type { ChatStartRecord } from '#/wire/src/chat';
+import type { LoginMode, LoginOrigin, SubmitPhone, SubmitResult } from './login';
 
 export interface ErrorReport {
   error?: unknown;
@@ -18,4 +19,6 @@ export interface ChatExternals {
   /** Opens the chat in which a partner's member logs in again. */
   getLoginStartingMessages(): Omit<ChatStartRecord, 'id' | 'chief_case_id' | 'subject' | 'plm'>;
   finalizeOnboarding(options?: { searchOnMount?: boolean }): void;
+  onSubmitEmail(mode: LoginMode, secondary: LoginOrigin, email: string, showPopup?: boolean): Promise<SubmitResult>;
+  onSubmitPhone: SubmitPhone;
 }

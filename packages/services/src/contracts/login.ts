@@ -33,6 +33,7 @@ export interface LoginAlert {
   secondaryCTA?: LoginAlertButton;
   customErrorStatus?: string;
   statusActionText?: string;
+  statusAction?: () => void;
   submitTestID?: string;
 }
 

@@ -2,9 +2,9 @@ import type { IdentityUser, LoginResult } from '#/wire/src/users';
 import type { AccountCreatedService, DirectOnboardingOptions, LoginField, PromptParameters } from './login';
 
 export interface AlertContent {
-  title?: string;
+  title: string;
   message?: string;
-  buttons?: { text: string; onPress?: () => void }[];
+  options?: { text: string; onPress?: () => void }[];
 }
 
 export interface SignupEmailUtil {
@@ -23,5 +23,6 @@ export interface SignupEmailUtil {
   /** There is none before the logged-in state was entered. */
   getAccountCreatedService(): AccountCreatedService | undefined;
   logout(): Promise<void>;
+  /** Resolves when the alert is gone, whichever way it went. */
   raiseAlert(alert: AlertContent): Promise<unknown>;
 }

@@ -1,20 +1,24 @@
 import { Container } from '#/services/src/container';
-import type { LoginAlert, LoginMode } from '#/services/src/contracts/login';
+import type { LoginAlert, LoginAlertButton, LoginMode } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { type NextStep, takeStep } from './next-steps';
 
 /** Key of a text. Long texts stand in a table of their own. */
 export type TextKey = string | { long: string };
 
+/** Closes the alert, and then leads somewhere if it has a step. */
+interface ButtonPlan {
+  text: TextKey;
+  step?: NextStep;
+}
+
 /** What somebody learns whose request failed, and where they can go from there. */
 export interface AlertPlan {
   title?: TextKey;
   message?: TextKey;
-  /** Of the button that only closes the alert. */
-  button: TextKey;
+  button: ButtonPlan;
+  secondButton?: ButtonPlan;
   submitTestID?: string;
-  /** A second button. */
-  offer?: { text: TextKey; step: NextStep };
   /** For the line below the form's field. Without a text of its own the line repeats the alert. */
   status?: { text?: TextKey; actionText: TextKey; step: NextStep };
 }
@@ -28,19 +32,20 @@ interface Circumstances {
 const MINUTE = 60;
 
 export function toAlert(plan: AlertPlan, { mode, seconds = MINUTE }: Circumstances): LoginAlert {
-  const { title, message, button, submitTestID, offer, status } = plan;
+  const { title, message, button, secondButton, submitTestID, status } = plan;
   const read = (key: TextKey | undefined) => key && readText(key, { seconds });
+  const toButton = ({ text, step }: ButtonPlan): LoginAlertButton => ({
+    text: readText(text),
+    onPress: (close) => {
+      close();
+      if (step) takeStep(step, mode);
+    },
+  });
   return {
     title: read(title),
     message: read(message),
-    primaryCTA: { text: readText(button) },
-    secondaryCTA: offer && {
-      text: readText(offer.text),
-      onPress: (close) => {
-        close();
-        takeStep(offer.step, mode);
-      },
-    },
+    primaryCTA: toButton(button),
+    secondaryCTA: secondButton && toButton(secondButton),
     customErrorStatus: read(status?.text),
     statusActionText: read(status?.actionText),
     statusAction: status && (() => takeStep(status.step, mode)),
@@ -48,11 +53,17 @@ export function toAlert(plan: AlertPlan, { mode, seconds = MINUTE }: Circumstanc
   };
 }
 
-const DEFAULTS: Record<string, string> = { 'common.ok': 'Ok', 'common.tryagain': 'Try again' };
+const DEFAULTS: Record<string, string> = {
+  'common.ok': 'Ok',
+  'common.tryagain': 'Try again',
+  'auth.email.already_verified': 'Email is already verified',
+};
 
 export function readText(key: TextKey, variables?: Record<string, unknown>): string {
   const content = Container.getInstance(Ids.Content);
-  return typeof key === 'string'
-    ? content.getString(key, DEFAULTS[key] ?? '', variables)
-    : content.getLongString(key.long, '', variables);
+  const text =
+    typeof key === 'string'
+      ? content.getString(key, DEFAULTS[key], variables)
+      : content.getLongString(key.long, undefined, variables);
+  return text ?? '';
 }

@@ -43,5 +43,7 @@ const steps = {
 export type NextStep = keyof typeof steps;
 
 export function takeStep(step: NextStep, mode: LoginMode | undefined): void {
-  Promise.resolve(steps[step](mode)).catch((error) => log.error('A way on from a failed login is closed', error, { step }));
+  Promise.resolve(steps[step](mode)).catch((error) =>
+    log.error('A way on from a failed login is closed', error, { step }),
+  );
 }

@@ -6,13 +6,14 @@ interface PopupLook {
   bodyTextAlignment?: 'center';
 }
 
-export function raisePopup({ title, message, primaryCTA, secondaryCTA, submitTestID }: LoginAlert, look?: PopupLook) {
+export function raisePopup(alert: LoginAlert, look?: PopupLook): void {
+  const { title, message, primaryCTA, secondaryCTA, submitTestID } = alert;
   NavService.navigate(Routes.PopupModal, {
     title,
     body: message,
     submitTestID,
     primaryButtonTitle: primaryCTA.text,
-    onPressPrimary: primaryCTA.onPress ?? closeModal,
+    onPressPrimary: primaryCTA.onPress,
     secondaryButtonTitle: secondaryCTA?.text,
     onPressSecondary: secondaryCTA?.onPress,
     onCancel: () => {},
@@ -20,8 +21,4 @@ export function raisePopup({ title, message, primaryCTA, secondaryCTA, submitTes
     isStickyCTA: false,
     ...look,
   });
-}
-
-function closeModal(close: () => void): void {
-  close();
 }

@@ -1,29 +1,13 @@
-import { useEffect, useState } from 'react';
-import { createLogger } from '#/utils/src/logging/create-logger';
+import { useRemoteFile } from '../remote-file/use-remote-file';
 import type { AnimationData } from './animation-data';
-
-const logger = createLogger('zelkui/src/lottie/use-remote-animation');
 
 /** The animation at an address; nothing until it is there, or where it is none. */
 export function useRemoteAnimation(url: string | undefined): AnimationData | undefined {
-  const [loaded, setLoaded] = useState<{ url: string; data: AnimationData }>();
-
-  useEffect(() => {
-    if (!url) return;
-    const abort = new AbortController();
-    fetchAnimation(url, abort.signal)
-      .then((data) => setLoaded({ url, data }))
-      .catch((error) => {
-        if (!abort.signal.aborted) logger.warn('An animation did not load', error);
-      });
-    return () => abort.abort();
-  }, [url]);
-
-  return loaded?.url === url ? loaded?.data : undefined;
+  return useRemoteFile(url, readAnimation);
 }
 
-async function fetchAnimation(url: string, signal: AbortSignal): Promise<AnimationData> {
-  const response = await fetch(url, { signal });
-  if (!response.ok) throw new Error(`Status ${response.status}`);
-  return response.json();
+async function readAnimation(response: Response): Promise<AnimationData> {
+  const animation = await response.json();
+  if (!Array.isArray(animation?.layers)) throw new Error('Not an animation');
+  return animation;
 }

@@ -67,6 +67,7 @@ export function PinCodeInput({
         onChangeText={change}
         autoFocus={autoFocus}
         keyboardType="number-pad"
+        textInputStyle={styles.input}
         rootStyle={[styles.cells, layoutDirection.isRTL() && styles.leftToRight]}
         renderCell={({ index, symbol, isFocused }) => {
           const line = invalidCode ? Color.GeneralAlert : isFocused ? activeColor : inactiveColor;
@@ -106,6 +107,8 @@ const styles = StyleSheet.create({
   cells: { alignSelf: 'center', justifyContent: 'center', height: 40, gap: 10 },
   // Codes are read from the left in every language.
   leftToRight: { flexDirection: 'row-reverse' },
+  // The cells show where the focus is.
+  input: { outlineWidth: 0 },
   cell: { width: 20, height: 40, justifyContent: 'center', borderBottomWidth: 1 },
   error: { marginTop: 25, marginHorizontal: 10 },
   fake: { width: 100, height: 50, backgroundColor: 'yellow' },

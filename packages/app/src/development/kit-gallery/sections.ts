@@ -4,6 +4,7 @@ import { animations } from './sections/animations';
 import { buttons } from './sections/buttons';
 import { choices } from './sections/choices';
 import { colors } from './sections/colors';
+import { commonControls } from './sections/common-controls';
 import { expandableHeaders } from './sections/expandable-headers';
 import { headers } from './sections/headers';
 import { icons } from './sections/icons';
@@ -30,6 +31,7 @@ export const sections: Section[] = [
   expandableHeaders,
   activity,
   choices,
+  commonControls,
   listItems,
   tabBar,
 ];

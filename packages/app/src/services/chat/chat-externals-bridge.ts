@@ -1,5 +1,7 @@
 import type { ChatExternals, ErrorReport, ReportFields } from '#/services/src/contracts/chat-externals';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
+import { onSubmitPhone } from '#/utils/src/signup/phone/on-submit-phone';
 import { finalizeOnboarding } from '../onboarding/finalize-onboarding';
 import { loginStartingMessages } from './login-starting-messages';
 
@@ -8,6 +10,8 @@ const log = createLogger('app/src/services/chat/chat-externals-bridge');
 /** What the chat, and whoever reports an error, needs of the app. */
 export class ChatExternalsBridge implements ChatExternals {
   readonly finalizeOnboarding = finalizeOnboarding;
+  readonly onSubmitEmail = onSubmitEmail;
+  readonly onSubmitPhone = onSubmitPhone;
 
   getLoginStartingMessages() {
     return loginStartingMessages;

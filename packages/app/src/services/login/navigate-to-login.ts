@@ -15,13 +15,9 @@ export function navigateToLogin(): void {
   else navigateToPhonePrompt(signin);
 }
 
+/** Nothing happens for an account of any other kind. */
 export function navigateToLoginForWebAccount(type: WebAccountLoginType): void {
-  switch (type) {
-    case WEB_ACCOUNT_LOGIN_TYPE.EMAIL:
-      return navigateToEmailPrompt({ ...signin, hidePhoneNav: true });
-    case WEB_ACCOUNT_LOGIN_TYPE.PHONE:
-      return navigateToPhonePrompt(signin);
-    case WEB_ACCOUNT_LOGIN_TYPE.PASSWORD:
-      return navigateToEmailPasswordPrompt(signin);
-  }
+  if (type === WEB_ACCOUNT_LOGIN_TYPE.EMAIL) navigateToEmailPrompt({ ...signin, hidePhoneNav: true });
+  if (type === WEB_ACCOUNT_LOGIN_TYPE.PHONE) navigateToPhonePrompt(signin);
+  if (type === WEB_ACCOUNT_LOGIN_TYPE.PASSWORD) navigateToEmailPasswordPrompt(signin);
 }

@@ -3,7 +3,7 @@ import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { clear } from '../../actions/auth';
 import { setIdentityData, updateUser } from '../../actions/user/user-actions';
-import { dispatch, getState } from '../../store/store-holder';
+import { dispatch } from '../../store/store-holder';
 import { tokens } from '../../utils/encryption-manager/tokens';
 import { UnitSystemProviderImplementation } from './unit-system-provider-implementation';
 import { UserBridge } from './user-bridge';

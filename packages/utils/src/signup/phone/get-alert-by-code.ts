@@ -23,43 +23,43 @@ export function getAlertByCode(
     case 'throttled':
       return step === AlertTypes.Phone && reason === ThrottledTypes.SAME_SOURCE_REQUEST ? throttledDevice : throttled;
     case NO_ANSWER:
-      return { title: 'common.error', message: 'common.error.server.body', button: 'common.ok' };
+      return { title: 'common.error', message: 'common.error.server.body', button: { text: 'common.ok' } };
     default:
-      return { title: 'common.error', button: 'common.ok' };
+      return { title: 'common.error', button: { text: 'common.ok' } };
   }
 }
 
 function unknownNumber(secondary: LoginOrigin | undefined): AlertPlan {
-  const alert = { title: 'auth.phone.notfoundalert', button: 'auth.button.tryagain' };
+  const alert = { title: 'auth.phone.notfoundalert', button: { text: 'auth.button.tryagain' } };
   const askToCheck = { long: 'auth.fail.longstring.tryagain_frommenu' };
   switch (secondary) {
     case SecondaryTypes.Guest:
       return {
         ...alert,
         message: { long: 'auth.fail.longstring.tryagain' },
-        offer: { text: 'auth.button.continueasguest', step: 'continueAsGuest' },
+        secondButton: { text: 'auth.button.continueasguest', step: 'continueAsGuest' },
       };
     case SecondaryTypes.New:
       return {
         ...alert,
         message: askToCheck,
-        offer: { text: { long: 'auth.button.continueasguest' }, step: 'returnToConversation' },
+        secondButton: { text: { long: 'auth.button.continueasguest' }, step: 'returnToConversation' },
       };
     default:
-      return { ...alert, message: askToCheck, offer: { text: 'common.signup', step: 'signUp' } };
+      return { ...alert, message: askToCheck, secondButton: { text: 'common.signup', step: 'signUp' } };
   }
 }
 
 const wrongCode: AlertPlan = {
   title: 'auth.phone.code.error.title.notvalid',
   message: 'auth.phone.code.error.body.notvalid',
-  button: 'common.ok',
+  button: { text: 'common.ok' },
 };
 
 const expiredCode: AlertPlan = {
   title: 'auth.phone.code.error.title.expired',
   message: 'auth.phone.code.error.body.expired',
-  button: 'common.ok',
+  button: { text: 'common.ok' },
 };
 
 const askSupport = { text: 'common.help', step: 'openSupportMenu' } as const;
@@ -67,27 +67,27 @@ const askSupport = { text: 'common.help', step: 'openSupportMenu' } as const;
 const landLine: AlertPlan = {
   title: 'auth.phone.error.landline.title',
   message: 'auth.phone.error.landline.body',
-  button: 'common.tryagain',
-  offer: askSupport,
+  button: { text: 'common.tryagain' },
+  secondButton: askSupport,
 };
 
 const unreachableNumber: AlertPlan = {
   title: 'auth.phone.error.notvalid.title',
   message: 'auth.phone.error.notvalid.body',
-  button: 'common.tryagain',
-  offer: askSupport,
+  button: { text: 'common.tryagain' },
+  secondButton: askSupport,
 };
 
 const takenNumber: AlertPlan = {
   message: 'auth.exists.phone',
-  button: 'common.tryagain',
-  offer: { text: 'common.login', step: 'logIn' },
+  button: { text: 'common.login', step: 'logIn' },
+  secondButton: { text: 'common.tryagain' },
 };
 
 const throttled: AlertPlan = {
   title: 'auth.phone.error.title.throttled',
   message: 'auth.phone.error.body.throttled',
-  button: 'common.ok',
+  button: { text: 'common.ok' },
   submitTestID: 'login_throttled_ok',
 };
 
@@ -96,7 +96,7 @@ const EXCEEDED = 'auth.phone.error.title.throttled.exceed_limit_requests';
 const throttledDevice: AlertPlan = {
   title: `${EXCEEDED}.sorry`,
   message: EXCEEDED,
-  button: 'common.ok',
-  offer: { text: 'common.support.need_help', step: 'openHelpPages' },
+  button: { text: 'common.ok' },
+  secondButton: { text: 'common.support.need_help', step: 'openHelpPages' },
   status: { text: `${EXCEEDED}.status`, actionText: `${EXCEEDED}.contact_support`, step: 'openHelpPages' },
 };

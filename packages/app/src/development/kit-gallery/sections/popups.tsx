@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/core';
 import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { commonScreens } from '#/common-components/src/common-screens';
 import { NavService } from '#/navigation/src/nav-service';
 import { NavigationContainer } from '#/navigation/src/navigation-container';
 import { RootNavigator } from '#/navigation/src/root-navigator';
@@ -12,6 +13,7 @@ import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { Text } from '#/zelkui/src/text/text';
+import { commonSamples } from '../common-samples';
 import type { Section } from '../section';
 
 const body =
@@ -91,6 +93,7 @@ const samples: Record<string, [route: string, params: object]> = {
     Routes.BottomSheet,
     { title: 'Language', children: <Lines>{body}</Lines>, handleClose: () => {}, useChildrenHeight: true },
   ],
+  ...commonSamples,
 };
 
 function Lines({ children }: { children: string }) {
@@ -112,7 +115,8 @@ const Samples = () => (
 );
 
 NavService.registerScreen('samples', Samples);
-for (const { name, component, metadata } of popupScreens) NavService.registerScreen(name, component, metadata);
+for (const { name, component, metadata } of [...popupScreens, ...commonScreens])
+  NavService.registerScreen(name, component, metadata);
 
 /** Popups are routes: outside the app they need a root stack of their own, here in a phone's size. */
 const Popups = () => {

@@ -1,0 +1,72 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens, renderApp } from '#/navigation/src/test/render-app';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { Ids } from '#/services/src/ids';
+import { Routes, SignupLoginRoutes } from '#/services/src/routes';
+import { provideContent } from '#/services/src/testing/provide-content';
+import { provideService } from '#/services/src/testing/provide-service';
+import { PopupModal } from '#/zelkui/src/popup-modal/popup-modal';
+import { Themed } from '#/zelkui/src/test/themed';
+import { navigateMemberToCovid } from './family-member-navigation';
+import { handleLogout } from './home-actions';
+
+provideContent({
+  'auth.logout.popup.createMyAccount': 'Create my account',
+  'auth.logout.popup.resetInformation': 'Erase my information',
+  'common.continue': 'Continue',
+  'multimember.onboarding.go_to_home': 'Go to home',
+});
+provideService(Ids.UserProvider, { userId: 'ana' });
+const logout = jest.fn(async () => {});
+provideService(Ids.Authentication, { logout });
+
+const Place = () => <Text>somewhere</Text>;
+
+async function startApp() {
+  const app = await renderApp(
+    {
+      [Routes.MainScreenTabsMenu]: { component: Place },
+      [Routes.Account]: { component: Place },
+      [Routes.AppChat]: { component: Place },
+      [Routes.SignupLoginWizard]: { component: Place },
+      [Routes.PopupModal]: { component: PopupModal, metadata: { isTransparentModal: true } },
+    },
+    Themed,
+  );
+  return app.analytics.trackButtonPress;
+}
+
+const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
+
+test('a guest who logs out is asked first, and may keep everything by signing up', async () => {
+  const pressed = await startApp();
+  act(() => NavService.navigate(Routes.Account));
+  await act(() => handleLogout(false));
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.Account, Routes.PopupModal]);
+  expect(logout).not.toHaveBeenCalled();
+  await press('Create my account');
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.SignupLoginWizard]);
+  expect(NavService.getCurrentRoute()?.params).toMatchObject({
+    screen: SignupLoginRoutes.PHONE_PROMPT,
+    params: { mode: 'signup' },
+  });
+
+  fakeFeatureFlagClient.failure = new Error('offline');
+  await act(() => handleLogout(false));
+  await press('Erase my information');
+  expect(logout).toHaveBeenCalledTimes(1);
+  expect(pressed).toHaveBeenLastCalledWith('reset_info', undefined);
+});
+
+test.each([
+  [false, undefined, [Routes.MainScreenTabsMenu, Routes.AppChat]],
+  [true, 'Continue', [Routes.MainScreenTabsMenu, Routes.AppChat]],
+  [true, 'Go to home', [Routes.MainScreenTabsMenu]],
+])('a COVID assessment with family mode %s, after "%s"', async (isFamily, choice, expected) => {
+  await startApp();
+  act(() => navigateMemberToCovid(isFamily, false));
+  if (choice) await press(choice);
+  expect(openScreens()).toEqual(expected);
+});

@@ -1,0 +1,79 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import {
+  Emitter,
+  EVENT_IDENTITY_DATA_UPDATE,
+  EVENT_LOGIN_DID_FINISH,
+  ON_VERIFY_EMAIl,
+  waitOnce,
+} from '#/utils/src/events/events';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { readText } from '../alert-plan';
+import { readRefusal } from '../read-refusal';
+import { reportAccountCreated } from '../report-account-created';
+import { getLinkAlert } from './get-link-alert';
+
+const log = createLogger('packages/utils/src/signup/email');
+
+/**
+ * Follows the link of an e-mail that the app was opened with. Any web page can make up such a link, so nothing happens
+ * before the service has accepted its code. Gives whether a login succeeded, true for a confirmed address, else null.
+ * Never rejects: it tells of a failure itself.
+ */
+export async function onConfirmMail(variant: string, code: string, address: string): Promise<boolean | null> {
+  try {
+    if (variant === 'login') return await logIn(code, address);
+    if (variant === 'assoc') return await associate(code, address);
+  } catch (error) {
+    showFailure(readRefusal(error).error);
+  }
+  return null;
+}
+
+async function logIn(code: string, address: string): Promise<boolean> {
+  const account = Container.getInstance(Ids.SignupEmailUtil);
+  const login = await account.confirmLogin(address, 'login_email', code);
+  noteValidation();
+  account.dispatchConfirmLoginSuccess(login);
+  account.homepageOnLoginFinish();
+  return waitOnce(EVENT_LOGIN_DID_FINISH);
+}
+
+async function associate(code: string, address: string): Promise<true> {
+  const account = Container.getInstance(Ids.SignupEmailUtil);
+  const { result } = await account.confirmEmailAssociation(code, address);
+  noteValidation();
+  account.dispatchSetIdentityData(result);
+  reportAccountCreated(() => account.getAccountCreatedService());
+  Emitter.emit(EVENT_IDENTITY_DATA_UPDATE, result);
+  // The address is confirmed, however the alert goes away.
+  await account.raiseAlert({
+    title: readText('auth.email.code.confirm.ack.title'),
+    message: readText('auth.email.code.confirm.ack.body'),
+    options: [
+      {
+        text: readText('common.ok'),
+        onPress: () =>
+          void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CONFIRMATION_EMAIL_OK),
+      },
+    ],
+  });
+  Emitter.emit(ON_VERIFY_EMAIl);
+  return true;
+}
+
+function noteValidation(): void {
+  Container.getInstance(Ids.Appboy).setCustomUserAttribute('emailValidated', 1);
+}
+
+function showFailure(error: string | undefined): void {
+  const { title, message, buttons } = getLinkAlert(error);
+  Container.getInstance(Ids.SignupEmailUtil)
+    .raiseAlert({
+      title: readText(title),
+      message: message && readText(message),
+      options: buttons.map((text) => ({ text: readText(text) })),
+    })
+    .catch((failure) => log.error('A refused link was not explained', failure));
+}

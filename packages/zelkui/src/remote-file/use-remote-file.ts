@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { createLogger } from '#/utils/src/logging/create-logger';
+
+const logger = createLogger('zelkui/src/remote-file/use-remote-file');
+
+/**
+ * What `read` makes of the file at an address; nothing until it is there, or where it can't be had or read. `read` must
+ * be the same function at every drawing.
+ */
+export function useRemoteFile<Content>(
+  url: string | undefined,
+  read: (response: Response, url: string) => Promise<Content>,
+): Content | undefined {
+  const [loaded, setLoaded] = useState<{ url: string; content: Content }>();
+
+  useEffect(() => {
+    if (!url) return;
+    const abort = new AbortController();
+    load(url, abort.signal)
+      .then((response) => read(response, url))
+      .then((content) => {
+        // A reply that was complete before the abort still arrives.
+        if (!abort.signal.aborted) setLoaded({ url, content });
+      })
+      .catch((error) => {
+        if (!abort.signal.aborted) logger.warn('A picture or animation did not load', error);
+      });
+    return () => abort.abort();
+  }, [url, read]);
+
+  return loaded?.url === url ? loaded?.content : undefined;
+}
+
+async function load(url: string, signal: AbortSignal): Promise<Response> {
+  const response = await fetch(url, { signal });
+  if (!response.ok) throw new Error(`Status ${response.status}`);
+  return response;
+}

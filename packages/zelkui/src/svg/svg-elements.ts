@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react';
+import {
+  Circle,
+  ClipPath,
+  Defs,
+  Ellipse,
+  G,
+  Image,
+  Line,
+  LinearGradient,
+  Mask,
+  Path,
+  Pattern,
+  Polygon,
+  Polyline,
+  RadialGradient,
+  Rect,
+  Stop,
+  Svg,
+  Symbol as SvgSymbol,
+  Text,
+  TSpan,
+  Use,
+} from 'react-native-svg';
+
+export type SvgElement = ComponentType<Record<string, unknown>>;
+
+/** What a document may draw with. Scripts and embedded pages are not among it, nor are filters, which phones lack. */
+export const svgElements: Record<string, SvgElement | undefined> = {
+  circle: Circle,
+  clipPath: ClipPath,
+  defs: Defs,
+  ellipse: Ellipse,
+  g: G,
+  image: Image,
+  line: Line,
+  linearGradient: LinearGradient,
+  mask: Mask,
+  path: Path,
+  pattern: Pattern,
+  polygon: Polygon,
+  polyline: Polyline,
+  radialGradient: RadialGradient,
+  rect: Rect,
+  stop: Stop,
+  svg: Svg,
+  symbol: SvgSymbol,
+  text: Text,
+  tspan: TSpan,
+  use: Use,
+};
