@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { describeNativeProjects } from '#/platform/native-projects';
+import { describeNativeProjects, withMapApps } from '#/platform/native-projects';
 import { createBuildConfiguration, findEdition } from './create-build-configuration';
 
 const edition = process.env.EDITION ?? 'zelk';
@@ -8,7 +8,7 @@ const { appName, bundleId } = findEdition(edition);
 const { plugins, blockedPermissions } = describeNativeProjects(appName);
 
 /** Expo's description of the build that EDITION and APP_ENVIRONMENT choose. */
-export const app: ExpoConfig = {
+export const app: ExpoConfig = withMapApps({
   name: appName,
   slug: 'redurivore',
   version: '1.0.0',
@@ -28,4 +28,4 @@ export const app: ExpoConfig = {
       variables: process.env,
     }),
   },
-};
+});

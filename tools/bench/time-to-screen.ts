@@ -1,8 +1,13 @@
-import type { Browser } from 'playwright-core';
+import type { Browser, BrowserContextOptions } from 'playwright-core';
 
 /** Milliseconds from opening the page until an element with one of these test ids is drawn. */
-export async function timeToScreen(browser: Browser, address: string, testIds: string[]): Promise<number> {
-  const phone = await browser.newContext({ viewport: { width: 390, height: 844 } });
+export async function timeToScreen(
+  browser: Browser,
+  address: string,
+  testIds: string[],
+  storageState?: BrowserContextOptions['storageState'],
+): Promise<number> {
+  const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
   const page = await phone.newPage();
   await page.addInitScript(
     (selector) => {

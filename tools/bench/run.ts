@@ -1,0 +1,32 @@
+import { exportApp } from '../export-app';
+import type { Figure } from './figure';
+import { opening } from './figures/opening';
+import { requestHeaders } from './figures/request-headers';
+import { androidSize, browserSize } from './figures/sizes';
+import { textReading } from './figures/text-reading';
+import { openYard } from './yard';
+
+const BUNDLES = 'build/bench';
+
+bench().then(
+  () => process.exit(0),
+  (error: Error) => {
+    console.error(error.message);
+    process.exit(1);
+  },
+);
+
+/** Prints figures, one after the other: side by side they would slow each other. */
+async function bench(): Promise<void> {
+  for (const figure of [textReading, requestHeaders]) await print(figure);
+  await exportApp({ platforms: ['web', 'android'], folder: BUNDLES });
+  for (const figure of [browserSize(BUNDLES), androidSize(BUNDLES)]) await print(figure);
+  const yard = await openYard(BUNDLES);
+  await print(opening(yard, 'opening to the loader', ['app_loader']));
+  await print(opening(yard, 'opening to the welcome screen', ['welcome_screen']));
+  await yard.close();
+}
+
+async function print({ name, measure }: Figure): Promise<void> {
+  console.log(`${name}: ${await measure()}`);
+}

@@ -1,0 +1,36 @@
+import { type Browser, chromium } from 'playwright-core';
+import { createBuildConfiguration } from '../../configuration/create-build-configuration';
+import { serveApp } from '../../e2e/harness/app-server';
+import { findChromium } from '../../e2e/harness/find-chromium';
+import { startBackend } from '../../e2e/harness/local-backend';
+import { buildEmptyPage } from './empty-page';
+
+/** The app and the empty page, served side by side for one browser. */
+export interface Yard {
+  browser: Browser;
+  app: string;
+  emptyPage: string;
+  close: () => Promise<void>;
+}
+
+export async function openYard(appFolder: string): Promise<Yard> {
+  const backend = await startBackend(4300);
+  const configuration = createBuildConfiguration({
+    edition: 'zelk',
+    environment: 'local',
+    backend: backend.address,
+    variables: {},
+  });
+  const app = await serveApp(appFolder, configuration);
+  const empty = await serveApp(await buildEmptyPage(), {});
+  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-gpu'] });
+  return {
+    browser,
+    app: app.address,
+    emptyPage: empty.address,
+    async close() {
+      await browser.close();
+      for (const server of [app, empty, backend]) server.stop();
+    },
+  };
+}
