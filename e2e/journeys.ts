@@ -1,5 +1,23 @@
 import type { Journey } from './harness/journey';
-import { firstScreen } from './journeys/first-screen';
+import { endOfService, forcedUpdate } from './journeys/blocked-start';
+import { firstStart } from './journeys/first-start';
+import { language } from './journeys/language';
+import { loaders } from './journeys/loaders';
+import { loginJourneys } from './journeys/login-journeys';
+import { endedSession, idleLogout } from './journeys/logout';
+import { noConnection } from './journeys/no-connection';
+import { restart } from './journeys/restart';
 
-/** One file and one line a journey. */
-export const journeys: Journey[] = [firstScreen];
+/** One line a journey. */
+export const journeys: Journey[] = [
+  firstStart,
+  ...loaders,
+  restart,
+  language,
+  noConnection,
+  forcedUpdate,
+  endOfService,
+  idleLogout,
+  endedSession,
+  ...loginJourneys,
+];

@@ -58,7 +58,7 @@ async function walk(browser: Browser, journey: Journey, backend: string): Promis
     edition: journey.edition ?? 'zelk',
     environment: 'local',
     backend,
-    variables: {},
+    variables: journey.variables ?? {},
   });
   const app = await serveApp(BROWSER_BUNDLE, configuration);
   const phone = await browser.newContext({
@@ -68,6 +68,8 @@ async function walk(browser: Browser, journey: Journey, backend: string): Promis
     isMobile: true,
     locale: journey.locale ?? 'en-US',
   });
+  // The compiler names the functions that a journey sends to the page with this helper, which stays behind.
+  await phone.addInitScript('globalThis.__name = (named) => named');
   const folder = join(PICTURES, journey.name);
   await rm(folder, { recursive: true, force: true });
   const page = await phone.newPage();

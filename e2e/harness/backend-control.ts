@@ -3,7 +3,7 @@ import type { LoggedRequest } from '../../local-backend/src/core/request-log';
 
 /** The local backend's steering, for journeys. */
 export class BackendControl {
-  constructor(private readonly backend: string) {}
+  constructor(readonly address: string) {}
 
   reset(): Promise<unknown> {
     return this.post('reset');
@@ -14,8 +14,16 @@ export class BackendControl {
     return this.post('faults', fault);
   }
 
+  async setFlag(key: string, value: unknown): Promise<void> {
+    const response = await fetch(`${this.address}/control/flags/${key}`, {
+      method: 'PUT',
+      body: JSON.stringify({ value }),
+    });
+    if (!response.ok) throw new Error(`The flag ${key} was not set: ${response.status}`);
+  }
+
   async mend(): Promise<void> {
-    await fetch(`${this.backend}/control/faults`, { method: 'DELETE' });
+    await fetch(`${this.address}/control/faults`, { method: 'DELETE' });
   }
 
   async requests(path: string): Promise<LoggedRequest[]> {
@@ -24,12 +32,12 @@ export class BackendControl {
   }
 
   async get(path: string) {
-    const response = await fetch(`${this.backend}/control/${path}`);
+    const response = await fetch(`${this.address}/control/${path}`);
     return response.json();
   }
 
   async post(path: string, body?: unknown): Promise<unknown> {
-    const response = await fetch(`${this.backend}/control/${path}`, {
+    const response = await fetch(`${this.address}/control/${path}`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body ?? {}),

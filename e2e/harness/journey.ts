@@ -7,5 +7,7 @@ export interface Journey {
   edition?: string;
   /** The phone's language, "en-US" when absent. */
   locale?: string;
+  /** Build keys that differ from the edition's. */
+  variables?: Record<string, string>;
   walk: (person: Person) => Promise<void>;
 }

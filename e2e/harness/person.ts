@@ -2,6 +2,7 @@ import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { BrowserContext, Page } from 'playwright-core';
 import type { BackendControl } from './backend-control';
+import { placeLogin } from './place-login';
 
 const PATIENCE = 15_000;
 
@@ -20,6 +21,23 @@ export class Person {
   /** Opens the app, or closes and opens it again: what the phone keeps is kept. */
   async opensApp(path = '/'): Promise<void> {
     await this.page.goto(`${this.app}${path}`);
+  }
+
+  /** For journeys of a member that begin behind the login: the app, opened next, starts in their name. */
+  async isLoggedInAs(personId: string): Promise<void> {
+    const empty = `${this.app}/empty`;
+    await this.page.route(empty, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+    await this.page.goto(empty);
+    await placeLogin(this.page, personId);
+  }
+
+  /** The app stands on the phone; only what it asks of the backend gets nowhere. */
+  async losesConnection(): Promise<void> {
+    await this.phone.route(`${this.backend.address}/**`, (route) => route.abort('connectionfailed'));
+  }
+
+  async isConnectedAgain(): Promise<void> {
+    await this.phone.unroute(`${this.backend.address}/**`);
   }
 
   async sees(text: string | RegExp): Promise<void> {
@@ -48,10 +66,17 @@ export class Person {
     await field.first().fill(text, { timeout: PATIENCE });
   }
 
+  /** Of the screen at rest; where something goes on moving, a loader for one, after a second or so. */
   async picture(name: string): Promise<void> {
     this.pictures += 1;
     await mkdir(this.folder, { recursive: true });
-    const file = `${String(this.pictures).padStart(2, '0')}-${name}.png`;
-    await this.page.screenshot({ path: join(this.folder, file) });
+    const path = join(this.folder, `${String(this.pictures).padStart(2, '0')}-${name}.png`);
+    let former = await this.page.screenshot({ path });
+    for (let looks = 0; looks < 5; looks += 1) {
+      await this.page.waitForTimeout(200);
+      const present = await this.page.screenshot({ path });
+      if (present.equals(former)) return;
+      former = present;
+    }
   }
 }

@@ -1,10 +1,13 @@
 import { serve } from '@hono/node-server';
+import type { Hono } from 'hono';
 import { createBackend } from './create-backend';
 
-/** The whole backend for the length of a test. */
-export function serveOnFreePort(): Promise<{ url: string; close: () => void }> {
+/** The whole backend for the length of a test, or one that the test makes for itself. */
+export function serveOnFreePort(
+  backend: Pick<Hono, 'fetch'> = createBackend(),
+): Promise<{ url: string; close: () => void }> {
   return new Promise((resolve) => {
-    const server = serve({ fetch: createBackend().fetch, port: 0 }, ({ port }) =>
+    const server = serve({ fetch: backend.fetch, port: 0 }, ({ port }) =>
       resolve({ url: `http://localhost:${port}`, close: () => server.close() }),
     );
   });

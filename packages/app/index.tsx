@@ -6,6 +6,7 @@ import './src/store/store';
 import { AppRegistry, LogBox, Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { DrelmApp } from './src/app/drelm-app';
+import { withKitGallery } from './src/development/with-kit-gallery';
 import { RootRouter } from './src/routers/root-router';
 
 LogBox.ignoreLogs(['Got a component with the name']);
@@ -13,11 +14,11 @@ LogBox.ignoreLogs(['Got a component with the name']);
 const rootRouter = new RootRouter();
 rootRouter.activate();
 
-const Root = () => (
+const Root = withKitGallery(() => (
   <GestureHandlerRootView style={styles.root}>
     <DrelmApp delegate={rootRouter.getInteractor()} />
   </GestureHandlerRootView>
-);
+));
 
 const styles = StyleSheet.create({ root: { flex: 1 } });
 

@@ -5,6 +5,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('@gorhom/bottom-sheet', () => {
-  const { BottomSheet, BottomSheetView } = require('../../packages/zelkui/src/test/fake-sheet');
-  return { __esModule: true, default: BottomSheet, BottomSheetView };
+  const { BottomSheet, ...rest } = require('../../packages/zelkui/src/test/fake-sheet');
+  return { __esModule: true, default: BottomSheet, ...rest };
 });

@@ -1,5 +1,5 @@
 import { createHttpClient, type HttpClient } from '#/http-client/src/create-http-client';
-import { path } from '#/http-client/src/path';
+import { type Path, path } from '#/http-client/src/path';
 import { faults } from '../../../local-backend/src/core/faults';
 import { requestLog } from '../../../local-backend/src/core/request-log';
 import { resetAll } from '../../../local-backend/src/core/seeded';
@@ -24,8 +24,8 @@ beforeEach(() => {
 });
 
 /** Path segments of the last request below /main. */
-async function send(address: string): Promise<string[]> {
-  await client.get(address, { validateStatus: () => true });
+async function send({ url }: Path): Promise<string[]> {
+  await client.get(url, { validateStatus: () => true });
   const { path: sent = '' } = requestLog.current.at(-1) ?? {};
   return sent.split('/').slice(2).map(decodeURIComponent);
 }
@@ -40,10 +40,16 @@ test('the backend reads every marked id, and one key serves them all', async () 
   expect(requestLog.current.filter(({ path: sent }) => sent === PUBKEY)).toHaveLength(1);
 });
 
-test('ids stay plain while the backend has no key, and nothing is sent when it can not be asked', async () => {
-  faults.current.push({ path: PUBKEY, status: 200, body: '', times: 1 }, { path: PUBKEY, status: 500, times: 1 });
+test('ids stay plain while the backend has no key, and nothing is sent when it can not be had', async () => {
+  faults.current = [
+    { path: PUBKEY, status: 200, body: '', times: 1 },
+    { path: PUBKEY, status: 500, times: 1 },
+    { path: PUBKEY, status: 200, body: 'no key', times: 1 },
+  ];
   expect(await send(path`/${encrypted(ID)}`)).toEqual([ID]);
-  await expect(send(path`/${encrypted(ID)}`)).rejects.toThrow('500');
-  expect(requestLog.current.at(-1)?.path).toBe(PUBKEY);
+  for (const reason of ['500', 'PEM']) {
+    await expect(send(path`/${encrypted(ID)}`)).rejects.toThrow(reason);
+    expect(requestLog.current.at(-1)?.path).toBe(PUBKEY);
+  }
   expect((await send(path`/${encrypted(ID)}`))[0]).toMatch(/^e_/);
 });

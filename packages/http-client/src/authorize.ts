@@ -1,4 +1,4 @@
-import axios, { type AxiosAdapter, type InternalAxiosRequestConfig } from 'axios';
+import type { AxiosAdapter, InternalAxiosRequestConfig } from 'axios';
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { getStatus } from './get-status';
@@ -16,8 +16,7 @@ declare module 'axios' {
  * Sends requests with the provider's present token. One that is refused for it goes once more with a new token, unless
  * somebody logged out meanwhile: the next member's token must not carry the last one's request.
  */
-export function authorize(provider: TokenProvider, prefix = 'Bearer '): AxiosAdapter {
-  const send = axios.getAdapter(axios.defaults.adapter);
+export function authorize(send: AxiosAdapter, provider: TokenProvider, prefix = 'Bearer '): AxiosAdapter {
   const sendWith = (token: string | undefined, request: InternalAxiosRequestConfig) => {
     if (token) request.headers.set('Authorization', prefix + token);
     else request.headers.delete('Authorization');

@@ -1,6 +1,7 @@
-import axios, { type AxiosInstance } from 'axios';
+import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
 import { authorize } from './authorize';
+import { readBody } from './read-body';
 import { withoutSecrets } from './without-secrets';
 
 export type HttpClient = AxiosInstance;
@@ -12,27 +13,33 @@ export interface ClientSettings {
   tokenProvider?: TokenProvider;
   /** What stands before the token; a service that takes it bare wants nothing there. */
   tokenPrefix?: string;
-  /** Asked anew for each request; its values win over headers of the same name in any spelling. */
+  /** Asked anew each time a request is sent; its values win over headers of the same name in any spelling. */
   getHeaders?: () => Promise<Record<string, string>>;
+  /** Sees every request as it goes out. */
+  onCall?: (request: InternalAxiosRequestConfig) => void;
 }
 
 const TIME_OUT = 30_000;
 
 /** The one kind of client on which every service of the app rests. */
-export function createHttpClient({ baseUrl, tokenProvider, tokenPrefix, getHeaders }: ClientSettings): HttpClient {
+export function createHttpClient(settings: ClientSettings): HttpClient {
+  const { baseUrl, tokenProvider, tokenPrefix, getHeaders, onCall } = settings;
+  const adapter = axios.getAdapter(axios.defaults.adapter);
+
+  async function send(request: InternalAxiosRequestConfig) {
+    if (getHeaders) request.headers.set(await getHeaders());
+    onCall?.(request);
+    return adapter(request);
+  }
+
   const client = axios.create({
     baseURL: baseUrl,
     timeout: TIME_OUT,
     // A list is written as its key repeated, without brackets.
     paramsSerializer: { indexes: null },
-    ...(tokenProvider && { adapter: authorize(tokenProvider, tokenPrefix) }),
+    transformResponse: readBody,
+    adapter: tokenProvider ? authorize(send, tokenProvider, tokenPrefix) : send,
   });
-  if (getHeaders) {
-    client.interceptors.request.use(async (request) => {
-      request.headers.set(await getHeaders());
-      return request;
-    });
-  }
   client.interceptors.response.use(undefined, (error) => Promise.reject(withoutSecrets(error)));
   return client;
 }

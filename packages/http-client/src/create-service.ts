@@ -1,5 +1,6 @@
 import type { HttpClient } from './create-http-client';
 import type { Operation } from './operation';
+import { unreadableAnswer } from './unreadable-answer';
 
 /** A service's operations by name, each a function from the caller's arguments to the request. */
 type OperationTable = Record<string, (...args: never[]) => Operation<unknown>>;
@@ -23,8 +24,10 @@ export function createService(table: OperationTable, getClient: () => HttpClient
 
 async function perform<Result>(client: HttpClient, { read, ...request }: Operation<Result>): Promise<Result> {
   const response = await client.request(request);
-  if (read) return read(response);
-  // An empty body says that there is nothing.
-  if (response.data === '') response.data = undefined;
-  return response.data;
+  if (!read) return response.data;
+  try {
+    return read(response);
+  } catch {
+    throw unreadableAnswer(response.config);
+  }
 }

@@ -1,4 +1,5 @@
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
+import type { TokenPair } from '#/wire/src/users';
 import { getStatus } from './get-status';
 
 export interface TokenOwner {
@@ -6,9 +7,11 @@ export interface TokenOwner {
   /** Keeps the new pair in memory before it first waits. */
   setTokens(accessToken: string, refreshToken: string): Promise<void>;
   /** Has the service exchange the refresh token for a new pair. */
-  exchange(refreshToken: string): Promise<{ access_token: string; refresh_token: string }>;
+  exchange(refreshToken: string): Promise<TokenPair>;
   /** The service takes the refresh token no longer: the member has to log in again. */
   logOut(): Promise<void>;
+  /** Told how each exchange ended, when a new pair is held already. */
+  announce?(...outcome: [succeeded: true, tokens: TokenPair] | [succeeded: false, error: unknown]): void;
 }
 
 /** One refresh at a time for a pair of tokens, whoever asks for it. */
@@ -22,10 +25,12 @@ export function createTokenProvider(owner: TokenOwner): TokenProvider {
     try {
       const { access_token, refresh_token } = await owner.exchange(refreshToken);
       // After a logout, or a new login, this pair is nobody's.
-      if (!isHeld(refreshToken)) return new Error('The refreshed tokens are no longer held.');
+      if (!isHeld(refreshToken)) throw new Error('The refreshed tokens are no longer held.');
       void owner.setTokens(access_token, refresh_token);
+      owner.announce?.(true, { access_token, refresh_token });
       return access_token;
     } catch (error) {
+      owner.announce?.(false, error);
       return error;
     } finally {
       exchange = undefined;

@@ -1,10 +1,24 @@
+import { randomUUID } from 'node:crypto';
 import { inspect } from 'node:util';
-import { type ServerType, serve } from '@hono/node-server';
 import { isAxiosError } from 'axios';
 import { Hono } from 'hono';
 import { endSession } from '#/utils/src/async/session-scope';
+import { serveOnFreePort } from '../../../local-backend/src/serve-on-free-port';
 import { createHttpClient } from './create-http-client';
+import { createService } from './create-service';
 import { createTokenProvider, type TokenOwner } from './create-token-provider';
+import { get } from './operation';
+import { path } from './path';
+
+const PAGE = '<!doctype html><title>Log in to the Wi-Fi</title>';
+/** What a service, or something in its place, answers at these paths whoever asks. */
+const ANSWERS: Record<string, [body: string, status: 200 | 503]> = {
+  '/text': ['OK', 200],
+  '/nothing': ['', 200],
+  '/page': [PAGE, 200],
+  '/broken': ['{"answers": ["chest pa', 200],
+  '/down': [PAGE, 503],
+};
 
 /** Takes the access token of the moment and tells what it was sent. */
 const service = new Hono();
@@ -13,17 +27,18 @@ const seen: Array<{ path: string; headers: Record<string, string> }> = [];
 service.all('*', async (context) => {
   const headers = context.req.header();
   seen.push({ path: context.req.path, headers });
+  const answer = ANSWERS[context.req.path];
+  if (answer) return context.body(...answer);
   if (context.req.path === '/slow') await new Promise((resolve) => setTimeout(resolve, 60));
   if (context.req.path === '/open' || headers.authorization === `Bearer ${validToken}`) return context.json('ok');
   return context.json({ error: 'expired', answer: 'chest pain' }, 401);
 });
 
-let server: ServerType;
+let server: Awaited<ReturnType<typeof serveOnFreePort>>;
 let baseUrl = '';
 beforeAll(async () => {
-  baseUrl = await new Promise((resolve) => {
-    server = serve({ fetch: service.fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`));
-  });
+  server = await serveOnFreePort(service);
+  baseUrl = server.url;
 });
 afterAll(() => server.close());
 beforeEach(() => {
@@ -66,6 +81,12 @@ describe('a client with a token', () => {
     expect(seen).toHaveLength(2);
   });
 
+  test('sends a repeated request with headers of its own', async () => {
+    const getHeaders = async () => ({ 'request-id': randomUUID() });
+    await createHttpClient({ baseUrl, getHeaders, tokenProvider: createOwner().tokenProvider }).get('/a');
+    expect(new Set(seen.map(({ headers }) => headers['request-id'])).size).toBe(2);
+  });
+
   test('does not repeat a request of the member who has logged out', async () => {
     const { tokenProvider } = createOwner({
       exchange: async () => {
@@ -87,6 +108,25 @@ describe('a client with a token', () => {
     await createHttpClient({ baseUrl, tokenProvider }).get('/open', options);
     expect(seen[0]?.headers.authorization).toBe(expected);
   });
+});
+
+test('an answer that can not be read is a failure which quotes nothing, not an empty record', async () => {
+  const service = createService(
+    {
+      ask: (address: string) => get<unknown>(address),
+      askForFirst: (address: string) => get(address, { read: ({ data }) => data.cases[0] }),
+    },
+    () => createHttpClient({ baseUrl }),
+  );
+  expect([await service.ask('/text'), await service.ask('/nothing')]).toEqual(['OK', undefined]);
+  for (const request of [service.ask('/page'), service.ask('/broken'), service.askForFirst('/text')]) {
+    await expect(request).rejects.toMatchObject({ message: 'The answer can not be read', response: undefined });
+  }
+  await expect(service.ask('/down')).rejects.toMatchObject({ response: { status: 503 } });
+});
+
+test.each(['', '.', '..'])('%p is no id: the request would take another route', (id) => {
+  expect(() => path`/members/${id}`).toThrow('can not be part of a path');
 });
 
 test("the common headers win over a request's own in any spelling", async () => {
@@ -112,6 +152,14 @@ test('a failure tells its caller everything and a log nothing', async () => {
   ];
   expect(printed.join()).not.toMatch(/hunter2|secret|1234|8812|chest pain/);
   expect(JSON.parse(JSON.stringify(error))).toMatchObject({ method: 'POST', path: '/users/…/login', status: 401 });
+});
+
+test('a log learns of the route, not of the condition that a member reads about', async () => {
+  const table = { getPTT: (condition: string) => get(path`/ptt/${condition}`) };
+  const error = await createService(table, () => createHttpClient({ baseUrl }))
+    .getPTT('common_cold')
+    .catch((failure: unknown) => failure);
+  expect(JSON.parse(JSON.stringify(error))).toMatchObject({ path: '/ptt/…', status: 401 });
 });
 
 describe('a token provider', () => {

@@ -1,4 +1,12 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import type { Path } from './path';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** What a log may say of the path. */
+    route?: string;
+  }
+}
 
 /** A request of a service as data: a row of the service's table makes it from the caller's arguments. */
 export interface Operation<Result> extends AxiosRequestConfig {
@@ -6,24 +14,26 @@ export interface Operation<Result> extends AxiosRequestConfig {
   read?: (response: AxiosResponse) => Result;
 }
 
-type Details<Result> = Omit<Operation<Result>, 'method' | 'url' | 'data'>;
+type Details<Result> = Omit<Operation<Result>, 'method' | 'url' | 'route' | 'data'>;
 
-export function get<Result>(url: string, details?: Details<Result>): Operation<Result> {
-  return { ...details, method: 'get', url };
+export function get<Result>(address: string | Path, details?: Details<Result>): Operation<Result> {
+  return { ...details, method: 'get', ...to(address) };
 }
 
-export function post<Result>(url: string, data?: unknown, details?: Details<Result>): Operation<Result> {
-  return { ...details, method: 'post', url, data };
+export function post<Result>(address: string | Path, data?: unknown, details?: Details<Result>): Operation<Result> {
+  return { ...details, method: 'post', ...to(address), data };
 }
 
-export function put<Result>(url: string, data?: unknown, details?: Details<Result>): Operation<Result> {
-  return { ...details, method: 'put', url, data };
+export function put<Result>(address: string | Path, data?: unknown, details?: Details<Result>): Operation<Result> {
+  return { ...details, method: 'put', ...to(address), data };
 }
 
-export function patch<Result>(url: string, data?: unknown, details?: Details<Result>): Operation<Result> {
-  return { ...details, method: 'patch', url, data };
+export function patch<Result>(address: string | Path, data?: unknown, details?: Details<Result>): Operation<Result> {
+  return { ...details, method: 'patch', ...to(address), data };
 }
 
-export function remove<Result>(url: string, data?: unknown, details?: Details<Result>): Operation<Result> {
-  return { ...details, method: 'delete', url, data };
+export function remove<Result>(address: string | Path, data?: unknown, details?: Details<Result>): Operation<Result> {
+  return { ...details, method: 'delete', ...to(address), data };
 }
+
+const to = (address: string | Path) => (typeof address === 'string' ? { url: address } : address);

@@ -210,6 +210,17 @@ class NavigationService {
     return this.screensDict;
   }
 
+  /** Registered names. A filter is asked of those that have a screen, and leaves the others out. */
+  getScreenKeys(
+    filter?: (entry: ScreenEntry, name: string) => boolean,
+    compare?: (one: string, other: string) => number,
+  ): string[] {
+    const names = [...this.screensDict]
+      .filter(([name, entry]) => !filter || (entry.componentProvider && filter(entry, name)))
+      .map(([name]) => name);
+    return compare ? names.sort(compare) : names;
+  }
+
   /** A screen that the focused wizard itself holds opens there; the names of some stand in two wizards. */
   private mapped(action: NavigationAction): NavigationAction {
     const request = requestIn(action);

@@ -168,6 +168,13 @@ test('a request for a screen that nobody registered is reported', async () => {
   expect(NavService.isNavigationAvailable(Routes.ProfileTab)).toBe(true);
 });
 
+test('the registry names its screens, and those without one only while nobody asks about them', () => {
+  NavService.registerScreen(Routes.InsuranceStatus, null);
+  expect(NavService.getScreenKeys()).toContain(Routes.InsuranceStatus);
+  const popups = NavService.getScreenKeys(({ metadata }) => metadata.isTransparentModal === true);
+  expect(popups).toEqual([Routes.PopupModal]);
+});
+
 test('a launched screen answers once, and its going away is an answer', async () => {
   await renderApp(screens);
   const launch = async () => {

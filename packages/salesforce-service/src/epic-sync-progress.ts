@@ -15,8 +15,8 @@ const STEPS = [
 /** Address of the event stream that tells how far an import is; open it with `getApiRequestOptions`. */
 export function getEpicSyncProgressUrl(jobId: string, patientId: string): string {
   const service = Container.getInstance(Ids.Vezodadev).getSalesforceServiceUrl();
-  const steps = STEPS.map((step) => `&steps=${step}`).join('');
-  return service + path`/patient/v1/jobs/${jobId}/events?patientId=${patientId}` + steps;
+  const query = [`patientId=${encodeURIComponent(patientId)}`, ...STEPS.map((step) => `steps=${step}`)].join('&');
+  return `${service}${path`/patient/v1/jobs/${jobId}/events`.url}?${query}`;
 }
 
 /** The event stream takes the bare token. */

@@ -3,11 +3,14 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { requestLog } from '../../../local-backend/src/core/request-log';
 import { resetAll } from '../../../local-backend/src/core/seeded';
 import { issuePair } from '../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../local-backend/src/serve-on-free-port';
 import { initSalesforceClient } from './client';
 import { getApiRequestOptions, getEpicSyncProgressUrl } from './epic-sync-progress';
+import { getClientV1Api } from './get-client-v1-api';
+import { getClientV2Api } from './get-client-v2-api';
 import { patientService } from './patient-service';
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
@@ -16,6 +19,8 @@ beforeAll(async () => {
   await expect(patientService.getIdentifiers()).rejects.toThrow(
     'API Salesforce service client should be initialized before access',
   );
+  expect(getClientV1Api).toThrow('should be initialized');
+  expect(getClientV2Api).toThrow('should be initialized');
   backend = await serveOnFreePort();
   const baseUrl = `${backend.url}/patient`;
   const { access_token } = await issuePair('ana', 'drelm_app', 'main');
@@ -48,7 +53,56 @@ const calls: Calls<typeof patientService> = {
     expect((await patientService.getEpicSyncStatus(await startSync())).data.status).toBe('inProgress'),
 };
 
-test.each(Object.entries(calls))('%s', (_, call) => call());
+const v1 = () => getClientV1Api();
+const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
+
+async function book(): Promise<string> {
+  const { data } = await v1().getIntakeSlots(['acute', 'follow up'], 'MA', inDays(0), inDays(5), 'ana');
+  const slots = data.entry?.map(({ resource }) => resource).filter((resource) => resource.resourceType === 'Slot');
+  const contained = slots?.slice(-1).map((slot) => ({ ...slot, id: '1' }));
+  return (await v1().postIntakeAppointment({ resourceType: 'Appointment', status: 'booked', contained })).data.id;
+}
+
+const v1Calls: Calls<ReturnType<typeof getClientV1Api>> = {
+  getIntakeSlots: async () => {
+    await book();
+    const slots = requestLog.current.find(({ path }) => path.endsWith('/slots'));
+    expect(slots?.query).toMatchObject({ reason: ['acute', 'follow up'], state: ['MA'], patientId: ['ana'] });
+  },
+  postIntakeAppointment: async () => expect(await book()).toEqual(expect.any(String)),
+  getIntakeAppointments: async () => {
+    const id = await book();
+    const { data } = await v1().getIntakeAppointments([], [], ['booked', 'checked-in'], [], 'ana');
+    expect(data.entry?.map(({ resource }) => resource.id)).toContain(id);
+    expect(requestLog.current.at(-1)?.query).toEqual({ status: ['booked', 'checked-in'], patientId: ['ana'] });
+  },
+  getIntakeAppointment: async () => expect((await v1().getIntakeAppointment(await book())).data.status).toBe('booked'),
+  patchIntakeAppointment: async () =>
+    expect((await v1().patchIntakeAppointment(await book(), { status: 'cancelled' }, 'ana')).data.status).toBe(
+      'cancelled',
+    ),
+  postIntakeAppointmentReschedule: async () => {
+    const old = await book();
+    const { data } = await v1().getIntakeAppointment(old);
+    expect((await v1().postIntakeAppointmentReschedule(old, data)).data.id).not.toBe(old);
+  },
+  getPatient: async () =>
+    expect((await v1().getPatient(['preVisitCheckStatus'])).data.preVisitCheckStatus).toBe('Required'),
+  getCurrent: async () => expect((await v1().getCurrent()).data.totalWaitTimeLowerBound).toEqual(expect.any(Number)),
+  getPatientCaseTimeslots: async () =>
+    expect((await v1().getPatientCaseTimeslots('case-visit-today')).data.slots?.pcp).toHaveLength(3),
+  postPatientCaseAppointment: () =>
+    v1().postPatientCaseAppointment('case-visit-today', { resourceId: 'patel', startTime: 1_900_000_000 }),
+};
+
+const v2Calls: Calls<ReturnType<typeof getClientV2Api>> = {
+  getPatientCarePlansV2: async () =>
+    expect((await getClientV2Api().getPatientCarePlansV2('ana')).data.cases?.records).toHaveLength(1),
+  getCareTeams: async () =>
+    expect((await getClientV2Api().getCareTeams()).data.contained?.[0]?.resourceType).toBe('Practitioner'),
+};
+
+test.each(Object.entries({ ...calls, ...v1Calls, ...v2Calls }))('%s', (_, call) => call());
 
 test('the progress of an import streams with the bare token', async () => {
   const address = getEpicSyncProgressUrl(await startSync(), 'a b');

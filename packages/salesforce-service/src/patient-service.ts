@@ -1,13 +1,13 @@
-import type { AxiosResponse } from 'axios';
 import { createService } from '#/http-client/src/create-service';
 import { get, patch, post } from '#/http-client/src/operation';
 import { path } from '#/http-client/src/path';
 import type { PatientCarePlan } from '#/wire/src/care-plan';
 import type { PatientIdentifier } from '#/wire/src/users';
 import type { EpicSyncProgress, PatientProfile } from '#/wire/src/visits';
+import { asResponse } from './as-response';
 import { getApi } from './client';
 
-/** Patients, their identifiers and the import of their hospital record. Callers get the response, with its status. */
+/** Patients, their identifiers and the import of their hospital record. */
 export const patientService = createService(
   {
     getUserPatientProfile: () => get('patient/v1', { read: asResponse<PatientProfile> }),
@@ -35,7 +35,3 @@ export const patientService = createService(
   },
   getApi,
 );
-
-function asResponse<Body>(response: AxiosResponse<Body>): AxiosResponse<Body> {
-  return response;
-}

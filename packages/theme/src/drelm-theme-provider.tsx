@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { ThemeProvider } from 'styled-components/native';
 import { fonts } from '#/platform/src/fonts';
 import { LayoutDirectionRoot } from '#/platform/src/layout-direction';
+import { atMost } from '#/utils/src/async/at-most';
 import { isRtlLang } from '#/utils/src/locale/is-rtl-lang';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -34,16 +35,6 @@ async function loadTheme(): Promise<Theme> {
   const theme = mergeTheme(getAppTheme(), await isRtlLanguage());
   await atMost(FONT_PATIENCE, fonts.load(fontFilesOf(theme)));
   return theme;
-}
-
-function atMost(time: number, work: Promise<void>): Promise<void> {
-  return new Promise((resolve) => {
-    const timer = setTimeout(resolve, time);
-    void work.then(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
 }
 
 async function isRtlLanguage(): Promise<boolean> {

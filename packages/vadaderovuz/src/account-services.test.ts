@@ -1,6 +1,7 @@
 import { type Calls, reads } from '#/http-client/src/test/reads';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { provideService } from '#/services/src/testing/provide-service';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { PartnerType } from '#/wire/src/editions';
@@ -20,7 +21,7 @@ const captureException = jest.fn();
 const user: { userId?: string } = {};
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
 Container.registerProvider(Ids.UserProvider, () => Object.assign(Object.create(null), user));
-Container.registerProvider(Ids.PerformanceAnalytics, () => Object.assign(Object.create(null), { captureException }));
+provideService(Ids.PerformanceAnalytics, { captureException });
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
 

@@ -7,6 +7,8 @@ export const PartnerType = {
 } as const;
 export type PartnerType = (typeof PartnerType)[keyof typeof PartnerType];
 
-export function isPartner(edition: PartnerType | undefined): boolean {
+export type Partner = Exclude<PartnerType, typeof PartnerType.Zelk>;
+
+export function isPartner(edition: PartnerType | undefined): edition is Partner {
   return edition !== undefined && edition !== PartnerType.Zelk;
 }

@@ -105,3 +105,25 @@ export interface CommonSymptom {
   isSupportingPeds?: boolean;
   shouldChooseChiefComplaint?: boolean;
 }
+
+/** A message of the engagement service that the home tab, the chats tab or the notifier shows. */
+export interface ContentCard {
+  id: string;
+  /** "Classic", "Captioned", … */
+  type: string;
+  title?: string;
+  cardDescription?: string;
+  image?: string;
+  url?: string;
+  /** Label of the link. */
+  domain?: string;
+  openURLInWebView?: boolean;
+  created: number;
+  expiresAt: number;
+  viewed: boolean;
+  clicked: boolean;
+  pinned: boolean;
+  dismissible: boolean;
+  /** `screen`: "home_tab", "chats_tab" or "notifier_tab". */
+  extras: Record<string, string>;
+}

@@ -133,6 +133,19 @@ export interface EstimatedWaitTime {
   totalWaitTimeUpperBound?: number;
 }
 
+/** Time with which a member of the care team can be booked. */
+export interface CaseTimeslot {
+  /** Seconds since 1970. */
+  startTime: number;
+  resourceId: string;
+}
+
+/** Free time for one case: with the member's own clinician and with the others of the care team. */
+export interface CaseTimeslots {
+  slots?: { pcp?: CaseTimeslot[]; ctm?: CaseTimeslot[] };
+  pcpName?: string;
+}
+
 /** A patient as the patient service keeps it. */
 export interface PatientProfile {
   id?: string;

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Text, TextInput } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
 import { popupScreens } from './popup-screens';
+import { sheetKeyboard } from './test/fake-sheet';
 import { Themed } from './test/themed';
 
 const Plain = () => <Text>plain</Text>;
@@ -28,7 +29,11 @@ async function openPopup(route: string, params: (note: Note) => object) {
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const back = () => act(() => void handleHardwareBack());
+/** A press that nobody consumes takes the navigator back a screen. */
+const back = () =>
+  act(() => {
+    if (!handleHardwareBack()) NavService.back();
+  });
 const chatOnTop = [Routes.MainScreenTabsMenu, Routes.AppChat];
 
 const Question = ({ closeDrawer, dismiss }: { closeDrawer?: () => void; dismiss?: () => void }) => (
@@ -50,6 +55,7 @@ test.each([
   [Routes.GenericPopup, 'hardware back', back, 'closeDrawer over generic_popup'],
   [Routes.GenericModal, 'its content', () => press('Yes'), undefined],
   [Routes.GenericModal, 'hardware back', back, undefined],
+  [Routes.BottomSheet, 'hardware back', back, 'handleClose over bottom_sheet'],
 ])('%s closes by %s', async (route, _, leave, noted) => {
   const notes = await openPopup(route, (note) => ({
     title: 'Cancel this visit?',
@@ -58,11 +64,12 @@ test.each([
     component: Question,
     componentProps: {},
     onCancel: note('onCancel'),
+    handleClose: note('handleClose'),
     closeDrawer: route === Routes.GenericPopup ? note('closeDrawer') : undefined,
   }));
   act(() => {
     leave();
-    leave();
+    if (leave !== back) leave();
   });
   expect(openScreens()).toEqual(chatOnTop);
   expect(notes).toEqual(noted ? [noted] : []);
@@ -128,9 +135,11 @@ test('a sheet goes down first, tells its caller, and leaves', async () => {
     title: 'Care team',
     handleClose: note('handleClose'),
     handleBackDropTapped: note('handleBackDropTapped'),
-    children: <Text>Dr. Adams</Text>,
+    children: <TextInput placeholder="Message" />,
   }));
-  expect(screen.getByText('Dr. Adams')).toBeTruthy();
+  // An input that the sheet doesn't know of is left behind the keyboard.
+  fireEvent(screen.getByPlaceholderText('Message'), 'focus', { nativeEvent: { target: 7 } });
+  expect(sheetKeyboard.state.target).toBe(7);
   press('Close');
   await act(async () => {});
   expect(notes).toEqual(['handleClose over bottom_sheet', 'handleBackDropTapped over bottom_sheet']);

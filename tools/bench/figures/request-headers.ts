@@ -25,13 +25,14 @@ export const requestHeaders: Figure = {
     await import('#/app/src/store/store');
 
     const client = createHttpClient({});
+    const clientWithHeaders = createHttpClient({ getHeaders });
     const address = `${backend.url}/main/gosv`;
     const inARow = (work: () => Promise<unknown>) => async () => {
       for (let done = 0; done < REQUESTS; done += 1) await work();
     };
     const bare = inARow(() => client.get(address));
     const whole = await ratio(
-      inARow(async () => client.get(address, { headers: await getHeaders() })),
+      inARow(() => clientWithHeaders.get(address)),
       bare,
     );
     const gathering = await ratio(inARow(getHeaders), bare);

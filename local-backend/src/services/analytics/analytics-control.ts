@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
+import type { ContentCard } from '#/wire/src/home';
 import { analyticsRecords } from './analytics-records';
-import { type ContentCard, contentCards } from './content-cards';
+import { contentCards } from './content-cards';
 
 const routes = new Hono();
 

@@ -1,25 +1,6 @@
+import type { ContentCard } from '#/wire/src/home';
 import { seeded } from '../../core/seeded';
 import { BACKEND } from '../content/backend-address';
-
-/** A message that the engagement service shows on the home or the chats tab. */
-export interface ContentCard {
-  id: string;
-  type: string;
-  title?: string;
-  cardDescription?: string;
-  image?: string;
-  url?: string;
-  domain?: string;
-  openURLInWebView: boolean;
-  created: number;
-  expiresAt: number;
-  viewed: boolean;
-  clicked: boolean;
-  pinned: boolean;
-  dismissible: boolean;
-  /** `screen`: "home_tab", "chats_tab" or "notifier_tab". */
-  extras: Record<string, string>;
-}
 
 export const contentCards = seeded<ContentCard[]>(() => [
   newCard({

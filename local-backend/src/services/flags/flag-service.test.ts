@@ -41,6 +41,8 @@ test.each([
 
   await set('psr-status-polling-config', { value: 5000 });
   await set('persona-override', { value: 'ours', onlyFor: 'user-1' });
+  const modes: boolean[] = [];
+  client.onConnectionChange((isOnline) => modes.push(isOnline));
   await client.start('mobile-key', { device }, 5);
   expect(client.isInitialized()).toBe(true);
   expect(client.number('psr-status-polling-config', 1).value).toBe(5000);
@@ -54,6 +56,7 @@ test.each([
   expect(client.string('persona-override', 'default').value).toBe('default');
   await client.identify({ device, user: { key: 'user-1', id: '1' } });
   expect(client.string('persona-override', 'default').value).toBe('ours');
+  expect(modes).not.toContain(false);
 
   const reset = new Promise<void>((resolve) => client.addFlagListener('persona-override', resolve));
   await fetch(`${backend.url}/control/reset`, { method: 'POST' });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Appointment, EstimatedWaitTime } from '#/wire/src/visits';
+import type { Appointment, CaseTimeslots, EstimatedWaitTime } from '#/wire/src/visits';
 import { chatsOf } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -65,14 +65,15 @@ const IN_TWO_DAYS = 2 * 24 * 60 * 60;
 
 intakeRoutes.get('/patient/v1/cases/:caseId/timeslots', (context) => {
   const first = Math.ceil(Date.now() / 1000 / 3600) * 3600 + IN_TWO_DAYS;
-  const [primary, other] = clinicians;
-  return context.json({
+  const [primary, other = primary] = clinicians;
+  const free: CaseTimeslots = {
     slots: {
       pcp: [0, 1, 2].map((hour) => ({ startTime: first + hour * 3600, resourceId: primary.id })),
-      ctm: [0, 1].map((hour) => ({ startTime: first + hour * 3600, resourceId: other?.id })),
+      ctm: [0, 1].map((hour) => ({ startTime: first + hour * 3600, resourceId: other.id })),
     },
     pcpName: primary.name,
-  });
+  };
+  return context.json(free);
 });
 
 intakeRoutes.post('/patient/v1/cases/:caseId/appointment', async (context) => {

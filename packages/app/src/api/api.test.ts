@@ -3,8 +3,10 @@ import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
 import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { provideService } from '#/services/src/testing/provide-service';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { createEventTokenRefresh, waitOnce } from '#/utils/src/events/events';
 import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../local-backend/src/core/request-log';
@@ -13,6 +15,7 @@ import { endTokens } from '../../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { setStore } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
+import { setOnCallHook } from './call-hook';
 import { isEligible, isEligibleV5 } from './eligibility';
 import { getHeaders } from './get-headers';
 import { identity } from './identity';
@@ -22,9 +25,9 @@ import { mix } from './mix';
 import { raw } from './raw';
 
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
-Container.registerProvider(Ids.UserProvider, () => Object.assign(Object.create(null), { userId: 'ana' }));
-Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException: jest.fn() }));
-Container.registerProvider(Ids.Analytics, () => Object.assign(Object.create(null), { shouldOverrideGeo: () => false }));
+provideService(Ids.UserProvider, { userId: 'ana' });
+provideService(Ids.ChatExternals, { notifyException: jest.fn() });
+provideService(Ids.Analytics, { shouldOverrideGeo: async () => false });
 
 Container.registerProvider(Ids.TokenProvider, () => mainTokenProvider);
 
@@ -57,12 +60,15 @@ async function logIn() {
   return tokens.getIdentityTokens();
 }
 
+const tokenRefresh = () => createEventTokenRefresh(`${backend.url}/identity/api/v1`);
 const sent = (path: string) => requestLog.current.filter((request) => request.path.endsWith(path));
 
 test('requests that are refused side by side renew the pair once and succeed', async () => {
   const { accessToken } = await logIn();
   endTokens('access');
+  const renewal = waitOnce(tokenRefresh());
   const users = await Promise.all([identity.getUser(), identity.getUser(), identity.getUser()]);
+  await expect(renewal).resolves.toBe(true);
   expect(users.map(({ login_email }) => login_email)).toEqual(Array(3).fill('ben@example.com'));
   expect(sent('/users/tokens/refresh')).toHaveLength(1);
   expect(tokens.getIdentityTokens().accessToken).not.toBe(accessToken);
@@ -90,7 +96,9 @@ test('the logout revokes the pair that it clears, the second token also when the
 test('a failed update of the pair leaves it as it was', async () => {
   const pair = await logIn();
   faults.current.push({ path: '/identity/api/v1/users/tokens/refresh', status: 503 });
+  const renewal = waitOnce(tokenRefresh());
   await identity.updateIdentityToken();
+  await expect(renewal).resolves.toBe(false);
   expect(tokens.getIdentityTokens()).toEqual(pair);
   expect(logout).not.toHaveBeenCalled();
 });
@@ -103,7 +111,7 @@ test('the user is read from two services, which share one renewed main token', a
     mix.getHomepage(),
     isEligibleV5(),
   ]);
-  expect([login.login_email, user.name, homepage?.cases, eligible]).toEqual([
+  expect([login?.login_email, user.name, homepage?.cases, eligible]).toEqual([
     'ben@example.com',
     'Ben Okafor',
     [],
@@ -125,6 +133,23 @@ test('reads that only decide what is offered say no when their service fails', a
     null,
     null,
   ]);
+});
+
+test('whoever follows the requests sees each one, and the log names those that got no answer', async () => {
+  await logIn();
+  const follow = jest.fn();
+  setOnCallHook(follow);
+  await identity.getUser();
+  expect(follow).toHaveBeenCalledWith(expect.objectContaining({ method: 'get', url: '/users/authenticated' }));
+
+  configuration.set('ZELK_IDENTITY_API_URL', 'http://localhost:1');
+  await expect(identity.getUser()).rejects.toThrow();
+  configuration.set('ZELK_IDENTITY_API_URL', `${backend.url}/identity`);
+  const requestId = follow.mock.lastCall?.[0].headers.get('x-drelm-request-id');
+  expect(fakeLogCollection.lines.at(-1)).toMatchObject({
+    message: 'Network error',
+    data: { error: { path: '/users/…', requestId } },
+  });
 });
 
 test('foreign addresses see neither tokens nor headers of ours', async () => {

@@ -23,27 +23,32 @@ export interface Eligibility {
 }
 
 /** Whether the member is covered at all; a service that fails says no. */
-export async function isEligible(use_cache: boolean): Promise<boolean> {
-  try {
+export function isEligible(use_cache: boolean): Promise<boolean> {
+  return ask(false, async () => {
     const { data } = await getClient().post<{ status?: string }>('/api/v1/eligibility', { use_cache });
     return data.status === 'active';
-  } catch (error) {
-    log.warn('The eligibility is unknown', error);
-    return false;
-  }
+  });
 }
 
 /** Whether the product's care is covered; a service that fails says no. */
-export async function isEligibleV5(): Promise<boolean> {
-  return (await getEligibility(getState().user.member_id))?.eligibleForCoverage ?? false;
+export function isEligibleV5(): Promise<boolean> {
+  return ask(false, async () => (await fetchEligibility(getState().user.member_id)).eligibleForCoverage ?? false);
 }
 
-/** Null when the service fails. */
-export async function getEligibility(member_id?: string): Promise<Eligibility | null> {
+/** The account holder's; null when the service fails. */
+export function getEligibility(): Promise<Eligibility | null> {
+  return ask<Eligibility | null>(null, fetchEligibility);
+}
+
+async function fetchEligibility(member_id?: string): Promise<Eligibility> {
+  return (await getClient().get<Eligibility>('/api/v5/eligibility', { params: { member_id } })).data;
+}
+
+async function ask<Answer>(unknown: Answer, question: () => Promise<Answer>): Promise<Answer> {
   try {
-    return (await getClient().get<Eligibility>('/api/v5/eligibility', { params: { member_id } })).data;
+    return await question();
   } catch (error) {
     log.warn('The eligibility is unknown', error);
-    return null;
+    return unknown;
   }
 }

@@ -3,6 +3,7 @@ import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
+import { provideService } from '#/services/src/testing/provide-service';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { setStoredLanguage } from '#/utils/src/locale/stored-language';
@@ -14,8 +15,8 @@ import { setStore } from '../store/store-holder';
 import { getHeaders } from './get-headers';
 
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
-Container.registerProvider(Ids.Analytics, () => Object.assign(Object.create(null), { shouldOverrideGeo: () => false }));
-Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException: jest.fn() }));
+provideService(Ids.Analytics, { shouldOverrideGeo: async () => false });
+provideService(Ids.ChatExternals, { notifyException: jest.fn() });
 
 setStore(Object.assign(Object.create(null), { getState: () => ({ chatsNew: {} }) }));
 
@@ -66,6 +67,7 @@ test('the headers follow the language, the place in the app and the flag', async
   const second = await getHeaders();
   expect(second).toMatchObject({ locale: 'es-US', 'accept-language': 'es-US', context: 'chat' });
   expect(second).not.toHaveProperty('device-geo-location');
+  expect(second['x-drelm-request-id']).toMatch(/^[\da-f]{8}-[\da-f]{4}-1[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
   expect(second['x-drelm-request-id']).not.toBe(first['x-drelm-request-id']);
 });
 

@@ -1,6 +1,5 @@
 import { objToBase64String } from '#/http-client/src/obj-to-base64-string';
 import { device } from '#/platform/src/device';
-import { random } from '#/platform/src/random';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
@@ -11,19 +10,19 @@ import { LOCALES } from '#/utils/src/locale/locales';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { getCustomUserAgent } from '#/utils/src/version/custom-user-agent';
 import { getVersion } from '#/utils/src/version/version';
-import type { Geo } from '#/wire/src/users';
 import { getContext } from '../analytics/background/analytics-context';
 import { analyticsSession } from '../analytics/background/analytics-session';
 import { isFirstLaunch } from '../store/chats/chats-accessors';
 import { getState } from '../store/store-holder';
+import { createRequestId } from './create-request-id';
 
 /** What tells every service of the product about the app, the phone and the member's language. */
 export async function getHeaders(): Promise<Record<string, string>> {
   const [deviceId, region, language] = await Promise.all([device.uniqueId(), getRegion(), getStoredLanguage()]);
   const locale = language?.locale ?? LOCALES.ENGLISH;
-  return {
+  const headers: Record<string, string> = {
     'x-drelm-timestamp': formatNow(),
-    'x-drelm-request-id': random.uuid(),
+    'x-drelm-request-id': createRequestId(),
     sessionId: analyticsSession.get().id,
     deviceId,
     appVersion: getVersion(),
@@ -31,16 +30,17 @@ export async function getHeaders(): Promise<Record<string, string>> {
     'is-bot': String(Container.getInstance(Ids.Vezodadev).featureIsBot),
     'api-version': getApiVersion(),
     'Cache-Control': 'no-cache, no-store',
-    ...(readFlag('enable-geolocation-header', true) && { 'device-geo-location': objToBase64String(region) ?? '' }),
     'is-first-launch': String(isFirstLaunch(getState().chatsNew)),
     platform: 'app',
-    'device-data': objToBase64String(getDeviceData()) ?? '',
+    'device-data': getDeviceData(),
     locale,
     'accept-language': locale,
-    // Browsers don't let a page name itself.
-    ...(device.os !== 'web' && { 'User-Agent': getCustomUserAgent() }),
     os: device.os,
   };
+  if (readFlag('enable-geolocation-header', true)) headers['device-geo-location'] = region;
+  // Browsers don't let a page name itself.
+  if (device.os !== 'web') headers['User-Agent'] = getCustomUserAgent();
+  return headers;
 }
 
 function getApiVersion(): string {
@@ -50,25 +50,30 @@ function getApiVersion(): string {
   return version;
 }
 
-function getDeviceData() {
-  return {
+let deviceData: string | undefined;
+
+/** Put together once a run: phones have to be asked for some of it. */
+function getDeviceData(): string {
+  deviceData ??= objToBase64String({
     'device-timezone': device.timeZone,
     'device-locale': device.locale,
     'os-version': device.osVersion,
     'os-name': device.osName,
     'device-model': device.model,
     'device-manufacturer': device.manufacturer,
-  };
+  });
+  return deviceData ?? '';
 }
 
-let region: Geo | null = null;
+/** Empty until it is known. */
+let region = '';
 let firstLookup: Promise<void> | undefined;
 
 /** The first requests wait for the region. It is only a help: where it can't be had, later ones don't wait again. */
-async function getRegion(): Promise<Geo | null> {
+async function getRegion(): Promise<string> {
   if (!region) {
     const lookup = getGeoLocation().then((found) => {
-      region = found;
+      region = objToBase64String(found) ?? '';
     });
     firstLookup ??= lookup;
     await firstLookup;

@@ -13,14 +13,12 @@ const log = createLogger('app/src/api/mix');
 
 /** Answers that take more than one service, and reads that may fail without anybody being told. */
 export const mix = {
-  /** The logged-in user and how they log in. */
-  async fetchUserAsync(): Promise<{ identity: IdentityUser; user: User }> {
+  /** The logged-in user and how they log in; the latter is absent when the accounts service keeps it and fails. */
+  async fetchUserAsync(): Promise<{ identity?: IdentityUser; user: User }> {
     const { accessToken } = tokens.getAccountsTokens();
     if (!accessToken) throw new Error('no token found');
     const userId = jwtDecode<AccessTokenClaims>(accessToken).identity;
-    const login = shouldUseAccountsInsteadOfIdentity()
-      ? await accountsService.getUserProfileAsIdentity(userId)
-      : await identity.getUser();
+    const login = shouldUseAccountsInsteadOfIdentity() ? await readProfile(userId) : await identity.getUser();
     return { identity: login, user: await api.getUser() };
   },
 
@@ -35,3 +33,9 @@ export const mix = {
 
   getEligibility,
 };
+
+/** A profile that can't be read comes as an empty one, without even a password. */
+async function readProfile(userId: string): Promise<IdentityUser | undefined> {
+  const profile = await accountsService.getUserProfileAsIdentity(userId);
+  return profile.login_password ? profile : undefined;
+}

@@ -1,8 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
 import { createHttpClient } from '#/http-client/src/create-http-client';
+import { rejectWithNetworkLog } from './reject-with-network-log';
 
 /** Neither tokens nor common headers: these addresses are not the product's own. */
 const client = createHttpClient({});
+client.interceptors.response.use(undefined, rejectWithNetworkLog);
 const asText = { responseType: 'text', headers: { 'Content-Type': 'text/plain' } } as const;
 
 export const raw = {

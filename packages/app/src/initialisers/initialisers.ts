@@ -1,3 +1,4 @@
+import { setSupportedPickers } from '#/common-components/src/pickers/supported-pickers';
 import { init as initMainClient } from '#/drelmpy-http-api-client/src/client';
 import type { ClientSettings } from '#/http-client/src/create-http-client';
 import { cardProcessor } from '#/platform/src/card-processor';
@@ -10,10 +11,13 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { init as initAccountClient } from '#/vadaderovuz/src/account-client';
 import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { initFlowManagerClient } from '#/vadaderovuz/src/flow-manager';
+import { PickerType } from '#/wire/src/profile';
 import { setDefaultLinkHandler } from '#/zelkui/src/links/link-handler';
 import { segment } from '../analytics/segment/segment';
 import { getHeaders } from '../api/get-headers';
 import { defaultLinkHandler } from './default-link-handler';
+import { LanguagePicker } from './pickers/language-picker';
+import { UnitsPicker } from './pickers/units-picker';
 
 const settings = () => Container.getInstance(Ids.Vezodadev);
 
@@ -28,6 +32,11 @@ const clientOf = (baseUrl: string | undefined): ClientSettings => ({
 export const initialisers: Record<string, () => unknown> = {
   'crash reporter': () => crashReporter.start(configuration.get('ZELK_SENTRY_DSN'), configuration.environment),
   'links in texts': () => setDefaultLinkHandler(defaultLinkHandler),
+  pickers: () =>
+    setSupportedPickers({
+      [PickerType.LANGUAGE_PICKER]: LanguagePicker,
+      [PickerType.MEASUREMENT_UNITS_PICKER]: UnitsPicker,
+    }),
   'main backend': () =>
     initMainClient(clientOf(settings().getApiUrl()), {
       isBot: settings().featureIsBot,

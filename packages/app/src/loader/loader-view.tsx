@@ -6,13 +6,13 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PartnerType } from '#/wire/src/editions';
 import { Color, type ColorName } from '#/zelkui/src/color';
+import { Gradient } from '#/zelkui/src/gradient/gradient';
 import { Icon } from '#/zelkui/src/icon/icon';
 import type { AnimationMaker } from '#/zelkui/src/lottie/animation-data';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { ProgressBar } from '#/zelkui/src/progress-bar/progress-bar';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
-import { Gradient } from './gradient';
 
 interface Look {
   ground: ColorName;
@@ -36,7 +36,7 @@ const LOOKS: Record<PartnerType, Look> = {
   },
   [PartnerType.ORVANE_CRESH]: {
     ground: Color.BrandPrimary,
-    gradient: <Gradient from="#004CAD" to="#4798FF" isDiagonal />,
+    gradient: <Gradient from="#004CAD" to="#4798FF" direction="diagonal" />,
     picture: <Icon name="orvaneCreshHomeScreenLogoImage" style={{ width: 178 }} />,
     bar: Color.BackgroundNotChat,
     track: Color.BrandPrimary,

@@ -4,6 +4,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { crashReporter } from '#/platform/src/crash-reporter';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { atMost } from '#/utils/src/async/at-most';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter } from '#/utils/src/events/events';
 import { ld } from '#/utils/src/feature-flags/ld';
@@ -28,8 +29,8 @@ import {
 
 const log = createLogger('app/src/loader/loader');
 
-/** A disk that needs longer than this is given up, and the app starts logged out. */
-const LONGEST_RESTORE = 10_000;
+/** Nobody looks at the loader for longer because of one step. A slow disk is given up: the app starts logged out. */
+const PATIENCE = 10_000;
 
 /**
  * Brings the app from its launch to where somebody can decide whether a member is logged in. It tells of its progress
@@ -87,12 +88,9 @@ export class Loader {
     this.reportProgress(0.2);
     await timed('initializeTokens', tokens.loadSerializedTokens);
     this.reportProgress(0.2);
-    await timed('mergedEncryptionKeyAndFeatureFlags', () =>
-      Promise.all([
-        timed('initializeEncryptionPublicKey', initializeEncryptionPublicKey).then(() => this.reportProgress(0.2)),
-        triggerLaunchSideEffects(),
-      ]),
-    );
+    const fetches = [timed('initializeEncryptionPublicKey', initializeEncryptionPublicKey), triggerLaunchSideEffects()];
+    await timed('mergedEncryptionKeyAndFeatureFlags', () => atMost(PATIENCE, Promise.all(fetches)));
+    this.reportProgress(0.2);
     await timed('loadLastLoggedInStatus', loadLastLoggedInStatus);
     this.reportProgress(0.1);
 
@@ -161,7 +159,7 @@ type Timed = <Result>(name: string, step: () => Result) => Promise<Awaited<Resul
 async function loadStore(store: Store<RootState>): Promise<void> {
   const storeLoader = new StoreLoader(store, workerMiddleware);
   await storeLoader.loadStore();
-  await Promise.race([storeLoader.restored, new Promise((resolve) => setTimeout(resolve, LONGEST_RESTORE))]);
+  await atMost(PATIENCE, storeLoader.restored);
 }
 
 async function initializeEncryptionPublicKey(): Promise<void> {

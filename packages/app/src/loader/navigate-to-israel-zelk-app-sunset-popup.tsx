@@ -24,4 +24,4 @@ export function navigateToIsraelZelkAppSunsetPopup(): void {
   });
 }
 
-const styles = StyleSheet.create({ logo: { width: 150, alignSelf: 'center' } });
+const styles = StyleSheet.create({ logo: { width: 150, alignSelf: 'center', marginBottom: 12 } });

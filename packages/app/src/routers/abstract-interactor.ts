@@ -13,6 +13,9 @@ import { Lifecycle } from './lifecycle';
 
 const log = createLogger('app/src/routers/abstract-interactor');
 
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
+
 /**
  * What the app does in one phase of its life. A phase may be left at any moment, also in the middle of its activation:
  * each takes back what it has set up by then, and `step` lets none go on after its end.
@@ -46,6 +49,18 @@ export abstract class AbstractInteractor extends Lifecycle {
       log.error('The app goes on without a step that failed', error, { step: name });
       return undefined;
     }
+  }
+
+  /** As `step`, until it succeeds: for what a lost connection may only delay. Resolves with whether it did. */
+  protected async insist(name: string, run: () => Promise<unknown>): Promise<boolean> {
+    const succeeds = () => this.step(name, () => run().then(() => true));
+    if (await succeeds()) return false;
+    let pause = FIRST_PAUSE;
+    do {
+      await this.step('pause', () => new Promise((resolve) => setTimeout(resolve, pause)));
+      pause = Math.min(2 * pause, LONGEST_PAUSE);
+    } while (!(await succeeds()));
+    return true;
   }
 
   protected handleLinks(handlers: readonly UrlHandler[]): void {

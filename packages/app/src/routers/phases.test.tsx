@@ -22,6 +22,7 @@ import { provideService } from '#/services/src/testing/provide-service';
 import { PubNubManager } from '#/utils/src/live-messaging/pubnub-manager';
 import { setStoredLanguage } from '#/utils/src/locale/stored-language';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { Themed } from '#/zelkui/src/test/themed';
 import { clear } from '../actions/auth';
 import { setChats } from '../actions/chats';
@@ -35,6 +36,7 @@ import { getAccountCreatedService, getLoginLockService, getLoginService } from '
 import { store } from '../store/store';
 import { init as registerContent } from '../utils/contentful/content-provider';
 import { tokens } from '../utils/encryption-manager/tokens';
+import { unfinishedLogin } from '../utils/login/unfinished-login';
 import { logout } from '../utils/logout/logout';
 import { RootRouter } from './root-router';
 import { network } from './test/network';
@@ -49,13 +51,14 @@ Container.registerProvider(Ids.AsyncStorage, () => keyValueStore);
 Container.registerProvider(Ids.Pubnub, () => new PubNubManager(), { lifetime: 'singleton' });
 const analytics = provideService(Ids.Analytics, {
   setContext: jest.fn(),
-  setUserIdentity: jest.fn(),
+  setUserIdentity: jest.fn().mockResolvedValue(undefined),
   shouldOverrideGeo: async () => false,
   trackAppEvent: jest.fn(),
   trackPushNotificationChecked: jest.fn(),
   trackScreenView: jest.fn(),
 });
 initMainClient({ baseUrl: 'http://backend.invalid' }, { isBot: false, locale: 'en-US', os: 'ios' });
+initAccountServiceClient({ baseUrl: 'http://backend.invalid' });
 
 const router = new RootRouter();
 router.activate();
@@ -86,6 +89,9 @@ loggedInNotificationHandlers.push({
   apply: ({ chatId }) => heard.push(`logged in: chat ${chatId}`),
 });
 
+/** The page that ends the session in the browser, too, opens above the welcome screen. */
+const LOGGED_OUT = [Routes.Welcome, Routes.SSOLogout];
+
 /** Asked for anew each time, as long as the place isn't known. */
 const REGION = '/api/v1/region/by-ip';
 const members = [
@@ -93,9 +99,20 @@ const members = [
   { id: 'leo', name: 'Leo' },
 ];
 
+/** A clinician reads along, so its messages come live. */
+const sharedChat = {
+  id: '7',
+  type: 'intake',
+  subject: 'cough',
+  unread_messages: 0,
+  shared_to_doctor: true,
+  chief_case_id: '8',
+};
+
 beforeEach(async () => {
   jest.useFakeTimers();
   network.reset({
+    '/pubkey': '',
     [REGION]: { country: 'ZZ' },
     '/api/v2/members': { members },
     '/api/v2/client_config': { tos: { version: '7' }, nopp: {} },
@@ -140,6 +157,16 @@ test('a member who is still logged in comes to the tabs, with what arrived on th
   expect(fakeKeyValueStore.items.get('LOGGED_IN_STATUS')).toBe('LOGGED_IN');
 });
 
+test('a login that the app did not live to end opens the tabs at the next start', async () => {
+  await unfinishedLogin.note();
+  await tokens.setAccountsTokens(`.${btoa('{"identity":"ana"}')}.`, 'refresh');
+  const ana = { _id: 'ana', name: 'Ana', profile: { gender: 'female', dob: '1987-03-04' }, flags: {} };
+  Object.assign(network.replies, { '/api/v2/users/authenticated': ana, '/api/v2/homepage': { cases: [] } });
+  await startApp();
+  await pass(1000);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+});
+
 test.each([
   ['a member', beLoggedIn, Routes.MainScreenTabsMenu],
   ['somebody else', async () => {}, Routes.Welcome],
@@ -153,6 +180,20 @@ test.each([
   expect(heard).toEqual([`${route === Routes.Welcome ? 'logged out' : 'logged in'}: zelk://care`]);
 });
 
+test('a member who opened the app without a network has the family and the live messages when it is back', async () => {
+  await beLoggedIn();
+  store.dispatch(setChats([sharedChat]));
+  network.isDown = true;
+  await startApp();
+  await pass(60_000);
+  expect(memberProvider.activeMember).toBeUndefined();
+  network.isDown = false;
+  await pass(60_000);
+  expect(memberProvider.activeMember?.id).toBe('ana');
+  expect(fakeLiveChannel.clients.at(-1)?.channels).toContain('ana.7');
+  expect(store.getState().user.settings.config?.tos.version).toBe('7');
+});
+
 test.each(['/api/v2/members', '/api/v2/client_config', '/api/v2/users/authenticated/pubnub-key'])(
   'a logout while the member phase waits for %s is the end of it',
   async (path) => {
@@ -161,11 +202,11 @@ test.each(['/api/v2/members', '/api/v2/client_config', '/api/v2/users/authentica
     const release = network.hold(path);
     await pass(1000);
     await act(logout);
-    expect(openScreens()).toEqual([Routes.Welcome]);
+    expect(openScreens()).toEqual(LOGGED_OUT);
     network.requests = [];
     release();
     await pass(1000);
-    expect(openScreens()).toEqual([Routes.Welcome]);
+    expect(openScreens()).toEqual(LOGGED_OUT);
     fakeLinks.receive('zelk://care');
     expect(heard).toEqual(['logged out: zelk://care']);
     expect(getAccountCreatedService()).toBeUndefined();
@@ -182,7 +223,7 @@ test('a logout while the app loads leaves it on the welcome screen', async () =>
   await act(logout);
   release();
   await pass(1000);
-  expect(openScreens()).toEqual([Routes.Welcome]);
+  expect(openScreens()).toEqual(LOGGED_OUT);
   expect(analytics.setUserIdentity).not.toHaveBeenCalled();
 });
 
@@ -221,17 +262,9 @@ test('a login overtakes the phase in which nobody is logged in, and loses nothin
 });
 
 test('a live message brings the chats up to date', async () => {
-  const chat = {
-    id: '7',
-    type: 'intake',
-    subject: 'cough',
-    unread_messages: 0,
-    shared_to_doctor: true,
-    chief_case_id: '8',
-  };
-  network.replies['/api/v2/homepage'] = { cases: [{ ...chat, unread_messages: 2 }] };
+  network.replies['/api/v2/homepage'] = { cases: [{ ...sharedChat, unread_messages: 2 }] };
   await beLoggedIn();
-  store.dispatch(setChats([chat]));
+  store.dispatch(setChats([sharedChat]));
   await startApp();
   await pass(1000);
   fakeLiveChannel.push('ana.7', { id: 'live-1' });
@@ -267,7 +300,7 @@ test('whoever leaves the app alone for too long has to sign in again', async () 
   const left = getLoginLockService()?.handleIdle();
   await act(async () => left);
   expect(tokens.hasTokens()).toBe(false);
-  expect(openScreens()).toEqual([Routes.Welcome, Routes.SignupLoginWizard]);
+  expect(openScreens()).toEqual([...LOGGED_OUT, Routes.SignupLoginWizard]);
 });
 
 // Minutes in front and behind other apps, in turn.

@@ -1,5 +1,6 @@
 import type { AccountCreatedService } from '#/services/src/contracts/login';
 import type { Lifecycle } from '../routers/lifecycle';
+import type { LiveSync } from '../routers/live-sync';
 
 /** The root: switches between being logged in and logged out. */
 export interface LoginService {
@@ -16,6 +17,7 @@ interface LiveServices {
   'root.login_service': LoginService;
   'root.login_lock_service': LoginLockService;
   'logged_in.account_created': AccountCreatedService;
+  'logged_in.live_sync': LiveSync;
 }
 
 const provided: Partial<LiveServices> = {};
@@ -48,3 +50,6 @@ export const provideAccountCreatedService = (service: AccountCreatedService, own
   liveServices.put('logged_in.account_created', service, owner);
 
 export const getAccountCreatedService = () => liveServices.get('logged_in.account_created');
+
+export const provideLiveSyncService = (service: LiveSync, owner?: Lifecycle) =>
+  liveServices.put('logged_in.live_sync', service, owner);

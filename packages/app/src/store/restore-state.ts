@@ -12,8 +12,9 @@ export function mergeRestored<State extends object>(state: State, restored: Rest
   const merged = { ...state };
   for (const [key, current] of Object.entries(state)) {
     const stored = restored[key];
-    if (stored === undefined) continue;
-    // Anything but a record in the place of one is damaged.
+    // No root key holds a text: what comes back as one could not be decrypted.
+    if (stored === undefined || typeof stored === 'string') continue;
+    // Anything else but a record in the place of one is damaged.
     if (!isRecord(current)) Object.assign(merged, { [key]: stored });
     else if (isRecord(stored)) Object.assign(merged, { [key]: { ...current, ...stored } });
   }

@@ -13,7 +13,8 @@ export function startWriting(store: Store<RootState>, config: PersistConfig<Root
   store.subscribe(write);
 }
 
-/** Resolves when all changes so far are on the disk, for steps that must not get there before them. */
-export async function writeNow(): Promise<void> {
+/** Resolves when all changes so far are on the disk; with false in a run that may not write. */
+export async function writeNow(): Promise<boolean> {
   await writer?.flush();
+  return !!writer;
 }

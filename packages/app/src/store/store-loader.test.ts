@@ -28,13 +28,12 @@ provideService(Ids.Analytics, { setUserIdentity: async () => {} });
 
 const encrypt = (on: boolean) => configuration.set('ZELK_FEATURES_ENCRYPTION_ENABLED', String(on));
 
-beforeEach(async () => {
+beforeEach(() => {
   provideContent();
   fakeFiles.reset();
   fakeSecureStorage.reset();
   fakeAlerts.reset();
   encrypt(true);
-  await tokens.setAccountsTokens('access', 'refresh');
 });
 
 function createApp() {
@@ -52,9 +51,10 @@ async function start() {
   return store;
 }
 
-/** A member uses the app, which is then closed. */
+/** A member logs in and uses the app, which is then closed. */
 async function useApp() {
   const store = await start();
+  await tokens.setAccountsTokens('access', 'refresh');
   store.dispatch(setUserData({ _id: 'ana', name: 'Ana Rivera', profile: { gender: 'female' } }));
   store.dispatch(addCase({ id: 'chat', type: 'intake', subject: 'sore throat', chief_case_id: 'case', visits: [] }));
   store.dispatch(setLocalValue('smoker', { value: 'never smoked', invalidate_previous: true }));

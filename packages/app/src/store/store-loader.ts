@@ -11,6 +11,7 @@ import { resetForNewUser } from '../actions/user/user-actions';
 import { getKey } from '../utils/encryption-manager/get-key';
 import { isAvailable } from '../utils/encryption-manager/is-available';
 import { tokens } from '../utils/encryption-manager/tokens';
+import { unfinishedLogin } from '../utils/login/unfinished-login';
 import { createEncryptingTransform } from './encrypting-transform';
 import { fileStorage } from './file-storage';
 import { type RestoredState, restoreState } from './restore-state';
@@ -79,14 +80,22 @@ export class StoreLoader {
     const isSameSession = inThisSession();
     const stored = await readStored(config);
     // On a slow disk somebody may have logged in or out since; what was stored is then another session's.
-    if (isSameSession() && !this.store.getState().user._id) {
-      if (stored) this.store.dispatch(restoreState(stored));
-      const isEncrypted = typeof stored?.user === 'string';
-      if (isEncrypted) log.error('storeLoader/persistStore failed to decrypt store, error');
-      if (!stored || isEncrypted) await this.clear();
-    }
+    if (isSameSession() && !this.hasMember()) await this.takeOver(stored);
     if (this.isKeyMissing) this.keepStored(config);
     else startWriting(this.store, config);
+  }
+
+  private async takeOver(stored: RestoredState | undefined): Promise<void> {
+    if (stored) this.store.dispatch(restoreState(stored));
+    const isEncrypted = typeof stored?.user === 'string';
+    if (isEncrypted) log.error('storeLoader/persistStore failed to decrypt store, error');
+    if (!stored || isEncrypted) await this.clear();
+    // Tokens of nobody: the app was killed in the middle of a logout, or was deleted, which a phone's keychain outlives.
+    else if (!this.hasMember() && !(await unfinishedLogin.isNoted())) await tokens.clearTokens();
+  }
+
+  private hasMember(): boolean {
+    return !!this.store.getState().user._id;
   }
 
   /**

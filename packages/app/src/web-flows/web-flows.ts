@@ -3,11 +3,13 @@ import { Ids } from '#/services/src/ids';
 import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
 import { WebFlowsRegistry } from '#/utils/src/web-flows/web-flows-registry';
 import { getBaseWebFlowSpec } from './get-base-web-flow-spec';
+import { getMapsWebFlowSpec } from './get-maps-web-flow-spec';
 import { WEB_FLOW_TYPE, type WebFlowType } from './get-web-flow-url-by-name';
 
 const registry = new WebFlowsRegistry();
 Container.registerProvider(Ids.WebFlowsRegistry, () => registry, { lifetime: 'singleton' });
 
+registry.registerFlow(WEB_FLOWS.CORONA_MAPS, getMapsWebFlowSpec);
 addBaseWebFlowByName(WEB_FLOWS.BH_ASSESSMENT);
 addBaseWebFlowByName(WEB_FLOWS.ED_ASSESSMENT);
 addBaseWebFlowByName(WEB_FLOWS.MOCK_ASSESSMENT);

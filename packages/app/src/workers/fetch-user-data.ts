@@ -19,7 +19,7 @@ export const fetchUserData: Worker = (startListening) => {
         const { identity, user } = await mix.fetchUserAsync();
         const { cases } = await api.getHomepage();
         if (!isNewest() || !isSameSession()) return;
-        dispatch(setIdentityData(identity));
+        if (identity) dispatch(setIdentityData(identity));
         dispatch(setUserData(user));
         dispatch(setChats(cases));
         dispatch(fetchUserSucccess());

@@ -1,13 +1,18 @@
+import { inspect } from 'node:util';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
 import { fakeLayoutDirection } from '#/platform/src/layout-direction/fake';
+import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
 import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
 import type { LoginResult } from '#/wire/src/users';
 import { faults } from '../../../../local-backend/src/core/faults';
-import { confirmLoginSuccess, setLocalNotificationSetting } from '../actions/user/user-actions';
+import { setChats } from '../actions/chats';
+import { dispatchCurrentUserWithFeedback } from '../actions/user/dispatch-current-user-with-feedback';
+import { confirmLoginSuccess, fetchUser, setLocalNotificationSetting } from '../actions/user/user-actions';
 import { dispatch, getState } from '../store/store-holder';
+import { hasAccount } from '../store/user/user-selectors';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { logout } from '../utils/logout/logout';
 import { homepageOnLoginFinish } from './homepage-on-login-finish';
@@ -29,6 +34,7 @@ function finishLogin(result: LoginResult): Promise<boolean> {
   return waitOnce(EVENT_LOGIN_DID_FINISH);
 }
 
+const PROFILE = '/accounts/user/*/profile';
 const FRESH = [true, true, { searchOnMount: false }];
 
 test('a login takes the member in and opens the home tab', async () => {
@@ -40,6 +46,21 @@ test('a login takes the member in and opens the home tab', async () => {
   expect(around.login.login.mock.calls).toEqual([FRESH]);
   expect(around.analytics.setUserIdentity).toHaveBeenCalledWith('ana');
   await expect(getStoredLanguage()).resolves.toEqual({ locale: 'en-US', gender: 'female' });
+});
+
+test('a member who has just logged in is no guest, also while the accounts service can not say how they did', async () => {
+  faults.current.push({ path: PROFILE, status: 500 });
+  await expect(finishLogin(await signIn('ana'))).resolves.toBe(true);
+  expect(hasAccount(getState())).toBe(true);
+
+  faults.current = [];
+  dispatch(fetchUser());
+  await until(() => getState().user.identity_settings.login_phone);
+  faults.current.push({ path: PROFILE, status: 500 });
+  dispatch(setChats([]));
+  dispatch(fetchUser());
+  await until(() => getState().chatsNew.order.length);
+  expect(getState().user.identity_settings.login_phone).toBe('+16175550111');
 });
 
 test('somebody without a birth date goes through the onboarding, which opens the app by itself', async () => {
@@ -128,6 +149,24 @@ test.each(['/main/api/v2/users/*', '/main/api/v2/homepage'])(
     expect(around.login.login).not.toHaveBeenCalled();
   },
 );
+
+test('logs and crash reports tell of failures, and nothing of the member', async () => {
+  const result = await signIn('ana');
+  fakeLogCollection.lines = [];
+  faults.current.push({ path: '/main/api/v2/*', status: 500, body: { answer: 'chest pain' } });
+  const login = finishLogin(result);
+  await until(() => fakeAlerts.open.length);
+  const answers = { name: 'Ana Rivera', funnel_data: { complaint: 'chest pain' } };
+  await expect(dispatchCurrentUserWithFeedback(dispatch, answers)).resolves.toBe(false);
+  fakeAlerts.open.at(-1)?.buttons[0]?.onPress?.();
+  await login;
+
+  const { reports, breadcrumbs, transactions } = fakeCrashReporter;
+  const told = inspect([fakeLogCollection.lines, reports, breadcrumbs, transactions], { depth: 9 });
+  expect(told).toContain('The login failed');
+  const secrets = [result, result.identity_tokens].flatMap((pair) => [pair.access_token, pair.refresh_token]);
+  for (const secret of [...secrets, 'Rivera', 'chest pain', '6175550111']) expect(told).not.toContain(secret);
+});
 
 test('tokens that can not be read end like any failed login', async () => {
   const broken = { access_token: 'no token', refresh_token: 'none' };

@@ -4,20 +4,18 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_LOGIN_DID_FINISH, EVENT_LOGIN_DID_START } from '#/utils/src/events/events';
-import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
+import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { AccessTokenClaims, LoginResult } from '#/wire/src/users';
-import { completeOnboarding } from '../actions/onboarding';
 import { confirmLoginSuccess } from '../actions/user/user-actions';
-import { dispatch, getState } from '../store/store-holder';
-import { getDob, getGender, locale as getLocale, getUsername } from '../store/user/user-getters';
-import { id, isIsraeliUser } from '../store/user/user-selectors';
-import { setLanguage } from '../utils/locale/app-language';
+import { getState } from '../store/store-holder';
+import { id } from '../store/user/user-selectors';
 import { logout } from '../utils/logout/logout';
 import { fitDeviceToUser } from './fit-device-to-user';
 import { dropHomepageOnLoginFinish } from './homepage-on-login-finish';
 import { replaceUser } from './replace-user';
 import { showAlert } from './show-alert';
+import { hasCompleteProfile, keepMember, takeInMember } from './take-in-member';
 import type { Worker } from './worker';
 
 const log = createLogger('app/src/workers/handle-login');
@@ -44,8 +42,11 @@ export const handleLogin: Worker = (startListening) => {
         return;
       }
       if (!isSameSession()) return;
-      if (hasCompleteProfile()) openApp();
-      else openOnboarding();
+      if (hasCompleteProfile()) {
+        finish(true);
+        takeInMember();
+      } else openOnboarding();
+      await keepMember().catch((error) => log.error('The login is still noted as unfinished', error));
       await fitDeviceToUser(formerLanguage ?? {}, isSameSession);
     },
   });
@@ -59,19 +60,6 @@ resetAtLogout(() => {
 function finish(isLoggedIn: boolean): void {
   isRunning = false;
   Emitter.emit(EVENT_LOGIN_DID_FINISH, isLoggedIn);
-}
-
-function hasCompleteProfile(): boolean {
-  const { user } = getState();
-  return !!(getGender(user) && getUsername(user) && getDob(user));
-}
-
-function openApp(): void {
-  finish(true);
-  dispatch(completeOnboarding(isIsraeliUser(getState())));
-  const language = { locale: getLocale(getState().user), gender: getGender(getState().user) };
-  setLanguage(language);
-  setStoredLanguage(language).catch((error) => log.error('error saving language', error));
 }
 
 /** The onboarding asks for what is missing and opens the app by itself; nobody is told that the login has finished. */

@@ -15,18 +15,36 @@ import { mix } from '../api/mix';
 import { writeNow } from '../store/state-writer';
 import { dispatch, getState } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
+import { unfinishedLogin } from '../utils/login/unfinished-login';
 
 const log = createLogger('app/src/workers/replace-user');
 
 /** Puts whoever has just logged in into the place of the former user, unless a logout comes in between. */
 export async function replaceUser(login: LoginResult, isSameSession: () => boolean): Promise<void> {
+  await unfinishedLogin.note().catch((error) => log.error('The login was not noted', error));
   // An app that is killed before the end must not start with one user's record and another's tokens.
   if (getState().user._id) {
     dispatch(resetForNewUser());
     await writeNow();
   }
   if (!isSameSession()) return;
+  // A pair that the login page left out must not be the former user's.
+  await tokens.clearTokens();
+  if (!isSameSession()) return;
   await takeTokens(login);
+  await loadUser(isSameSession);
+}
+
+/** Both pairs are held from the first moment on, so that a logout takes both away. */
+async function takeTokens({ access_token, refresh_token, identity_tokens }: LoginResult): Promise<void> {
+  await Promise.all([
+    tokens.setAccountsTokens(access_token, refresh_token),
+    tokens.setIdentityTokens(identity_tokens.access_token, identity_tokens.refresh_token),
+  ]);
+}
+
+/** Brings the member to whom the tokens belong into the store. */
+export async function loadUser(isSameSession: () => boolean): Promise<void> {
   await Container.getInstance(Ids.Content).fetchStaticContent();
   const { identity, user } = await mix.fetchUserAsync();
   const { cases } = await api.getHomepage();
@@ -38,17 +56,8 @@ export async function replaceUser(login: LoginResult, isSameSession: () => boole
   dispatch(resetForNewUser());
   if (Number(user.flags.saw_count_results) > 0) dispatch(setReachedFirstIRR());
   dispatch(setChats(cases));
-  dispatch(setIdentityData(identity));
+  // They did log in, whether or not it is known how: the next start must not take them for a guest.
+  dispatch(setIdentityData(identity ?? { login_password: true }));
   dispatch(setUserData(user));
   if (!user.flags.seen_acute_behavioural_flow) dispatch(setIsNavigatedToPreHealthChat(false));
-}
-
-/** All are held from the first moment on, so that a logout takes all away. */
-async function takeTokens({ access_token, refresh_token, identity_tokens }: LoginResult): Promise<void> {
-  await Promise.all([
-    // A pair that the login page left out must not be the former user's.
-    tokens.clearTokens(),
-    tokens.setAccountsTokens(access_token, refresh_token),
-    tokens.setIdentityTokens(identity_tokens.access_token, identity_tokens.refresh_token),
-  ]);
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useReportedBack } from '#/navigation/src/use-reported-back';
 import { device } from '#/platform/src/device';
 import { WebView } from '#/platform/src/web-view';
 import type { PageEvent, PageMessage, WebViewHandle } from '#/platform/src/web-view/types';
@@ -17,7 +18,6 @@ import { Screen } from '../screen/screen';
 import { handOver } from './hand-over';
 import { embeddedDocumentAddress, pageAddress } from './page-address';
 import { pageScript } from './page-script';
-import { useReportedBack } from './use-reported-back';
 import { WebViewHeader } from './web-view-header';
 
 export interface WebViewScreenProps {

@@ -73,7 +73,7 @@ export const chats = {
     patch<void>(path`/api/v2/chats/${encrypted(chatId)}`, changes),
 
   updateChat: (chatId: string, changes: { intent: string }) =>
-    patch<void>(path`/api/v2/chats/${encrypted(chatId)}`, changes),
+    patch(path`/api/v2/chats/${encrypted(chatId)}`, changes, { read: () => undefined }),
 
   undoMessageCase: (chatId: string, messageId: string, data: { syncInfo: SyncInfo }) =>
     remove<UndoResult>(path`/api/v2/chats/${encrypted(chatId)}/messages/${encrypted(messageId)}`, data),
@@ -109,7 +109,7 @@ export const chats = {
   checkIsStateInWhitelist: (choice: { selected_state: string; caseId?: string; chatId?: string }) =>
     post('/api/v2/states/validate_whitelisted', choice),
 
-  getUnreadMessagesCount: () => get('/api/v2/chats/all/unread_messages_count'),
+  getUnreadMessagesCount: () => get<number>('/api/v2/chats/all/unread_messages_count'),
 };
 
 interface CaseFilter {

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { get, patch, post, put, remove } from '#/http-client/src/operation';
-import { PathPart, path } from '#/http-client/src/path';
+import { path } from '#/http-client/src/path';
 import type {
   CardSource,
   CatalogPrice,
@@ -15,7 +15,7 @@ import type {
 import type { PricedItem } from '#/wire/src/treatments';
 
 /** The signed-in member's own payment records. */
-const user = new PathPart('/payments/api/v3/users/authenticated');
+const user = path`/payments/api/v3/users/authenticated`;
 
 /** The payments service as far as the main backend passes it through. Amounts are cents. */
 export const payments = {
@@ -30,7 +30,7 @@ export const payments = {
     }),
 
   updateCustomer: ({ metadata, defaultPaymentMethod }: Customer) =>
-    put(path`${user}/customer`, { metadata, defaultPaymentMethod }),
+    put<Customer>(path`${user}/customer`, { metadata, defaultPaymentMethod }),
 
   /** 404: the code is refused. */
   getVoucherValidation: (code: string, productId: string) =>

@@ -30,7 +30,7 @@ export const chatsCalls = {
   sendAck: () => api.sendAck('live-1'),
   sendCaseCloseMessage: () => api.sendCaseCloseMessage(CHAT, { timeout: 35_000 }),
   updateReadMessages: async () => api.updateReadMessages(CHAT, { last_message_read: await lastMessageOf(CHAT) }),
-  updateChat: () => api.updateChat(CHAT, { intent: 'get_care' }),
+  updateChat: async () => expect(await api.updateChat(CHAT, { intent: 'get_care' })).toBeUndefined(),
   undoMessageCase: async () => {
     const last = await lastMessageOf(CHAT);
     return reads(api.undoMessageCase(CHAT, last, { syncInfo: { latestMessageId: last } }), 'completion');

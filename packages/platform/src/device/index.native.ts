@@ -5,6 +5,9 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 import type { Device } from './types';
 
+/** Every request carries it. The system may not know it before the phone is unlocked for the first time. */
+let vendorId: string | null = null;
+
 export const device: Device = {
   os: Platform.OS === 'android' ? 'android' : 'ios',
   osName: Phone.osName ?? '',
@@ -35,6 +38,7 @@ export const device: Device = {
   },
   async uniqueId() {
     if (Platform.OS === 'android') return Application.getAndroidId();
-    return (await Application.getIosIdForVendorAsync()) ?? 'unknown';
+    vendorId ??= await Application.getIosIdForVendorAsync();
+    return vendorId ?? 'unknown';
   },
 };

@@ -1,4 +1,5 @@
-import type { ContentCard, Engagement } from './types';
+import type { ContentCard } from '#/wire/src/home';
+import type { Engagement } from './types';
 
 const listeners = new Set<(update: { cards: ContentCard[] }) => void>();
 

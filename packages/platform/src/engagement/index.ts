@@ -1,6 +1,7 @@
 import { buildConfiguration } from '#/platform/src/configuration';
+import type { ContentCard } from '#/wire/src/home';
 import { analyticsSink } from '../collecting-service/analytics-sink';
-import type { ContentCard, Engagement } from './types';
+import type { Engagement } from './types';
 
 const { send, flush } = analyticsSink('engagement');
 const listeners = new Set<(update: { cards: ContentCard[] }) => void>();

@@ -1,24 +1,5 @@
+import type { ContentCard } from '#/wire/src/home';
 import type { Subscription } from '../links/types';
-
-export interface ContentCard {
-  id: string;
-  /** "Classic", "Captioned", … */
-  type: string;
-  title?: string;
-  cardDescription?: string;
-  image?: string;
-  url?: string;
-  /** Label of the link. */
-  domain?: string;
-  openURLInWebView?: boolean;
-  created: number;
-  expiresAt: number;
-  viewed: boolean;
-  clicked: boolean;
-  pinned: boolean;
-  dismissible: boolean;
-  extras: Record<string, string>;
-}
 
 export type AttributeValue = string | number | boolean | string[] | Date | null;
 

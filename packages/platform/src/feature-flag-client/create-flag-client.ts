@@ -20,6 +20,9 @@ export interface VendorConnection {
 
 type Open = (mobileKey: string, context: LDMultiKindContext, timeoutSeconds: number) => Promise<VendorConnection>;
 
+/** Every change of a context closes one connection and opens another. */
+const CONNECTING = ['INITIALIZING', 'CLOSED'];
+
 export function createFlagClient(open: Open): FeatureFlagClient {
   const flagListeners = new Map<string, Set<() => void>>();
   const connectionListeners = new Set<(isOnline: boolean) => void>();
@@ -35,7 +38,7 @@ export function createFlagClient(open: Open): FeatureFlagClient {
       for (const key of keys) for (const listener of flagListeners.get(key) ?? []) listener();
     });
     reader.on('dataSourceStatus', ({ state }: { state: string }) => {
-      if (state === 'INITIALIZING' || isOnline === (state === 'VALID')) return;
+      if (CONNECTING.includes(state) || isOnline === (state === 'VALID')) return;
       isOnline = state === 'VALID';
       for (const listener of connectionListeners) listener(isOnline);
     });

@@ -5,7 +5,8 @@ export interface FlagContexts {
 
 export interface FlagDetail<Value> {
   value: Value;
-  reason: { kind: string } | undefined;
+  /** `errorKind` tells why the kind is "ERROR": "FLAG_NOT_FOUND", "WRONG_TYPE" … */
+  reason: { kind: string; errorKind?: string } | undefined;
 }
 
 /** The hosted flag service's own client. Reads before the start or after a failed one give the default. */

@@ -49,6 +49,7 @@ export const colouredIcons: IconTable = {
   rescheduleVisitIcon: disc(CalendarClock, 'text_link', 'text_over_action'),
   cancelCallIcon: disc(PhoneOff, 'error', 'text_over_action'),
   successCheckmarkWithBackground: disc(Check, 'general_good', 'text_over_action'),
+  selected: { ...disc(Check, 'text_link', 'text_over_action'), size: [24, 24] },
 
   pcChatIcon: disc(MessageCircle, 'background_light', 'text_link'),
   avatarPlaceholder: disc(UserRound, 'background_light', 'text_link'),

@@ -12,6 +12,7 @@ import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import ExternalLink from 'lucide-react-native/icons/external-link';
 import FileText from 'lucide-react-native/icons/file-text';
 import Globe from 'lucide-react-native/icons/globe';
+import Headset from 'lucide-react-native/icons/headset';
 import House from 'lucide-react-native/icons/house';
 import Info from 'lucide-react-native/icons/info';
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
@@ -54,6 +55,8 @@ export const lineIcons: IconTable = {
   questionMarkBlue: line(CircleQuestionMark, 'text_link'),
   questionMarkBlackIcon: line(CircleQuestionMark),
   faq_blue: line(CircleQuestionMark, 'text_link'),
+  faq: line(CircleQuestionMark),
+  contact_support: line(Headset),
   AskAQuestionIcon: line(MessageCircleQuestionMark),
   WarningCircle: line(CircleAlert),
   documentIconBlue: line(FileText, 'text_link'),

@@ -1,6 +1,5 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { dayjs } from './dayjs';
 import { parseDate } from './parse-date';
 
 /** The backend's form. Its apostrophes are really written: 2024-01-05'T'13:45:10.123000 */
@@ -8,7 +7,8 @@ export const TIMESTAMP_FORMAT_STRING = "YYYY-MM-DD'T'HH:mm:ss.SSSSSS";
 
 /** The date in UTC. */
 export function timestamp(date: Date): string {
-  return dayjs.utc(date).format("YYYY-MM-DD'T'HH:mm:ss.SSS[000]");
+  const text = date.toISOString();
+  return `${text.slice(0, 10)}'T'${text.slice(11, 23)}000`;
 }
 
 export function formatNow(): string {

@@ -49,7 +49,7 @@ function useFlag<Value>(read: Read<Value>, key: string, defaultValue: Value, sho
       try {
         const detail = read(key, firstDefault);
         setValue(() => detail.value);
-        if (detail.reason?.kind === 'ERROR') logEvaluationError(key);
+        if (detail.reason?.kind === 'ERROR') logEvaluationError(key, detail.reason);
       } catch (error) {
         logFailedRead(key, error);
         crashReporter.addBreadcrumb('Could not fetch flag', { flagKey: key });
@@ -88,7 +88,8 @@ function valueOr<Value>(read: Read<Value>, key: string, defaultValue: Value): Va
   }
 }
 
-function logEvaluationError(flagKey: string): void {
+function logEvaluationError(flagKey: string, { errorKind }: NonNullable<FlagDetail<unknown>['reason']>): void {
   // Flags are followed from the first screen on, before anybody is known.
-  log.warn('Flag evaluation detail', undefined, { user_id: Container.getInstance(Ids.UserProvider)?.userId, flagKey });
+  const user_id = Container.getInstance(Ids.UserProvider)?.userId;
+  log.warn('Flag evaluation detail', undefined, { user_id, flagKey, errorKind });
 }

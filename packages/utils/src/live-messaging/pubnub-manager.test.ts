@@ -1,10 +1,11 @@
-import { type ServerType, serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { init } from '#/drelmpy-http-api-client/src/client';
 import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { provideService } from '#/services/src/testing/provide-service';
 import { settleOnce } from '#/utils/src/async/settle-once';
+import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { PubNubManager } from './pubnub-manager';
 import { subscribePubnub } from './subscribe-pubnub';
 
@@ -14,12 +15,10 @@ let acknowledge: (id: string) => Response | Promise<Response>;
 backend.get('/api/v2/users/authenticated/pubnub-key', () => keys());
 backend.post('/api/v2/messages/:id/ack', ({ req }) => acknowledge(req.param('id')));
 
-let server: ServerType;
+let server: Awaited<ReturnType<typeof serveOnFreePort>>;
 beforeAll(async () => {
-  const baseUrl = await new Promise<string>((resolve) => {
-    server = serve({ fetch: backend.fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`));
-  });
-  init({ baseUrl }, { isBot: false, locale: 'en-US', os: 'ios' });
+  server = await serveOnFreePort(backend);
+  init({ baseUrl: server.url }, { isBot: false, locale: 'en-US', os: 'ios' });
 });
 afterAll(() => server.close());
 
@@ -36,7 +35,7 @@ beforeEach(() => {
   acknowledge = done;
   pubnub = new PubNubManager();
   Container.registerProvider(Ids.Pubnub, () => pubnub);
-  Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException }));
+  provideService(Ids.ChatExternals, { notifyException });
 });
 
 test('however many start it, and however often it fails first, there is one client', async () => {
@@ -56,7 +55,9 @@ test('a start that ends after the logout leaves nothing of the former member', a
   };
   const former = subscribePubnub('7', [{ id: 'chat', shared_to_doctor: true }]);
   await asked.promise;
+  const waiting = pubnub.init('7');
   pubnub.deinit();
+  await waiting;
   keys = givesKeys;
   await pubnub.init('8');
   late.resolve(givesKeys());

@@ -67,6 +67,8 @@ export class PubNubManager implements Pubnub {
 
   deinit(): void {
     this.connection += 1;
+    // The start under way says nothing any more, and others may be waiting for it.
+    if (this.initInProgress) Emitter.emit(EVENT_PUBNUB_INIT, false);
     this.initInProgress = false;
     this.subscriptions = [];
     this.instance?.stop();

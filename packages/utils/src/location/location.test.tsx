@@ -12,6 +12,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { AppTargets } from '#/services/src/targets/app-targets';
+import { provideContent } from '#/services/src/testing/provide-content';
+import { provideService } from '#/services/src/testing/provide-service';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { tryAskLocationPermissionAndUpdate } from './ask-location-permission';
 import { getLocationPermissionsState } from './location-permission';
@@ -28,17 +30,14 @@ beforeEach(async () => {
   fakeKeyValueStore.reset();
   fakeLocation.reset();
   fakeFeatureFlagClient.flags = { 'enable-location-skip-button': true };
-  const getString = (key: string) => key;
   const screens = {
     [Routes.Homepage]: { component: Blank },
     [Routes.PopupModal]: { component: Blank, metadata: { isTransparentModal: true } },
   };
   const { analytics } = await renderApp(screens);
   const more = { trackAppEvent, trackDisclaimerView: jest.fn() };
-  Container.registerProvider(Ids.Analytics, () => Object.assign(Object.create(null), analytics, more));
-  Container.registerProvider(Ids.Content, () =>
-    Object.assign(Object.create(null), { getString, getLongString: getString }),
-  );
+  provideService(Ids.Analytics, { ...analytics, ...more });
+  provideContent();
   Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
 });
 

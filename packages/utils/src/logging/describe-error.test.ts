@@ -5,7 +5,7 @@ test('a failed request is described without anything secret', () => {
     config: {
       method: 'post',
       url: 'https://identity.invalid/api/v1/users/64ab12/login_email_confirm?code=1234',
-      headers: { Authorization: 'Bearer secret' },
+      headers: { Authorization: 'Bearer secret', 'x-drelm-request-id': '1ef0' },
       data: '{"login_password":"hunter2"}',
     },
     response: { status: 400, data: { error: 'not_valid' } },
@@ -16,6 +16,7 @@ test('a failed request is described without anything secret', () => {
     method: 'POST',
     path: '/api/v1/users/…/login_email_confirm',
     status: 400,
+    requestId: '1ef0',
   });
 });
 
@@ -25,6 +26,16 @@ test.each([
   ['api/v1/region/by-ip', 'api/v1/region/by-ip'],
 ])('%s is logged as %s', (url, path) => {
   expect(describeError({ config: { url } }).path).toBe(path);
+});
+
+test('a damaged text is not quoted', () => {
+  const parse = () => JSON.parse('{"smoker": never}');
+  expect(parse).toThrow('smoker');
+  try {
+    parse();
+  } catch (error) {
+    expect(describeError(error)).toEqual({ name: 'SyntaxError' });
+  }
 });
 
 test.each([

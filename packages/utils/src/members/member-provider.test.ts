@@ -1,13 +1,14 @@
-import { type ServerType, serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { autorun } from 'mobx';
 import { init } from '#/drelmpy-http-api-client/src/client';
-import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { provideContent } from '#/services/src/testing/provide-content';
+import { provideService } from '#/services/src/testing/provide-service';
 import { endSession } from '#/utils/src/async/session-scope';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
+import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { calculateAge } from './calculate-age';
 import { getPedsKeyIfNeeded } from './get-peds-key-if-needed';
 import { memberColors } from './member-colors';
@@ -24,25 +25,18 @@ backend.post('/account/7/dependent-sync', () => {
   return new Response();
 });
 
-let server: ServerType;
+let server: Awaited<ReturnType<typeof serveOnFreePort>>;
 beforeAll(async () => {
-  const baseUrl = await new Promise<string>((resolve) => {
-    server = serve({ fetch: backend.fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`));
-  });
-  init({ baseUrl }, { isBot: false, locale: 'en-US', os: 'ios' });
-  initAccountServiceClient({ baseUrl });
+  server = await serveOnFreePort(backend);
+  init({ baseUrl: server.url }, { isBot: false, locale: 'en-US', os: 'ios' });
+  initAccountServiceClient({ baseUrl: server.url });
 });
 afterAll(() => server.close());
 
 const clearCachedIntents = jest.fn();
-Container.registerProvider(Ids.UserProvider, () => Object.assign(Object.create(null), { userId: '7' }));
-Container.registerProvider(Ids.Algolia, () => Object.assign(Object.create(null), { clearCachedIntents }));
-Container.registerProvider(Ids.Content, () =>
-  Object.assign(Object.create(null), {
-    getString: (key: string, _: string, variables?: { name: string }) =>
-      [key, variables?.name].filter(Boolean).join(' '),
-  }),
-);
+provideService(Ids.UserProvider, { userId: '7' });
+provideService(Ids.Algolia, { clearCachedIntents });
+provideContent();
 
 const ann = { id: '7', name: ' Ann', is_main_member: true, age: 40, age_group: 'adult' };
 const zoe = { id: '8', name: 'Zoe', is_main_member: false, age: 2, age_group: 'child' };
@@ -67,7 +61,7 @@ test('the app acts for the member that was chosen, and the account holder otherw
   stop();
   expect(patients).toEqual(['7', '8']);
   expect(memberProvider.isActiveMemberEarlyChild).toBe(true);
-  expect(memberProvider.TabToastMessage).toBe('home.tab.profile.picker.toast.message Zoe');
+  expect(memberProvider.TabToastMessage).toBe("Switched to Zoe's profile");
   expect(clearCachedIntents).toHaveBeenCalledTimes(1);
   expect(getPedsKeyIfNeeded('title')).toBe('title.peds');
 });

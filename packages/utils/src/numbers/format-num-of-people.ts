@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { formatNumber } from './format-number';
 import { thousands } from './thousands';
 
 /** Below it results name no exact number of people: `{ min: MINIMUM_PLM }`. */
@@ -16,10 +17,9 @@ export interface PeopleOptions {
 export function formatNumOfPeople(value: number | undefined, options: PeopleOptions = {}): string {
   if (value === undefined) return '...';
   const { min, showExact, showExactBelow, showExactAbove } = options;
+  if (min !== undefined && value < min) return showExact || showExactBelow ? formatNumber(value) : `< ${min}`;
+  if (showExact || (min !== undefined && showExactAbove)) return formatNumber(value);
   const content = Container.getInstance(Ids.Content);
-  const exact = () => Math.round(value).toLocaleString(content.locale);
-  if (min !== undefined && value < min) return showExact || showExactBelow ? exact() : `< ${min}`;
-  if (showExact || (min !== undefined && showExactAbove)) return exact();
   const units = [
     '',
     content.getString('common.thousands.k', 'K'),

@@ -14,5 +14,5 @@ test.each([
   ['+972502345678', true, '\u200E+972 50 234 5678'],
   ['12', false, '12'],
 ])('%s reads well', (phone, isRTL, text) => {
-  expect(formatPhone(phone, isRTL)).toBe(text);
+  expect(formatPhone(phone, isRTL)).toBe(text.replaceAll(' ', '\u00A0'));
 });

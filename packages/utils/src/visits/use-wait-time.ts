@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getApi } from '#/salesforce-service/src/client';
+import { getClientV1Api } from '#/salesforce-service/src/get-client-v1-api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import type { EstimatedWaitTime } from '#/wire/src/visits';
@@ -33,7 +33,7 @@ export function useWaitTime() {
 const SECTION = 'home.tab.video_visit.available_section';
 
 async function fetchWaitTime(): Promise<WaitTime> {
-  const { data } = await getApi().get<EstimatedWaitTime>('/api/v1/estimated-wait-time/current');
+  const { data } = await getClientV1Api().getCurrent();
   const totalWaitTimeLowerBound = Math.floor(Number(data.totalWaitTimeLowerBound));
   const totalWaitTimeUpperBound = Math.floor(Number(data.totalWaitTimeUpperBound));
   if (Number.isNaN(totalWaitTimeLowerBound + totalWaitTimeUpperBound)) throw new Error('The wait time is incomplete');

@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import type { WebFlowSpec } from '#/services/src/contracts/web-flows-registry';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { provideService } from '#/services/src/testing/provide-service';
 import { triggerWebflow } from './trigger-webflow';
 import { WEB_FLOWS } from './web-flow-names';
 import { WebFlowsRegistry } from './web-flows-registry';
@@ -57,7 +58,7 @@ beforeEach(async () => {
   }));
   const screens = { [Routes.Homepage]: { component: Blank }, [Routes.WebviewCard]: { component: Blank } };
   const { analytics } = await renderApp(screens);
-  Container.registerProvider(Ids.Analytics, () => Object.assign(Object.create(null), analytics, { trackFunnelEvent }));
+  provideService(Ids.Analytics, { ...analytics, trackFunnelEvent });
 });
 
 test('a page ends its flow with the result of a terminating action, also when that closes the page', async () => {

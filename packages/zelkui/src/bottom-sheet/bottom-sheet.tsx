@@ -3,7 +3,7 @@ import PlatformSheet, {
   type BottomSheetBackdropProps,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
@@ -17,6 +17,7 @@ import { Color } from '../color';
 import { Dialog } from '../dialog/dialog';
 import { useClosing } from '../dialog/use-closing';
 import { colorFromTheme } from '../style/color-from-theme';
+import { SheetContent } from './sheet-content';
 import { SheetHeader } from './sheet-header';
 
 /** Lets a caller close the sheet, which then goes down before it leaves. */
@@ -102,16 +103,20 @@ export function ZelkBottomSheetBase({
     return () => reportRemoval();
   }, []);
 
-  const backdrop = (props: BottomSheetBackdropProps) => (
-    <BottomSheetBackdrop
-      {...props}
-      accessible={false}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      opacity={backdropOpacity}
-      pressBehavior={pressBehavior}
-      style={[props.style, { backgroundColor: colorFromTheme(theme, Color.BackdropBackground) }]}
-    />
+  // The library takes a new function for another backdrop and fades it in again.
+  const backdrop = useCallback(
+    (props: BottomSheetBackdropProps) => (
+      <BottomSheetBackdrop
+        {...props}
+        accessible={false}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        opacity={backdropOpacity}
+        pressBehavior={pressBehavior}
+        style={[props.style, { backgroundColor: colorFromTheme(theme, Color.BackdropBackground) }]}
+      />
+    ),
+    [backdropOpacity, pressBehavior, theme],
   );
 
   // Only the library's own view tells the sheet how high its content is.
@@ -139,10 +144,10 @@ export function ZelkBottomSheetBase({
           testID={testID && `${testID}.bottom.sheet`}
           style={[!useChildrenHeight && styles.column, { paddingBottom: bottom }]}
         >
-          {(title !== undefined || handleClose) && (
+          {(title || handleClose) && (
             <SheetHeader title={title} testID={testID} backPress={backPress} close={handleClose && lower} />
           )}
-          {children}
+          <SheetContent style={!useChildrenHeight && styles.column}>{children}</SheetContent>
         </Dialog>
       </Column>
     </PlatformSheet>

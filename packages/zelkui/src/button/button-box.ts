@@ -50,7 +50,8 @@ export function buttonBox(theme: Theme, state: ButtonState): ViewStyle {
     minHeight: isPadded ? 40 : undefined,
     minWidth: isWide ? (isClinic ? '92%' : 120) : undefined,
     paddingVertical: isPadded || border ? 10 : undefined,
-    paddingHorizontal: isPadded ? 25 : border ? 16 : undefined,
+    // Times stand four to a row, in a fixed width that their text fills.
+    paddingHorizontal: isPadded ? 25 : border && type !== 'time' ? 16 : undefined,
     backgroundColor: colorFromTheme(theme, background) ?? 'transparent',
     borderRadius: cornerRadius(type, state.borderRadius, isClinic),
     borderColor: colorFromTheme(theme, border),

@@ -51,10 +51,11 @@ export interface ButtonProps extends Omit<TouchableProps, 'children' | 'disabled
 const SIDE_ICON = 18;
 /** Most buttons are lower than the 44 points that a finger needs. */
 const TOUCH_AREA = { top: 11, bottom: 11, left: 8, right: 8 };
+/** A long label gives way to the icons beside it. */
 const labelPlaces = {
-  left: { marginRight: 'auto' },
-  center: { marginLeft: 'auto', marginRight: 'auto' },
-  right: { marginLeft: 'auto' },
+  left: { flexShrink: 1, marginRight: 'auto' },
+  center: { flexShrink: 1, marginLeft: 'auto', marginRight: 'auto' },
+  right: { flexShrink: 1, marginLeft: 'auto' },
 } as const;
 
 export function Button({

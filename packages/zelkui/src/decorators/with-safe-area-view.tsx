@@ -28,20 +28,12 @@ export function withSafeAreaView<Props extends object>(component: ComponentType<
   return createHOC(WithSafeAreaView, component, 'withSafeAreaView');
 }
 
-function WithSafeAreaView({
-  inner: Inner,
-  settings: _,
-  forceInsetTop = true,
-  forceInsetBottom = true,
-  showBottomSafeArea = true,
-  topMarginColor,
-  bottomMarginColor,
-  backgroundColor,
-  ...props
-}: DecoratorProps<object> & WithSafeAreaViewProps) {
+function WithSafeAreaView({ inner: Inner, settings: _, ...props }: DecoratorProps<object> & WithSafeAreaViewProps) {
+  const { forceInsetTop = true, forceInsetBottom = true, showBottomSafeArea = true } = props;
+  const { topMarginColor, bottomMarginColor, backgroundColor, invert } = props;
   const theme = useTheme();
   const ofTheme = (ground: Ground) => (ground === 'transparent' ? ground : colorFromTheme(theme, ground));
-  const plain = props.invert ? Color.BackgroundNotChat : Color.BackgroundChat;
+  const plain = invert ? Color.BackgroundNotChat : Color.BackgroundChat;
   const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
   const top = topMarginColor || backgroundColor || (isPartner(edition) ? Color.BackgroundNotChat : plain);
   const bottom = bottomMarginColor || backgroundColor || plain;

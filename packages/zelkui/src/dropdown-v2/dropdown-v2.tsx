@@ -19,16 +19,21 @@ interface DropdownV2Props<Item> {
   searchPlaceholder?: string;
   minHeight?: number;
   maxHeight?: number;
+  /** What is chosen here; a screen reader says it before the choice. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
+const UNCHOSEN = 'Select item';
+
 /** A choice from a fixed list. */
 export function DropdownV2<Item>({
-  placeholder = 'Select item',
+  placeholder = UNCHOSEN,
   search = false,
   searchPlaceholder = 'Search...',
   minHeight = 50,
   maxHeight = 300,
+  accessibilityLabel,
   style,
   ...rest
 }: DropdownV2Props<Item>) {
@@ -45,6 +50,7 @@ export function DropdownV2<Item>({
     borderColor: colorFromTheme(theme, Color.InputBorder),
     backgroundColor: colorFromTheme(theme, Color.TextOverChat),
   };
+  const shown = rest.value ? String(rest.value[rest.labelField]) : placeholder;
   return (
     <PlatformDropdown
       {...rest}
@@ -53,6 +59,8 @@ export function DropdownV2<Item>({
       searchPlaceholder={searchPlaceholder}
       minHeight={minHeight}
       maxHeight={maxHeight}
+      // Without a label neither the control nor its rows are there for a screen reader.
+      accessibilityLabel={[accessibilityLabel, shown].filter(Boolean).join(', ') || UNCHOSEN}
       style={[box, style]}
       placeholderStyle={[text, { color: colorFromTheme(theme, Color.GeneralPlaceholder) }]}
       selectedTextStyle={text}

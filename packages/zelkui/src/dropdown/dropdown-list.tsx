@@ -29,14 +29,20 @@ export function DropdownList({ options, noResults, onPick }: DropdownListProps) 
         },
       ]}
     >
-      {drawn.map((option) => (
-        <Touchable key={option.id} accessibilityRole="button" style={styles.row} onPress={() => onPick(option)}>
+      {drawn.map((option, index) => (
+        <Touchable
+          // biome-ignore lint/suspicious/noArrayIndexKey: lists that come from services repeat ids
+          key={`${option.id}: ${index}`}
+          accessibilityRole="button"
+          style={styles.row}
+          onPress={() => onPick(option)}
+        >
           <Text align="left" style={styles.text}>
             {option.display}
           </Text>
         </Touchable>
       ))}
-      {options.length === 0 && (
+      {drawn.length === 0 && (
         <View style={styles.row}>
           <Text align="left" style={styles.text}>
             {noResults}

@@ -31,7 +31,10 @@ test('typing finds options by their text or their value, and clearing lists them
   expect(listed()).toEqual(['English', 'עברית']);
   press('English');
   expect(picked).toHaveBeenCalledWith(options[0]);
-  expect(screen.getByDisplayValue('English')).toBeTruthy();
+  expect(listed()).toEqual([]);
+  // The field kept the focus, so only the press tells that it is wanted again.
+  fireEvent(screen.getByDisplayValue('English'), 'pressIn');
+  expect(listed()).toEqual(['English']);
   expect(typed.mock.calls.flat()).toEqual(['hebr', 'xx', '']);
 });
 

@@ -68,7 +68,8 @@ export function Dropdown({
 
   return (
     <View style={[styles.box, ground, { borderColor: colorFromTheme(theme, Color.InputBorder) }, containerStyles]}>
-      <Touchable accessible={false} activeOpacity={1} style={styles.header} onPress={toggle}>
+      {/* In a browser a press into the field reaches the header too, which would close what the field opens. */}
+      <Touchable accessible={false} activeOpacity={1} style={styles.header} onPress={searchable ? undefined : toggle}>
         {searchable ? (
           <TextInput
             value={searched}
@@ -78,6 +79,8 @@ export function Dropdown({
             spellCheck={false}
             style={styles.field}
             onFocus={() => setOpen(true)}
+            // It may have the focus still from before a pick.
+            onPressIn={() => setOpen(true)}
             onChangeText={search}
           />
         ) : (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
+import { BAR_FONT_SCALE } from '../header/bar-font-scale';
 import { Icon } from '../icon/icon';
 import { Markdown } from '../markdown/markdown';
 import { colorFromTheme } from '../style/color-from-theme';
@@ -52,6 +53,7 @@ export function HeaderBar({ isCollapsed, onPress, ...props }: HeaderBarProps) {
             color={color}
             align="center"
             numberOfLines={1}
+            maxFontSizeMultiplier={BAR_FONT_SCALE}
             testID={`header_title-${title}`}
             style={styles.title}
           >
@@ -60,14 +62,20 @@ export function HeaderBar({ isCollapsed, onPress, ...props }: HeaderBarProps) {
           {subTitle !== null && (
             <View style={styles.subtitleRow}>
               <View style={styles.subtitle}>
-                <Markdown typo={Typography.SystemLabel} color={color} textAlign="center">
+                <Markdown
+                  typo={Typography.SystemLabel}
+                  color={color}
+                  textAlign="center"
+                  numberOfLines={1}
+                  maxFontSizeMultiplier={BAR_FONT_SCALE}
+                >
                   {subTitle}
                 </Markdown>
               </View>
               {hasChevron && (
                 <Icon
                   name="small_chevron"
-                  size={12}
+                  size={18}
                   color={color}
                   style={[styles.chevron, { transform: [{ rotate: isCollapsed ? '90deg' : '-90deg' }] }]}
                 />

@@ -7,6 +7,7 @@ import { Icon } from '../icon/icon';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 import type { InputProps } from '../text-input/text-input';
+import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
 import { type FieldStatus, fieldStatus, spokenLabel } from './field-status';
 
@@ -82,7 +83,7 @@ export function FormField({
             decorColor={look.color}
             decorWidth={look.decorWidth}
             shouldOutlineInput={shouldOutlineInput}
-            style={[styles.input, iconName ? styles.besideIcon : undefined]}
+            style={[styles.input, iconName || lineActionText ? styles.besideCorner : undefined]}
           />
         ) : (
           children
@@ -93,17 +94,11 @@ export function FormField({
           </View>
         )}
         {lineActionText && (
-          <View style={styles.corner}>
-            <Text
-              typo={Typography.SystemLabel}
-              color={Color.TextSideInput}
-              accessibilityRole="button"
-              onPress={lineAction}
-              style={styles.lineAction}
-            >
+          <Touchable accessibilityRole="button" hitSlop={8} onPress={lineAction} style={styles.corner}>
+            <Text typo={Typography.SystemLabel} color={Color.TextSideInput} style={styles.lineAction}>
               {lineActionText}
             </Text>
-          </View>
+          </Touchable>
         )}
       </View>
       <View style={[styles.status, (statusText || statusActionText) && styles.statusWithText]}>
@@ -111,19 +106,16 @@ export function FormField({
           typo={Typography.SystemLabel}
           color={look.color ?? Color.TextGeneral}
           accessibilityLiveRegion="polite"
-          style={styles.statusText}
+          style={statusText ? styles.statusText : undefined}
         >
           {statusText}
         </Text>
         {statusAction && (
-          <Text
-            typo={Typography.SystemLabel}
-            color={Color.BackgroundChat}
-            accessibilityRole="button"
-            onPress={statusAction}
-          >
-            {statusActionText}
-          </Text>
+          <Touchable accessibilityRole="button" hitSlop={13} onPress={statusAction}>
+            <Text typo={Typography.SystemLabel} color={Color.TextLink}>
+              {statusActionText}
+            </Text>
+          </Touchable>
         )}
       </View>
     </View>
@@ -135,7 +127,7 @@ const styles = StyleSheet.create({
   label: { marginTop: 2, marginBottom: 6 },
   outlined: { borderRadius: 8, borderWidth: 1, paddingStart: 16 },
   input: { minHeight: 20 },
-  besideIcon: { paddingEnd: 40 },
+  besideCorner: { paddingEnd: 40 },
   corner: { position: 'absolute', end: 0, bottom: 0, minWidth: 40, height: 40, alignItems: 'flex-end' },
   icon: { marginTop: 10, marginEnd: 10 },
   lineAction: { marginTop: 15 },

@@ -7,13 +7,11 @@ import { Icon } from '../icon/icon';
 import { Text } from '../text/text';
 import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
+import { BAR_FONT_SCALE } from './bar-font-scale';
 import { HeaderButton } from './header-button';
 import type { HeaderProps } from './header-props';
 
 export const CENTER_TITLE_TEST_ID = 'header.center.title';
-
-/** A bar has one line for its title: there a larger letter costs more words than it makes readable. */
-const BAR_FONT_SCALE = 1.2;
 
 export function CenterSection(props: HeaderProps) {
   const { invert, centerIconName, onCenterSectionPress } = props;

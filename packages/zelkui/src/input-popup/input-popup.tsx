@@ -73,11 +73,18 @@ function InputCard({
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <Backdrop opacity={0.4} />
-      <Dialog testID="input_popup_container" label={title} style={[styles.card, { backgroundColor: ground }, style]}>
+      <Dialog
+        testID="input_popup_container"
+        label={title}
+        style={[styles.card, { backgroundColor: ground }, style]}
+        onAccessibilityEscape={onCancel}
+      >
         <View style={styles.top}>
-          <Text typo={Typography.WebBody} accessibilityRole="header" style={styles.title}>
-            {title}
-          </Text>
+          {!!title && (
+            <Text typo={Typography.WebBody} accessibilityRole="header" style={styles.title}>
+              {title}
+            </Text>
+          )}
           <CloseButton
             testID="close_input_popup"
             accessibilityLabel={content.getString('common.cancel', 'Cancel')}
@@ -85,7 +92,11 @@ function InputCard({
           />
         </View>
         {header}
-        <Text color={isInPartnerEdition ? Color.BrandPrimary : Color.GeneralSubdued} style={styles.subtitle}>
+        <Text
+          accessible={!!subtitle}
+          color={isInPartnerEdition ? Color.BrandPrimary : Color.GeneralSubdued}
+          style={styles.subtitle}
+        >
           {subtitle}
         </Text>
         <ScrollView style={styles.body} contentContainerStyle={styles.control} keyboardShouldPersistTaps="handled">
@@ -113,8 +124,8 @@ function InputCard({
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'center', padding: 20 },
   card: { flexShrink: 1, maxHeight: '85%', paddingTop: 30, borderRadius: 20, overflow: 'hidden' },
-  top: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 30 },
-  title: { flexShrink: 1 },
+  top: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 30 },
+  title: { flex: 1 },
   subtitle: { marginStart: 30, marginBottom: 5 },
   body: { flexGrow: 0, flexShrink: 1 },
   control: { padding: 20 },

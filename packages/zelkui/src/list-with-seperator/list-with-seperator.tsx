@@ -28,6 +28,7 @@ export function ListWithSeperator<Item extends { id?: string | number }>({
   scrollable = true,
   FlatListRef,
   style,
+  contentContainerStyle,
   ...rest
 }: ListWithSeperatorProps<Item>) {
   const theme = useTheme();
@@ -45,6 +46,7 @@ export function ListWithSeperator<Item extends { id?: string | number }>({
       bounces={false}
       automaticallyAdjustContentInsets={false}
       keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[!data?.length && styles.filled, contentContainerStyle]}
       style={[styles.list, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }, style]}
       {...rest}
     />
@@ -57,5 +59,6 @@ function Separator() {
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1 },
+  filled: { flexGrow: 1 },
   empty: { flexGrow: 1, justifyContent: 'center', alignItems: 'flex-end' },
 });

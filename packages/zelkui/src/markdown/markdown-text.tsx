@@ -1,12 +1,14 @@
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
 import { withFontFace } from '#/theme/src/fonts/font-face';
-import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
 import { AccessibleLink } from './accessible-link';
 import type { MarkdownStyles } from './markdown-styles';
 import { type Block, type Inline, parseMarkdown, textOf } from './parse-markdown';
 
-interface MarkdownTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'testID'> {
+/** Handed on to the platform's text. */
+export type LineProps = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'maxFontSizeMultiplier' | 'testID'>;
+
+interface MarkdownTextProps extends LineProps {
   source: string;
   styles: MarkdownStyles;
   /** Stands before each paragraph. */
@@ -56,7 +58,7 @@ function BlockElement({ block, ...look }: Look & { block: Block }) {
         <View key={index} style={fixed.item}>
           <Text
             accessible={false}
-            maxFontSizeMultiplier={maxFontSizeMultiplier()}
+            maxFontSizeMultiplier={look.maxFontSizeMultiplier}
             style={
               block.firstNumber === undefined
                 ? styles.listUnorderedItemIcon
@@ -83,7 +85,6 @@ function Paragraph({ inlines, style, isHeading, styles, directionMark, onLinkPre
   return (
     <Text
       accessibilityRole={isHeading ? 'header' : undefined}
-      maxFontSizeMultiplier={maxFontSizeMultiplier()}
       style={withFontFace({ ...styles.text, ...style })}
       {...lines}
     >

@@ -1,17 +1,18 @@
 import { useMemo } from 'react';
-import type { TextProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { openLink } from '../links/link-handler';
+import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
 import { markDirection } from '../text-with-direction/mark-direction';
 import { type MarkdownLook, stylesFactory } from './markdown-styles';
+import type { LineProps } from './markdown-text';
 import { useStarStrong } from './use-star-strong';
 
 const logger = createLogger('zelkui/src/markdown/markdown');
 
-export interface MarkdownProps extends MarkdownLook, Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'testID'> {
+export interface MarkdownProps extends MarkdownLook, LineProps {
   children?: string | number | null;
   /** Marks the text with the layout's direction; on unless switched off. */
   isTextWithDirection?: boolean;
@@ -45,6 +46,7 @@ export function Markdown({ children, ...props }: MarkdownProps) {
       directionMark={isTextWithDirection ? markDirection('') : ''}
       numberOfLines={props.numberOfLines}
       ellipsizeMode={props.ellipsizeMode}
+      maxFontSizeMultiplier={props.maxFontSizeMultiplier ?? maxFontSizeMultiplier()}
       testID={props.testID}
       onLinkPress={(href, ctaText) => followLink(href, ctaText, props)}
     />

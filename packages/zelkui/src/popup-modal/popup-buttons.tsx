@@ -27,6 +27,8 @@ export function PopupButtons({
   const theme = useTheme();
   if (!primaryButtonTitle && !secondaryButtonTitle) return null;
   const ground = isStickyCTA ? Color.BackgroundInputArea : Color.BackgroundNotChat;
+  // Types without a ground of their own write in white.
+  const primaryGround = primaryButtonBackgroundColor ?? (isStickyCTA ? undefined : Color.BrandPrimary);
   return (
     <View style={[styles.area, { backgroundColor: colorFromTheme(theme, ground) }]}>
       {primaryButtonTitle && (
@@ -35,10 +37,7 @@ export function PopupButtons({
           invert={isStickyCTA}
           disabled={disabled}
           testID={submitTestID}
-          style={[
-            styles.button,
-            primaryButtonBackgroundColor && { backgroundColor: colorFromTheme(theme, primaryButtonBackgroundColor) },
-          ]}
+          style={[styles.button, primaryGround && { backgroundColor: colorFromTheme(theme, primaryGround) }]}
           onPress={() => onPressPrimary?.(closeModal)}
         >
           {primaryButtonTitle}

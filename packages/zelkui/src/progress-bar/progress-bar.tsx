@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
@@ -19,7 +19,7 @@ interface ProgressBarProps {
 const DURATION = 1500;
 
 /** A thin bar that grows as the work gets done. */
-export function ProgressBar({
+export const ProgressBar = memo(function ProgressBar({
   progress = 0,
   numberOfSteps,
   backgroundColor = numberOfSteps ? 'rgba(255, 255, 255, 0.25)' : 'transparent',
@@ -52,7 +52,9 @@ export function ProgressBar({
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={`Progress: ${percent}% completed`}
-      accessibilityValue={{ min: 0, max: 100, now: percent }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
       onLayout={layOut}
       style={[styles.track, { backgroundColor }]}
     >
@@ -60,7 +62,7 @@ export function ProgressBar({
       {!!numberOfSteps && <StepMarks count={numberOfSteps} color={ink} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   track: { width: '100%', height: 4 },

@@ -1,12 +1,14 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { layoutDirection } from '#/platform/src/layout-direction';
 import { Container } from '#/services/src/container';
 import type { LoginMode, SubmitPhone, SubmitResult } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { formatPhone } from '#/utils/src/signup/format-phone';
 import { Button } from '../button/button';
 import { ButtonType } from '../button/button-type';
 import { Color } from '../color';
@@ -70,7 +72,9 @@ export function RetryButtons({
     track(ButtonPressTargets.PROBLEM_RECEIVING_CODE);
     NavService.navigate(Routes.PopupModal, {
       title: content.getString('phone.confirmation.phone_call_ptompt.title'),
-      body: content.getLongString('phone.confirmation.phone_call_ptompt.body', undefined, { phone }),
+      body: content.getLongString('phone.confirmation.phone_call_ptompt.body', undefined, {
+        phone: formatPhone(phone, layoutDirection.isRTL()),
+      }),
       primaryButtonTitle: content.getString('phone.confirmation.phone_call_ptompt.button'),
       onPressPrimary: (close: () => void) => {
         track(ButtonPressTargets.PHONECALL_REQUEST);

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
@@ -70,7 +70,10 @@ function SmallPopupCard({
         ]}
       >
         <View style={styles.closeRow}>{showClose && <CloseButton onPress={cancel} />}</View>
-        <View style={[styles.texts, { justifyContent: hasBody ? 'flex-start' : 'center' }]}>
+        <ScrollView
+          style={styles.scroller}
+          contentContainerStyle={[styles.texts, { justifyContent: hasBody ? 'flex-start' : 'center' }]}
+        >
           {title && (
             <Text typo={Typography.GeneralHeading} align="center" style={{ marginBottom: body ? 0 : 10 }}>
               {title}
@@ -81,7 +84,7 @@ function SmallPopupCard({
               {body}
             </Text>
           )}
-        </View>
+        </ScrollView>
         {cancelTitle && (
           <View style={styles.buttonBlock}>
             <Button
@@ -115,8 +118,10 @@ function SmallPopupCard({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 15 },
-  card: { width: '100%', maxWidth: 345, marginVertical: 30, paddingBottom: 20, borderRadius: 20 },
+  card: { flexShrink: 1, width: '100%', maxWidth: 345, marginVertical: 30, paddingBottom: 20, borderRadius: 20 },
   closeRow: { flexDirection: 'row', paddingTop: 20, paddingHorizontal: 20 },
+  // Large texts scroll on a small phone; the buttons stay in reach.
+  scroller: { flexGrow: 1, flexShrink: 1 },
   texts: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 20 },
   buttonBlock: { alignItems: 'center', padding: 10 },
   button: { minWidth: 155, minHeight: 44 },

@@ -40,7 +40,7 @@ export function SwipeableRow({
   const theme = useTheme();
   const row = useRef<SwipeableMethods>(null);
   useEffect(() => {
-    if (!isOpen) row.current?.close();
+    if (isOpen === false) row.current?.close();
   });
   if (!isSwipeable || !rightButtons) return children;
 

@@ -1,9 +1,12 @@
+import { StyleSheet } from 'react-native';
 import { Button } from '../button/button';
 import { ButtonType } from '../button/button-type';
 import { Color } from '../color';
 import { Text } from '../text/text';
 
 export interface RowEndProps {
+  /** Of the row. It names the bare chevron to a screen reader. */
+  title?: string;
   buttonTitle?: string;
   onButtonPress?: () => void;
   buttonTestId?: string;
@@ -36,8 +39,15 @@ export function RowEnd({ buttonTitle, onButtonPress, buttonTestId, withChevron, 
       type={ButtonType.Inline}
       rightIconName="chevron"
       rightIconFlipRTL
+      accessibilityLabel={props.title}
+      style={styles.chevron}
       onPress={onButtonPress}
       testID={buttonTestId}
     />
   );
 }
+
+// As large as a finger, within the row's own height.
+const styles = StyleSheet.create({
+  chevron: { minWidth: 44, minHeight: 44, marginVertical: -12, justifyContent: 'flex-end' },
+});

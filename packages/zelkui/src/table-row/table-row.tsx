@@ -73,6 +73,7 @@ export function TableRow({
           <View style={[styles.end, { flex: longRightText ? 2.5 : 1 }]}>
             {children ?? (
               <RowEnd
+                title={title}
                 buttonTitle={buttonTitle}
                 onButtonPress={onButtonPress}
                 buttonTestId={buttonTestId}

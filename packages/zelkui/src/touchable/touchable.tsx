@@ -9,12 +9,22 @@ export interface TouchableProps extends ComponentPropsWithRef<typeof TouchableOp
 
 const PRESSED = 0.6;
 
-export function Touchable({ enableHapticFeedback, onPress, ...rest }: TouchableProps) {
+export function Touchable({ enableHapticFeedback, onPress, accessibilityState, ...rest }: TouchableProps) {
   const press = (event: GestureResponderEvent) => {
     if (enableHapticFeedback) haptics.trigger('selection');
     onPress?.(event);
   };
   return (
-    <TouchableOpacity activeOpacity={PRESSED} onPress={onPress || enableHapticFeedback ? press : undefined} {...rest} />
+    <TouchableOpacity
+      activeOpacity={PRESSED}
+      onPress={onPress || enableHapticFeedback ? press : undefined}
+      accessibilityState={accessibilityState}
+      // Browsers know the state under these names alone.
+      aria-busy={accessibilityState?.busy}
+      aria-checked={accessibilityState?.checked}
+      aria-expanded={accessibilityState?.expanded}
+      aria-selected={accessibilityState?.selected}
+      {...rest}
+    />
   );
 }

@@ -18,10 +18,14 @@ afterEach(() => jest.useRealTimers());
 function draw(props: ComponentProps<typeof WheelPicker>) {
   const approved = jest.fn();
   const view = render(<WheelPicker onItemApproved={approved} {...props} />, { wrapper: Themed });
+  const spin = (row: number) => {
+    const wheel = screen.UNSAFE_getAllByType(ScrollView)[0];
+    if (wheel) fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { y: row * 32 } } });
+  };
   return {
+    spin,
     turn: (row: number) => {
-      const wheel = screen.UNSAFE_getAllByType(ScrollView)[0];
-      if (wheel) fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { y: row * 32 } } });
+      spin(row);
       act(() => jest.advanceTimersByTime(200));
     },
     change: (changed: Partial<typeof props>) =>
@@ -33,7 +37,7 @@ function draw(props: ComponentProps<typeof WheelPicker>) {
   };
 }
 
-const shown = (wheel = 'first') => screen.getByTestId(`${wheel}_wheel_picker`).props.accessibilityValue.text;
+const shown = (wheel = 'first') => screen.getByTestId(`${wheel}_wheel_picker`).props['aria-valuetext'];
 
 test('what is shown is what the button takes, also where the wanted value is missing', () => {
   const picker = draw({ firstWheelData: states, first: 'ZZ' });
@@ -44,6 +48,12 @@ test('what is shown is what the button takes, also where the wanted value is mis
   expect([shown(), picker.approve()]).toEqual(['New York', { first: 'NY' }]);
   picker.change({ first: 'NY', firstWheelData: states.slice(0, 1) });
   expect([shown(), picker.approve()]).toEqual(['California', { first: 'CA' }]);
+});
+
+test('the button takes what stands between the lines, also before the wheel has stopped', () => {
+  const picker = draw({ firstWheelData: states });
+  picker.spin(1);
+  expect(picker.approve()).toEqual({ first: 'NY' });
 });
 
 test('a unit of time is singular beside 1', () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
@@ -56,6 +56,10 @@ export function WheelPicker({
   const selection: WheelPickerState = {};
   for (const { name, items } of wheels) selection[name] = items?.[positionOf(items, turned[name])]?.value;
 
+  // Whoever presses the button before a wheel has stopped takes what they see.
+  const turning = useRef<WheelPickerState>({});
+  const approve = () => onItemApproved?.({ ...selection, ...turning.current });
+
   return (
     <View
       testID="wheel_picker"
@@ -73,6 +77,10 @@ export function WheelPicker({
                 labels={items.map(({ label }) => (name === 'second' ? unitLabel(label, selection.first) : label))}
                 selected={positionOf(items, selection[name])}
                 fontSize={name === 'first' ? firstWheelOverrideFontSize : undefined}
+                onTurn={(index) => {
+                  if (index === undefined) delete turning.current[name];
+                  else turning.current[name] = items[index]?.value;
+                }}
                 onSelect={(index) => {
                   const value = items[index]?.value;
                   if (value === undefined) return;
@@ -90,7 +98,7 @@ export function WheelPicker({
           borderRadius={6}
           disabled={disabled}
           style={styles.button}
-          onPress={() => onItemApproved?.(selection)}
+          onPress={approve}
         >
           {buttonTitle}
         </Button>

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
@@ -9,6 +9,8 @@ interface WheelProps {
   labels: string[];
   selected: number;
   onSelect: (index: number) => void;
+  /** The item between the lines while the wheel turns; none once it has stopped. */
+  onTurn: (index?: number) => void;
   accessibilityLabel: string;
   fontSize?: number;
   testID?: string;
@@ -21,7 +23,7 @@ const ROW = 32;
 const STOPPED = 120;
 
 /** A column of items that turns; the one between the lines is selected. */
-export function Wheel({ labels, selected, onSelect, accessibilityLabel, fontSize = 18, testID }: WheelProps) {
+export function Wheel({ labels, selected, onSelect, onTurn, accessibilityLabel, fontSize = 18, testID }: WheelProps) {
   const theme = useTheme();
   const scroller = useRef<ScrollView>(null);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,8 +34,10 @@ export function Wheel({ labels, selected, onSelect, accessibilityLabel, fontSize
   }, [selected]);
   useEffect(() => () => clearTimeout(pause.current), []);
 
+  const within = (index: number) => Math.min(Math.max(index, 0), labels.length - 1);
   const turnTo = (index: number) => {
-    const reached = Math.min(Math.max(index, 0), labels.length - 1);
+    const reached = within(index);
+    onTurn();
     if (reached === selected) align(reached);
     else onSelect(reached);
   };
@@ -45,7 +49,7 @@ export function Wheel({ labels, selected, onSelect, accessibilityLabel, fontSize
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={accessibilityLabel}
-      accessibilityValue={{ text: labels[selected] }}
+      aria-valuetext={labels[selected]}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => turnTo(selected + (nativeEvent.actionName === 'increment' ? 1 : -1))}
     >
@@ -60,24 +64,31 @@ export function Wheel({ labels, selected, onSelect, accessibilityLabel, fontSize
         nestedScrollEnabled
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
-          const { y } = nativeEvent.contentOffset;
+          const index = Math.round(nativeEvent.contentOffset.y / ROW);
+          onTurn(within(index));
           clearTimeout(pause.current);
-          pause.current = setTimeout(() => turnTo(Math.round(y / ROW)), STOPPED);
+          pause.current = setTimeout(() => turnTo(index), STOPPED);
         }}
       >
         {labels.map((label, index) => (
-          <Text
+          <Pressable
             // Labels may repeat, and their order is their place on the wheel.
             // biome-ignore lint/suspicious/noArrayIndexKey: rows have no other identity
             key={index}
-            align="center"
-            numberOfLines={1}
-            color={index === selected ? Color.TextGeneral : Color.GeneralPlaceholder}
-            style={{ height: ROW, lineHeight: ROW, fontSize }}
+            accessible={false}
+            tabIndex={-1}
+            style={styles.row}
             onPress={() => turnTo(index)}
           >
-            {label}
-          </Text>
+            <Text
+              align="center"
+              numberOfLines={1}
+              color={index === selected ? Color.TextGeneral : Color.GeneralPlaceholder}
+              style={{ fontSize, lineHeight: fontSize * 1.25 }}
+            >
+              {label}
+            </Text>
+          </Pressable>
         ))}
       </ScrollView>
     </View>
@@ -87,6 +98,7 @@ export function Wheel({ labels, selected, onSelect, accessibilityLabel, fontSize
 const styles = StyleSheet.create({
   wheel: { flex: 1, height: HEIGHT },
   column: { paddingVertical: (HEIGHT - ROW) / 2 },
+  row: { height: ROW, justifyContent: 'center' },
   lines: {
     position: 'absolute',
     top: (HEIGHT - ROW) / 2,

@@ -26,9 +26,9 @@ export const accountTexts: Texts = {
   'plexa.emergency_contact.select': 'Select...',
   'plexa.info_dialog.confirm.title': 'Why we ask',
   'profile.manage.dependents.successful.sync': 'Your family members are up to date.',
-  'profile.name': 'Name',
-  'profile.Tfemale': 'Female',
-  'profile.Tmale': 'Male',
+  'profile.name': { en: 'Name', es: 'Nombre' },
+  'profile.Tfemale': { en: 'Female', es: 'Femenino' },
+  'profile.Tmale': { en: 'Male', es: 'Masculino' },
   'to.receive.care.agree.to.following': {
     en: 'To receive care, please agree to the following:',
     child: 'For {{dependent_member_name}} to receive care, please agree to the following:',

@@ -4,6 +4,7 @@ import type { Texts } from './text';
 export const loginTexts: Texts = {
   'auth.button.continueasguest': { en: 'Continue as a guest', es: 'Continuar sin cuenta' },
   'auth.button.tryagain': { en: 'Try again', es: 'Intentar de nuevo' },
+  'auth.email.already_verified': { en: 'Email is already verified', es: 'El correo ya está confirmado' },
   'auth.email.code.confirm.ack.body': {
     en: 'Your email address is confirmed. You can use it to log in from now on.',
     es: 'Su correo electrónico está confirmado. Desde ahora puede usarlo para iniciar sesión.',
@@ -32,8 +33,8 @@ export const loginTexts: Texts = {
     es: 'Este correo electrónico pertenece a otra cuenta.',
   },
   'auth.exists.phone': {
-    en: 'This phone number belongs to another account. Do you want to log in with it?',
-    es: 'Este número de teléfono pertenece a otra cuenta. ¿Quiere iniciar sesión con él?',
+    en: 'This phone number belongs to another account. Log in with it, or enter another number.',
+    es: 'Este número de teléfono pertenece a otra cuenta. Inicie sesión con él o escriba otro número.',
   },
   'auth.phone.code.error.body.expired': {
     en: 'Ask for a new code and enter it within ten minutes.',
@@ -129,7 +130,7 @@ export const loginTexts: Texts = {
   'auth.signup.suggestEmail': { en: 'Use email instead', es: 'Usar correo electrónico' },
   'auth.signup.suggestPhone': { en: 'Use phone instead', es: 'Usar teléfono' },
   'common.emailaddress': { en: 'Email address', es: 'Correo electrónico' },
-  'common.help_login': { en: 'Help with logging in', es: 'Ayuda para entrar' },
+  'common.help_login': { en: 'Login help', es: 'Ayuda para entrar' },
   'common.invalidemail.doesent_exists': {
     en: 'There is no account with this email address.',
     es: 'No hay ninguna cuenta con este correo electrónico.',
@@ -146,7 +147,8 @@ export const loginTexts: Texts = {
     en: 'Enter the code we sent to **{{phone}}**',
     es: 'Escriba el código que enviamos a **{{phone}}**',
   },
-  'menu.account.change_number': { en: 'Change phone number', es: 'Cambiar número de teléfono' },
+  'menu.account.change_number': { en: 'Change number', es: 'Cambiar número' },
+  'phone.confirmation.code': { en: 'Code', es: 'Código' },
   'phone.confirmation.invalidCode': { en: 'That code did not match.', es: 'El código no coincide.' },
   'phone.confirmation.phone_call_ptompt.button': { en: 'Call me', es: 'Llámenme' },
   'phone.confirmation.phone_call_ptompt.title': {
@@ -159,6 +161,7 @@ export const loginTexts: Texts = {
     en: 'You can ask for another code in {{timeout}} seconds.',
     es: 'Puede pedir otro código en {{timeout}} segundos.',
   },
+  'profile.personal.info.phone.number': { en: 'Phone number', es: 'Número de teléfono' },
 };
 
 export const loginLongTexts: Texts = {

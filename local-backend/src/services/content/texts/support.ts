@@ -1,4 +1,4 @@
-import { BACKEND } from '../backend-address';
+import { BACKEND, HELP_CENTER } from '../backend-address';
 import type { Texts } from './text';
 
 /** Help, feedback and sharing the app. */
@@ -12,7 +12,7 @@ export const supportTexts: Texts = {
   'menu.need_help.contact_support': 'Contact support',
   'profile.support.contact.support.url': `${BACKEND}/pages/help/contact`,
   'profile.support.contact.support.url.staging': `${BACKEND}/pages/help/contact`,
-  'profile.support.faq.url': `${BACKEND}/pages/help/faq`,
+  'profile.support.faq.url': `${HELP_CENTER}/pages/help/faq`,
   'settings.delete_account.url': `${BACKEND}/pages/help/delete-account`,
   'sharezelk.subject': 'An app that helps with health questions',
   'sharezelk.title': 'Share the app',

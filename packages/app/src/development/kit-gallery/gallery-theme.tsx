@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ThemeProvider } from 'styled-components/native';
 import { fonts } from '#/platform/src/fonts';
 import { LayoutDirectionRoot, layoutDirection } from '#/platform/src/layout-direction';
@@ -11,6 +12,8 @@ import { createTypo } from '#/theme/src/type-styles/type-style';
 import { configuration } from '#/utils/src/configuration/configuration';
 import type { PartnerType } from '#/wire/src/editions';
 import { maxFontSizeMultiplier } from '#/zelkui/src/style/max-font-size-multiplier';
+import { drelmContentful } from '../../utils/contentful/content-store';
+import { readBundle } from '../../utils/contentful/stored-bundle';
 
 interface GalleryThemeProps {
   edition: PartnerType;
@@ -29,15 +32,23 @@ export function GalleryTheme({ edition, isRtl, isLarge, children }: GalleryTheme
     layoutDirection.setRTL(isRtl);
     const next = mergeTheme(toAppTheme(createTheme(appFonts, appRtlFonts)), isRtl);
     const shown = isLarge ? enlarge(next) : next;
-    void fonts.load(fontFilesOf(next)).then(() => setTheme(shown));
+    void Promise.all([fonts.load(fontFilesOf(next)), takeKeptTexts()]).then(() => setTheme(shown));
   }, [edition, isRtl, isLarge]);
 
   if (!theme) return null;
   return (
     <LayoutDirectionRoot>
-      <ThemeProvider theme={theme}>{children}</ThemeProvider>
+      <SafeAreaProvider>
+        <ThemeProvider theme={theme}>{children}</ThemeProvider>
+      </SafeAreaProvider>
     </LayoutDirectionRoot>
   );
+}
+
+/** Most texts are there once the app itself has been open. */
+async function takeKeptTexts(): Promise<void> {
+  const { entries, assets } = await readBundle();
+  drelmContentful.updateData(entries, assets);
 }
 
 function enlarge(theme: Theme): Theme {

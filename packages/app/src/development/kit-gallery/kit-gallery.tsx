@@ -45,7 +45,7 @@ export function KitGallery({
         {sections
           .filter(({ title }) => !section || title === section)
           .map(({ title, Content }) => (
-            <View key={title} style={styles.section}>
+            <View key={title} testID={`section.${title}`} style={styles.section}>
               <Text typo={Typography.WebH3} accessibilityRole="header">
                 {title}
               </Text>

@@ -17,6 +17,7 @@ import type { RootState } from '../../store/root-reducer';
 import { dispatch, getState } from '../../store/store-holder';
 import { hasAccount, isReady } from '../../store/user/user-selectors';
 import { tokens } from '../../utils/encryption-manager/tokens';
+import { finishInterruptedLogin } from '../../workers/finish-interrupted-login';
 import { AbstractInteractor } from '../abstract-interactor';
 import { updateUserConfig } from '../update-user-config';
 import { noteFirstLaunch } from './note-first-launch';
@@ -41,9 +42,10 @@ export class LoadingInteractor extends AbstractInteractor {
     const isBlocked = await this.step('loader', () => this.loadApp());
     await this.step('first launch', noteFirstLaunch);
     await this.step('language', keepChosenLocale);
-    await this.step('region', tellRegion);
+    void this.attempt('region', tellRegion);
     // The loader's screen says why.
     if (isBlocked) return;
+    await this.step('interrupted login', finishInterruptedLogin);
     this.switchToUserState();
     // The next phase asks again, but late; its first screens may need the answer.
     await this.attempt('client configuration', updateUserConfig);

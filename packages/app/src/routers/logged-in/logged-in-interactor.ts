@@ -6,6 +6,7 @@ import { Container } from '#/services/src/container';
 import type { AccountCreatedService } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { atMost } from '#/utils/src/async/at-most';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { subscribePubnub } from '#/utils/src/live-messaging/subscribe-pubnub';
 import { tryAskLocationPermissionAndUpdate } from '#/utils/src/location/ask-location-permission';
@@ -19,6 +20,7 @@ import { activateAppLoginLockIfConfigured, deactivateAppLoginLock } from '../../
 import {
   type LoginLockService,
   provideAccountCreatedService,
+  provideLiveSyncService,
   provideLoginLockService,
 } from '../../services/live-services';
 import { getChats3 } from '../../store/chats/chats-selectors';
@@ -34,6 +36,8 @@ import { updateUserConfig } from '../update-user-config';
 import { refreshChatList } from './refresh-chat-list';
 import { rememberVersion } from './remember-version';
 
+/** The tabs don't wait longer for the family, which then comes late. */
+const PATIENCE = 10_000;
 const PERMISSION_PAUSE = 500;
 
 /** Somebody is logged in: opens the app for them and keeps it up to date. */
@@ -58,14 +62,14 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
   protected async didBecomeActive(): Promise<void> {
     provideAccountCreatedService(this, this);
+    provideLiveSyncService(this.liveSync, this);
     provideLoginLockService(this, this);
     this.atEnd(deactivateAppLoginLock);
 
     const userId = getId(getState().user);
     const analytics = Container.getInstance(Ids.Analytics);
     if (userId) await this.step('flags', () => ld.updateContext('user', `user-${userId}`, { id: userId }));
-    await this.step('members', loadMembers);
-    memberProvider.setMainMemberActive();
+    await this.step('members', () => atMost(PATIENCE, openFamily()));
     this.atEnd(() => analytics.setUserIdentity(null));
     await this.step('analytics', () => analytics.setUserIdentity(userId));
     NavService.reset(Routes.MainScreenTabsMenu);
@@ -81,9 +85,18 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
     const isNewVersion = await this.step('version', rememberVersion);
     if ((isNewVersion && !this.isFreshSession) || !getMemberId(getState())) dispatch(fetchUser());
-    await this.step('client configuration', updateUserConfig);
+    const wasOffline = await this.insist('client configuration', updateUserConfig);
+    if (wasOffline) await this.catchUp(userId);
     await this.step('location', tryAskLocationPermissionAndUpdate);
     await this.step('notification permission', async () => analytics.trackPushNotificationChecked(await mayNotify()));
+  }
+
+  /** The app was opened without a connection: what came to nothing because of that is done now. */
+  private async catchUp(userId: string | null): Promise<void> {
+    if (!memberProvider.activeMember) await this.step('members', openFamily);
+    dispatch(fetchUser());
+    if (userId) await this.step('live messages', () => subscribePubnub(userId, getChats3(getState())));
+    await this.step('pushes', registerDeviceTokenIfPermitted);
   }
 
   private async tellLocale(): Promise<void> {
@@ -120,9 +133,11 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
   }
 }
 
-async function loadMembers(): Promise<void> {
+/** The account holder is the one to begin with. */
+async function openFamily(): Promise<void> {
   if (ld.readFlag('enable-auto-sync-peds', false)) void memberProvider.syncAndRefreshMembers();
   await memberProvider.addMembersToStore();
+  memberProvider.setMainMemberActive();
 }
 
 const mayNotify = async () => (await pushNotifications.checkPermission()) === 'granted';

@@ -32,6 +32,6 @@ export class LoggedOutInteractor extends AbstractInteractor implements LoginLock
     this.handleNotifications(loadingNotificationHandlers);
     provideLoginLockService(this, this);
     this.followAppState((state) => this.liveSync.onAppStateChange(state));
-    await this.step('client configuration', updateUserConfig);
+    await this.insist('client configuration', updateUserConfig);
   }
 }

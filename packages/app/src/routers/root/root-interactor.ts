@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getVersion } from '#/utils/src/version/version';
+import { onApiCall, setOnCallHook } from '../../api/call-hook';
 import { setLogoutHandler } from '../../api/logout-handler';
 import { AppUrlController } from '../../controllers/links/app-url-controller';
 import { rootUrlHandlers } from '../../controllers/links/handlers/sets/root';
@@ -65,6 +66,7 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
     setNotifyExceptionFunc(({ error, context }) => navigationLog.error('Navigation failed', error, { context }));
     provideLoginService(this, this);
     setLogoutHandler(logout);
+    setOnCallHook(onApiCall);
     initLoginLock();
     this.handleLinks(rootUrlHandlers);
     this.handleNotifications(rootNotificationHandlers);

@@ -20,7 +20,7 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { PinCodeInput } from '#/zelkui/src/pin-code-input/pin-code-input';
 import { RetryButtons } from '#/zelkui/src/retry-buttons/retry-buttons';
 import { type CodeProblem, getCodeProblem } from './get-code-problem';
-import { leaveWizard } from './leave-wizard';
+import { getWizardKey, leaveWizard } from './leave-wizard';
 import { PromptFrame } from './prompt-frame';
 import { readModeText } from './read-mode-text';
 import { trackPress } from './track-press';
@@ -59,14 +59,20 @@ function CodeScreen({
     trackPress(ButtonPressTargets.PHONECODE_SUBMIT);
     setProblem(code ? undefined : { text: invalidCode, canRepeat: false });
     if (!code) return;
+    const wizard = getWizardKey();
     const result = await submit(() => onSubmitCode(mode, code, pendingPhone));
     if (!result) return;
     if (!result.isSuccess) {
-      setProblem({ ...getCodeProblem(result, invalidCode), code });
+      // A login that fails after its code was accepted has told so itself.
+      if (result.alert) setProblem({ ...getCodeProblem(result, invalidCode), code });
       return;
     }
     // A login ends in the app, which replaces the wizard. Otherwise the caller goes on from the screen below.
-    if (mode !== 'signin') leaveWizard();
+    if (mode !== 'signin') {
+      // Whoever has left the wizard meanwhile has told the caller so.
+      if (getWizardKey() !== wizard) return;
+      leaveWizard();
+    }
     if (!loginFlow) onDone?.(result.payload);
   };
   useCodeFromMessage(confirm);

@@ -4,5 +4,10 @@ import { Routes } from '#/services/src/routes';
 
 /** Closes all the prompts, whatever lies over them by now. */
 export function leaveWizard(): void {
-  leaveOwnRoute(NavService.getState()?.routes.find(({ name }) => name === Routes.SignupLoginWizard)?.key);
+  leaveOwnRoute(getWizardKey());
+}
+
+/** Each time the wizard is opened it gets another key. */
+export function getWizardKey(): string | undefined {
+  return NavService.getState()?.routes.find(({ name }) => name === Routes.SignupLoginWizard)?.key;
 }

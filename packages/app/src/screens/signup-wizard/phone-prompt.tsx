@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { withCancelBack } from '#/decorators/src/with-cancel-back';
-import { NavService } from '#/navigation/src/nav-service';
+import { useReportedBack } from '#/navigation/src/use-reported-back';
 import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
 import { type ContextType, contextTypes } from '#/services/src/enumerations/context-types';
@@ -64,6 +64,7 @@ function PhoneScreen({
   const content = Container.getInstance(Ids.Content);
   const submit = useSubmission(activity);
   const isShown = useIsShown();
+  const leave = useReportedBack();
   const [phone, setPhone] = useState({ number: '', dialCode: '', isValid: false });
   const [latest, setStatus] = useState<Status>();
   // An alert may lead from the login to the sign-up on this same screen, where its complaint means nothing.
@@ -105,7 +106,7 @@ function PhoneScreen({
       title={changeNumber ? content.getString('menu.account.change_number') : readModeText('title', mode)}
       onBackPress={() => {
         onCancel?.();
-        NavService.back(true);
+        leave();
       }}
     >
       <View style={styles.fields}>
@@ -123,6 +124,7 @@ function PhoneScreen({
               TextComponent={DecoratedTextInput}
               textProps={{
                 autoFocus: true,
+                onSubmitEditing: send,
                 accessibilityLabel: content.getString('profile.personal.info.phone.number', 'Phone number'),
                 decorColor: color,
                 decorWidth: width,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
-import { NavService } from '#/navigation/src/nav-service';
+import { useReportedBack } from '#/navigation/src/use-reported-back';
 import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
 import { contextTypes } from '#/services/src/enumerations/context-types';
@@ -42,12 +42,13 @@ function ResetPasswordScreen({
   mode,
   secondary,
   email: given = '',
-  onLeftIconPressOverride = () => NavService.back(true),
+  onLeftIconPressOverride,
   ...activity
 }: ResetPasswordPromptProps) {
   const content = Container.getInstance(Ids.Content);
   const submit = useSubmission(activity);
   const isShown = useIsShown();
+  const leave = useReportedBack();
   const [email, setEmail] = useState(given);
   const [complaint, setComplaint] = useState<Complaint>();
 
@@ -72,7 +73,11 @@ function ResetPasswordScreen({
   };
 
   return (
-    <PromptFrame mode={mode} title={content.getString('common.help_login')} onBackPress={onLeftIconPressOverride}>
+    <PromptFrame
+      mode={mode}
+      title={content.getString('common.help_login')}
+      onBackPress={onLeftIconPressOverride ?? leave}
+    >
       <View style={styles.fields}>
         <Text color={Color.TextAdmin}>{content.getString('auth.reset_password.input_title')}</Text>
         <EmailField
@@ -86,32 +91,34 @@ function ResetPasswordScreen({
           testID="login_with_password.email"
         />
       </View>
-      <View style={styles.way}>
-        <Markdown color={Color.TextAdmin} textAlign="center">
-          {content.getLongString('auth.reset_password.suggest_reset')}
-        </Markdown>
-        <Button
-          disabled={!email}
-          onPress={() => send(false)}
-          style={styles.button}
-          testID="login.reset_password.next.button"
-        >
-          {content.getString('auth.reset_password.reset_button')}
-        </Button>
-      </View>
-      <View style={styles.way}>
-        <Markdown color={Color.TextAdmin} textAlign="center">
-          {content.getLongString('auth.reset_password.suggest_signup')}
-        </Markdown>
-        <Button
-          type={ButtonType.Secondary}
-          disabled={!email}
-          onPress={() => send(true)}
-          style={styles.button}
-          testID="login.email_password.Secondary"
-        >
-          {content.getString('auth.reset_password.magic_link')}
-        </Button>
+      <View style={styles.ways}>
+        <View style={styles.way}>
+          <Markdown color={Color.TextAdmin} textAlign="center">
+            {content.getLongString('auth.reset_password.suggest_reset')}
+          </Markdown>
+          <Button
+            disabled={!email}
+            onPress={() => send(false)}
+            style={styles.button}
+            testID="login.reset_password.next.button"
+          >
+            {content.getString('auth.reset_password.reset_button')}
+          </Button>
+        </View>
+        <View style={styles.way}>
+          <Markdown color={Color.TextAdmin} textAlign="center">
+            {content.getLongString('auth.reset_password.suggest_signup')}
+          </Markdown>
+          <Button
+            type={ButtonType.Secondary}
+            disabled={!email}
+            onPress={() => send(true)}
+            style={styles.button}
+            testID="login.email_password.Secondary"
+          >
+            {content.getString('auth.reset_password.magic_link')}
+          </Button>
+        </View>
       </View>
     </PromptFrame>
   );
@@ -143,7 +150,8 @@ function getAnalyticsContext(mode: LoginMode, isMagicLink: boolean) {
 
 const styles = StyleSheet.create({
   fields: { gap: 20 },
-  way: { alignItems: 'center', gap: 12, paddingBottom: 20 },
+  ways: { flexGrow: 1, gap: 32, paddingBottom: 20 },
+  way: { alignItems: 'center', gap: 12 },
   button: { minWidth: 155, minHeight: 44 },
 });
 

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import type { LoginResult } from '#/wire/src/users';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
 import { isTokenHost } from './is-token-host';
@@ -16,6 +17,9 @@ export function useTokenAddress({ url, onLoginSuccess, showActivity, hideActivit
   const [isLoggingIn, setLoggingIn] = useState(false);
   // The page may go on to a second such address before the screen is drawn again.
   const isTaken = useRef(false);
+
+  // An onboarding may follow the login and cover this screen for as long as the person thinks.
+  useIsFocusEffect({ onDidBlur: hideActivity });
 
   const readAddress = async (address: string) => {
     if (isTaken.current || !URL.canParse(address)) return;

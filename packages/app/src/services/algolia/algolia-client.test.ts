@@ -17,6 +17,7 @@ import { serveOnFreePort } from '../../../../../local-backend/src/serve-on-free-
 import { AlgoliaClient } from './algolia-client';
 
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
+provideService(Ids.UserProvider, { userId: 'ana' });
 provideService(Ids.TokenProvider, { getToken: async () => (await issueLogin('ana', 'drelm_app')).access_token });
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;

@@ -38,7 +38,9 @@ export class AlgoliaClient implements Algolia {
     }
 
     const intents = await searchIntents(params, filters);
-    if (!query && intents.length === 0) log.warn('There are no intents at all');
+    if (!query && intents.length === 0) {
+      log.warn(`Algolia returned no results with userId: ${Container.getInstance(Ids.UserProvider).userId}`);
+    }
     const isThin = intents.length <= readFlag('show-other-intents-only-for-n-search-results', 0);
     return query && isThin && !skipOthers ? [...intents, ...(await this.getOthers(types))] : intents;
   }

@@ -1,5 +1,6 @@
 import type { ChatExternals, ErrorReport, ReportFields } from '#/services/src/contracts/chat-externals';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { describeError } from '#/utils/src/logging/describe-error';
 import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
 import { onSubmitPhone } from '#/utils/src/signup/phone/on-submit-phone';
 import { finalizeOnboarding } from '../onboarding/finalize-onboarding';
@@ -17,11 +18,11 @@ export class ChatExternalsBridge implements ChatExternals {
     return loginStartingMessages;
   }
 
-  notifyException({ error, context }: ErrorReport, extra?: ReportFields): void {
-    log.error('Chat Externals, error', error, { context, ...extra });
+  notifyException({ error, errorMessage, context }: ErrorReport, extra?: ReportFields): void {
+    log.error('Chat Externals, error', error ?? errorMessage, { context, ...extra });
   }
 
-  notifyLog({ error, context }: ErrorReport, extra?: ReportFields): void {
-    log.warn('Chat Externals, error', error, { context, ...extra });
+  notifyLog({ error, errorMessage, context }: ErrorReport, extra?: ReportFields): void {
+    log.info('Chat Externals, error', { context, ...extra, ...describeError(error ?? errorMessage) });
   }
 }

@@ -47,9 +47,12 @@ const sideEffects: Record<string, () => boolean | Promise<boolean>> = {
   },
   async share_app() {
     const content = Container.getInstance(Ids.Content);
-    const text = (name: string) => content.getString(`sharezelk.${name}`);
     try {
-      await sharing.share({ title: text('title'), url: text('url'), subject: text('subject') });
+      await sharing.share({
+        title: content.getString('sharezelk.title'),
+        url: content.getString('sharezelk.url'),
+        subject: content.getString('sharezelk.subject'),
+      });
     } catch (error) {
       log.warn('The app was not shared', error);
     }

@@ -1,6 +1,9 @@
 import { NavService } from '#/navigation/src/nav-service';
+import { type ContextType, contextTypes } from '#/services/src/enumerations/context-types';
 import { Routes } from '#/services/src/routes';
 import type { NewCase } from '#/wire/src/chat';
+import { getState } from '../../store/store-holder';
+import { isIsraeliUser } from '../../store/user/user-selectors';
 import { activateAppLoginLockIfConfigured } from '../idle/login-lock';
 
 interface WelcomeChat {
@@ -15,6 +18,12 @@ interface WelcomeChat {
 export function startWelcomeChat(chat: WelcomeChat): void {
   activateAppLoginLockIfConfigured();
   NavService.navigate(Routes.WelcomeChat, chat);
+}
+
+/** What analytics call the conversation. */
+export function configureWelcomeChatContext(chat?: Partial<WelcomeChat>): ContextType {
+  if (!isIsraeliUser(getState())) return contextTypes.ONBOARDING;
+  return chat?.loginFlow ? contextTypes.PELLOR_LOGIN : contextTypes.PELLOR_ONBOARDING;
 }
 
 /** A login by answering questions, for users in Israel. */

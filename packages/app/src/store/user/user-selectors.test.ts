@@ -13,13 +13,20 @@ test.each([
   ['1987-03-04', 1985],
   ['1988-03-04', 1990],
   [undefined, undefined],
-])('analytics learn of somebody born on %s only the year %s, and no name', (dob, year) => {
+])('analytics learn of somebody born on %s only the year %s, and neither name nor token', (dob, year) => {
   const details = getPublicDetails(
-    stateAfter(updateUser({ name: 'Ana', profile: { dob, gender: 'female', geo: { country: 'US', city: 'Boston' } } })),
+    stateAfter(
+      updateUser({
+        name: 'Ana',
+        profile: { dob, gender: 'female', geo: { country: 'US', city: 'Boston' } },
+        deviceToken: 'secret',
+        huberoConfirmationToken: 'secret',
+      }),
+    ),
   );
   expect(details).toMatchObject({ gender: 'female', country: 'US' });
   expect(details.dob).toBe(year);
-  expect(JSON.stringify(details)).not.toMatch(/Ana|Boston/);
+  expect(JSON.stringify(details)).not.toMatch(/Ana|Boston|secret/);
 });
 
 test('an age counts calendar years', () => {

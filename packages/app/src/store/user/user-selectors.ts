@@ -5,10 +5,10 @@ import { getRoundedYearOfBirth } from '#/utils/src/profile/get-rounded-year-of-b
 import type { RootState } from '../root-reducer';
 import { locale as localeOf } from './user-getters';
 
-/** What analytics may know: neither names nor the exact birth date nor the place. */
+/** What analytics may know: neither names nor tokens nor the exact birth date nor the place. */
 export const getPublicDetails = createSelector(
   (state: RootState) => state.user,
-  ({ name, identity_settings, profile, member_id, ...details }) => {
+  ({ name, identity_settings, profile, member_id, deviceToken, huberoConfirmationToken, ...details }) => {
     const { dob, geo, ...publicProfile } = profile;
     return { ...details, ...publicProfile, country: geo?.country, dob: getRoundedYearOfBirth(dob) };
   },

@@ -5,15 +5,21 @@ import { type ContentBundle, isContentRecord } from './content-bundle';
 export function applyChanges(bundle: ContentBundle, changes: ContentChanges): ContentBundle {
   const { entries, assets, deletedEntries, deletedAssets, nextSyncToken } = changes;
   if (![entries, assets, deletedEntries, deletedAssets].some((list) => list.length)) return bundle;
+  // The first synchronisation brings everything, so what it leaves out is gone.
+  const held = bundle.nextSyncToken ? bundle : { entries: [], assets: [] };
   return {
-    ...bundle,
-    entries: merge(bundle.entries, entries, deletedEntries),
-    assets: merge(bundle.assets, assets, deletedAssets),
+    entries: mergeRecords(held.entries, entries, deletedEntries),
+    assets: mergeRecords(held.assets, assets, deletedAssets),
     nextSyncToken,
   };
 }
 
-function merge(held: ContentRecord[], changed: ContentRecord[], deleted: ContentChanges['deletedEntries']) {
+/** The changed records in place of those with the same id, without the deleted ones. */
+export function mergeRecords(
+  held: ContentRecord[],
+  changed: ContentRecord[],
+  deleted: ContentChanges['deletedEntries'] = [],
+): ContentRecord[] {
   const records = new Map<string, ContentRecord>();
   for (const record of [...held, ...changed]) if (isContentRecord(record)) records.set(record.sys.id, record);
   for (const { sys } of deleted) records.delete(sys.id);

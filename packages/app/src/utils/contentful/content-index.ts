@@ -11,11 +11,11 @@ const log = createLogger('app/src/utils/contentful/content-index');
 
 export type TextType = 'appStrings' | 'longAppStrings';
 
-/** Texts that the main backend has chosen for one member. */
+/** What the main backend has chosen for one member. */
 export interface StaticContent {
   locale: string;
   gender: string;
-  /** By content type and key. */
+  /** By content type and key: texts as such, other entries as their fields. */
   texts: Record<string, unknown>;
 }
 
@@ -96,8 +96,9 @@ export class ContentIndex {
     const { staticContent, locale, gender } = this.state;
     if (staticContent?.locale !== locale || staticContent.gender !== gender) return undefined;
     const ofType = Object.hasOwn(staticContent.texts, type) && staticContent.texts[type];
-    const text = isRecord(ofType) && Object.hasOwn(ofType, code) && ofType[code];
-    return text && typeof text === 'string' ? { value: text } : undefined;
+    const content = isRecord(ofType) && Object.hasOwn(ofType, code) && ofType[code];
+    if (isRecord(content)) return content;
+    return content && typeof content === 'string' ? { value: content } : undefined;
   }
 
   private getText(type: string, key: string): string | undefined {

@@ -1,5 +1,6 @@
-/** Texts that the main backend may word for the member, by content type. */
+/** What the main backend may choose for the member, by content type. */
 export const contentKeys = {
+  appPics: ['carePlan.care_plan_message.care_plan_update.svg'],
   appStrings: [
     'common.thousands.k',
     'common.millions.m',

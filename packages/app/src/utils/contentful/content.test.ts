@@ -84,9 +84,10 @@ describe('a text by its key', () => {
   });
 
   test("the backend's own wording counts first, in the language that it was made for", () => {
-    const texts = { appStrings: { advice: 'Call us.' } };
+    const texts = { appStrings: { advice: 'Call us.' }, appPics: { logo: { value: link('large', 'Asset') } } };
     content.setStaticContentCache({ locale: 'en-US', gender: 'male', texts });
     expect(content.getString('advice')).toBe('Call us.');
+    expect(content.getAppPicImageUrlEx('logo')?.url).toBe('https://images.invalid/large.png');
     content.locale = 'es-US';
     expect(content.getString('advice')).toBe('See a doctor.');
     content.setStaticContentCache({ nonsense: true });

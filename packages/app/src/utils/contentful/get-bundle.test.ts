@@ -51,8 +51,10 @@ test('the first start takes the seed and asks for all content', async () => {
   expect(fakeContentService.calls).toEqual([expect.objectContaining({ nextSyncToken: undefined })]);
 });
 
+const brought = text('new', { key: 'a', value: 'A', pravel_value: 'Ours' });
+
 test('what has changed is used, kept and built upon', async () => {
-  fakeContentService.answer = changes({ entries: [text('new', { key: 'a', value: 'A', pravel_value: 'Ours' })] });
+  fakeContentService.answer = changes({ entries: [...seed.entries, brought] });
   const { kinds } = await load();
   expect(kinds).toEqual([BUNDLE_TYPE_COMPLEMENTARY, BUNDLE_TYPE_SYNCED]);
 
@@ -66,20 +68,36 @@ test('what has changed is used, kept and built upon', async () => {
 
 test("a partner's edition keeps its own words", async () => {
   configuration.set('PARTNER_TYPE', 'pravel');
-  fakeContentService.answer = changes({ entries: [text('new', { key: 'a', value: 'A', pravel_value: 'Ours' })] });
+  fakeContentService.answer = changes({ entries: [brought] });
   const { bundle } = await load();
   expect(bundle.entries).toContainEqual(text('new', { key: 'a', value: 'Ours' }));
 });
 
 test.each([
   ['half a file', () => files.writeText(FILE, '{"entries": [')],
-  ['the content of an older app', () => fakeKeyValueStore.items.clear()],
   ['a full disk', () => Object.assign(fakeFiles, { error: new Error('no space') })],
   ['no service', () => Object.assign(fakeContentService, { answer: new Error('offline') })],
 ])('with %s the app has the texts of its seed', async (_, spoil) => {
   await load();
   await spoil();
   expect((await load()).bundle).toEqual(seed);
+});
+
+test('an update of the app brings its own words, has all content fetched anew, and loses nothing until then', async () => {
+  const [first, ...others] = seed.entries;
+  const older = text(first?.sys.id ?? '', { key: 'b', value: 'Older words' });
+  fakeContentService.answer = changes({ entries: [...others, older, brought] });
+  await load();
+  fakeKeyValueStore.items.clear();
+  fakeContentService.answer = new Error('offline');
+  const { bundle } = await load();
+  expect(fakeContentService.calls[1]?.nextSyncToken).toBeUndefined();
+  expect(bundle.entries).toHaveLength(seed.entries.length + 1);
+  expect(bundle.entries).not.toContainEqual(older);
+
+  // What the service no longer has goes with the next full answer.
+  fakeContentService.answer = changes({ entries: seed.entries });
+  expect((await load()).bundle.entries).toEqual(seed.entries);
 });
 
 test('one synchronisation runs at a time', async () => {

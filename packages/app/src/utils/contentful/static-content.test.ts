@@ -1,8 +1,8 @@
-import { type ServerType, serve } from '@hono/node-server';
 import { Hono } from 'hono';
 import { init } from '#/drelmpy-http-api-client/src/client';
 import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
 import { settleOnce } from '#/utils/src/async/settle-once';
+import { serveOnFreePort } from '../../../../../local-backend/src/serve-on-free-port';
 import { Content } from './content';
 import { drelmContentful } from './content-store';
 
@@ -11,12 +11,10 @@ const backend = new Hono();
 let answer: (locale: string) => Promise<Response> | Response;
 backend.post('/content/static_with_context', async ({ req }) => answer((await req.json()).contentContext.locale));
 
-let server: ServerType;
+let server: Awaited<ReturnType<typeof serveOnFreePort>>;
 beforeAll(async () => {
-  const baseUrl = await new Promise<string>((resolve) => {
-    server = serve({ fetch: backend.fetch, port: 0 }, ({ port }) => resolve(`http://localhost:${port}`));
-  });
-  init({ baseUrl }, { isBot: false, locale: 'en-US', os: 'ios' });
+  server = await serveOnFreePort(backend);
+  init({ baseUrl: server.url }, { isBot: false, locale: 'en-US', os: 'ios' });
 });
 afterAll(() => server.close());
 

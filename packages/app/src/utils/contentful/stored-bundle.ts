@@ -1,6 +1,7 @@
 import { files } from '#/platform/src/files';
 import { keyValueStore } from '#/platform/src/key-value-store';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { mergeRecords } from './apply-changes';
 import { type ContentBundle, isContentBundle } from './content-bundle';
 import { seed } from './seed';
 
@@ -9,23 +10,32 @@ const FILE = `${files.documentsFolder}/contentful-bundle.json`;
 /** Ends in a blank, and installed apps hold it so. */
 const SEED_INSTALL_ID = 'drelm/AsyncStorage/PREVIOUS_SEED_BUNDLE_INSTALL_ID ';
 
-/** The content kept on the device. The seed replaces it when it is damaged, and when the app brings a new one. */
+/**
+ * The content kept on the device. What a new version of the app brings along takes the place of older words, and has all
+ * content fetched anew; until that succeeds, the app keeps the rest of what it had.
+ */
 export async function readBundle(): Promise<ContentBundle> {
+  const kept = await readKept();
+  const seedBefore = await keyValueStore.getItem(SEED_INSTALL_ID).catch(() => null);
+  if (kept && seedBefore === seed.installId) return kept;
+  const bundle = kept ? { entries: mergeRecords(kept.entries, seed.entries), assets: kept.assets } : seed;
   try {
-    if ((await keyValueStore.getItem(SEED_INSTALL_ID)) === seed.installId && (await files.exists(FILE))) {
-      const bundle: unknown = JSON.parse(await files.readText(FILE));
-      if (isContentBundle(bundle)) return bundle;
-    }
-  } catch (error) {
-    log.warn('The content on the device is damaged', error);
-  }
-  try {
-    await saveBundle(seed);
+    await saveBundle(bundle);
     await keyValueStore.setItem(SEED_INSTALL_ID, seed.installId);
   } catch (error) {
     log.error('The content could not be kept on the device', error);
   }
-  return seed;
+  return bundle;
+}
+
+async function readKept(): Promise<ContentBundle | undefined> {
+  try {
+    const bundle: unknown = (await files.exists(FILE)) ? JSON.parse(await files.readText(FILE)) : undefined;
+    return isContentBundle(bundle) ? bundle : undefined;
+  } catch (error) {
+    log.warn('The content on the device is damaged', error);
+    return undefined;
+  }
 }
 
 /** By way of a second file, so that no reader finds half a bundle. */

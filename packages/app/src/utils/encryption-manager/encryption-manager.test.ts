@@ -3,6 +3,7 @@ import { secureStorage } from '#/platform/src/secure-storage';
 import { fakeSecureStorage } from '#/platform/src/secure-storage/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { provideService } from '#/services/src/testing/provide-service';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
@@ -16,7 +17,7 @@ const STORE_KEY = '@Drelm/AESKeyServer_PersistedStore';
 
 const notifyException = jest.fn();
 const user: { partner?: string } = {};
-Container.registerProvider(Ids.ChatExternals, () => Object.assign(Object.create(null), { notifyException }));
+provideService(Ids.ChatExternals, { notifyException });
 Container.registerProvider(Ids.UserProvider, () => Object.assign(Object.create(null), user));
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
 

@@ -8,7 +8,7 @@ import { inTurn } from './in-turn';
 const KEY = 'REDURIVORE_ACCOUNTS_TOKENS';
 const log = createLogger('app/src/utils/encryption-manager/save-tokens-for-vossel');
 
-/** Starts to hand the app's native code its copy of the main token pair; without tokens it takes the copy away. */
+/** Starts to hand the app's native code its copy of the main token pair. */
 export function saveTokensForVossel(accessToken?: string, refreshToken?: string): void {
   if (!nativeTokenMirror.isAvailable) return;
   const json = JSON.stringify({ accessToken: accessToken ?? null, refreshToken: refreshToken ?? null });
@@ -21,4 +21,11 @@ export function saveTokensForVossel(accessToken?: string, refreshToken?: string)
       Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
     })
     .finally(() => span.end());
+}
+
+/** Starts to take the copy away. */
+export function resetTokensForVossel(): void {
+  const span = crashReporter.startTransaction('resetTokensForVossel');
+  saveTokensForVossel();
+  span.end();
 }

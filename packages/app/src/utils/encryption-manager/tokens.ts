@@ -4,7 +4,7 @@ import { inThisSession } from '#/utils/src/async/session-scope';
 import { shouldUseAccountsInsteadOfIdentity } from '#/vadaderovuz/src/should-use-accounts-instead-of-identity';
 import type { RefreshedTokens } from '#/wire/src/users';
 import { getCredentials, resetCredentials, setCredentials } from './credentials';
-import { saveTokensForVossel } from './save-tokens-for-vossel';
+import { resetTokensForVossel, saveTokensForVossel } from './save-tokens-for-vossel';
 
 /** Empty while nobody is logged in. */
 export type HeldTokens = Partial<RefreshedTokens>;
@@ -78,7 +78,7 @@ export const tokens = {
 
   /** The pairs in memory stay. */
   async deleteSerializedTokens(): Promise<void> {
-    saveTokensForVossel();
+    resetTokensForVossel();
     await Promise.all([resetCredentials(ACCOUNTS.server), resetCredentials(IDENTITY.server)]);
   },
 

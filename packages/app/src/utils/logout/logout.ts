@@ -14,6 +14,7 @@ import { getLoginService } from '../../services/live-services';
 import { finishWebLogin } from '../../services/login/finish-web-login';
 import { dispatch } from '../../store/store-holder';
 import { tokens } from '../encryption-manager/tokens';
+import { unfinishedLogin } from '../login/unfinished-login';
 
 const log = createLogger('app/src/utils/logout/logout');
 
@@ -36,6 +37,7 @@ export const logout = oneRunAtATime(async (): Promise<void> => {
     }
   };
 
+  unfinishedLogin.forget().catch((error) => log.error('could not forget an unfinished login', error));
   await attempt(() => dispatch(resetStore()), 'could not reset the store');
   Emitter.emit(EVENT_RELEASE_ONBOARDING);
   pushNotifications

@@ -8,8 +8,9 @@ const WHITE = '#FFFFFF';
 
 /** The names under which each edition's logos are asked for; a main name's brand word gives way to the partner's. */
 export const logoIcons: IconTable = {
-  zelkLogo: logo(brands.zelk, 48),
-  zelkLogoFull: logo(brands.zelk, 56, WHITE),
+  // The main edition opens on blue ground.
+  zelkLogo: logo(brands.zelk, 48, WHITE),
+  zelkLogoFull: logo(brands.zelk, 56),
   zelkLogoHeader: logo(brands.zelk, 28, WHITE),
   zelkLogoDarkOutline: logo(brands.zelk, 28),
   ZelkLogoNotifier: mark(brands.zelk, WHITE),
@@ -18,7 +19,7 @@ export const logoIcons: IconTable = {
   zelk2LogoHeader: logo(brands.pravel, 28, WHITE),
   zelk2LogoDarkOutline: logo(brands.pravel, 28),
   Zelk2LogoNotifier: mark(brands.pravel),
-  zelk2HomeScreenLogoImage: logo(brands.pravel, 36),
+  zelk2HomeScreenLogoImage: logo(brands.pravel, 36, WHITE),
 
   // Two partners' headers are white.
   orvaneCreshLogo: logo(brands.orvaneCresh, 40),

@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { endSession } from '#/utils/src/async/session-scope';
 import {
   Emitter,
   EVENT_IDENTITY_DATA_UPDATE,
@@ -100,6 +101,14 @@ test('an address is confirmed once the member knows, however the alert goes away
   await expect(confirmation).resolves.toBe(true);
   expect(events).toEqual(['stored', 'verified']);
   expect(fakeEngagement.attributes).toEqual({ emailValidated: 1 });
+});
+
+test('an address that is confirmed after its member has logged out is stored with nobody', async () => {
+  const confirmation = onConfirmMail('assoc', '123456', EMAIL);
+  endSession();
+  await confirmation;
+  expect(account.dispatchSetIdentityData).not.toHaveBeenCalled();
+  expect(account.raiseAlert).not.toHaveBeenCalled();
 });
 
 test('a login link ends with the login', async () => {

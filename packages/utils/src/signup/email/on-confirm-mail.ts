@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import {
   Emitter,
   EVENT_IDENTITY_DATA_UPDATE,
@@ -42,7 +43,10 @@ async function logIn(code: string, address: string): Promise<boolean> {
 
 async function associate(code: string, address: string): Promise<true> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
+  const isSameSession = inThisSession();
   const { result } = await account.confirmEmailAssociation(code, address);
+  // The address is that of a member who has logged out meanwhile.
+  if (!isSameSession()) return true;
   noteValidation();
   account.dispatchSetIdentityData(result);
   reportAccountCreated(() => account.getAccountCreatedService());

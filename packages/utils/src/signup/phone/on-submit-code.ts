@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import type { LoginAlert, LoginMode } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_IDENTITY_DATA_UPDATE, EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
 import { AlertTypes, SecondaryTypes } from '../enumerations';
 import { readRefusal } from '../read-refusal';
@@ -39,7 +40,10 @@ async function logIn(code: string, phone: string): Promise<boolean> {
 
 async function associate(mode: LoginMode | undefined, code: string, phone: string, dialCode?: string) {
   const account = Container.getInstance(Ids.SignupPhoneUtil);
+  const isSameSession = inThisSession();
   const reply = await confirmAssociation(mode, code, phone, dialCode);
+  // The number is that of a member who has logged out meanwhile.
+  if (!isSameSession()) return reply;
   const user = { ...reply.result };
   account.dispatchSetIdentityData(user);
   Emitter.emit(EVENT_IDENTITY_DATA_UPDATE, user);

@@ -4,6 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { endSession } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_IDENTITY_DATA_UPDATE, EVENT_LOGIN_DID_FINISH } from '#/utils/src/events/events';
 import { AlertTypes } from '../enumerations';
 import { NO_ANSWER } from '../read-refusal';
@@ -135,6 +136,13 @@ test.each<[LoginMode, keyof typeof account, unknown[]]>([
   expect(account[operation]).toHaveBeenCalledWith(...sent);
   expect(account.dispatchSetIdentityData).toHaveBeenCalledWith(user);
   expect(announced).toHaveBeenCalledWith(user);
+});
+
+test('a number that is confirmed after its member has logged out is stored with nobody', async () => {
+  const confirmation = onSubmitCode('signup', '123456', PHONE, '+1');
+  endSession();
+  await confirmation;
+  expect(account.dispatchSetIdentityData).not.toHaveBeenCalled();
 });
 
 test.each([true, false])('a login that ends with %s', async (isLoggedIn) => {

@@ -1,11 +1,14 @@
 import { pki, util } from 'node-forge';
 import { random } from '#/platform/src/random';
 
-/** The form of an id that the backend alone can read: RSA with PKCS #1 v1.5, made fit for a path. It differs each time. */
-export function encryptId(id: string, publicKey: string): string {
+/**
+ * Makes the form of an id that the owner of the key alone can read: RSA with PKCS #1 v1.5, made fit for a path. The same
+ * id comes out differently each time.
+ */
+export function createIdCipher(publicKey: string): (id: string) => string {
   const key = pki.publicKeyFromPem(publicKey);
-  const block = pad(util.encodeUtf8(id), key.n.bitLength() / 8);
-  return `e_${util.encode64(key.encrypt(block, 'RAW')).replaceAll('/', '_')}`;
+  const length = key.n.bitLength() / 8;
+  return (id) => `e_${util.encode64(key.encrypt(pad(util.encodeUtf8(id), length), 'RAW')).replaceAll('/', '_')}`;
 }
 
 /** The library would pad too, but finds no source of good randomness on phones. */

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/core';
 import { useContext } from 'react';
-import { leaveOwnRoute } from '#/navigation/src/leave-own-route';
-import { NavService } from '#/navigation/src/nav-service';
+import { leaveOwnRoute } from './leave-own-route';
+import { NavService } from './nav-service';
 
 /** Leaves the component's own screen, once, and reports the press while that screen is the one in front. */
 export function useReportedBack(): () => void {

@@ -1,0 +1,25 @@
+import type { Journey } from '../harness/journey';
+import { logsInByPhone } from '../harness/web-page';
+
+/** Chloe never gave her birth date. The app asks for that alone, and keeps it. */
+export const missingBirthDate: Journey = {
+  name: 'missing-birth-date',
+  async walk(person) {
+    await person.opensApp();
+    await person.presses('Log in');
+    await logsInByPhone(person, '(617) 555-0113');
+    await person.presses(/^Accept$/);
+    await person.sees('A little about you');
+    await person.picture('question');
+    await person.page.getByRole('button', { name: 'Date of birth' }).click();
+    await person.page.getByTestId('missing_details.dob.datetime.picker.default').fill('1992-06-08');
+    await person.sees('06/08/1992');
+    await person.picture('answer');
+    await person.presses('Continue');
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await person.picture('home');
+
+    await person.opensApp();
+    await person.page.getByTestId('button.tab.home').waitFor();
+  },
+};

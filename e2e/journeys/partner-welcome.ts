@@ -1,0 +1,17 @@
+import type { Journey } from '../harness/journey';
+import { logsInWithPassword } from '../harness/web-page';
+
+/** From each partner's welcome to its home tab. */
+export const partnerWelcomes: Journey[] = ['pravel', 'orvane-cresh', 'wendril'].map((edition) => ({
+  name: `welcome-${edition}`,
+  edition,
+  async walk(person) {
+    await person.opensApp();
+    await person.sees('Care that knows you');
+    await person.picture('welcome');
+    await person.presses('Sign in');
+    await logsInWithPassword(person, 'ben@example.com', 'blue-kettle-42');
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await person.picture('home');
+  },
+}));

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { Color } from '#/zelkui/src/color';
+import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { withActivity } from '#/zelkui/src/decorators/with-activity';
+import { FormField } from '#/zelkui/src/form-field/form-field';
+import { Header } from '#/zelkui/src/header/header';
+import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { getState } from '../../store/store-holder';
+import { BirthDateField } from './birth-date-field';
+import { type Details, isAcceptable, missingDetails } from './details';
+import { GenderField } from './gender-field';
+import { saveDetails } from './save-details';
+
+const log = createLogger('app/src/screens/missing-details');
+
+interface MissingDetailsProps extends ComponentWithActivityProps {
+  /** The person leaves without an answer. */
+  onCancel?: () => void;
+}
+
+function MissingDetails({ onCancel, showActivity, hideActivity }: MissingDetailsProps) {
+  const content = Container.getInstance(Ids.Content);
+  const leave = useLeaveOwnRoute();
+  const [missing] = useState(() => missingDetails(getState().user));
+  const [details, setDetails] = useState<Details>(() => {
+    const { name, profile } = getState().user;
+    return { name: name ?? '', gender: profile.gender };
+  });
+  const change = (changes: Partial<Details>) => setDetails({ ...details, ...changes });
+
+  const cancel = () => {
+    onCancel?.();
+    leave();
+  };
+  useHardwareBack(() => {
+    cancel();
+    return true;
+  });
+
+  const submit = async () => {
+    showActivity();
+    try {
+      await saveDetails(details);
+    } catch (error) {
+      log.error('The details were not saved', error);
+      hideActivity();
+      const isRetried = await alertTryAgain(
+        content.getString('common.error.server.title', 'Something went wrong...'),
+        content.getString('common.error.server.body', 'Please check your connection and try again.'),
+      );
+      if (isRetried) await submit();
+    } finally {
+      hideActivity();
+    }
+  };
+
+  return (
+    <Screen
+      invert
+      testID="missing_details"
+      renderHeader={() => <Header invert showBack onLeftIconPress={cancel} showShadow={false} />}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View>
+          <Text typo={Typography.H1Mobile} accessibilityRole="header">
+            {content.getString('onboarding.details.title', 'A little about you')}
+          </Text>
+          <Text color={Color.TextSecondary} style={styles.reason}>
+            {content.getString('onboarding.details.body', 'Your care team needs this to treat you safely.')}
+          </Text>
+        </View>
+        {missing.includes('name') && (
+          <FormField
+            label={content.getString('profile.name', 'Name')}
+            value={details.name}
+            onChangeText={(name) => change({ name })}
+            autoComplete="name"
+            autoCapitalize="words"
+            status={details.name && !isAcceptable('name', details) ? 'error' : undefined}
+            statusText={
+              details.name && !isAcceptable('name', details)
+                ? content.getString('common.warning.invalidname')
+                : undefined
+            }
+          />
+        )}
+        {missing.includes('dob') && <BirthDateField value={details.dob} onChange={(dob) => change({ dob })} />}
+        {missing.includes('gender') && <GenderField value={details.gender} onChange={(gender) => change({ gender })} />}
+      </ScrollView>
+      <View style={styles.footer}>
+        <ZelkButton
+          title={content.getString('common.continue', 'Continue')}
+          disabled={missing.some((detail) => !isAcceptable(detail, details))}
+          onPress={submit}
+          testID="missing_details.continue"
+        />
+      </View>
+      <KeyboardSpacer />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 28, padding: 24 },
+  reason: { marginTop: 8 },
+  footer: { paddingHorizontal: 24, paddingVertical: 16 },
+});
+
+/** Takes the place of the conversation that takes somebody in: asks for what their account lacks, and opens the app. */
+export const MissingDetailsScreen = mapNavigationToProps(['onCancel'])(withActivity(MissingDetails));

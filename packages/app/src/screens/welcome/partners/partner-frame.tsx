@@ -1,0 +1,54 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { type Partner, PartnerType } from '#/wire/src/editions';
+import { Gradient } from '#/zelkui/src/gradient/gradient';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
+import { OnPressHandler } from '../../../debug-entry/on-press-handler';
+import { HILL } from '../artwork/evening';
+import { partnerLooks } from './partner-looks';
+
+interface PartnerFrameProps extends PropsWithChildren {
+  partnerType: Partner;
+  logoWidth: number;
+}
+
+/** The partner's picture and logo, and below them whatever the visitor may do. Large texts take the picture's room. */
+export function PartnerFrame({ partnerType, logoWidth, children }: PartnerFrameProps) {
+  const insets = useSafeAreaInsets();
+  const { Picture, iconName, logoLabel } = partnerLooks[partnerType];
+  return (
+    <>
+      <ScrollView
+        alwaysBounceVertical={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.page, { paddingTop: insets.top }]}
+      >
+        <Picture style={styles.picture} />
+        <View style={[styles.content, { paddingBottom: insets.bottom + 24 }]}>
+          {partnerType === PartnerType.PRAVEL && <Gradient from={HILL} to="#1C1A17" />}
+          <OnPressHandler style={styles.logo}>
+            <Icon
+              name={iconName}
+              accessibilityLabel={Container.getInstance(Ids.Content).getString(logoLabel)}
+              role="none"
+              style={{ width: logoWidth }}
+            />
+          </OnPressHandler>
+          {children}
+        </View>
+      </ScrollView>
+      <KeyboardSpacer />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { minHeight: '100%' },
+  picture: { flex: 1, minHeight: 180 },
+  content: { paddingHorizontal: 24, paddingTop: 24 },
+  logo: { alignSelf: 'center', marginBottom: 24 },
+});

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { Screen } from '#/common-components/src/screen/screen';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { type Partner, PartnerType } from '#/wire/src/editions';
+import { Color } from '#/zelkui/src/color';
+import { partnerLooks } from './partner-looks';
+import { WelcomeContent } from './welcome-content';
+import { WelcomeContentZelk2FFGate } from './welcome-content-zelk2-ff-gate';
+
+interface WelcomeScreenProps {
+  partnerType: Partner;
+  handleSignUp: () => void;
+  handleSignIn: () => void;
+}
+
+/** The welcome of a partner's edition. While a service is new, only those who were invited get past it. */
+export function WelcomeScreenZelk2({ partnerType, handleSignUp, handleSignIn }: WelcomeScreenProps) {
+  const hasGate = ld.useLaunchdarklyBoolean('enable-friends-family-gate', false);
+  const [isGatePassed, setGatePassed] = useState(false);
+  return (
+    <Screen
+      testID="welcome"
+      backgroundColor={partnerType === PartnerType.WENDRIL ? Color.BackgroundNotChat : Color.GeneralAction}
+      forceInsetTop={false}
+      forceInsetBottom={false}
+    >
+      {partnerLooks[partnerType].ground}
+      {hasGate && !isGatePassed ? (
+        <WelcomeContentZelk2FFGate partnerType={partnerType} completeFriendsFamilyGate={() => setGatePassed(true)} />
+      ) : (
+        <WelcomeContent partnerType={partnerType} handleSignUp={handleSignUp} handleSignIn={handleSignIn} />
+      )}
+    </Screen>
+  );
+}
