@@ -7,6 +7,7 @@ import { loginJourneys } from './journeys/login-journeys';
 import { endedSession, idleLogout } from './journeys/logout';
 import { noConnection } from './journeys/no-connection';
 import { restart } from './journeys/restart';
+import { wizardJourneys } from './journeys/wizard-journeys';
 
 /** One line a journey. */
 export const journeys: Journey[] = [
@@ -20,4 +21,5 @@ export const journeys: Journey[] = [
   idleLogout,
   endedSession,
   ...loginJourneys,
+  ...wizardJourneys,
 ];

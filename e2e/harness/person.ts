@@ -56,7 +56,7 @@ export class Person {
       .or(this.page.getByRole('tab', { name }))
       .or(this.page.getByRole('checkbox', { name }))
       .or(this.page.getByRole('radio', { name }))
-      .or(this.page.getByText(name))
+      .or(this.page.getByText(name, { exact: true }))
       .filter({ visible: true });
     await control.first().click({ timeout: PATIENCE });
   }

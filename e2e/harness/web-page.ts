@@ -1,8 +1,8 @@
 import type { FrameLocator } from 'playwright-core';
 import type { Person } from './person';
 
-/** The page that the app's own browser shows. */
-export const webPage = ({ page }: Person): FrameLocator => page.frameLocator('iframe');
+/** The page that the app's own browser shows. Live messaging has a frame, too, without a title. */
+export const webPage = ({ page }: Person): FrameLocator => page.frameLocator('iframe[title]');
 
 export async function logsInWithPassword(person: Person, email: string, password: string): Promise<void> {
   const fields = webPage(person);

@@ -26,7 +26,7 @@ export const changedTerms: Journey = {
     await person.presses('Aceptar');
     await webPage(person).getByLabel('Nombre').waitFor();
     await person.picture('account');
-    await person.presses('Back');
+    await person.presses('Atrás');
 
     await createsAccount();
     await webPage(person).getByRole('link', { name: 'Iniciar sesión' }).click();

@@ -1,11 +1,13 @@
-// These three come first, in this order: services, the pages that are opened through them, and the state, which asks them.
+// Modules run when they are first needed. These come first, in this order: the splash screen, which would else go before
+// there is anything to see; services, the pages that are opened through them, and the state, which asks them.
+import '#/platform/src/splash-screen';
 import './src/registrations/registrations';
 import './src/web-flows/web-flows';
 import './src/store/store';
 
-import { AppRegistry, LogBox, Platform, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { AppRegistry, LogBox, Platform } from 'react-native';
 import { DrelmApp } from './src/app/drelm-app';
+import { GestureRoot } from './src/app/gesture-root';
 import { withKitGallery } from './src/development/with-kit-gallery';
 import { RootRouter } from './src/routers/root-router';
 
@@ -15,12 +17,10 @@ const rootRouter = new RootRouter();
 rootRouter.activate();
 
 const Root = withKitGallery(() => (
-  <GestureHandlerRootView style={styles.root}>
+  <GestureRoot>
     <DrelmApp delegate={rootRouter.getInteractor()} />
-  </GestureHandlerRootView>
+  </GestureRoot>
 ));
-
-const styles = StyleSheet.create({ root: { flex: 1 } });
 
 AppRegistry.registerComponent('DrelmApp', () => Root);
 // Expo's native projects start a component of this name.

@@ -1,17 +1,19 @@
 import type { ScreenComponent, ScreenMetadata } from '#/navigation/src/screen-entry';
 import { Routes } from '#/services/src/routes';
-import { InfoDisclaimer } from './consent/info-disclaimer';
-import { QuestionConsent } from './consent/question-consent';
-import { QuestionDisclaimer } from './consent/question-disclaimer';
-import { UpdateZelk } from './maintenance/update-zelk';
-import { PickerScreen } from './pickers/picker-screen';
-import { WebViewScreen } from './web-view/web-view-screen';
+import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 
 interface CommonScreen {
   name: string;
   component: ScreenComponent;
   metadata: ScreenMetadata;
 }
+
+const WebViewScreen = lazyScreen(async () => (await import('./web-view/web-view-screen')).WebViewScreen);
+const UpdateZelk = lazyScreen(async () => (await import('./maintenance/update-zelk')).UpdateZelk);
+const PickerScreen = lazyScreen(async () => (await import('./pickers/picker-screen')).PickerScreen);
+const QuestionConsent = lazyScreen(async () => (await import('./consent/question-consent')).QuestionConsent);
+const QuestionDisclaimer = lazyScreen(async () => (await import('./consent/question-disclaimer')).QuestionDisclaimer);
+const InfoDisclaimer = lazyScreen(async () => (await import('./consent/info-disclaimer')).InfoDisclaimer);
 
 const drawer = { isTransparentModal: true };
 

@@ -1,3 +1,4 @@
+import { drawAdult, drawChild } from './body/draw-body';
 import { type Glyph, glyphs } from './glyphs';
 
 export interface Picture {
@@ -38,6 +39,10 @@ export const pictures: Record<string, Picture> = {
   payment_scene: scene('credit-card'),
   care_scene: scene('stethoscope'),
   check_up_scene: scene('calendar-heart'),
+  body_front: draw(400, 400, drawAdult('front')),
+  body_back: draw(400, 400, drawAdult('back')),
+  child_body_front: draw(400, 400, drawChild('front')),
+  child_body_back: draw(400, 400, drawChild('back')),
 };
 
 /** A glyph on a calm round ground. */
@@ -65,5 +70,6 @@ function place(glyph: Glyph, x: number, y: number, scale: number): string {
 
 function draw(width: number, height: number, shapes: string): Picture {
   const box = `width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"`;
-  return { width, height, svg: `<svg xmlns="http://www.w3.org/2000/svg" ${box}>${shapes}</svg>` };
+  const namespaces = `xmlns="http://www.w3.org/2000/svg" xmlns:redurivore="urn:redurivore:body-pictures"`;
+  return { width, height, svg: `<svg ${namespaces} ${box}>${shapes}</svg>` };
 }

@@ -1,6 +1,6 @@
 import { Routes } from '#/services/src/routes';
+import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 import type { AppScreen } from './app-screen';
-import { lazyScreen } from './lazy-screen';
 
 const PopupDrawer = lazyScreen(async () => (await import('#/zelkui/src/popup-drawer/popup-drawer')).PopupDrawer);
 const PopupModal = lazyScreen(async () => (await import('#/zelkui/src/popup-modal/popup-modal')).PopupModal);

@@ -1,7 +1,7 @@
 import { Routes } from '#/services/src/routes';
+import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 import { configureWelcomeChatContext } from '../services/onboarding/welcome-chat';
 import type { AppScreen } from './app-screen';
-import { lazyScreen } from './lazy-screen';
 import { SignupLoginWizard } from './signup-wizard/signup-login-wizard';
 
 const WelcomePage = lazyScreen(async () => (await import('./welcome/welcome-page')).WelcomePage);
@@ -12,6 +12,11 @@ const SSOLogoutScreen = lazyScreen(async () => (await import('./web-login/sso-lo
 const MissingDetailsScreen = lazyScreen(
   async () => (await import('./missing-details/missing-details-screen')).MissingDetailsScreen,
 );
+const NonDisclaimerTrans = lazyScreen(
+  async () => (await import('./non-disclaimer-transition')).NonDisclaimerTransition,
+);
+const PellorTOS = lazyScreen(async () => (await import('./pellor/pellor-tos')).PellorTOS);
+const PellorLogin = lazyScreen(async () => (await import('./pellor/pellor-login')).PellorLogin);
 
 /** How a person gets into the app, and out of it. */
 export const loginScreens: AppScreen[] = [
@@ -20,4 +25,7 @@ export const loginScreens: AppScreen[] = [
   { name: Routes.UnifiedLogin, component: UnifiedLoginScreen },
   { name: Routes.SSOLogout, component: SSOLogoutScreen },
   { name: Routes.WelcomeChat, component: MissingDetailsScreen, metadata: { context: configureWelcomeChatContext } },
+  { name: Routes.NonDisclaimerTransition, component: NonDisclaimerTrans },
+  { name: Routes.PellorTOS, component: PellorTOS },
+  { name: Routes.PellorLogin, component: PellorLogin },
 ];

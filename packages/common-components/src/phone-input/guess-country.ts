@@ -1,5 +1,6 @@
 import { isSupportedCountry } from 'libphonenumber-js';
 import { device } from '#/platform/src/device';
+import { getCountryBySIM } from '#/utils/src/locale/get-country-by-sim';
 import { getGeoLocation } from '#/utils/src/locale/get-geo-location';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { callingCodeOf } from '#/zelkui/src/phone-input/countries';
@@ -14,23 +15,25 @@ export const UNITED_STATES: Country = { callingCode: '+1', cca2: 'US' };
 /** The country of the person's phone number, as far as the phone and its network tell. Never fails. */
 export async function getCountryInfoAsync(): Promise<Country> {
   return (
-    (await tryGuess('SIM card', () => device.simCountry())) ??
-    (await tryGuess('location', async () => (await getGeoLocation())?.country)) ??
-    (await tryGuess('region', async () => device.region)) ??
+    (await tryGuess(getCountryBySIM, 'failed to guess carrier')) ??
+    (await tryGuess(async () => (await getGeoLocation())?.country, 'failed to check israeli phone')) ??
+    (await tryGuess(async () => device.region, 'failed to read the region')) ??
     UNITED_STATES
   );
 }
 
-async function tryGuess(source: string, read: () => Promise<string | undefined>): Promise<Country | undefined> {
+async function tryGuess(read: () => Promise<string | undefined>, failure: string): Promise<Country | undefined> {
   try {
     return findCountry(await read());
   } catch (error) {
-    log.warn('failed to guess the country', error, { source });
+    log.warn(failure, error);
     return undefined;
   }
 }
 
 function findCountry(code = ''): Country | undefined {
   const cca2 = code.toUpperCase();
-  return isSupportedCountry(cca2) ? { cca2, callingCode: callingCodeOf(cca2) } : undefined;
+  if (isSupportedCountry(cca2)) return { cca2, callingCode: callingCodeOf(cca2) };
+  if (cca2.length === 3) log.warn('got unexpected country code', undefined, { code });
+  return undefined;
 }

@@ -17,7 +17,7 @@ export const renderHome = () => renderApp(screens, Themed);
 /** Opens one of the shared screens over the first one. */
 export async function openScreen(route: string, params: object) {
   const app = await renderHome();
-  act(() => NavService.navigate(route, params));
+  await act(async () => NavService.navigate(route, params));
   return app;
 }
 

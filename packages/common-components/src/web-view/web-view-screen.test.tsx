@@ -112,3 +112,13 @@ test.each([
   fireEvent.press(screen.getByText('common.okay'));
   expect(openedScreens()).toEqual([Routes.WebviewCard]);
 });
+
+test('a page that did not load can be tried again', async () => {
+  const onError = jest.fn();
+  await openPage({ uri: PAGE, onError });
+  act(() => fakeWebView.fail());
+  expect(onError).toHaveBeenCalledWith(expect.objectContaining({ url: PAGE }));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(fakeWebView.reloads).toBe(1);
+  expect(screen.queryByText('Try again')).toBeNull();
+});

@@ -16,6 +16,7 @@ import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { Screen } from '../screen/screen';
 import { handOver } from './hand-over';
+import { LoadFailure } from './load-failure';
 import { embeddedDocumentAddress, pageAddress } from './page-address';
 import { pageScript } from './page-script';
 import { WebViewHeader } from './web-view-header';
@@ -41,6 +42,7 @@ export interface WebViewScreenProps {
   /** Back always calls `onBackPress`, whatever pages the person has been to. */
   closeOnBack?: boolean;
   onLoadStart?: (event: PageEvent) => void;
+  onLoad?: (event: PageEvent) => void;
   onLoadEnd?: (event: PageEvent) => void;
   onNavigationStateChange?: (event: PageEvent) => void;
   onError?: (event: PageEvent) => void;
@@ -63,6 +65,7 @@ function BrowserScreen({
   onBackPress,
   closeOnBack = false,
   onLoadStart,
+  onLoad,
   onLoadEnd,
   onNavigationStateChange,
   onError,
@@ -129,12 +132,14 @@ function BrowserScreen({
           injectedJavaScript={script}
           shouldLoad={(url) => !handOver(url, leave)}
           onLoadStart={follow(onLoadStart)}
+          onLoad={follow(onLoad)}
           onLoadEnd={follow(onLoadEnd)}
           onError={follow(onError)}
           onNavigationChange={follow(onNavigationStateChange)}
           onMessage={onMessage}
           onScroll={(offset) => setAtTop(offset === 0)}
           pullToRefreshEnabled
+          renderError={() => <LoadFailure onRetry={reload} />}
           testID={testID && `${testID}.webview`}
           style={styles.page}
         />
@@ -181,6 +186,7 @@ export const WebViewScreen = mapNavigationToProps([
   'onBackPress',
   'closeOnBack',
   'onLoadStart',
+  'onLoad',
   'onLoadEnd',
   'onNavigationStateChange',
   'onError',

@@ -1,4 +1,4 @@
-import type { LayoutDirection, LayoutDirectionRootProps } from './types';
+import type { LayoutDirection, LayoutDirectionRootProps, LeftToRightProps } from './types';
 
 export const fakeLayoutDirection = {
   isRTL: false,
@@ -20,5 +20,9 @@ export const layoutDirection: LayoutDirection = {
 };
 
 export function LayoutDirectionRoot({ children }: LayoutDirectionRootProps) {
+  return children;
+}
+
+export function LeftToRight({ children }: LeftToRightProps) {
   return children;
 }

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Listeners } from '../listeners';
-import type { LayoutDirection, LayoutDirectionRootProps } from './types';
+import type { LayoutDirection, LayoutDirectionRootProps, LeftToRightProps } from './types';
 
 const STORED = 'layout-direction';
 const listeners = new Listeners<void>();
@@ -20,14 +20,24 @@ export const layoutDirection: LayoutDirection = {
 
 export function LayoutDirectionRoot({ children }: LayoutDirectionRootProps) {
   const isRTL = useSyncExternalStore(subscribe, layoutDirection.isRTL);
-  // react-native-web's own property, from which everything below takes what "start" and "end" mean.
-  const direction = { dir: isRTL ? 'rtl' : 'ltr' };
   return (
-    <View {...direction} style={styles.root}>
+    <View {...(isRTL ? rightToLeft : leftToRight)} style={styles.root}>
       {children}
     </View>
   );
 }
+
+export function LeftToRight({ style, children }: LeftToRightProps) {
+  return (
+    <View {...leftToRight} style={style}>
+      {children}
+    </View>
+  );
+}
+
+// react-native-web's own property, from which everything below takes what "start" and "end" mean.
+const leftToRight = { dir: 'ltr' };
+const rightToLeft = { dir: 'rtl' };
 
 function subscribe(listener: () => void) {
   const subscription = listeners.add(listener);

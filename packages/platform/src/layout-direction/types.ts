@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface LayoutDirection {
   isRTL(): boolean;
@@ -9,5 +10,11 @@ export interface LayoutDirection {
 
 /** `LayoutDirectionRoot` wraps the whole app: a browser lays out nothing by itself the way the phone's setting says. */
 export interface LayoutDirectionRootProps {
+  children: ReactNode;
+}
+
+/** `LeftToRight` holds what is read from the left in every language: phone numbers, codes. */
+export interface LeftToRightProps {
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

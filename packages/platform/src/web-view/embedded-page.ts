@@ -1,6 +1,9 @@
 import type { PageEvent, WebViewProps } from './types';
 
-type Listeners = Pick<WebViewProps, 'shouldLoad' | 'onLoadStart' | 'onLoadEnd' | 'onNavigationChange' | 'onMessage'>;
+type Listeners = Pick<
+  WebViewProps,
+  'shouldLoad' | 'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onNavigationChange' | 'onMessage'
+>;
 
 /**
  * What a browser lets the app know of a page in a frame. The page of another origin can't be watched,
@@ -23,6 +26,7 @@ export class EmbeddedPage {
     if (!this.isLoading) return;
     this.isLoading = false;
     const event = this.createEvent();
+    listeners.onLoad?.(event);
     listeners.onLoadEnd?.(event);
     listeners.onNavigationChange?.(event);
   }

@@ -9,6 +9,7 @@ export function WebView({
   html,
   shouldLoad,
   onLoadStart,
+  onLoad,
   onLoadEnd,
   onError,
   onNavigationChange,
@@ -17,6 +18,7 @@ export function WebView({
   applicationName,
   isSoftwareDrawn,
   renderLoading,
+  renderError,
   ...props
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
@@ -45,6 +47,7 @@ export function WebView({
         return true;
       }}
       onLoadStart={({ nativeEvent }) => announce(toPageEvent(nativeEvent))}
+      onLoad={({ nativeEvent }) => onLoad?.(toPageEvent(nativeEvent))}
       onLoadEnd={({ nativeEvent }) => {
         announced.current = undefined;
         onLoadEnd?.(toPageEvent(nativeEvent));
@@ -58,7 +61,9 @@ export function WebView({
       applicationNameForUserAgent={applicationName}
       androidLayerType={isSoftwareDrawn ? 'software' : 'none'}
       startInLoadingState={!!renderLoading}
-      renderLoading={renderLoading && (() => <>{renderLoading()}</>)}
+      // Without one the library covers the page with a spinner on white at each reload.
+      renderLoading={() => <>{renderLoading?.()}</>}
+      renderError={renderError && (() => <>{renderError()}</>)}
       javaScriptCanOpenWindowsAutomatically={html !== undefined}
       keyboardDisplayRequiresUserAction={false}
     />

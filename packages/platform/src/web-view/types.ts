@@ -31,6 +31,8 @@ export type WebViewProps = PageSource & {
   shouldLoad?: (url: string) => boolean;
   /** Every address that starts to load, redirects included. */
   onLoadStart?: (event: PageEvent) => void;
+  onLoad?: (event: PageEvent) => void;
+  /** Also after a failure. */
   onLoadEnd?: (event: PageEvent) => void;
   onError?: (event: PageEvent & { description: string }) => void;
   onNavigationChange?: (event: PageEvent) => void;
@@ -43,6 +45,8 @@ export type WebViewProps = PageSource & {
   /** Draws without the graphics chip on Android, for pages that flicker or crash with it. */
   isSoftwareDrawn?: boolean;
   renderLoading?: () => ReactNode;
+  /** Stands in the place of a page that did not load. A browser shows its own words there, and tells nobody. */
+  renderError?: () => ReactNode;
   /** On iOS a pull at the top reloads the page; elsewhere the page has to stand in a scroll view that does it. */
   pullToRefreshEnabled?: boolean;
   testID?: string;

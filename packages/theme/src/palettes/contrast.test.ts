@@ -1,13 +1,10 @@
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { clinicPalette } from './clinic';
+import { contrast, READABLE, VISIBLE } from './contrast';
 import { hospitalNetworkPalette } from './hospital-network';
 import { mainPalette } from './main';
 import { medicalCentrePalette } from './medical-centre';
 import type { Palette } from './palette';
-
-/** What WCAG 2.2 asks of a text against its ground at level AA; large text and controls may do with the second. */
-const TEXT = 4.5;
-const LARGE_TEXT = 3;
 
 type Pair = [text: ColorName, ground: ColorName];
 
@@ -66,12 +63,14 @@ const elsewhere: Pair[] = [
   [Color.PrimaryBlue, Color.Green90],
 ];
 
+/** Grounds on which the kit writes in white or in the common text colour, whichever can be read. */
+const eitherWay = [Color.GeneralNotification, Color.BrandSecondary];
+
 /** Both colours of these belong to the brands, which chose them brighter. */
 const brand: Pair[] = [
   [Color.TextOverAction, Color.BrandPrimary],
   [Color.ChatZelkText, Color.ChatZelkBubble],
   [Color.GeneralActionInverse, Color.ChatZelkBubble],
-  [Color.ButtonContainedText, Color.BrandSecondary],
   [Color.GeneralAction, Color.BackgroundNotChat],
   [Color.TextLink, Color.BackgroundNotChat],
   [Color.InfoLink, Color.BackgroundNotChat],
@@ -86,26 +85,17 @@ describe.each([
   ['hospital network', hospitalNetworkPalette],
 ])('palette of the %s edition', (_, palette) => {
   test('texts can be read on their ground', () => {
-    expect(tooFaint(palette, [...onWhite, ...elsewhere], TEXT)).toEqual([]);
-    expect(tooFaint(palette, brand, LARGE_TEXT)).toEqual([]);
+    expect(tooFaint(palette, [...onWhite, ...elsewhere], READABLE)).toEqual([]);
+    expect(tooFaint(palette, brand, VISIBLE)).toEqual([]);
+    for (const ground of eitherWay) {
+      const texts = [Color.TextOverAction, Color.TextGeneral].map((text): Pair => [text, ground]);
+      expect(tooFaint(palette, texts, READABLE).length).toBeLessThan(2);
+    }
   });
 });
 
 function tooFaint(palette: Palette, pairs: Pair[], least: number): string[] {
   return pairs
-    .filter(([text, ground]) => contrast(palette, text, ground) < least)
+    .filter(([text, ground]) => contrast(palette[text] ?? '', palette[ground] ?? '') < least)
     .map(([text, ground]) => `${text} on ${ground}`);
-}
-
-function contrast(palette: Palette, text: ColorName, ground: ColorName): number {
-  const [dark = 0, light = 0] = [luminance(palette[text]), luminance(palette[ground])].sort((a, b) => a - b);
-  return (light + 0.05) / (dark + 0.05);
-}
-
-function luminance(color = ''): number {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((start) => {
-    const share = Number.parseInt(color.slice(start, start + 2), 16) / 255;
-    return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
-  });
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }

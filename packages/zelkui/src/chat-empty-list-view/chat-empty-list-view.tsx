@@ -81,7 +81,7 @@ export function ChatEmptyListView({
         onAnimationFinish={() => {
           if (failedToInitChat) setTimeout(showRetry, PAUSE, true);
         }}
-        containerStyle={styles.animation}
+        style={styles.animation}
       />
       {showRetryState && <RetryState {...texts} isLight={isLight} onRetry={retry} onGoBack={onGoBack} />}
     </Animated.View>
@@ -110,5 +110,5 @@ function useFadeOut(value: boolean) {
 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', top: 0, left: 0, zIndex: 10, alignItems: 'center' },
-  animation: { width: '100%' },
+  animation: { width: 140, marginTop: 32 },
 });

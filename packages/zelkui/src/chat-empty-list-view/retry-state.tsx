@@ -41,7 +41,7 @@ export function RetryState({ errorTitle, errorSubtitle, buttonTitle, isLight, on
 }
 
 const styles = StyleSheet.create({
-  block: { position: 'absolute', top: 200, width: '100%', alignItems: 'center', paddingHorizontal: 24 },
+  block: { width: '100%', alignItems: 'center', marginTop: 12, paddingHorizontal: 24 },
   subtitle: { marginTop: 5 },
   button: { minWidth: 144, minHeight: 40, marginTop: 45 },
 });

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   besideCorner: { paddingEnd: 40 },
   corner: { position: 'absolute', end: 0, bottom: 0, minWidth: 40, height: 40, alignItems: 'flex-end' },
   icon: { marginTop: 10, marginEnd: 10 },
-  lineAction: { marginTop: 15 },
+  lineAction: { marginTop: 10 },
   status: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 4 },
   statusWithText: { marginBottom: 4 },
   statusText: { marginEnd: 3 },

@@ -15,17 +15,17 @@ const LOCALES: Record<CountryNames, string> = { eng: 'en', isr: 'he' };
 
 /** The countries that have phone numbers, by name. */
 export function listCountries(language: CountryNames): PhoneCountry[] {
-  const locale = LOCALES[language];
-  // Some phones know no names of countries in other languages.
-  const names = 'DisplayNames' in Intl ? new Intl.DisplayNames([locale], { type: 'region' }) : undefined;
+  const nameOf = countryNames(language);
   return getCountries()
     .filter(isListed)
-    .map((cca2) => ({
-      cca2,
-      callingCode: callingCodeOf(cca2),
-      name: names?.of(cca2) ?? countryRecords[cca2].name,
-    }))
-    .sort((a, b) => a.name.localeCompare(b.name, locale));
+    .map((cca2) => ({ cca2, callingCode: callingCodeOf(cca2), name: nameOf(cca2) }))
+    .sort((a, b) => a.name.localeCompare(b.name, LOCALES[language]));
+}
+
+export function countryNames(language: CountryNames): (cca2: CountryCode) => string {
+  // Some phones know no names of countries in other languages.
+  const names = 'DisplayNames' in Intl ? new Intl.DisplayNames([LOCALES[language]], { type: 'region' }) : undefined;
+  return (cca2) => names?.of(cca2) ?? (isListed(cca2) ? countryRecords[cca2].name : cca2);
 }
 
 export function callingCodeOf(cca2: CountryCode): string {

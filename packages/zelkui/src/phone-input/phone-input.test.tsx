@@ -21,7 +21,7 @@ test('the number is reported with the dialling code of the country that is chose
   expect(onValueChange).toHaveBeenLastCalledWith('+12025550123', '+1', true);
   screen.getByDisplayValue('(202) 555-0123');
 
-  fireEvent.press(screen.getByRole('button', { name: 'US +1' }));
+  fireEvent.press(screen.getByRole('button', { name: 'United States +1' }));
   fireEvent.changeText(screen.getByLabelText('Search countries'), 'isra');
   fireEvent.press(screen.getByText('Israel'));
   expect(onValueChange).toHaveBeenLastCalledWith('+9722025550123', '+972', false);

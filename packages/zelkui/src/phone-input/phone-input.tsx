@@ -1,13 +1,14 @@
 import type { CountryCode } from 'libphonenumber-js';
 import { type ComponentType, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { LeftToRight } from '#/platform/src/layout-direction';
 import { Color } from '../color';
 import type { FieldInputProps } from '../form-field/form-field';
 import { Icon } from '../icon/icon';
 import { Text } from '../text/text';
 import { TextInput } from '../text-input/text-input';
 import { Touchable } from '../touchable/touchable';
-import { type CountryNames, callingCodeOf } from './countries';
+import { type CountryNames, callingCodeOf, countryNames } from './countries';
 import { CountryList } from './country-list';
 import { Flag } from './flag';
 import { afterDeletion, type PhoneReading, readPhone } from './read-phone';
@@ -51,10 +52,10 @@ export function PhoneInput({
   };
 
   return (
-    <View style={[styles.row, style]}>
+    <LeftToRight style={[styles.row, style]}>
       <Touchable
         accessibilityRole="button"
-        accessibilityLabel={`${phone.country} ${dialCode}`}
+        accessibilityLabel={`${countryNames(translation)(phone.country)} ${dialCode}`}
         onPress={() => setChoosing(true)}
         style={styles.country}
       >
@@ -82,7 +83,7 @@ export function PhoneInput({
           }}
         />
       )}
-    </View>
+    </LeftToRight>
   );
 }
 

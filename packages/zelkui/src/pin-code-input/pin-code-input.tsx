@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TextInput as PlatformTextInput, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CodeField } from 'react-native-confirmation-code-field';
 import { useTheme } from 'styled-components/native';
-import { layoutDirection } from '#/platform/src/layout-direction';
+import { LeftToRight } from '#/platform/src/layout-direction';
 import { Color, type ColorName } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
@@ -57,35 +57,36 @@ export function PinCodeInput({
 
   return (
     <View style={[styles.box, style]}>
-      <CodeField
-        testID="code_input_field"
-        accessibilityLabel={accessibilityLabel}
-        cellCount={numOfDigits}
-        // A pasted "123 456" is longer than its digits.
-        maxLength={undefined}
-        value={code}
-        onChangeText={change}
-        autoFocus={autoFocus}
-        keyboardType="number-pad"
-        textInputStyle={styles.input}
-        rootStyle={[styles.cells, layoutDirection.isRTL() && styles.leftToRight]}
-        renderCell={({ index, symbol, isFocused }) => {
-          const line = invalidCode ? Color.GeneralAlert : isFocused ? activeColor : inactiveColor;
-          return (
-            <View key={index} style={[styles.cell, { borderColor: colorFromTheme(theme, line) }]}>
-              <Text
-                accessible={false}
-                typo={Typography.GeneralHeading}
-                color={invalidCode ? Color.GeneralAlert : Color.TextGeneral}
-                align="center"
-                maxFontSizeMultiplier={1}
-              >
-                {symbol}
-              </Text>
-            </View>
-          );
-        }}
-      />
+      <LeftToRight>
+        <CodeField
+          testID="code_input_field"
+          accessibilityLabel={accessibilityLabel}
+          cellCount={numOfDigits}
+          // A pasted "123 456" is longer than its digits.
+          maxLength={undefined}
+          value={code}
+          onChangeText={change}
+          autoFocus={autoFocus}
+          keyboardType="number-pad"
+          textInputStyle={styles.input}
+          rootStyle={styles.cells}
+          renderCell={({ index, symbol, isFocused }) => {
+            const line = invalidCode ? Color.GeneralAlert : isFocused ? activeColor : inactiveColor;
+            return (
+              <View key={index} aria-hidden style={[styles.cell, { borderColor: colorFromTheme(theme, line) }]}>
+                <Text
+                  typo={Typography.GeneralHeading}
+                  color={invalidCode ? Color.GeneralAlert : Color.TextGeneral}
+                  align="center"
+                  maxFontSizeMultiplier={1}
+                >
+                  {symbol}
+                </Text>
+              </View>
+            );
+          }}
+        />
+      </LeftToRight>
       {invalidCode && (
         <Text
           typo={Typography.SystemInfo}
@@ -105,10 +106,8 @@ export function PinCodeInput({
 const styles = StyleSheet.create({
   box: { width: '100%', marginTop: 30 },
   cells: { alignSelf: 'center', justifyContent: 'center', height: 40, gap: 10 },
-  // Codes are read from the left in every language.
-  leftToRight: { flexDirection: 'row-reverse' },
-  // The cells show where the focus is.
-  input: { outlineWidth: 0 },
+  // Higher than the cells, for the finger. The cells show where the focus is.
+  input: { top: -4, bottom: -4, height: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
   cell: { width: 20, height: 40, justifyContent: 'center', borderBottomWidth: 1 },
   error: { marginTop: 25, marginHorizontal: 10 },
   fake: { width: 100, height: 50, backgroundColor: 'yellow' },

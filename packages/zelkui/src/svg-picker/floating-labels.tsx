@@ -1,4 +1,5 @@
-import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet } from 'react-native';
+import { LeftToRight } from '#/platform/src/layout-direction';
 import { markerKey } from './adult-areas';
 import type { AreaPress } from './area-press';
 import type { BodyLabel } from './body-label';
@@ -17,7 +18,7 @@ interface FloatingLabelsProps {
 /** Labels beside the areas that they name. An area's label waits until the area has its place. */
 export function FloatingLabels({ labels, frames, origin, containerWidth, onSelect }: FloatingLabelsProps) {
   return (
-    <View pointerEvents="box-none" style={styles.layer}>
+    <LeftToRight style={styles.layer}>
       {labels.map((label) => {
         const frame = frames[markerKey(label.id)] ?? frames[label.id];
         return (
@@ -33,11 +34,11 @@ export function FloatingLabels({ labels, frames, origin, containerWidth, onSelec
           )
         );
       })}
-    </View>
+    </LeftToRight>
   );
 }
 
 const styles = StyleSheet.create({
   // The body's left and right are the same in every language.
-  layer: { ...StyleSheet.absoluteFill, direction: 'ltr' },
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

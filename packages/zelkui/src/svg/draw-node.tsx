@@ -1,4 +1,5 @@
 import { MeasuredShape } from './measured-shape';
+import { pressProps } from './press-props';
 import { svgElements } from './svg-elements';
 import type { SvgNode, SvgNodeCallback, SvgWalk } from './svg-node';
 import { toElementProps } from './to-element-props';
@@ -23,7 +24,7 @@ export function drawNode(node: SvgNode | string, key: string | number | undefine
   const { onPressIn, onLayout, testID, mask, ...attributes } = changed.props;
   const props = {
     ...toElementProps(options.hideMask ? attributes : { mask, ...attributes }, options.scope),
-    onPressIn,
+    ...pressProps(onPressIn),
     testID,
   };
   return onLayout ? (

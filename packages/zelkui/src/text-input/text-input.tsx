@@ -56,5 +56,12 @@ export function TextInput({
 
 const styles = StyleSheet.create({
   // Browsers frame what has the focus; here the caret shows it, and the line or frame that most fields have.
-  input: { minHeight: 40, maxHeight: 100, paddingVertical: 10, overflow: 'scroll', outlineColor: 'transparent' },
+  input: {
+    minHeight: 40,
+    maxHeight: 100,
+    paddingVertical: 10,
+    overflow: 'scroll',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

@@ -21,8 +21,6 @@ export const chatTexts: Texts = {
   'chat.undo.accessibility.label': 'Undo this answer',
   'chat.with.doctor.chat_flow.ask_a_question.display': 'Question: {{question}}',
   'chat_screen.tapToRespond': 'Tap to respond',
-  'chatInit.responseError.serverError': 'Our server did not answer. Please try again.',
-  'chatInit.responseError.somethingWrong': 'Something went wrong',
   'duringzelkmd.notification': 'Your clinician sent you a message.',
   'common.notification.body': 'You have a new message.',
   'error.failed_to_get_post_result_cta': 'We could not load your next steps',

@@ -2,6 +2,11 @@ import type { Texts } from './text';
 
 /** Buttons, units and other words that every screen shares. */
 export const commonTexts: Texts = {
+  'chatInit.responseError.serverError': {
+    en: 'Our server did not answer. Please try again.',
+    es: 'Nuestro servidor no respondió. Inténtelo de nuevo.',
+  },
+  'chatInit.responseError.somethingWrong': { en: 'Something went wrong', es: 'Algo salió mal' },
   'common.accept': { en: 'Accept', es: 'Aceptar' },
   'common.accepted': 'Accepted',
   'common.accepted.peds': 'Accepted for {{dependent_member_name}}',

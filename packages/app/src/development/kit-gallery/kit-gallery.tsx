@@ -44,9 +44,9 @@ export function KitGallery({
         </View>
         {sections
           .filter(({ title }) => !section || title === section)
-          .map(({ title, Content }) => (
-            <View key={title} testID={`section.${title}`} style={styles.section}>
-              <Text typo={Typography.WebH3} accessibilityRole="header">
+          .map(({ title, Content, isWide }) => (
+            <View key={title} testID={`section.${title}`} style={[styles.section, isWide && styles.wide]}>
+              <Text typo={Typography.WebH3} accessibilityRole="header" style={isWide && styles.inset}>
                 {title}
               </Text>
               <Content />
@@ -58,8 +58,10 @@ export function KitGallery({
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 20, gap: 32, backgroundColor: 'white' },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  page: { paddingVertical: 20, backgroundColor: 'white' },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 20 },
   choice: { paddingHorizontal: 12, paddingVertical: 6 },
-  section: { gap: 16 },
+  section: { gap: 16, padding: 20 },
+  wide: { paddingHorizontal: 0 },
+  inset: { marginHorizontal: 20 },
 });

@@ -4,4 +4,6 @@ import type { ComponentType } from 'react';
 export interface Section {
   title: string;
   Content: ComponentType;
+  /** From edge to edge of the screen, as the components are used. */
+  isWide?: boolean;
 }

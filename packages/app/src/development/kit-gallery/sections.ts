@@ -11,11 +11,13 @@ import { icons } from './sections/icons';
 import { inputs } from './sections/inputs';
 import { listItems } from './sections/list-items';
 import { markdown } from './sections/markdown';
+import { pictures } from './sections/pictures';
 import { popups } from './sections/popups';
 import { rows } from './sections/rows';
 import { tabBar } from './sections/tab-bar';
 import { typeStyles } from './sections/type-styles';
 import { zelkButtons } from './sections/zelk-buttons';
+
 export const sections: Section[] = [
   buttons,
   zelkButtons,
@@ -25,6 +27,7 @@ export const sections: Section[] = [
   markdown,
   icons,
   animations,
+  pictures,
   typeStyles,
   colors,
   popups,

@@ -96,7 +96,7 @@ function ConfirmationScreen({
           </View>
         </View>
         {mode === 'signup' && (
-          <Button type={ButtonType.Secondary} onPress={leaveWizard} style={styles.button}>
+          <Button type={ButtonType.Inline} onPress={leaveWizard} style={styles.button}>
             {content.getString('common.next', 'Next')}
           </Button>
         )}

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
@@ -22,6 +22,9 @@ import {
 import { SignupLoginWizard } from './signup-login-wizard';
 
 const EMAIL = 'ben@example.com';
+// The first to open a prompt loads it.
+configure({ asyncUtilTimeout: 5000 });
+
 const tokens = { access_token: 'a', refresh_token: 'r' };
 
 Container.registerProvider(Ids.Appboy, () => engagement);
@@ -123,6 +126,19 @@ test('an account without a password gets one by e-mail', async () => {
   expect(await screen.findByText(`Sent to ${EMAIL}`)).toBeTruthy();
 });
 
+test('an e-mail that is sent after its prompt was left opens nothing', async () => {
+  let answer = (_reply: object) => {};
+  authentication.triggerResetPassword.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await openPrompt(
+    () => navigateToResetPasswordPrompt({ mode: 'signin', email: EMAIL }),
+    'login.reset_password.next.button',
+  );
+  await press('login.reset_password.next.button');
+  act(() => NavService.back());
+  await act(async () => answer({}));
+  expect(openScreens()).toEqual([Routes.HomeTab]);
+});
+
 test.each([
   ['login.reset_password.next.button', authentication.triggerResetPassword, 'login'],
   ['login.email_password.Secondary', mail.triggerEmailLogin, 'reset'],
@@ -139,17 +155,4 @@ test.each([
   expect(request.mock.calls).toEqual([[EMAIL], [EMAIL]]);
   expect(await screen.findByText(`Sent to ${EMAIL}`)).toBeTruthy();
   expect(analytics.setContext).toHaveBeenCalledWith(context);
-});
-
-test('an e-mail that is sent after its prompt was left opens nothing', async () => {
-  let answer = (_reply: object) => {};
-  authentication.triggerResetPassword.mockReturnValue(new Promise((resolve) => (answer = resolve)));
-  await openPrompt(
-    () => navigateToResetPasswordPrompt({ mode: 'signin', email: EMAIL }),
-    'login.reset_password.next.button',
-  );
-  await press('login.reset_password.next.button');
-  act(() => NavService.back());
-  await act(async () => answer({}));
-  expect(openScreens()).toEqual([Routes.HomeTab]);
 });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
@@ -20,6 +20,9 @@ import { navigateToCodePrompt, navigateToPhonePrompt } from '../../services/logi
 import { SignupLoginWizard } from './signup-login-wizard';
 
 const PHONE = '+16175550111';
+// The first to open a prompt loads it.
+configure({ asyncUtilTimeout: 5000 });
+
 const tokens = { access_token: 'a', refresh_token: 'r' };
 const reply = { result: { login_phone: PHONE } };
 

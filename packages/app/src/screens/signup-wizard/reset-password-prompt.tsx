@@ -17,6 +17,7 @@ import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-act
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
 import { navigateToEmailConfirmation } from '../../services/login/prompt-navigators';
 import { EmailField } from './email-field';
 import { PromptFrame } from './prompt-frame';
@@ -111,6 +112,7 @@ function ResetPasswordScreen({
           </Markdown>
           <Button
             type={ButtonType.Secondary}
+            typoOverride={Typography.SystemBold}
             disabled={!email}
             onPress={() => send(true)}
             style={styles.button}

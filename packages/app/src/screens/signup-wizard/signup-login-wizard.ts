@@ -1,6 +1,6 @@
 import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
 import { SignupLoginRoutes } from '#/services/src/routes';
-import { lazyScreen } from '../lazy-screen';
+import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 
 /** Signing up and logging in inside the app, without the web page. */
 export const SignupLoginWizard = createStackNavigator({

@@ -17,6 +17,8 @@ interface WelcomeChat {
 /** Opens the conversation that takes somebody in. The server asks the questions. */
 export function startWelcomeChat(chat: WelcomeChat): void {
   activateAppLoginLockIfConfigured();
+  // Whoever logs in during a conversation would go on with the answers of the visitor before them.
+  NavService.resetFrom([Routes.WelcomeChat]);
   NavService.navigate(Routes.WelcomeChat, chat);
 }
 

@@ -25,5 +25,5 @@ export const activity: Section = {
 };
 
 const styles = StyleSheet.create({
-  screen: { width: 390, height: 240, alignItems: 'center', justifyContent: 'center' },
+  screen: { height: 240, alignItems: 'center', justifyContent: 'center' },
 });

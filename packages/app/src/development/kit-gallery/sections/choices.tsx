@@ -68,6 +68,6 @@ const Choices = () => {
 export const choices: Section = { title: 'Choices', Content: Choices };
 
 const styles = StyleSheet.create({
-  column: { width: 390, padding: 16, gap: 16 },
+  column: { gap: 16 },
   row: { flexDirection: 'row', gap: 12 },
 });

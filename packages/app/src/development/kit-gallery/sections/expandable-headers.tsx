@@ -16,6 +16,7 @@ const Case = () => (
 
 export const expandableHeaders: Section = {
   title: 'Expandable headers',
+  isWide: true,
   Content: () => (
     <>
       <View style={styles.screen}>
@@ -29,7 +30,7 @@ export const expandableHeaders: Section = {
 };
 
 const styles = StyleSheet.create({
-  screen: { width: 390, height: 400, overflow: 'hidden' },
-  bar: { width: 390, height: 63 },
+  screen: { height: 400, overflow: 'hidden' },
+  bar: { height: 63 },
   panel: { padding: 20, gap: 8 },
 });

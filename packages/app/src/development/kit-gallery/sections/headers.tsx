@@ -6,6 +6,7 @@ const ignore = () => {};
 
 export const headers: Section = {
   title: 'Headers',
+  isWide: true,
   Content: () => (
     <>
       <Header showBack centerTitle="Check symptoms" centerSubTitle="For Dana" onCenterSectionPress={ignore} />

@@ -5,23 +5,16 @@ import { Badge } from '#/zelkui/src/badge/badge';
 import { Button } from '#/zelkui/src/button/button';
 import { Color } from '#/zelkui/src/color';
 import { ListItem } from '#/zelkui/src/list-item/list-item';
+import { DeleteAction } from '#/zelkui/src/swipeable-row/delete-action';
 import { Text } from '#/zelkui/src/text/text';
 import { CareTeamIcon } from '#/zelkui/src/vector-icons/care-team-icon';
-import { View as KitView } from '#/zelkui/src/view/view';
 import { VisitIntakeListItem } from '#/zelkui/src/visit-intake-list-item/visit-intake-list-item';
 import { ZelkChip, ZelkChipTypes } from '#/zelkui/src/zelk-chip/zelk-chip';
 import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
 import type { Section } from '../section';
 
 const icon = () => <CareTeamIcon />;
-const remove = {
-  component: (
-    <KitView backgroundColor={Color.GeneralAlert} width={80} height="100%" alignItems="center" justifyContent="center">
-      <Text color={Color.TextOverAction}>Delete</Text>
-    </KitView>
-  ),
-  onPress: () => {},
-};
+const remove = { component: <DeleteAction />, onPress: () => {} };
 
 const ListItems = () => {
   const [opened, setOpened] = useState<number>();
@@ -34,7 +27,7 @@ const ListItems = () => {
     isOpen: opened === index,
   });
   return (
-    <GestureHandlerRootView style={styles.list}>
+    <GestureHandlerRootView>
       <ListItem
         title="Maya Levin"
         description="Daughter, 7 years old"
@@ -73,10 +66,9 @@ const ListItems = () => {
   );
 };
 
-export const listItems: Section = { title: 'List items', Content: ListItems };
+export const listItems: Section = { title: 'List items', isWide: true, Content: ListItems };
 
 const styles = StyleSheet.create({
-  list: { width: 390 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 16 },
   button: { margin: 16, marginBottom: 120 },
 });

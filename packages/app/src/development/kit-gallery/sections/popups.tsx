@@ -131,10 +131,10 @@ const Popups = () => {
   );
 };
 
-export const popups: Section = { title: 'Popups, drawers and sheets', Content: Popups };
+export const popups: Section = { title: 'Popups, drawers and sheets', isWide: true, Content: Popups };
 
 const styles = StyleSheet.create({
-  phone: { width: 390, height: 844, overflow: 'hidden' },
+  phone: { height: 844, overflow: 'hidden' },
   samples: { padding: 20, gap: 12 },
   choices: { padding: 20, gap: 16 },
   lines: { padding: 20 },

@@ -8,6 +8,7 @@ import type { Section } from '../section';
 
 export const tabBar: Section = {
   title: 'Tab bar',
+  isWide: true,
   Content: () => (
     <Provider store={getStore()}>
       <SafeAreaProvider style={styles.bars}>

@@ -1,4 +1,6 @@
 import type { UrlHandler } from '../../app-url-controller';
+import { emailLoginConfirmationHandler } from '../email-login-confirmation-handler';
+import { loginWithPasswordHandler } from '../login-with-password-handler';
 
 /** Answer whether or not somebody is logged in, before the handlers of the phase. */
-export const commonUrlHandlers: UrlHandler[] = [];
+export const commonUrlHandlers: UrlHandler[] = [emailLoginConfirmationHandler, loginWithPasswordHandler];

@@ -1,3 +1,4 @@
 import type { UrlHandler } from '../../app-url-controller';
+import { accountCreateInHandler } from '../account-create-handlers';
 
-export const loggedInUrlHandlers: UrlHandler[] = [];
+export const loggedInUrlHandlers: UrlHandler[] = [accountCreateInHandler];

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { ScreenComponent } from '#/navigation/src/screen-entry';
-import { LazyLoadScreenProxy } from '#/zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy';
+import { LazyLoadScreenProxy } from './lazy-load-screen-proxy';
 
 /** Loads a screen when it is first shown: `lazyScreen(async () => (await import('…/offer-screen')).OfferScreen)`. */
 export function lazyScreen(load: () => Promise<ComponentType<object>>): ScreenComponent {

@@ -1,6 +1,6 @@
 import { reloadAppAsync } from 'expo';
-import { I18nManager } from 'react-native';
-import type { LayoutDirection, LayoutDirectionRootProps } from './types';
+import { I18nManager, View } from 'react-native';
+import type { LayoutDirection, LayoutDirectionRootProps, LeftToRightProps } from './types';
 
 export const layoutDirection: LayoutDirection = {
   isRTL: () => I18nManager.isRTL,
@@ -16,4 +16,8 @@ export const layoutDirection: LayoutDirection = {
 
 export function LayoutDirectionRoot({ children }: LayoutDirectionRootProps) {
   return children;
+}
+
+export function LeftToRight({ style, children }: LeftToRightProps) {
+  return <View style={[{ direction: 'ltr' }, style]}>{children}</View>;
 }

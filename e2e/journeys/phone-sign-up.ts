@@ -1,0 +1,26 @@
+import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
+
+/** A campaign asks Ben for his number. The one he gives first is Ana's; his own he can log in with from now on. */
+export const phoneSignUp: Journey = {
+  name: 'phone-sign-up',
+  async walk(person) {
+    await person.isLoggedInAs('ben');
+    await person.opensApp();
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await followsLink(person, appLink('account_create=true'));
+    await person.sees('Add your mobile number');
+    await person.picture('number');
+    await person.types('Phone number', '6175550111');
+    await person.presses('Send code');
+    await person.sees('This phone number belongs to another account.');
+    await person.picture('taken-number');
+    await person.presses(/^Try again$/);
+
+    await person.types('Phone number', '6175550123');
+    await person.presses('Send code');
+    await person.types('Code', '123456');
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await person.picture('home');
+  },
+};

@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { NavService } from '#/navigation/src/nav-service';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { WebView } from '#/platform/src/web-view';
+import type { PageEvent } from '#/platform/src/web-view/types';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { withActivity } from '#/zelkui/src/decorators/with-activity';
+import { Header } from '#/zelkui/src/header/header';
+import { mainTokenProvider } from '../../api/main-token-provider';
+import { askAboutConflict } from './ask-about-conflict';
+import { createPellorLoginUrl, type PellorMode } from './create-pellor-login-url';
+import { readPellorResult } from './read-pellor-result';
+import { settlePellorLogin } from './settle-pellor-login';
+
+const log = createLogger('app/src/screens/pellor/pellor-login');
+
+interface PellorLoginProps extends ComponentWithActivityProps {
+  mode?: PellorMode;
+  /** The accounts are connected. */
+  onDone?: () => void;
+}
+
+function Login({ mode = 'associate', onDone, showActivity, hideActivity }: PellorLoginProps) {
+  const content = Container.getInstance(Ids.Content);
+  const analytics = Container.getInstance(Ids.Analytics);
+  const leave = useLeaveOwnRoute();
+  const [url, setUrl] = useState(() => createPellorLoginUrl(mode));
+  // The last page may report its end more than once.
+  const isHandled = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
+
+  const startAnew = () => {
+    isHandled.current = false;
+    setUrl(createPellorLoginUrl(mode));
+  };
+
+  const explain = (error: unknown) => {
+    log.error('error in Pellor Login', error);
+    const errorMessage = error instanceof Error ? error.message : String(error);
+    void analytics.trackScreenView(ScreenViewTargets.TRV_LOGIN_ERROR, { errorMessage });
+    void raiseAlert({
+      title: content.getString('common.error', 'Something went wrong'),
+      message: content.getString('chat.error_text_message'),
+      options: [
+        { text: content.getString('common.tryagain', 'Try again'), onPress: startAnew },
+        { text: content.getString('common.cancel', 'Cancel'), onPress: leave },
+      ],
+      alertOptions: { cancelable: false },
+    });
+  };
+
+  const handleLoadEnd = async ({ url: address }: PageEvent) => {
+    hideActivity();
+    const result = readPellorResult(address);
+    if (!result || isHandled.current) return;
+    isHandled.current = true;
+    try {
+      const outcome = await settlePellorLogin(result, mode);
+      if (!isOpen.current) return;
+      switch (outcome) {
+        case 'expired':
+          await renewToken();
+          startAnew();
+          return;
+        case 'conflict':
+          askAboutConflict(startAnew);
+          return;
+        case 'left':
+          if (mode === 'associate') void analytics.trackButtonPress(ButtonPressTargets.TRV_EXIT);
+          leaveWithOpener();
+          return;
+        case 'connected':
+          onDone?.();
+          leaveWithOpener();
+      }
+    } catch (error) {
+      if (isOpen.current) explain(error);
+    }
+  };
+
+  return (
+    <Screen
+      invert
+      testID="trv.login"
+      renderHeader={({ onBackPress }) => (
+        <Header
+          invert
+          showBack
+          onLeftIconPress={onBackPress}
+          centerTitle={mode === 'associate' ? content.getString('pellor.login.title') : undefined}
+        />
+      )}
+    >
+      <WebView uri={url} isSoftwareDrawn onLoadStart={() => showActivity()} onLoadEnd={handleLoadEnd} />
+    </Screen>
+  );
+}
+
+async function renewToken(): Promise<void> {
+  const renewed = await mainTokenProvider.refresh();
+  if (renewed instanceof Error) throw renewed;
+}
+
+/** The person goes back to where the terms, or the login, were opened. */
+const leaveWithOpener = () => NavService.skipBack(2);
+
+/** The health plan's own login. */
+export const PellorLogin = mapNavigationToProps(['mode', 'onDone'])(withActivity(Login));

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens, renderApp } from '#/navigation/src/test/render-app';
+import { fakeConfiguration } from '#/platform/src/configuration/fake';
+import { fakeWebView } from '#/platform/src/web-view/fake';
+import { Routes } from '#/services/src/routes';
+import { provideContent } from '#/services/src/testing/provide-content';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { Themed } from '#/zelkui/src/test/themed';
+import { SSOLogoutScreen } from './sso-logout-screen';
+import { UnifiedLoginScreen } from './unified-login-screen';
+
+const START = 'http://localhost:4000/pages/account-ui/redurivore/login?client=native';
+const HELP = 'https://help.zelk.invalid/faq';
+const onLoginSuccess = jest.fn();
+const Plain = () => null;
+
+async function openScreen(route: string) {
+  await renderApp(
+    {
+      [Routes.Welcome]: { component: Plain },
+      [Routes.UnifiedLogin]: { component: UnifiedLoginScreen },
+      [Routes.SSOLogout]: { component: SSOLogoutScreen },
+    },
+    Themed,
+  );
+  await act(async () => NavService.navigate(route, { url: START, onLoginSuccess }));
+}
+
+const load = (url: string, event = {}) => act(async () => fakeWebView.load(url, event));
+
+beforeEach(() => {
+  fakeConfiguration.reset();
+  fakeWebView.reset();
+  onLoginSuccess.mockReset().mockReturnValue(new Promise(() => {}));
+  provideContent({ 'profile.support.faq.url': HELP });
+});
+
+const HERE = 'http://localhost:4000';
+const pair = (access_token: string, refresh_token: string) => ({ access_token, refresh_token });
+const both = (access: string, refresh: string) => ({
+  ...pair(access, refresh),
+  identity_tokens: pair(access, refresh),
+});
+
+test.each([
+  [`${HERE}/auth/login/success?access=a%2B1&refresh=r#access=x&refresh=y`, both('a+1', 'r')],
+  [`${HERE}/auth/login/success?access=a#access=x&refresh=y`, both('x', 'y')],
+  [`${HERE}/auth/login/success`, both('', '')],
+  [`${HERE}/api/authenticate/success#access=x&refresh=y`, { ...pair('x', 'y'), identity_tokens: pair('', '') }],
+  [
+    `${HERE}/api/account/session/tokens?kat=a&krt=b&iat=c&irt=d`,
+    { ...pair('a', 'b'), identity_tokens: pair('c', 'd') },
+  ],
+  ['https://sso.partner.invalid/auth/login/success#access=x&refresh=y', both('x', 'y')],
+  [`${HERE}/auth/login/success/?access=a&refresh=r`, undefined],
+  [`${HERE}/Auth/login/success?access=a&refresh=r`, undefined],
+  ['https://elsewhere.invalid/auth/login/success?access=a&refresh=r', undefined],
+])('%s', async (address, result) => {
+  configuration.set('ZELK_LOGIN_TOKEN_HOSTS', 'login.other.invalid|sso.partner.invalid');
+  await openScreen(Routes.UnifiedLogin);
+  await load(address);
+  expect(onLoginSuccess.mock.calls).toEqual(result ? [[result]] : []);
+  expect(!!screen.queryByTestId('unified_login')).toBe(!result);
+});
+
+test('a page that goes on to a second such address starts no second login', async () => {
+  await openScreen(Routes.UnifiedLogin);
+  await act(async () => {
+    const { onLoadStart } = fakeWebView.shown ?? {};
+    for (const access of ['first', 'second']) {
+      const url = `${HERE}/auth/login/success?access=${access}&refresh=r`;
+      onLoadStart?.({ url, loading: true, canGoBack: false, isBackForward: false });
+    }
+  });
+  expect(onLoginSuccess.mock.calls).toEqual([[both('first', 'r')]]);
+});
+
+test.each([
+  [Routes.UnifiedLogin, false],
+  [Routes.SSOLogout, true],
+])('in %s the way to the help centre is gone there, and comes back afterwards: %s', async (route, comesBack) => {
+  await openScreen(route);
+  await act(async () => fireEvent.press(screen.getByText('common.help')));
+  expect(fakeWebView.shown?.uri).toContain(HELP);
+  await load(HELP);
+  expect(screen.queryByText('common.help')).toBeNull();
+  await load(START);
+  expect(!!screen.queryByText('common.help')).toBe(comesBack);
+});
+
+test.each([
+  [Routes.UnifiedLogin, [Routes.Welcome, Routes.UnifiedLogin], 1],
+  [Routes.SSOLogout, [Routes.Welcome], 0],
+])('back in %s, when the page could go back itself', async (route, left, steps) => {
+  await openScreen(route);
+  await load(`${START}&step=2`, { canGoBack: true });
+  await act(async () => fireEvent.press(screen.getByTestId('navigation_back')));
+  expect(openScreens()).toEqual(left);
+  expect(fakeWebView.wentBack).toBe(steps);
+});
