@@ -35,8 +35,8 @@ async function run(): Promise<number> {
   });
   const waiting = [...chosen];
   const failures: string[] = [];
-  const lanes = Array.from({ length: Math.min(SIDE_BY_SIDE, chosen.length) }, async (_, lane) => {
-    const backend = await startBackend(4100 + lane * 10);
+  const lanes = Array.from({ length: Math.min(SIDE_BY_SIDE, chosen.length) }, async () => {
+    const backend = await startBackend();
     for (let journey = waiting.shift(); journey; journey = waiting.shift()) {
       const failure = await walk(browser, journey, backend.address);
       if (failure) failures.push(journey.name);

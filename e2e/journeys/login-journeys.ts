@@ -1,5 +1,6 @@
 import type { Journey } from '../harness/journey';
 import { changedTerms } from './changed-terms';
+import { invitation } from './invitation';
 import { loginAfterLogout } from './login-after-logout';
 import { lostLogin } from './lost-login';
 import { missingBirthDate } from './missing-birth-date';
@@ -12,6 +13,7 @@ export const loginJourneys: Journey[] = [
   webSignUp,
   webLogin,
   ...partnerWelcomes,
+  invitation,
   missingBirthDate,
   changedTerms,
   lostLogin,

@@ -14,7 +14,7 @@ export interface Yard {
 }
 
 export async function openYard(appFolder: string): Promise<Yard> {
-  const backend = await startBackend(4300);
+  const backend = await startBackend();
   const configuration = createBuildConfiguration({
     edition: 'zelk',
     environment: 'local',

@@ -16,14 +16,14 @@ export function ExchangeSwitch({ isOn, onChange }: ExchangeSwitchProps) {
   const label = Container.getInstance(Ids.Content).getString('given.consent.grant_permission');
   return (
     <View style={styles.row}>
-      <Text accessible={false} style={styles.label}>
+      <Text accessible={false} onPress={() => onChange(!isOn)} style={styles.label}>
         {label}
       </Text>
       <Switch
         accessibilityLabel={label}
         value={isOn}
         onValueChange={onChange}
-        trackColor={{ true: colorFromTheme(theme, Color.GeneralAction) }}
+        trackColor={{ true: colorFromTheme(theme, Color.GeneralAction), false: colorFromTheme(theme, Color.Gray80) }}
         {...inBrowser}
       />
     </View>
@@ -34,6 +34,13 @@ export function ExchangeSwitch({ isOn, onChange }: ExchangeSwitchProps) {
 const inBrowser = { activeThumbColor: 'white' };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 20, gap: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginTop: 20,
+    gap: 16,
+  },
   label: { flexShrink: 1, fontSize: 17, lineHeight: 24 },
 });

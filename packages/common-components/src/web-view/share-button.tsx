@@ -2,6 +2,8 @@ import Share from 'lucide-react-native/icons/share';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -29,7 +31,7 @@ export function ShareButton(document: SharedDocument) {
     <Touchable
       accessible
       accessibilityRole="button"
-      accessibilityLabel="Share"
+      accessibilityLabel={Container.getInstance(Ids.Content).getString('common.share', 'Share')}
       accessibilityState={{ busy: isBusy }}
       disabled={isBusy}
       onPress={share}

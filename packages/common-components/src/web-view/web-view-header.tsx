@@ -61,7 +61,10 @@ function rightSide({
   }
   if (right) return { renderRight: () => <View style={{ marginEnd: 12 }}>{right}</View> };
   // The empty end of the bar reloads the page.
-  return { onRightIconPress: onReload, accessibilityLabelRightBtn: 'Reload' };
+  return {
+    onRightIconPress: onReload,
+    accessibilityLabelRightBtn: Container.getInstance(Ids.Content).getString('common.refresh', 'Refresh'),
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import Constants from 'expo-constants';
 import * as Machine from 'expo-device';
-import { getCalendars, getLocales } from 'expo-localization';
 import { buildConfiguration } from '../configuration';
 import type { Device } from './types';
 
@@ -20,13 +19,13 @@ export const device: Device = {
   buildNumber: '',
   bundleId: buildConfiguration.ZELK_BUNDLE_ID ?? '',
   get timeZone() {
-    return getCalendars()[0].timeZone ?? 'UTC';
+    return Intl.DateTimeFormat().resolvedOptions().timeZone;
   },
   get locale() {
-    return getLocales()[0].languageTag;
+    return navigator.language;
   },
   get region() {
-    return getLocales()[0].regionCode ?? undefined;
+    return new Intl.Locale(navigator.language).region;
   },
   simCountry: async () => undefined,
   async uniqueId() {

@@ -23,7 +23,13 @@ export function Badge({ number, color = Color.GeneralAlert, narrow = false }: Ba
       style={{ marginTop: narrow ? 4 : 0 }}
     >
       {number !== undefined && (
-        <Text color={Color.TextOverAction} typo={Typography.SystemMedium} style={{ fontSize: 11, lineHeight: 16 }}>
+        <Text
+          color={Color.TextOverAction}
+          typo={Typography.SystemMedium}
+          // The disc does not grow.
+          maxFontSizeMultiplier={1}
+          style={{ fontSize: 11, lineHeight: 16 }}
+        >
           {number}
         </Text>
       )}

@@ -77,7 +77,8 @@ export function CheckBoxButton({
 const styles = StyleSheet.create({
   outer: { marginHorizontal: 2 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  box: { width: 40, height: 40 },
+  // The picture is smaller than what a finger aims at, and begins where other texts do.
+  box: { width: 40, height: 40, padding: 7, marginStart: -8 },
   toggle: { marginStart: 10 },
   title: { marginStart: 20, maxWidth: 200, paddingVertical: 5 },
   longTitle: { flexShrink: 1, marginStart: 5, paddingVertical: 5 },

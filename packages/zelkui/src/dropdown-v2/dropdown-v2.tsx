@@ -3,7 +3,10 @@ import { Dropdown as PlatformDropdown } from 'react-native-element-dropdown';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+import { controlBorder } from '../style/control-border';
+import { fontForReader } from '../style/font-for-reader';
 import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
+import { textAlign } from '../text/text-align';
 import { Typography } from '../typography';
 
 interface DropdownV2Props<Item> {
@@ -38,16 +41,17 @@ export function DropdownV2<Item>({
   ...rest
 }: DropdownV2Props<Item>) {
   const theme = useTheme();
-  const text = {
+  const text = fontForReader({
     ...rawTypoFromTheme(theme, Typography.SystemRegular).raw,
     color: colorFromTheme(theme, Color.TextGeneral),
-  };
+    textAlign: textAlign(),
+  });
   const box = {
     minHeight,
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: colorFromTheme(theme, Color.InputBorder),
+    borderColor: controlBorder(theme),
     backgroundColor: colorFromTheme(theme, Color.TextOverChat),
   };
   const shown = rest.value ? String(rest.value[rest.labelField]) : placeholder;

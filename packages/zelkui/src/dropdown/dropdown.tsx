@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Color } from '../color';
 import { Icon } from '../icon/icon';
 import { colorFromTheme } from '../style/color-from-theme';
+import { controlBorder } from '../style/control-border';
 import { Text } from '../text/text';
 import { TextInput } from '../text-input/text-input';
 import { Touchable } from '../touchable/touchable';
@@ -67,7 +68,7 @@ export function Dropdown({
   const ground = { backgroundColor: colorFromTheme(theme, Color.TextOverChat) };
 
   return (
-    <View style={[styles.box, ground, { borderColor: colorFromTheme(theme, Color.InputBorder) }, containerStyles]}>
+    <View style={[styles.box, ground, { borderColor: controlBorder(theme) }, containerStyles]}>
       {/* In a browser a press into the field reaches the header too, which would close what the field opens. */}
       <Touchable accessible={false} activeOpacity={1} style={styles.header} onPress={searchable ? undefined : toggle}>
         {searchable ? (

@@ -5,6 +5,7 @@ import { BAR_FONT_SCALE } from '../header/bar-font-scale';
 import { Icon } from '../icon/icon';
 import { Markdown } from '../markdown/markdown';
 import { colorFromTheme } from '../style/color-from-theme';
+import { hasWhiteChat } from '../style/has-white-chat';
 import { Text } from '../text/text';
 import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
@@ -21,8 +22,7 @@ interface HeaderBarProps extends ExpandableHeaderProps {
 export function HeaderBar({ isCollapsed, onPress, ...props }: HeaderBarProps) {
   const { title, subTitle, shouldDisableExpand = false } = props;
   const theme = useTheme();
-  // Some editions chat on white ground: light content would vanish there.
-  const isLight = props.invert || theme.zelkui_colors.background_chat === theme.zelkui_colors.background_not_chat;
+  const isLight = props.invert || hasWhiteChat(theme);
   const color = isLight ? Color.TextGeneral : Color.TextOverChat;
   const hasChevron = !props.shouldShowSteps && !props.doctorName && !props.hideExpandableIcon;
 
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   sections: { flex: 1, flexDirection: 'row' },
   side: { width: 50, justifyContent: 'center' },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { marginTop: 5 },
+  title: { marginTop: 5, flexShrink: 0 },
   subtitleRow: { flexDirection: 'row', justifyContent: 'center', marginBottom: 8 },
   subtitle: { flexShrink: 1, marginTop: 5, marginStart: 15, marginEnd: 5 },
   chevron: { marginTop: 5 },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+import { hasWhiteChat } from '../style/has-white-chat';
 import { CenterSection } from './center-section';
 import type { HeaderProps } from './header-props';
 import { LeftSection } from './left-section';
@@ -10,9 +11,7 @@ import { RightSection } from './right-section';
 /** The bar at the top of a screen: back or close, title or logo, and one action. */
 export function Header(given: HeaderProps) {
   const theme = useTheme();
-  // Some editions chat on white ground: light content would vanish there.
-  const isWhite = theme.zelkui_colors.background_chat === theme.zelkui_colors.background_not_chat;
-  const props = { ...given, invert: given.invert || (isWhite && !given.backgroundColor) };
+  const props = { ...given, invert: given.invert || (hasWhiteChat(theme) && !given.backgroundColor) };
   const { showShadow = true, denseCenter } = props;
   const bar = {
     backgroundColor:

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle, View } from 'react-native';
-import { withFontFace } from '#/theme/src/fonts/font-face';
+import { fontForReader } from '../style/font-for-reader';
 import { AccessibleLink } from './accessible-link';
 import type { MarkdownStyles } from './markdown-styles';
 import { type Block, type Inline, parseMarkdown, textOf } from './parse-markdown';
@@ -59,11 +59,10 @@ function BlockElement({ block, ...look }: Look & { block: Block }) {
           <Text
             accessible={false}
             maxFontSizeMultiplier={look.maxFontSizeMultiplier}
-            style={
-              block.firstNumber === undefined
-                ? styles.listUnorderedItemIcon
-                : withFontFace({ ...styles.text, ...fixed.number })
-            }
+            style={fontForReader(
+              block.firstNumber === undefined ? styles.listUnorderedItemIcon : { ...styles.text, ...fixed.number },
+              look.maxFontSizeMultiplier,
+            )}
           >
             {block.firstNumber === undefined ? '•' : `${block.firstNumber + index}.`}
           </Text>
@@ -85,7 +84,7 @@ function Paragraph({ inlines, style, isHeading, styles, directionMark, onLinkPre
   return (
     <Text
       accessibilityRole={isHeading ? 'header' : undefined}
-      style={withFontFace({ ...styles.text, ...style })}
+      style={fontForReader({ ...styles.text, ...style }, lines.maxFontSizeMultiplier)}
       {...lines}
     >
       {directionMark}
@@ -96,7 +95,7 @@ function Paragraph({ inlines, style, isHeading, styles, directionMark, onLinkPre
 
 function drawInlines(inlines: Inline[], styles: MarkdownStyles, onLinkPress: Look['onLinkPress']): ReactNode[] {
   // A style inside the text keeps the text's font where it names none.
-  const face = (style: TextStyle) => withFontFace({ fontFamily: styles.text.fontFamily, ...style });
+  const face = (style: TextStyle) => fontForReader({ fontFamily: styles.text.fontFamily, ...style });
   return inlines.map((inline, index) => {
     const key = `${inline.kind}${index}`;
     if (inline.kind === 'text') return inline.text;

@@ -2,9 +2,9 @@ import type { ComponentPropsWithRef } from 'react';
 import { TextInput as PlatformTextInput, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { layoutDirection } from '#/platform/src/layout-direction';
-import { withFontFace } from '#/theme/src/fonts/font-face';
 import { Color, type ColorName } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+import { fontForReader } from '../style/font-for-reader';
 import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
 import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
 import { Typography, type TypographyName } from '../typography';
@@ -47,7 +47,7 @@ export function TextInput({
       placeholderTextColor={colorFromTheme(theme, placeholderColor)}
       selectionColor={colorFromTheme(theme, Color.TextGeneral)}
       underlineColorAndroid="transparent"
-      style={withFontFace(look)}
+      style={fontForReader(look)}
       {...rest}
       testID={textInputTestID ?? testID}
     />

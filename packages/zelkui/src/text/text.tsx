@@ -1,9 +1,9 @@
 import type { ComponentPropsWithRef } from 'react';
 import { Text as PlatformText, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { withFontFace } from '#/theme/src/fonts/font-face';
 import { Color, type ColorName } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+import { fontForReader } from '../style/font-for-reader';
 import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
 import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
 import { Typography, type TypographyName } from '../typography';
@@ -32,5 +32,6 @@ export function Text({
     underline && { textDecorationLine: 'underline' as const },
     style,
   ]);
-  return <PlatformText maxFontSizeMultiplier={maxFontSizeMultiplier()} style={withFontFace(look)} {...rest} />;
+  const largest = rest.maxFontSizeMultiplier ?? maxFontSizeMultiplier();
+  return <PlatformText {...rest} maxFontSizeMultiplier={largest} style={fontForReader(look, largest)} />;
 }

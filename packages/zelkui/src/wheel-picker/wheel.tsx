@@ -84,6 +84,7 @@ export function Wheel({ labels, selected, onSelect, onTurn, accessibilityLabel, 
               align="center"
               numberOfLines={1}
               color={index === selected ? Color.TextGeneral : Color.GeneralPlaceholder}
+              maxFontSizeMultiplier={Math.max(1, ROW / (fontSize * 1.25))}
               style={{ fontSize, lineHeight: fontSize * 1.25 }}
             >
               {label}

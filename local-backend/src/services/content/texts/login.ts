@@ -161,6 +161,12 @@ export const loginTexts: Texts = {
     en: 'You can ask for another code in {{timeout}} seconds.',
     es: 'Puede pedir otro código en {{timeout}} segundos.',
   },
+  'phone.country.none': {
+    en: 'No country has this name or code.',
+    es: 'Ningún país tiene este nombre o código.',
+  },
+  'phone.country.search': { en: 'Search countries', es: 'Buscar países' },
+  'phone.country.title': { en: 'Country', es: 'País' },
   'profile.personal.info.phone.number': { en: 'Phone number', es: 'Número de teléfono' },
 };
 

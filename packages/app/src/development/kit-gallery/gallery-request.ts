@@ -4,7 +4,6 @@ import type { PartnerType } from '#/wire/src/editions';
 export interface GalleryRequest {
   edition?: PartnerType;
   isRtl?: boolean;
-  isLarge?: boolean;
   /** Title of the one section to draw; all of them without it. */
   section?: string;
 }

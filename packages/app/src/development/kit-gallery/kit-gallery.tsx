@@ -13,15 +13,13 @@ import { sections } from './sections';
 export function KitGallery({
   edition: firstEdition = PartnerType.Zelk,
   isRtl: startsRtl = false,
-  isLarge: startsLarge = false,
   section,
 }: GalleryRequest) {
   const [edition, setEdition] = useState(firstEdition);
   const [isRtl, setRtl] = useState(startsRtl);
-  const [isLarge, setLarge] = useState(startsLarge);
 
   return (
-    <GalleryTheme edition={edition} isRtl={isRtl} isLarge={isLarge}>
+    <GalleryTheme edition={edition} isRtl={isRtl}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.choices}>
           {Object.values(PartnerType).map((type) => (
@@ -37,9 +35,6 @@ export function KitGallery({
           ))}
           <Button type={ButtonType.Label} invert={isRtl} onPress={() => setRtl(!isRtl)} style={styles.choice}>
             rtl
-          </Button>
-          <Button type={ButtonType.Label} invert={isLarge} onPress={() => setLarge(!isLarge)} style={styles.choice}>
-            large text
           </Button>
         </View>
         {sections

@@ -55,6 +55,14 @@ test('a logout leaves nothing of the member, on the phone or at the identity ser
   expect(revoked()).toEqual(expect.arrayContaining([accessToken, refreshToken]));
 });
 
+test('a visitor who starts over is shown no goodbye', async () => {
+  await tokens.clearTokens();
+  navigate.mockClear();
+  await logout();
+  expect(reset).toHaveBeenCalledWith('welcome');
+  expect(navigate).not.toHaveBeenCalled();
+});
+
 test('whatever fails, the rest is done, and the first failure is told', async () => {
   provideService(Ids.Pubnub, {
     deinit: () => {

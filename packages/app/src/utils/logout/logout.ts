@@ -26,6 +26,7 @@ const EPIC_SYNC_JOB_ID = '@@DRELM/EPIC_SYNC_JOB_ID';
  * main tokens: a refused refresh of those waits for the logout.
  */
 export const logout = oneRunAtATime(async (): Promise<void> => {
+  const wasLoggedIn = tokens.hasTokens();
   for (const error of endSession()) log.error('A cache was not reset', error);
   const failures: unknown[] = [];
   const attempt = async (step: () => unknown, failure: string) => {
@@ -49,7 +50,8 @@ export const logout = oneRunAtATime(async (): Promise<void> => {
   await attempt(() => getLoginService()?.logout(), 'could not switch to the logged-out state');
   await attempt(() => keyValueStore.setItem(EPIC_SYNC_JOB_ID, ''), 'could not forget the sync job');
   NavService.reset(Routes.Welcome);
-  if (Container.getInstance(Ids.Vezodadev).getLogoutUrl()) {
+  // The page says goodbye, which would puzzle a visitor who starts over.
+  if (wasLoggedIn && Container.getInstance(Ids.Vezodadev).getLogoutUrl()) {
     NavService.navigate(Routes.SSOLogout, { onLoginSuccess: finishWebLogin });
   }
   if (failures.length > 0) throw failures[0];

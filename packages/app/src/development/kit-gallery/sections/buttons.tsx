@@ -21,7 +21,7 @@ export const buttons: Section = {
           go on
         </Button>
       </View>
-      <KitView backgroundColor={Color.ChatZelkBubble} padding={16} borderRadius={12} style={styles.row}>
+      <KitView backgroundColor={Color.NotifierBubble} padding={16} borderRadius={12} style={styles.row}>
         {Object.values(ButtonType).map((type) => (
           <Button key={type} type={type} invert>
             {type}

@@ -7,6 +7,7 @@ import { Maintenance } from '#/common-components/src/maintenance/maintenance';
 import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
 import { IntakeHeaderV2 } from '#/common-components/src/tos/intake-header-v2';
 import { OptInSmsNotification } from '#/common-components/src/tos/opt-in-sms-notification';
+import { LoadFailure } from '#/common-components/src/web-view/load-failure';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { DecoratedTextInput } from '#/zelkui/src/decorated-text-input/decorated-text-input';
@@ -29,12 +30,13 @@ function CommonControls() {
           <PhoneInputWrapper
             enableFormatting
             TextComponent={DecoratedTextInput}
-            textProps={{ decorColor: color, decorWidth: width }}
+            textProps={{ accessibilityLabel: 'Phone number', decorColor: color, decorWidth: width }}
           />
         )}
       </FormField>
       <PinCodeInput
         numOfDigits={6}
+        accessibilityLabel="Code"
         onFulfill={() => setInvalid(true)}
         onChangeText={() => setInvalid(false)}
         invalidCode={isInvalid}
@@ -54,7 +56,7 @@ function CommonControls() {
       ))}
       <OptInSmsNotification selected={isChosen} onPress={() => setChosen(!isChosen)} />
       {[false, true].map((multiSelect) => (
-        <View key={String(multiSelect)}>
+        <View key={String(multiSelect)} style={styles.answers}>
           <SelectButton multiSelect={multiSelect} title="A few times a week" selected={isChosen} onPress={ignore} />
           <SelectButton
             multiSelect={multiSelect}
@@ -71,6 +73,9 @@ function CommonControls() {
         Alert with a choice
       </Button>
       <IntakeHeaderV2 showBack visitReason="Sore throat" onClosePress={ignore} />
+      <View style={styles.page}>
+        <LoadFailure onRetry={ignore} />
+      </View>
       <View style={styles.screen}>
         <Maintenance />
       </View>
@@ -78,4 +83,8 @@ function CommonControls() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { height: 600, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  answers: { gap: 8 },
+  page: { height: 240 },
+  screen: { height: 600, overflow: 'hidden' },
+});

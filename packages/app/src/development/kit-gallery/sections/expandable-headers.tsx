@@ -1,11 +1,25 @@
 import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { ExpandableHeader } from '#/zelkui/src/expandable-header/expandable-header';
+import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
 import { Text } from '#/zelkui/src/text/text';
 import type { Section } from '../section';
 
-const Back = () => <Button type={ButtonType.Footerheader} icon="backArrow" iconFlipRTL accessibilityLabel="Back" />;
+const Back = () => (
+  <Button type={ButtonType.Footerheader} icon="backArrow" iconFlipRTL accessibilityLabel="Back" style={styles.back} />
+);
+const BackInChat = () => (
+  <Button
+    type={ButtonType.Footerheader}
+    invert={!hasWhiteChat(useTheme())}
+    icon="backArrow"
+    iconFlipRTL
+    accessibilityLabel="Back"
+    style={styles.back}
+  />
+);
 
 const Case = () => (
   <View style={styles.panel}>
@@ -20,7 +34,12 @@ export const expandableHeaders: Section = {
   Content: () => (
     <>
       <View style={styles.screen}>
-        <ExpandableHeader renderLeftSection={Back} title="Headache" subTitle="Interview" renderExpandableView={Case} />
+        <ExpandableHeader
+          renderLeftSection={() => <BackInChat />}
+          title="Headache"
+          subTitle="Interview"
+          renderExpandableView={Case}
+        />
       </View>
       <View style={styles.bar}>
         <ExpandableHeader renderLeftSection={Back} title="Knowledge" subTitle={null} shouldDisableExpand invert />
@@ -30,7 +49,8 @@ export const expandableHeaders: Section = {
 };
 
 const styles = StyleSheet.create({
-  screen: { height: 400, overflow: 'hidden' },
+  screen: { height: 240, overflow: 'hidden' },
   bar: { height: 63 },
+  back: { marginStart: 20 },
   panel: { padding: 20, gap: 8 },
 });

@@ -1,9 +1,10 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop } from 'react-native-svg';
 
-/** Colours of the sky and of the nearest hill, for whatever lies above and below the picture. */
+/** Colours for what lies around the picture: above it the sky, below it the nearest hill, which ends in the dark. */
 export const SKY = '#124054';
 export const HILL = '#0E3040';
+export const NIGHT = '#1C1A17';
 
 const stars = [
   [52, 92],

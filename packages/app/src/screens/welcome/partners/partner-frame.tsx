@@ -8,7 +8,7 @@ import { Gradient } from '#/zelkui/src/gradient/gradient';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
 import { OnPressHandler } from '../../../debug-entry/on-press-handler';
-import { HILL } from '../artwork/evening';
+import { HILL, NIGHT } from '../artwork/evening';
 import { partnerLooks } from './partner-looks';
 
 interface PartnerFrameProps extends PropsWithChildren {
@@ -29,7 +29,7 @@ export function PartnerFrame({ partnerType, logoWidth, children }: PartnerFrameP
       >
         <Picture style={styles.picture} />
         <View style={[styles.content, { paddingBottom: insets.bottom + 24 }]}>
-          {partnerType === PartnerType.PRAVEL && <Gradient from={HILL} to="#1C1A17" />}
+          {partnerType === PartnerType.PRAVEL && <Gradient from={HILL} to={NIGHT} />}
           <OnPressHandler style={styles.logo}>
             <Icon
               name={iconName}

@@ -4,7 +4,7 @@ import { type Partner, PartnerType } from '#/wire/src/editions';
 import { Gradient } from '#/zelkui/src/gradient/gradient';
 import { Typography, type TypographyName } from '#/zelkui/src/typography';
 import { CareTeam } from '../artwork/care-team';
-import { Evening, HILL, SKY } from '../artwork/evening';
+import { Evening, NIGHT, SKY } from '../artwork/evening';
 import { Growth } from '../artwork/growth';
 
 export interface PartnerLook {
@@ -24,7 +24,7 @@ export interface PartnerLook {
 
 export const partnerLooks: Record<Partner, PartnerLook> = {
   [PartnerType.PRAVEL]: {
-    ground: <Gradient from={SKY} to={HILL} />,
+    ground: <Gradient from={SKY} to={NIGHT} />,
     Picture: Evening,
     iconName: 'zelk2HomeScreenLogoImage',
     logoLabel: 'pravel.logo.label',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { Container } from '#/services/src/container';
@@ -33,18 +33,20 @@ export function WelcomeContentZelk2FFGate({ partnerType, completeFriendsFamilyGa
           'This service is limited to invitees for now. Use the invite code we emailed you to proceed.',
         )}
       </PartnerTitle>
-      <TextInput
-        value={code}
-        onChangeText={setCode}
-        placeholder="Code"
-        aria-label="Code"
-        autoCapitalize="none"
-        autoCorrect={false}
-        returnKeyType="go"
-        onSubmitEditing={submitInviteCode}
-        typo={Typography.SystemBold}
-        style={[styles.code, { backgroundColor: colorFromTheme(theme, Color.InputsBox) }]}
-      />
+      <View style={[styles.field, { backgroundColor: colorFromTheme(theme, Color.InputsBox) }]}>
+        <TextInput
+          value={code}
+          onChangeText={setCode}
+          placeholder="Code"
+          aria-label="Code"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="go"
+          onSubmitEditing={submitInviteCode}
+          typo={Typography.SystemBold}
+          style={styles.code}
+        />
+      </View>
       <PartnerButton partnerType={partnerType} onPress={submitInviteCode}>
         {content.getString('common.submit')}
       </PartnerButton>
@@ -74,5 +76,6 @@ function refuse(): void {
 }
 
 const styles = StyleSheet.create({
-  code: { alignSelf: 'center', width: '60%', minHeight: 48, marginVertical: 16, borderRadius: 6, textAlign: 'center' },
+  field: { alignSelf: 'center', width: '60%', marginVertical: 16, borderRadius: 6 },
+  code: { minHeight: 48, textAlign: 'center' },
 });
