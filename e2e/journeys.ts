@@ -1,6 +1,7 @@
 import type { Journey } from './harness/journey';
 import { endOfService, forcedUpdate } from './journeys/blocked-start';
 import { firstStart } from './journeys/first-start';
+import { kitGalleries, noKitGallery } from './journeys/kit-gallery';
 import { language } from './journeys/language';
 import { loaders } from './journeys/loaders';
 import { loginJourneys } from './journeys/login-journeys';
@@ -22,4 +23,6 @@ export const journeys: Journey[] = [
   endedSession,
   ...loginJourneys,
   ...wizardJourneys,
+  noKitGallery,
+  ...kitGalleries,
 ];

@@ -5,13 +5,13 @@ import { createBuildConfiguration } from '../configuration/create-build-configur
 import { exportApp } from '../tools/export-app';
 import { serveApp } from './harness/app-server';
 import { BackendControl } from './harness/backend-control';
+import { builds } from './harness/builds';
 import { findChromium } from './harness/find-chromium';
 import type { Journey } from './harness/journey';
 import { startBackend } from './harness/local-backend';
 import { Person } from './harness/person';
 import { journeys } from './journeys';
 
-const BROWSER_BUNDLE = 'build/web';
 const PICTURES = 'e2e/pictures';
 const SIDE_BY_SIDE = 4;
 
@@ -27,7 +27,7 @@ run().then(
 async function run(): Promise<number> {
   const [options, names] = split(process.argv.slice(2));
   const chosen = journeys.filter(({ name }) => !names.length || names.some((part) => name.includes(part)));
-  if (!options.includes('--no-build')) await exportApp({ platforms: ['web'], folder: BROWSER_BUNDLE });
+  if (!options.includes('--no-build')) await build(chosen);
 
   const browser = await chromium.launch({
     executablePath: findChromium(),
@@ -50,6 +50,13 @@ async function run(): Promise<number> {
   return failures.length;
 }
 
+async function build(chosen: Journey[]): Promise<void> {
+  const { production, development } = builds;
+  const wanted = new Set(chosen.map((journey) => journey.build ?? 'production'));
+  if (wanted.has('production')) await exportApp({ platforms: ['web'], folder: production });
+  if (wanted.has('development')) await exportApp({ platforms: ['web'], folder: development, isDevelopment: true });
+}
+
 /** Gives what went wrong, or nothing. An error that the page did not catch is a failure, whatever the screen shows. */
 async function walk(browser: Browser, journey: Journey, backend: string): Promise<string | undefined> {
   const control = new BackendControl(backend);
@@ -60,7 +67,7 @@ async function walk(browser: Browser, journey: Journey, backend: string): Promis
     backend,
     variables: journey.variables ?? {},
   });
-  const app = await serveApp(BROWSER_BUNDLE, configuration);
+  const app = await serveApp(builds[journey.build ?? 'production'], configuration);
   const phone = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,

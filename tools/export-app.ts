@@ -5,13 +5,20 @@ import { expoEnvironment } from './expo-environment';
 export interface ExportChoice {
   platforms: Array<'web' | 'android' | 'ios'>;
   folder: string;
+  isDevelopment?: boolean;
   /** This project when absent. */
   project?: string;
 }
 
 /** Bundles the app; rejects with what the bundler said. */
-export async function exportApp({ platforms, folder, project = '.' }: ExportChoice): Promise<void> {
+export async function exportApp({
+  platforms,
+  folder,
+  isDevelopment = false,
+  project = '.',
+}: ExportChoice): Promise<void> {
   const flags = platforms.flatMap((platform) => ['--platform', platform]);
+  if (isDevelopment) flags.push('--dev');
   const child = spawn(resolve('node_modules/.bin/expo'), ['export', ...flags, '--output-dir', folder], {
     cwd: project,
     env: { ...process.env, ...expoEnvironment, CI: '1' },

@@ -1,8 +1,11 @@
+import type { builds } from './builds';
 import type { Person } from './person';
 
 /** One walk through the app, in a browser at phone size against a backend of its own. */
 export interface Journey {
   name: string;
+  /** The one for members when absent. */
+  build?: keyof typeof builds;
   /** Name of the edition; the main one when absent. */
   edition?: string;
   /** The phone's language, "en-US" when absent. */

@@ -68,9 +68,7 @@ export class Person {
 
   /** Of the screen at rest; where something goes on moving, a loader for one, after a second or so. */
   async picture(name: string): Promise<void> {
-    this.pictures += 1;
-    await mkdir(this.folder, { recursive: true });
-    const path = join(this.folder, `${String(this.pictures).padStart(2, '0')}-${name}.png`);
+    const path = await this.nextPicture(name);
     let former = await this.page.screenshot({ path });
     for (let looks = 0; looks < 5; looks += 1) {
       await this.page.waitForTimeout(200);
@@ -78,5 +76,16 @@ export class Person {
       if (present.equals(former)) return;
       former = present;
     }
+  }
+
+  /** Of one part, whole even where it is longer than the screen, and as it is at this moment. */
+  async pictureOf(testId: string, name: string): Promise<void> {
+    await this.page.getByTestId(testId).screenshot({ path: await this.nextPicture(name) });
+  }
+
+  private async nextPicture(name: string): Promise<string> {
+    this.pictures += 1;
+    await mkdir(this.folder, { recursive: true });
+    return join(this.folder, `${String(this.pictures).padStart(2, '0')}-${name}.png`);
   }
 }

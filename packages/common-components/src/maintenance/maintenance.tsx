@@ -10,11 +10,19 @@ export function Maintenance() {
   const startDate = localTime(ld.useLaunchdarklyString('system-maintenance-screen-start-date', 'now'));
   const endDate = localTime(ld.useLaunchdarklyString('system-maintenance-screen-end-date', 'tomorrow'));
   const content = Container.getInstance(Ids.Content);
+  const title = content.getString('system.maintenance.screen.title');
   const message = startDate && endDate ? 'system.maintenance.screen' : 'system.maintenance.screen.fallback';
   return (
-    <Notice testID="maintenance" accessibilityViewIsModal aria-modal role="alertdialog" style={styles.overlay}>
+    <Notice
+      testID="maintenance"
+      accessibilityViewIsModal
+      aria-modal
+      role="alertdialog"
+      aria-label={title}
+      style={styles.overlay}
+    >
       <NoticeText accessibilityRole="header" style={styles.title}>
-        {content.getString('system.maintenance.screen.title')}
+        {title}
       </NoticeText>
       <NoticeText>{content.getString(message, '', { startDate, endDate })}</NoticeText>
     </Notice>

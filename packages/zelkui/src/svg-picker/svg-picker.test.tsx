@@ -3,10 +3,12 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { provideService } from '#/services/src/testing/provide-service';
 import { pictures } from '../../../../local-backend/src/services/content/pictures';
+import { serveFiles } from '../test/serve-files';
 import { Themed } from '../test/themed';
 import { SvgPicker } from './svg-picker';
 
-const source = (name: string) => ({ uri: `data:image/svg+xml,${encodeURIComponent(pictures[name]?.svg ?? '')}` });
+beforeEach(() => serveFiles(Object.fromEntries(Object.entries(pictures).map(([name, { svg }]) => [name, svg]))));
+
 const labels = [
   { id: '3104', label: 'Belly', selected: false },
   { id: '3106', label: 'Arms', selected: false },
@@ -36,7 +38,7 @@ const layout = (x: number, y: number, width: number, height: number) => ({
 
 test('an adult: areas that can be chosen are tinted and pressed, and their labels point at them', async () => {
   const reported = jest.fn();
-  render(<Owner reported={reported} source={source('body_front')} />, { wrapper: Themed });
+  render(<Owner reported={reported} source={{ uri: 'body_front' }} />, { wrapper: Themed });
   await screen.findByTestId('location.area.3104');
 
   expect(areasOf('3106').map(({ props }) => props.testID)).toEqual(['location.area.3106', 'location.area.3106_1']);
@@ -58,7 +60,7 @@ test('a child: chosen areas are painted, and the labels stand in a row', async (
   const reported = jest.fn();
   const trackButtonPress = jest.fn();
   provideService('Analytics', { trackButtonPress });
-  render(<Owner reported={reported} source={source('child_body_front')} contentContext={{ is_child: true }} />, {
+  render(<Owner reported={reported} source={{ uri: 'child_body_front' }} contentContext={{ is_child: true }} />, {
     wrapper: Themed,
   });
   const belly = await screen.findByTestId('location.area.3104');

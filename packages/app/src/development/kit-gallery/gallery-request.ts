@@ -4,6 +4,6 @@ import type { PartnerType } from '#/wire/src/editions';
 export interface GalleryRequest {
   edition?: PartnerType;
   isRtl?: boolean;
-  /** Title of the one section to draw; all of them without it. */
+  /** Title of the section; the first one without it. */
   section?: string;
 }

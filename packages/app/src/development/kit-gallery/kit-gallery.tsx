@@ -17,46 +17,61 @@ export function KitGallery({
 }: GalleryRequest) {
   const [edition, setEdition] = useState(firstEdition);
   const [isRtl, setRtl] = useState(startsRtl);
+  const [title, setTitle] = useState(section);
+  const { Content, isWide, ...shown } = sections.find((each) => each.title === title) ?? sections[0];
 
   return (
     <GalleryTheme edition={edition} isRtl={isRtl}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.gallery}>
         <View style={styles.choices}>
           {Object.values(PartnerType).map((type) => (
-            <Button
-              key={type}
-              type={ButtonType.Label}
-              invert={type === edition}
-              onPress={() => setEdition(type)}
-              style={styles.choice}
-            >
-              {type}
-            </Button>
+            <Choice key={type} name={type} isChosen={type === edition} onPress={() => setEdition(type)} />
           ))}
-          <Button type={ButtonType.Label} invert={isRtl} onPress={() => setRtl(!isRtl)} style={styles.choice}>
-            rtl
-          </Button>
+          <Choice name="rtl" isChosen={isRtl} onPress={() => setRtl(!isRtl)} />
         </View>
-        {sections
-          .filter(({ title }) => !section || title === section)
-          .map(({ title, Content, isWide }) => (
-            <View key={title} testID={`section.${title}`} style={[styles.section, isWide && styles.wide]}>
-              <Text typo={Typography.WebH3} accessibilityRole="header" style={isWide && styles.inset}>
-                {title}
-              </Text>
-              <Content />
-            </View>
+        <ScrollView horizontal style={styles.tabs} contentContainerStyle={styles.choices}>
+          {sections.map((each) => (
+            <Choice
+              key={each.title}
+              name={each.title}
+              isChosen={each.title === shown.title}
+              onPress={() => setTitle(each.title)}
+              accessibilityRole="tab"
+            />
           ))}
-      </ScrollView>
+        </ScrollView>
+        <ScrollView key={shown.title}>
+          <View testID="section" style={[styles.section, isWide && styles.wide]}>
+            <Text typo={Typography.WebH3} accessibilityRole="header" style={isWide && styles.inset}>
+              {shown.title}
+            </Text>
+            <Content />
+          </View>
+        </ScrollView>
+      </View>
     </GalleryTheme>
   );
 }
 
+interface ChoiceProps {
+  name: string;
+  isChosen: boolean;
+  onPress: () => void;
+  accessibilityRole?: 'tab';
+}
+
+const Choice = ({ name, isChosen, ...rest }: ChoiceProps) => (
+  <Button type={ButtonType.Label} invert={isChosen} style={styles.choice} {...rest}>
+    {name}
+  </Button>
+);
+
 const styles = StyleSheet.create({
-  page: { paddingVertical: 20, backgroundColor: 'white' },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 20 },
+  gallery: { flex: 1, backgroundColor: 'white' },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 20, paddingVertical: 8 },
   choice: { paddingHorizontal: 12, paddingVertical: 6 },
-  section: { gap: 16, padding: 20 },
+  tabs: { flexGrow: 0 },
+  section: { gap: 16, padding: 20, backgroundColor: 'white' },
   wide: { paddingHorizontal: 0 },
   inset: { marginHorizontal: 20 },
 });

@@ -18,7 +18,7 @@ import { tabBar } from './sections/tab-bar';
 import { typeStyles } from './sections/type-styles';
 import { zelkButtons } from './sections/zelk-buttons';
 
-export const sections: Section[] = [
+export const sections: [Section, ...Section[]] = [
   buttons,
   zelkButtons,
   headers,

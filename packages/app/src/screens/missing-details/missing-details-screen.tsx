@@ -18,6 +18,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getState } from '../../store/store-holder';
+import { useSubmission } from '../signup-wizard/use-submission';
 import { BirthDateField } from './birth-date-field';
 import { type Details, isAcceptable, missingDetails } from './details';
 import { GenderField } from './gender-field';
@@ -30,14 +31,16 @@ interface MissingDetailsProps extends ComponentWithActivityProps {
   onCancel?: () => void;
 }
 
-function MissingDetails({ onCancel, showActivity, hideActivity }: MissingDetailsProps) {
+function MissingDetails({ onCancel, ...activity }: MissingDetailsProps) {
   const content = Container.getInstance(Ids.Content);
   const leave = useLeaveOwnRoute();
+  const send = useSubmission(activity);
   const [missing] = useState(() => missingDetails(getState().user));
   const [details, setDetails] = useState<Details>(() => {
     const { name, profile } = getState().user;
     return { name: name ?? '', gender: profile.gender };
   });
+  const isNameWrong = !!details.name && !isAcceptable('name', details);
   const change = (changes: Partial<Details>) => setDetails({ ...details, ...changes });
 
   const cancel = () => {
@@ -50,19 +53,15 @@ function MissingDetails({ onCancel, showActivity, hideActivity }: MissingDetails
   });
 
   const submit = async () => {
-    showActivity();
     try {
-      await saveDetails(details);
+      await send(() => saveDetails(details));
     } catch (error) {
       log.error('The details were not saved', error);
-      hideActivity();
       const isRetried = await alertTryAgain(
         content.getString('common.error.server.title', 'Something went wrong...'),
         content.getString('common.error.server.body', 'Please check your connection and try again.'),
       );
       if (isRetried) await submit();
-    } finally {
-      hideActivity();
     }
   };
 
@@ -88,12 +87,8 @@ function MissingDetails({ onCancel, showActivity, hideActivity }: MissingDetails
             onChangeText={(name) => change({ name })}
             autoComplete="name"
             autoCapitalize="words"
-            status={details.name && !isAcceptable('name', details) ? 'error' : undefined}
-            statusText={
-              details.name && !isAcceptable('name', details)
-                ? content.getString('common.warning.invalidname')
-                : undefined
-            }
+            status={isNameWrong ? 'error' : undefined}
+            statusText={isNameWrong ? content.getString('common.warning.invalidname') : undefined}
           />
         )}
         {missing.includes('dob') && <BirthDateField value={details.dob} onChange={(dob) => change({ dob })} />}
