@@ -9,6 +9,8 @@ const moduleNameMapper = {
 const transformIgnorePatterns = ['node_modules/(react-native-reanimated/plugin|@babel|babel-preset-expo)/'];
 
 module.exports = {
+  // A module that loads when first needed is compiled inside the test that needs it, which takes long on a cold cache.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'unit',

@@ -9,6 +9,7 @@ import { builds } from './harness/builds';
 import { findChromium } from './harness/find-chromium';
 import type { Journey } from './harness/journey';
 import { startBackend } from './harness/local-backend';
+import { newPhone } from './harness/new-phone';
 import { Person } from './harness/person';
 import { journeys } from './journeys';
 
@@ -68,15 +69,7 @@ async function walk(browser: Browser, journey: Journey, backend: string): Promis
     variables: journey.variables ?? {},
   });
   const app = await serveApp(builds[journey.build ?? 'production'], configuration);
-  const phone = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    deviceScaleFactor: 2,
-    hasTouch: true,
-    isMobile: true,
-    locale: journey.locale ?? 'en-US',
-  });
-  // The compiler names the functions that a journey sends to the page with this helper, which stays behind.
-  await phone.addInitScript('globalThis.__name = (named) => named');
+  const phone = await newPhone(browser, journey.locale);
   const folder = join(PICTURES, journey.name);
   await rm(folder, { recursive: true, force: true });
   const page = await phone.newPage();

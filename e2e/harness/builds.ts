@@ -1,7 +1,10 @@
+/** Runs beside each other need a folder each. */
+const FOLDER = process.env.JOURNEY_BUILDS ?? 'build';
+
 /** Folders of the app's browser bundles. */
 export const builds = {
   /** What members get. */
-  production: 'build/web',
+  production: `${FOLDER}/web`,
   /** Has the kit's gallery too. */
-  development: 'build/web-development',
+  development: `${FOLDER}/web-development`,
 };

@@ -25,10 +25,7 @@ export class Person {
 
   /** For journeys of a member that begin behind the login: the app, opened next, starts in their name. */
   async isLoggedInAs(personId: string): Promise<void> {
-    const empty = `${this.app}/empty`;
-    await this.page.route(empty, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
-    await this.page.goto(empty);
-    await placeLogin(this.page, personId);
+    await placeLogin(this.page, this.app, personId);
   }
 
   /** The app stands on the phone; only what it asks of the backend gets nowhere. */
@@ -78,7 +75,7 @@ export class Person {
     }
   }
 
-  /** Of one part, whole even where it is longer than the screen, and as it is at this moment. */
+  /** Of one part of the screen, as it is at this moment. */
   async pictureOf(testId: string, name: string): Promise<void> {
     await this.page.getByTestId(testId).screenshot({ path: await this.nextPicture(name) });
   }

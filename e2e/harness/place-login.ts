@@ -3,9 +3,12 @@ import { issueLogin } from '../../local-backend/src/people/tokens';
 
 /**
  * Leaves on the phone what an app leaves there that is closed in the middle of a login: it has the tokens but not yet
- * the member. Its next start ends the login, without the login's pages. `page` may show anything of the app's origin.
+ * the member. Its next start ends the login, without the login's pages.
  */
-export async function placeLogin(page: Page, personId: string): Promise<void> {
+export async function placeLogin(page: Page, app: string, personId: string): Promise<void> {
+  const empty = `${app}/empty`;
+  await page.route(empty, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+  await page.goto(empty);
   const { access_token, refresh_token, identity_tokens } = await issueLogin(personId, 'drelm_app');
   const pairs = {
     '@Drelm/AESKeyServer_DrelmPYTokens': { accessToken: access_token, refreshToken: refresh_token },

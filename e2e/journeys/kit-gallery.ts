@@ -32,6 +32,8 @@ function gallery(name: string, requests: Record<string, string>): Journey {
     name,
     build: 'development',
     async walk(person) {
+      // As high as the longest section, so that pictures show all of it.
+      await person.page.setViewportSize({ width: 390, height: 4000 });
       for (const [look, request] of Object.entries(requests)) {
         await person.opensApp(`/?kit&${request}`);
         await person.sees(SECTION);

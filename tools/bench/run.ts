@@ -1,6 +1,6 @@
 import { exportApp } from '../export-app';
 import type { Figure } from './figure';
-import { opening } from './figures/opening';
+import { firstStart, restart } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
 import { androidSize, browserSize } from './figures/sizes';
 import { textReading } from './figures/text-reading';
@@ -22,8 +22,9 @@ async function bench(): Promise<void> {
   await exportApp({ platforms: ['web', 'android'], folder: BUNDLES });
   for (const figure of [browserSize(BUNDLES), androidSize(BUNDLES)]) await print(figure);
   const yard = await openYard(BUNDLES);
-  await print(opening(yard, 'opening to the loader', ['app_loader']));
-  await print(opening(yard, 'opening to the welcome screen', ['welcome_screen']));
+  await print(firstStart(yard, 'opening to the first screen', '[data-testid="app_loader"]'));
+  await print(firstStart(yard, 'opening to the welcome screen', '[data-testid="welcome"]'));
+  await print(restart(yard));
   await yard.close();
 }
 

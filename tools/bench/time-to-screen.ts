@@ -1,27 +1,18 @@
-import type { Browser, BrowserContextOptions } from 'playwright-core';
+import type { BrowserContext } from 'playwright-core';
 
-/** Milliseconds from opening the page until an element with one of these test ids is drawn. */
-export async function timeToScreen(
-  browser: Browser,
-  address: string,
-  testIds: string[],
-  storageState?: BrowserContextOptions['storageState'],
-): Promise<number> {
-  const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, storageState });
+/** Milliseconds from opening a page until what the selector names is drawn. */
+export async function timeToScreen(phone: BrowserContext, address: string, selector: string): Promise<number> {
   const page = await phone.newPage();
-  await page.addInitScript(
-    (selector) => {
-      const look = () => {
-        if (document.querySelector(selector)) Object.assign(window, { drawnAt: performance.now() });
-        else requestAnimationFrame(look);
-      };
-      requestAnimationFrame(look);
-    },
-    testIds.map((id) => `[data-testid="${id}"]`).join(','),
-  );
+  await page.addInitScript((wanted) => {
+    const look = () => {
+      if (document.querySelector(wanted)) Object.assign(window, { drawnAt: performance.now() });
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  }, selector);
   await page.goto(address);
   const drawnAt = await page.waitForFunction(() => Reflect.get(window, 'drawnAt'), undefined, { timeout: 60_000 });
   const milliseconds = Number(await drawnAt.jsonValue());
-  await phone.close();
+  await page.close();
   return milliseconds;
 }

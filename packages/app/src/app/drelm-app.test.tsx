@@ -31,13 +31,13 @@ async function start() {
   await act(() => jest.advanceTimersByTimeAsync(0));
 }
 
-test('the first screen shows, whichever service can not be set up', async () => {
+test('the app comes up, whichever service can not be set up', async () => {
   const failure = new Error('no such service');
   initialisers['links in texts'] = () => {
     throw failure;
   };
   await start();
-  expect(screen.getByTestId('app_loader')).toBeTruthy();
+  expect(screen.getByTestId('app')).toBeTruthy();
   expect(fakeCrashReporter.reports.map(({ error }) => error)).toContain(failure);
   expect(fakeCardProcessor.settings?.merchantIdentifier).toBe('merchant.identifier');
 });

@@ -26,9 +26,10 @@ export const pushNotifications: PushNotifications = {
   },
   addListener(listener) {
     const subscriptions = [
-      Notifications.addNotificationReceivedListener((notification) =>
-        listener(normalize(notification, { userInteraction: false })),
-      ),
+      Notifications.addNotificationReceivedListener((notification) => {
+        // What the app raised itself says something only when it is opened.
+        if (isPush(notification.request.trigger)) listener(normalize(notification, { userInteraction: false }));
+      }),
       Notifications.addNotificationResponseReceivedListener(({ notification }) => {
         Notifications.clearLastNotificationResponse();
         listener(normalize(notification, { userInteraction: true }));

@@ -12,6 +12,8 @@ export function useDialogFocus() {
     if (!(dialog instanceof HTMLElement)) return;
     const before = document.activeElement;
     dialog.tabIndex = -1;
+    // It is no control: nothing happens to it when a key is pressed.
+    dialog.style.outline = 'none';
     dialog.focus({ preventScroll: true });
 
     const keepInside = (event: KeyboardEvent) => {

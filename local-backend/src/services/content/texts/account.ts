@@ -5,16 +5,22 @@ export const accountTexts: Texts = {
   'auth.logout.popup.createMyAccount': 'Create my account',
   'auth.logout.popup.resetInformation': 'Erase my information',
   'auth.logout.popup.title': 'Save your information first?',
-  'given.consent.for.care': 'Consent for care',
-  'given.consent.grant_permission': 'Share my health record with my care team',
+  'given.consent.for.care': { en: 'Consent for care', es: 'Consentimiento para la atención' },
+  'given.consent.grant_permission': {
+    en: 'Share my health record with my care team',
+    es: 'Compartir mi historial médico con mi equipo de atención',
+  },
   'location.popup.accept': 'Share my location',
   'location.popup.decline': 'Not now',
   'multimember.onboarding.go_to_home': 'Go to home',
   'multimember.popup.adults_only_flow': 'This assessment is for adults only. Continue if it is for you.',
   'notifications.popup.accept': 'Notify me',
   'notifications.popup.decline': 'Not now',
-  'optin.sms.learn_more_link': 'Learn more',
-  'optin.sms.notification': 'Text me about my visits and my care.',
+  'optin.sms.learn_more_link': { en: 'Learn more', es: 'Más información' },
+  'optin.sms.notification': {
+    en: 'Text me about my visits and my care.',
+    es: 'Envíenme mensajes sobre mis consultas y mi atención.',
+  },
   'plexa.account_name.title': { en: 'Create an account', es: 'Crear una cuenta' },
   'plexa.account_wizard.account_result_error.body': 'Your details were not saved. Please try again.',
   'plexa.account_wizard.account_result_error.title': 'We could not update your account',
@@ -24,13 +30,14 @@ export const accountTexts: Texts = {
   'plexa.deny.popup.body': 'We need your consent to care for you. You can come back and give it at any time.',
   'plexa.deny.popup.title': 'Are you sure?',
   'plexa.emergency_contact.select': 'Select...',
-  'plexa.info_dialog.confirm.title': 'Why we ask',
+  'plexa.info_dialog.confirm.title': { en: 'Why we ask', es: 'Por qué lo preguntamos' },
   'profile.manage.dependents.successful.sync': 'Your family members are up to date.',
   'profile.name': { en: 'Name', es: 'Nombre' },
   'profile.Tfemale': { en: 'Female', es: 'Femenino' },
   'profile.Tmale': { en: 'Male', es: 'Masculino' },
   'to.receive.care.agree.to.following': {
     en: 'To receive care, please agree to the following:',
+    es: 'Para recibir atención, acepte lo siguiente:',
     child: 'For {{dependent_member_name}} to receive care, please agree to the following:',
   },
 };
@@ -38,14 +45,20 @@ export const accountTexts: Texts = {
 export const accountLongTexts: Texts = {
   'auth.logout.popup.longstring.message':
     'You use the app as a guest. If you log out now, your health history is **erased for good**. Create an account to keep it.',
-  'given.consent.opt-out':
-    'Other clinicians who treat you can see your record through the health information exchange. You can **opt out** at any time.',
+  'given.consent.opt-out': {
+    en: 'Other clinicians who treat you can see your record through the health information exchange. You can **opt out** at any time.',
+    es: 'Otros profesionales que le atienden pueden ver su historial mediante el intercambio de información médica. Puede **excluirse** en cualquier momento.',
+  },
   'location.popup.message':
     'Clinicians are licensed by state. Share your location, so that we find one who may treat you **where you are now**.',
   'notifications.popup.message':
     'We tell you when a clinician answers, and remind you of your visits. **Nothing else.**',
-  'plexa.info_dialog.confirm.body':
-    'We check who you are to protect your health record, and so that a pharmacy can fill your prescriptions.',
-  'popup.optin_sms_notification':
-    'We send texts about your visits, results and prescriptions. Message and data rates may apply. Reply **STOP** to end them.',
+  'plexa.info_dialog.confirm.body': {
+    en: 'We check who you are to protect your health record, and so that a pharmacy can fill your prescriptions.',
+    es: 'Comprobamos su identidad para proteger su historial médico y para que una farmacia pueda surtir sus recetas.',
+  },
+  'popup.optin_sms_notification': {
+    en: 'We send texts about your visits, results and prescriptions. Message and data rates may apply. Reply **STOP** to end them.',
+    es: 'Le enviamos mensajes sobre sus consultas, resultados y recetas. Pueden aplicarse tarifas de mensajes y datos. Responda **STOP** para dejar de recibirlos.',
+  },
 };

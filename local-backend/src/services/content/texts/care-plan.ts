@@ -2,7 +2,10 @@ import type { Texts } from './text';
 
 /** The care plan and the treatments in it. */
 export const carePlanTexts: Texts = {
-  'care.plan.tests.bottom.sheet.view.lab.results.error': 'We could not open your results. Please try again.',
+  'care.plan.tests.bottom.sheet.view.lab.results.error': {
+    en: 'We could not open your results. Please try again.',
+    es: 'No pudimos abrir sus resultados. Inténtelo de nuevo.',
+  },
   'carePlanWidget.button.text': 'See my care plan',
   'carePlanWidget.created.title': 'Your care plan is ready',
   'carePlanWidget.updated.title': 'Your care plan has changed',

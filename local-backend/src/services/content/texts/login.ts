@@ -158,8 +158,8 @@ export const loginTexts: Texts = {
   'phone.confirmation.problem_receiving': { en: 'I did not get a code', es: 'No recibí el código' },
   'phone.confirmation.send_another_code': { en: 'Send another code', es: 'Enviar otro código' },
   'phone.confirmation.send_another_code.disable': {
-    en: 'You can ask for another code in {{timeout}} seconds.',
-    es: 'Puede pedir otro código en {{timeout}} segundos.',
+    en: 'You can ask for another code in {{timeout}} s.',
+    es: 'Puede pedir otro código en {{timeout}} s.',
   },
   'phone.country.none': {
     en: 'No country has this name or code.',

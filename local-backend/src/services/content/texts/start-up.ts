@@ -16,9 +16,13 @@ export const startUpTexts: Texts = {
   'error.unrecoverable.talktosupport': 'Contact support',
   'error.unrecoverable.title': 'We ran into a problem',
   'store.load.error.title': 'We could not load your data',
-  'system.maintenance.screen':
-    'We are making improvements from {{startDate}} to {{endDate}}. Thank you for your patience.',
-  'system.maintenance.screen.fallback':
-    'We are making improvements and will be back soon. Thank you for your patience.',
-  'system.maintenance.screen.title': 'Be right back',
+  'system.maintenance.screen': {
+    en: 'We are making improvements from {{startDate}} to {{endDate}}. Thank you for your patience.',
+    es: 'Estamos haciendo mejoras del {{startDate}} al {{endDate}}. Gracias por su paciencia.',
+  },
+  'system.maintenance.screen.fallback': {
+    en: 'We are making improvements and will be back soon. Thank you for your patience.',
+    es: 'Estamos haciendo mejoras y volveremos pronto. Gracias por su paciencia.',
+  },
+  'system.maintenance.screen.title': { en: 'Be right back', es: 'Volvemos enseguida' },
 };

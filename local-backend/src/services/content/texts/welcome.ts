@@ -38,8 +38,10 @@ export const welcomeTexts: Texts = {
 };
 
 export const welcomeLongTexts: Texts = {
-  'coronavirus.longstring.disclaimer1':
-    'This assessment helps you decide what to do next. It is **not a diagnosis** and does not replace a clinician. If you have trouble breathing, chest pain or bluish lips, call **911** now.',
+  'coronavirus.longstring.disclaimer1': {
+    en: 'This assessment helps you decide what to do next. It is **not a diagnosis** and does not replace a clinician. If you have trouble breathing, chest pain or bluish lips, call **911** now.',
+    es: 'Esta evaluación le ayuda a decidir qué hacer. **No es un diagnóstico** ni sustituye a un profesional de salud. Si tiene dificultad para respirar, dolor en el pecho o los labios azulados, llame al **911** ahora.',
+  },
   'gdpr.popup.home_screen':
     'We have updated our **Terms of Service** and **Privacy Policy**. They say how we use and protect your health information. Please accept them to go on.',
   'gdpr.popup.welcome_screen': {

@@ -36,8 +36,9 @@ import { updateUserConfig } from '../update-user-config';
 import { refreshChatList } from './refresh-chat-list';
 import { rememberVersion } from './remember-version';
 
-/** The tabs don't wait longer for the family, which then comes late. */
-const PATIENCE = 10_000;
+/** The tabs don't wait longer for what a slow connection brings late: the member's own flags, and the family. */
+const FLAG_PATIENCE = 2000;
+const FAMILY_PATIENCE = 10_000;
 const PERMISSION_PAUSE = 500;
 
 /** Somebody is logged in: opens the app for them and keeps it up to date. */
@@ -68,8 +69,8 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
     const userId = getId(getState().user);
     const analytics = Container.getInstance(Ids.Analytics);
-    if (userId) await this.step('flags', () => ld.updateContext('user', `user-${userId}`, { id: userId }));
-    await this.step('members', () => atMost(PATIENCE, openFamily()));
+    if (userId) await this.step('flags', () => atMost(FLAG_PATIENCE, nameUserToFlags(userId)));
+    await this.step('members', () => atMost(FAMILY_PATIENCE, openFamily()));
     this.atEnd(() => analytics.setUserIdentity(null));
     await this.step('analytics', () => analytics.setUserIdentity(userId));
     NavService.reset(Routes.MainScreenTabsMenu);
@@ -132,6 +133,8 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     Container.getInstance(Ids.Analytics).trackPushNotificationChecked(isGranted);
   }
 }
+
+const nameUserToFlags = (id: string) => ld.updateContext('user', `user-${id}`, { id });
 
 /** The account holder is the one to begin with. */
 async function openFamily(): Promise<void> {

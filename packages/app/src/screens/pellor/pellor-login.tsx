@@ -84,8 +84,8 @@ function Login({ mode = 'associate', onDone, showActivity, hideActivity }: Pello
           leaveWithOpener();
           return;
         case 'connected':
-          onDone?.();
           leaveWithOpener();
+          onDone?.();
       }
     } catch (error) {
       if (isOpen.current) explain(error);

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeWebView } from '#/platform/src/web-view/fake';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -10,6 +11,7 @@ import { provideService } from '#/services/src/testing/provide-service';
 import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { SmallPopupModal } from '#/zelkui/src/small-popup-modal/small-popup-modal';
 import { Themed } from '#/zelkui/src/test/themed';
+import { analyticsSession } from '../../analytics/background/analytics-session';
 import { network } from '../../routers/test/network';
 import { deactivateAppLoginLock, init as initLoginLock } from '../../services/idle/login-lock';
 import { store } from '../../store/store';
@@ -28,6 +30,7 @@ afterEach(deactivateAppLoginLock);
 beforeEach(async () => {
   jest.clearAllMocks();
   fakeAlerts.reset();
+  fakeDevice.reset();
   fakeWebView.reset();
   provideContent();
   network.reset({ '/account/refresh': { accessToken: 'renewed', refreshToken: 'r' } });
@@ -68,6 +71,10 @@ test('a member agrees, logs in at their plan, and is back where they came from',
   expect(action()).toBe('access');
   await act(async () => fakeWebView.load('https://pellor.invalid/login?provider=pellor'));
   expect(openScreens()).toHaveLength(3);
+  let behind: string[] | undefined;
+  onDone.mockImplementation(() => {
+    behind = openScreens();
+  });
   const release = network.hold(ASSOCIATE);
   await end({ member: '7' });
   await end({ member: '7' });
@@ -77,8 +84,19 @@ test('a member agrees, logs in at their plan, and is back where they came from',
   });
   expect(network.requests.filter((path) => path === ASSOCIATE)).toHaveLength(1);
   expect(onDone).toHaveBeenCalledTimes(1);
-  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+  expect(behind).toEqual([Routes.MainScreenTabsMenu]);
   expect(store.getState().user).toMatchObject({ isPellorLoggedIn: true });
+});
+
+test('the plan learns which phone it is, where the phone tells', async () => {
+  const told = new URL(fakeWebView.shown?.uri ?? '').searchParams.get('e') ?? '';
+  expect(JSON.parse(atob(told))).toEqual({
+    device: { ip: '02:00:00:00:00:00', model: 'iPhone 16', systemName: 'iOS', systemVersion: '18.5' },
+    session: { id: analyticsSession.get().id },
+  });
+  fakeDevice.become({ model: '' });
+  await end({ error: 'drelmpy_token_expired' });
+  expect(fakeWebView.shown?.uri).not.toContain('&e=');
 });
 
 test('a page that was opened with an old token starts again with a new one', async () => {

@@ -14,6 +14,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter, EVENT_LOGIN_DID_FINISH, EVENT_LOGIN_DID_START } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color } from '#/zelkui/src/color';
@@ -62,6 +63,8 @@ function ConfirmationScreen({
       Emitter.removeListener(EVENT_LOGIN_DID_FINISH, hideActivity);
     };
   }, [showActivity, hideActivity]);
+  // A login that leads on to an onboarding has no end to tell.
+  useIsFocusEffect({ onDidBlur: hideActivity });
 
   const openMailbox = async () => {
     trackPress(ButtonPressTargets.EMAIL_OPEN_MAILBOX_APP);

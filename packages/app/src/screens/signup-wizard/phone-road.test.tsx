@@ -185,6 +185,14 @@ test.each([
   expect(screen.queryByText('phone.confirmation.invalidCode')).toBeNull();
 });
 
+test('an onboarding that follows a login is not covered by the busy overlay of the prompt', async () => {
+  await openCodePrompt({ mode: 'signin' });
+  await type('code_input_field', '123456');
+  expect(await screen.findByTestId('activity')).toBeTruthy();
+  await act(async () => NavService.navigate(Routes.WebviewCard));
+  expect(screen.queryByTestId('activity', { includeHiddenElements: true })).toBeNull();
+});
+
 test('the code of a text message is entered by itself, once, and only while its prompt is open', async () => {
   await openCodePrompt({ mode: 'signin' });
   await act(async () => {

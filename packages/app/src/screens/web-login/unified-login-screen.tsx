@@ -8,7 +8,9 @@ import { HelpButton } from './help-button';
 import { useTokenAddress, type WebLoginProps } from './use-token-address';
 
 function Login(props: WebLoginProps) {
-  const [page, setPage] = useState(props.url ?? '');
+  const [helpCenter, setHelpCenter] = useState<string>();
+  // A tap on the welcome screen's other button may still bring another address.
+  const page = helpCenter ?? props.url ?? '';
   const leave = useLeaveOwnRoute();
   const { isLoggingIn, readAddress } = useTokenAddress(props);
 
@@ -17,7 +19,7 @@ function Login(props: WebLoginProps) {
     <WebViewScreen
       invert
       uri={page}
-      headerRightComponent={<HelpButton page={page} onPress={setPage} />}
+      headerRightComponent={<HelpButton page={page} onPress={setHelpCenter} />}
       onBackPress={leave}
       onLoadStart={(event) => readAddress(event.url)}
       testID="unified_login"

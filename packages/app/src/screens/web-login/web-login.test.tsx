@@ -76,6 +76,13 @@ test('a page that goes on to a second such address starts no second login', asyn
   expect(onLoginSuccess.mock.calls).toEqual([[both('first', 'r')]]);
 });
 
+test('whoever taps both buttons gets the page of the last one', async () => {
+  await openScreen(Routes.UnifiedLogin);
+  const signUp = START.replace('login', 'sign-up');
+  await act(async () => NavService.navigate(Routes.UnifiedLogin, { url: signUp, onLoginSuccess }));
+  expect(fakeWebView.shown?.uri).toBe(signUp);
+});
+
 test.each([
   [Routes.UnifiedLogin, false],
   [Routes.SSOLogout, true],

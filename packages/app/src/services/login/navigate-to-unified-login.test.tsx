@@ -73,6 +73,13 @@ test('changed terms are asked for until they are accepted, and then no more', as
   expect(openScreens()).toEqual([Routes.Welcome, Routes.UnifiedLogin]);
 });
 
+test('a version that the backend sends as a number is not asked for again', async () => {
+  fakeKeyValueStore.items.set(TOS_SHOWN_VERSION, '7');
+  await setTerms(JSON.parse('7'));
+  await signUp();
+  expect(openScreens()).toEqual([Routes.Welcome, Routes.UnifiedLogin]);
+});
+
 test.each([
   ['the version is not known', undefined, undefined],
   ['the acceptance can not be noted', '7', new Error('The disk is full')],

@@ -49,6 +49,7 @@ beforeEach(async () => {
     {
       [Routes.Welcome]: { component: Plain },
       [Routes.WelcomeChat]: { component: Plain },
+      [Routes.UnifiedLogin]: { component: Plain },
       [Routes.GenericPopup]: { component: GenericPopup, metadata: { isTransparentModal: true } },
     },
     Themed,
@@ -124,6 +125,16 @@ test('a login meanwhile is the end of it, and may begin one of its own', async (
   expect(network.requests).not.toContain(RELEASE_PHONE);
 });
 
+test('a visitor who does not wait is not called back', async () => {
+  const release = network.hold(REGISTER);
+  const run = await start();
+  await act(async () => NavService.navigate(Routes.UnifiedLogin));
+  release();
+  await settled();
+  expect(run.isOver).toBe(true);
+  expect(openScreens()).toEqual([Routes.Welcome, Routes.UnifiedLogin]);
+});
+
 test('a visitor who can not be registered is left where they are, and may try again', async () => {
   network.isDown = true;
   expect(await start()).toEqual({ isOver: true });
@@ -133,13 +144,17 @@ test('a visitor who can not be registered is left where they are, and may try ag
   expect(openScreens()).toEqual([Routes.Welcome, Routes.WelcomeChat]);
 });
 
-test('a member who refuses the terms does not stay logged in', async () => {
+test.each([
+  ['refuses the terms does not stay', () => {}, 1],
+  ['logs in over the terms of another stays', () => Emitter.emit(EVENT_LOGIN_DID_START), 0],
+])('a member who %s logged in', async (_, meanwhile, logouts) => {
   fakeConfiguration.reset();
   const run = await start({ userId: 'chloe', userMissingPLMData: true });
   expect(openScreens()).toEqual([Routes.Welcome, Routes.GenericPopup]);
+  meanwhile();
   await act(async () => NavService.back());
   await settled();
   expect(run.isOver).toBe(true);
-  expect(root.logout).toHaveBeenCalledTimes(1);
+  expect(root.logout).toHaveBeenCalledTimes(logouts);
   expect(openScreens()).not.toContain(Routes.WelcomeChat);
 });

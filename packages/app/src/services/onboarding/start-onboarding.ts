@@ -1,4 +1,5 @@
 import { launchScreen } from '#/navigation/src/launch-screen';
+import { NavService } from '#/navigation/src/nav-service';
 import { appState } from '#/platform/src/app-state';
 import { Container } from '#/services/src/container';
 import type { DirectOnboardingOptions } from '#/services/src/contracts/login';
@@ -60,18 +61,24 @@ async function onboard(
   end: Settlement<End>,
 ): Promise<void> {
   const { isZelk, shouldReuseGhostUsers } = Container.getInstance(Ids.Vezodadev);
-  if (isZelk && !(await waitAcceptTOSWelcome())) {
+  const isWanted = () => !end.isSettled();
+  const isAccepted = !isZelk || (await waitAcceptTOSWelcome());
+  // Somebody else has logged in, which took the terms away unanswered.
+  if (!isWanted()) return;
+  if (!isAccepted) {
     // Nobody stays logged in on terms that they refused.
     if (userMissingPLMData) await logout();
     return;
   }
-  const isWanted = () => !end.isSettled();
+  const place = NavService.getCurrentScreenKey();
   const isReused = shouldReuseGhostUsers && !!userId && userId === pendingReusableId;
   const user = isReused || userMissingPLMData ? userId : await createVisitor(units, isWanted);
   if (!user) return;
 
   await introduce(user, isWanted);
   if (!isWanted()) return;
+  // A visitor who did not wait, and began to log in for instance, is not called back.
+  if (!userMissingPLMData && NavService.getCurrentScreenKey() !== place) return;
   const open = () =>
     startWelcomeChat({
       initChatData: { type: 'onboarding', subject: 'onboarding', userMissingPLMData },

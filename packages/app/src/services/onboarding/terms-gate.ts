@@ -37,6 +37,10 @@ export async function waitAcceptTOSWelcome(): Promise<boolean> {
 }
 
 /** Absent until the backend has told it. */
-export const getTOSCurrentVersion = (): string | undefined => userConfig(getState())?.tos.version;
+export function getTOSCurrentVersion(): string | undefined {
+  const version = userConfig(getState())?.tos.version;
+  // A number would never equal what the device has noted, which is text.
+  return version && String(version);
+}
 
 export const saveTosVersion = (version: string): Promise<void> => keyValueStore.setItem(TOS_SHOWN_VERSION, version);
