@@ -1,13 +1,13 @@
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { createBuildConfiguration } from '../configuration/create-build-configuration';
 import { exportApp } from '../tools/export-app';
 import { serveApp } from './harness/app-server';
 import { BackendControl } from './harness/backend-control';
 import { builds } from './harness/builds';
-import { findChromium } from './harness/find-chromium';
 import type { Journey } from './harness/journey';
+import { launchBrowser } from './harness/launch-browser';
 import { startBackend } from './harness/local-backend';
 import { newPhone } from './harness/new-phone';
 import { Person } from './harness/person';
@@ -30,20 +30,17 @@ async function run(): Promise<number> {
   const chosen = journeys.filter(({ name }) => !names.length || names.some((part) => name.includes(part)));
   if (!options.includes('--no-build')) await build(chosen);
 
-  const browser = await chromium.launch({
-    executablePath: findChromium(),
-    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking'],
-  });
+  const browser = await launchBrowser();
   const waiting = [...chosen];
   const failures: string[] = [];
   const lanes = Array.from({ length: Math.min(SIDE_BY_SIDE, chosen.length) }, async () => {
     const backend = await startBackend();
+    process.once('exit', backend.stop);
     for (let journey = waiting.shift(); journey; journey = waiting.shift()) {
       const failure = await walk(browser, journey, backend.address);
       if (failure) failures.push(journey.name);
       console.log(failure ? `FAIL ${journey.name}\n${failure}` : `ok   ${journey.name}`);
     }
-    backend.stop();
   });
   await Promise.all(lanes);
   await browser.close();

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** Opens the address with the desktop's own opener; does nothing where there is no desktop. */
+/** Opens the address with the desktop's own opener; does nothing where there is no desktop, or BROWSER is "none". */
 export function openInBrowser(url: string): void {
   const [command, ...args] = opener();
   if (!command) return;
@@ -10,6 +10,7 @@ export function openInBrowser(url: string): void {
 }
 
 function opener(): string[] {
+  if (process.env.BROWSER === 'none') return [];
   if (process.platform === 'darwin') return ['open'];
   if (process.platform === 'win32') return ['cmd', '/c', 'start', ''];
   return process.env.DISPLAY || process.env.WAYLAND_DISPLAY ? ['xdg-open'] : [];

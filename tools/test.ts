@@ -12,6 +12,7 @@ const STEPS: Step[] = [
   { name: 'lint', command: 'biome', args: ['check', '--error-on-warnings'] },
   { name: 'unit and screen tests', command: 'jest', args: [] },
   { name: 'journeys in a browser', command: 'tsx', args: ['e2e/run.ts'] },
+  { name: 'npm start', command: 'tsx', args: ['e2e/start-command.ts'] },
 ];
 
 test();

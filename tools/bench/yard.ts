@@ -1,7 +1,7 @@
-import { type Browser, chromium } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 import { createBuildConfiguration } from '../../configuration/create-build-configuration';
 import { serveApp } from '../../e2e/harness/app-server';
-import { findChromium } from '../../e2e/harness/find-chromium';
+import { launchBrowser } from '../../e2e/harness/launch-browser';
 import { startBackend } from '../../e2e/harness/local-backend';
 import { buildEmptyPage } from './empty-page';
 
@@ -23,7 +23,7 @@ export async function openYard(appFolder: string): Promise<Yard> {
   });
   const app = await serveApp(appFolder, configuration);
   const empty = await serveApp(await buildEmptyPage(), {});
-  const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-gpu'] });
+  const browser = await launchBrowser();
   return {
     browser,
     app: app.address,

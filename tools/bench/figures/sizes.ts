@@ -14,7 +14,8 @@ export const browserSize = (folder: string): Figure => ({
     const scripts = await filesBelow(folder, '.js');
     const sizes = await Promise.all(scripts.map(async (script) => (await compress(await readFile(script))).length));
     const all = sum(sizes);
-    const first = sum(sizes.filter((_, index) => page.includes(scripts[index]?.slice(folder.length) ?? '\0')));
+    const [untilEntry = ''] = page.match(/.*\/index-\w+\.js/s) ?? [];
+    const first = sum(sizes.filter((_, index) => untilEntry.includes(scripts[index]?.slice(folder.length) ?? '\0')));
     return `${megabytes(first)} for the first screen, ${megabytes(all)} in all`;
   },
 });

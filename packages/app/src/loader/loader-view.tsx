@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { barStyleOn } from '#/common-components/src/screen/bar-style-on';
@@ -17,7 +17,8 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 interface Look {
   ground: ColorName;
   gradient?: ReactNode;
-  picture: ReactNode;
+  /** An animation, or a picture that keeps still. */
+  picture: AnimationMaker | ReactElement;
   /** The part of the bar that is done, and what lies under the rest. */
   bar: ColorName;
   track?: ColorName;
@@ -26,12 +27,12 @@ interface Look {
 const LOOKS: Record<PartnerType, Look> = {
   [PartnerType.Zelk]: {
     ground: Color.BackgroundChat,
-    picture: <Animation source={LottieAnimations.ZelkLoader} />,
+    picture: LottieAnimations.ZelkLoader,
     bar: Color.BackgroundNotChat,
   },
   [PartnerType.PRAVEL]: {
     ground: Color.BackgroundNotChat,
-    picture: <Animation source={LottieAnimations.Zelk2Loader} />,
+    picture: LottieAnimations.Zelk2Loader,
     bar: Color.InputAccent,
   },
   [PartnerType.ORVANE_CRESH]: {
@@ -44,14 +45,20 @@ const LOOKS: Record<PartnerType, Look> = {
   [PartnerType.WENDRIL]: {
     ground: Color.BackgroundChat,
     gradient: <Gradient from="#CCF6FF" to="#FFFFFF" />,
-    picture: <Animation source={LottieAnimations.WendrilLoader} />,
+    picture: LottieAnimations.WendrilLoader,
     bar: Color.BackgroundNotChat,
     track: Color.BrandAccent2,
   },
 };
 
+interface LoaderViewProps {
+  progress: number;
+  /** The animation stands at its first frame. */
+  isWaiting?: boolean;
+}
+
 /** The edition's first picture, above a bar that grows from 0 to 1. */
-export function LoaderView({ progress }: { progress: number }) {
+export function LoaderView({ progress, isWaiting = false }: LoaderViewProps) {
   const theme = useTheme();
   const look = LOOKS[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk];
   const ground = colorFromTheme(theme, look.ground);
@@ -59,7 +66,13 @@ export function LoaderView({ progress }: { progress: number }) {
     <View testID="app_loader" style={[styles.screen, { backgroundColor: ground }]}>
       <StatusBar barStyle={barStyleOn(ground)} />
       {look.gradient}
-      <View style={styles.picture}>{look.picture}</View>
+      <View style={styles.picture}>
+        {typeof look.picture === 'function' ? (
+          <Lottie source={look.picture} autoPlay={!isWaiting} imageAssetsFolder="lottie" style={styles.animation} />
+        ) : (
+          look.picture
+        )}
+      </View>
       <View style={styles.bar}>
         <ProgressBar
           progress={progress}
@@ -69,10 +82,6 @@ export function LoaderView({ progress }: { progress: number }) {
       </View>
     </View>
   );
-}
-
-function Animation({ source }: { source: AnimationMaker }) {
-  return <Lottie source={source} imageAssetsFolder="lottie" style={styles.animation} />;
 }
 
 const styles = StyleSheet.create({

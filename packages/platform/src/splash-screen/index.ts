@@ -1,9 +1,6 @@
-import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
+import { hiding } from './splash-cover';
 import type { SplashScreen } from './types';
 
-// Only before the first screen is drawn can the system still be told to wait.
-void preventAutoHideAsync();
-
 export const splashScreen: SplashScreen = {
-  hide: () => hideAsync(),
+  hide: async () => hiding.emit(),
 };

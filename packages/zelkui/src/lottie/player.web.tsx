@@ -1,12 +1,15 @@
-import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
+import type { AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlayerProps } from './player-props';
 
-/** The browser's player. */
+const logger = createLogger('zelkui/src/lottie/player');
+
+/** The browser's player. Its engine is fetched for the first animation; what it is told meanwhile is done then. */
 export function Player({ ref, data, autoPlay, loop, onFinish }: PlayerProps) {
   const box = useRef<View>(null);
-  const item = useRef<AnimationItem>(null);
+  const item = useRef<Promise<AnimationItem | undefined>>(null);
   const reportFinish = useRef(onFinish);
   reportFinish.current = onFinish;
 
@@ -16,16 +19,22 @@ export function Player({ ref, data, autoPlay, loop, onFinish }: PlayerProps) {
     if (!(container instanceof HTMLElement)) return;
     // The player writes into the document that it is given, and each part of it must be its own.
     const animationData: unknown = JSON.parse(JSON.stringify(data));
-    const playing = lottie.loadAnimation({ container, animationData, autoplay: autoPlay, loop, renderer: 'svg' });
-    playing.addEventListener('complete', () => reportFinish.current?.());
-    item.current = playing;
-    return () => playing.destroy();
+    const loading = import('lottie-web/build/player/lottie_light').then(
+      ({ default: lottie }) => {
+        const playing = lottie.loadAnimation({ container, animationData, autoplay: autoPlay, loop, renderer: 'svg' });
+        playing.addEventListener('complete', () => reportFinish.current?.());
+        return playing;
+      },
+      (error) => void logger.error('The animation engine did not load', error),
+    );
+    item.current = loading;
+    return () => void loading.then((playing) => playing?.destroy());
   }, [data, autoPlay, loop]);
 
   useImperativeHandle(ref, () => ({
-    play: () => item.current?.goToAndPlay(0, true),
-    resume: () => item.current?.play(),
-    pause: () => item.current?.pause(),
+    play: () => item.current?.then((playing) => playing?.goToAndPlay(0, true)),
+    resume: () => item.current?.then((playing) => playing?.play()),
+    pause: () => item.current?.then((playing) => playing?.pause()),
   }));
 
   return <View ref={box} style={StyleSheet.absoluteFill} />;

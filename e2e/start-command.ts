@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+import { type ChildProcess, spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
+import { freePort } from '../tools/free-port';
+import { launchBrowser } from './harness/launch-browser';
+import { newPhone } from './harness/new-phone';
+
+/** The development server compiles what it is first asked for. */
+const PATIENCE = 240_000;
+
+walk().then(
+  () => {
+    console.log('journeys: 1 passed, 0 failed');
+    process.exit(0);
+  },
+  (error: Error) => {
+    console.log(`${error.message}\njourneys: 0 passed, 1 failed`);
+    process.exit(1);
+  },
+);
+
+/** A newcomer's first minute, with a port taken. The development server loads modules otherwise than a built app does. */
+async function walk(): Promise<void> {
+  const taken = await freePort(14_000);
+  createServer().listen(taken);
+  const command = spawn(process.execPath, ['--import', 'tsx', 'tools/start.ts'], {
+    env: { ...process.env, BROWSER: 'none', LOCAL_BACKEND_PORT: String(taken), APP_PORT: '18000' },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  let addresses: string[];
+  try {
+    addresses = await printedAddresses(command);
+    await opensToLogin(addresses[0] ?? '');
+  } finally {
+    command.kill('SIGINT');
+  }
+  for (const address of addresses) assert(await fallsSilent(address), `${address} still answers after Ctrl-C`);
+}
+
+function printedAddresses(command: ChildProcess): Promise<string[]> {
+  return new Promise((resolve, reject) => {
+    let said = '';
+    command.stdout?.on('data', (data) => {
+      said += data;
+      const addresses = /phone size: +(\S+)\s+The app alone: +(\S+)\s/.exec(said);
+      if (addresses) resolve(addresses.slice(1));
+    });
+    const fail = () => reject(new Error(`No address was printed:\n${said}`));
+    command.once('exit', fail);
+    setTimeout(fail, PATIENCE);
+  });
+}
+
+async function opensToLogin(address: string): Promise<void> {
+  const browser = await launchBrowser();
+  try {
+    const page = await (await newPhone(browser)).newPage();
+    page.setDefaultTimeout(PATIENCE);
+    const uncaught = new Promise((_, reject) => page.once('pageerror', reject));
+    const app = page.frameLocator('iframe');
+    const logIn = async () => {
+      await page.goto(address);
+      await app.getByRole('button', { name: 'Log in' }).click();
+      await app.frameLocator('iframe').getByLabel('Password').waitFor();
+    };
+    await Promise.race([logIn(), uncaught]);
+  } finally {
+    await browser.close();
+  }
+}
+
+async function fallsSilent(address: string): Promise<boolean> {
+  for (let looks = 0; looks < 50; looks += 1) {
+    if (!(await fetch(address).catch(() => undefined))) return true;
+    await pause(200);
+  }
+  return false;
+}

@@ -1,0 +1,37 @@
+import '#/platform/src/runtime';
+
+import { lazy, Suspense } from 'react';
+import { AppRegistry } from 'react-native';
+import { SplashCover } from '#/platform/src/splash-screen/splash-cover';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { WaitingLoader } from './src/loader/waiting-loader';
+
+// A phone has the app's code at hand, a browser has to fetch it. So this entry holds no more than the loader's picture,
+// which needs to know the edition, and shows it until the app is there.
+Container.registerProvider(Ids.Vezodadev, () => new Vezodadev(), { lifetime: 'singleton' });
+
+/** What the app shares with its screens is in a script of its own, which may follow this one in the page. */
+const pageScripts = new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve));
+
+const Root = lazy(async () => {
+  await pageScripts;
+  return { default: (await import('./src/app/root')).Root };
+});
+
+function Page() {
+  return (
+    <>
+      <Suspense>
+        <Root />
+      </Suspense>
+      <SplashCover>
+        <WaitingLoader />
+      </SplashCover>
+    </>
+  );
+}
+
+AppRegistry.registerComponent('DrelmApp', () => Page);
+AppRegistry.runApplication('DrelmApp', { rootTag: document.getElementById('root') });
