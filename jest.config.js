@@ -28,7 +28,12 @@ module.exports = {
       testMatch: ['<rootDir>/packages/**/*.test.tsx'],
       setupFilesAfterEnv: ['<rootDir>/tools/jest/setup-screens.js'],
       transform: { '\\.mjs$': 'babel-jest' },
-      moduleNameMapper,
+      moduleNameMapper: {
+        ...moduleNameMapper,
+        // The source, as phones take it: in the compiled copy the worklet plugin no longer finds the gestures' callbacks.
+        '^react-native-gesture-handler/ReanimatedSwipeable$':
+          'react-native-gesture-handler/src/components/ReanimatedSwipeable',
+      },
       transformIgnorePatterns,
     },
   ],

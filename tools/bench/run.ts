@@ -1,5 +1,6 @@
 import { exportApp } from '../export-app';
 import type { Figure } from './figure';
+import { longList } from './figures/long-list';
 import { firstStart, restart } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
 import { androidSize, browserSize } from './figures/sizes';
@@ -25,6 +26,7 @@ async function bench(): Promise<void> {
   await print(firstStart(yard, 'opening to the first screen', '[data-testid="app_loader"]'));
   await print(firstStart(yard, 'opening to the welcome screen', '[data-testid="welcome"]'));
   await print(restart(yard));
+  await print(longList(yard.browser));
   await yard.close();
 }
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { DateTimePickerProps } from './types';
 
 /** A dialog that opens when this is first drawn; a choice or a new value doesn't open it again. */
-export function DateTimePicker({ mode, onChange, ...props }: DateTimePickerProps) {
+export function DateTimePicker({ mode, display: _, onChange, ...props }: DateTimePickerProps) {
   const open = useEffectEvent(() => {
     DateTimePickerAndroid.open({ ...props, mode, is24Hour: true, onValueChange: (_, date) => onChange(date) });
   });

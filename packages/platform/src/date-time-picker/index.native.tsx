@@ -2,6 +2,6 @@ import NativePicker from '@react-native-community/datetimepicker';
 import type { DateTimePickerProps } from './types';
 
 /** iOS: wheels that stay in the page. */
-export function DateTimePicker({ onChange, ...props }: DateTimePickerProps) {
-  return <NativePicker {...props} display="spinner" themeVariant="light" onValueChange={(_, date) => onChange(date)} />;
+export function DateTimePicker({ display = 'spinner', onChange, ...props }: DateTimePickerProps) {
+  return <NativePicker {...props} display={display} themeVariant="light" onValueChange={(_, date) => onChange(date)} />;
 }

@@ -1,6 +1,8 @@
 export interface DateTimePickerProps {
   value: Date;
   mode: 'date' | 'time';
+  /** On iOS alone. */
+  display?: 'spinner' | 'compact' | 'inline';
   minimumDate?: Date;
   maximumDate?: Date;
   onChange: (value: Date) => void;

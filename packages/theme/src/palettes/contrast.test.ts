@@ -61,6 +61,12 @@ const elsewhere: Pair[] = [
   [Color.TextSecondary, Color.SurfaceDim],
   [Color.GeneralSubdued, Color.BackgroundIrr],
   [Color.PrimaryBlue, Color.Green90],
+  [Color.PrimaryBlue, Color.RadioBackgroundColor],
+  [Color.TextGeneral, Color.Gray80],
+  [Color.TextGeneral, Color.SurfaceDim],
+  [Color.TextGeneral, Color.GeneralSubtle],
+  [Color.TextGeneral, Color.InputsBox],
+  [Color.LocationPickerLabelTextDark, Color.LabelSelectedDark],
 ];
 
 /** Grounds on which the kit writes in white or in the common text colour, whichever can be read. */
@@ -94,8 +100,9 @@ describe.each([
   });
 });
 
+/** A colour that the palette lacks counts as too faint. */
 function tooFaint(palette: Palette, pairs: Pair[], least: number): string[] {
   return pairs
-    .filter(([text, ground]) => contrast(palette[text] ?? '', palette[ground] ?? '') < least)
+    .filter(([text, ground]) => !(contrast(palette[text] ?? '', palette[ground] ?? '') >= least))
     .map(([text, ground]) => `${text} on ${ground}`);
 }

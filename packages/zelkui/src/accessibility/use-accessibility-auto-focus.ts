@@ -5,14 +5,14 @@ import { AccessibilityInfo, type View } from 'react-native';
 const TRANSITION = 300;
 
 /** A ref for the element on which a screen reader starts when the screen opens. */
-export function useAccessibilityAutoFocus(isEnabled = true) {
+export function useAccessibilityAutoFocus(isEnabled = true, delay = TRANSITION) {
   const ref = useRef<View>(null);
   useEffect(() => {
     if (!isEnabled) return;
     const timer = setTimeout(() => {
       if (ref.current) AccessibilityInfo.sendAccessibilityEvent(ref.current, 'focus');
-    }, TRANSITION);
+    }, delay);
     return () => clearTimeout(timer);
-  }, [isEnabled]);
+  }, [isEnabled, delay]);
   return ref;
 }

@@ -3,6 +3,7 @@ import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { isPartner } from '#/wire/src/editions';
+import { useAccessibilityAutoFocus } from '../accessibility/use-accessibility-auto-focus';
 import { Button } from '../button/button';
 import { ButtonType } from '../button/button-type';
 import { Color } from '../color';
@@ -20,7 +21,6 @@ interface SheetHeaderProps {
 
 export function SheetHeader({ title, testID, backPress, close }: SheetHeaderProps) {
   const theme = useTheme();
-  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
   return (
     <View style={[styles.row, { borderColor: colorFromTheme(theme, Color.Gray80) }]}>
       {backPress && (
@@ -35,14 +35,7 @@ export function SheetHeader({ title, testID, backPress, close }: SheetHeaderProp
           onPress={backPress}
         />
       )}
-      <Text
-        typo={Typography.H6AppBarTitle}
-        color={isPartner(edition) ? Color.GeneralPlaceholder : Color.Gray40}
-        accessibilityRole="header"
-        style={styles.title}
-      >
-        {title}
-      </Text>
+      <Title key={title} title={title} />
       {close && (
         <CloseButton
           colorOverride={Color.PrimaryBlue}
@@ -54,8 +47,29 @@ export function SheetHeader({ title, testID, backPress, close }: SheetHeaderProp
   );
 }
 
+/** By then the sheet has come to rest. */
+const RISING = 1000;
+
+/** A screen reader goes to it when it is first drawn: each new title is one of its own. */
+function Title({ title }: { title: string | undefined }) {
+  const ref = useAccessibilityAutoFocus(!!title, RISING);
+  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
+  return (
+    <View ref={ref} accessible={!!title} accessibilityRole={title ? 'header' : undefined} style={styles.titleArea}>
+      <Text
+        typo={Typography.H6AppBarTitle}
+        color={isPartner(edition) ? Color.GeneralPlaceholder : Color.Gray40}
+        style={styles.title}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', padding: 16, borderBottomWidth: 1 },
-  back: { width: 44, height: 44, margin: -10 },
-  title: { flex: 1, fontWeight: '800' },
+  back: { width: 44, height: 44, marginVertical: -10, marginStart: -10 },
+  titleArea: { flex: 1, marginEnd: 10 },
+  title: { fontWeight: '800' },
 });

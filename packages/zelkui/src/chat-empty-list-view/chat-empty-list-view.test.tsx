@@ -24,6 +24,14 @@ test('another try that fails too offers the next one', async () => {
   expect(screen.getByTestId('button.goBack')).toBeTruthy();
 });
 
+test('no other try is offered while one is loading', async () => {
+  render(<ChatEmptyListView isEmptyChat failedToInitChat />, { wrapper: Themed });
+  endAnimation();
+  screen.rerender(<ChatEmptyListView isEmptyChat />);
+  await pass(500);
+  expect(screen.queryByTestId('button.retry')).toBeNull();
+});
+
 test('it is gone for good once the data is there', async () => {
   render(<ChatEmptyListView isEmptyChat />, { wrapper: Themed });
   screen.rerender(<ChatEmptyListView isEmptyChat={false} />);

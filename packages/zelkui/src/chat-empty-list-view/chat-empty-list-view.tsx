@@ -83,7 +83,9 @@ export function ChatEmptyListView({
         }}
         style={styles.animation}
       />
-      {showRetryState && <RetryState {...texts} isLight={isLight} onRetry={retry} onGoBack={onGoBack} />}
+      {showRetryState && failedToInitChat && (
+        <RetryState {...texts} isLight={isLight} onRetry={retry} onGoBack={onGoBack} />
+      )}
     </Animated.View>
   );
 }

@@ -10,6 +10,7 @@ import { Backdrop } from '../dialog/backdrop';
 import { CloseButton } from '../dialog/close-button';
 import { Dialog } from '../dialog/dialog';
 import { useEntering } from '../dialog/use-entering';
+import { KeyboardSpacer } from '../keyboard-spacer/keyboard-spacer';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 import { Typography } from '../typography';
@@ -85,6 +86,7 @@ function WithDrawer({
         </View>
         <Inner {...props} title={title} closeDrawer={handleCloseDrawer} />
       </Dialog>
+      <KeyboardSpacer topSpacing={-bottom} />
     </View>
   );
 }

@@ -22,6 +22,8 @@ interface DropdownV2Props<Item> {
   searchPlaceholder?: string;
   minHeight?: number;
   maxHeight?: number;
+  /** A screen reader says so. */
+  required?: boolean;
   /** What is chosen here; a screen reader says it before the choice. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -36,6 +38,7 @@ export function DropdownV2<Item>({
   searchPlaceholder = 'Search...',
   minHeight = 50,
   maxHeight = 300,
+  required = false,
   accessibilityLabel,
   style,
   ...rest
@@ -64,7 +67,7 @@ export function DropdownV2<Item>({
       minHeight={minHeight}
       maxHeight={maxHeight}
       // Without a label neither the control nor its rows are there for a screen reader.
-      accessibilityLabel={[accessibilityLabel, shown].filter(Boolean).join(', ') || UNCHOSEN}
+      accessibilityLabel={[accessibilityLabel, required && '(required)', shown].filter(Boolean).join(', ') || UNCHOSEN}
       style={[box, style]}
       placeholderStyle={[text, { color: colorFromTheme(theme, Color.GeneralPlaceholder) }]}
       selectedTextStyle={text}

@@ -4,6 +4,7 @@ import { Color } from '../color';
 import { BAR_FONT_SCALE } from '../header/bar-font-scale';
 import { Icon } from '../icon/icon';
 import { Markdown } from '../markdown/markdown';
+import { barShadow } from '../style/bar-shadow';
 import { colorFromTheme } from '../style/color-from-theme';
 import { hasWhiteChat } from '../style/has-white-chat';
 import { Text } from '../text/text';
@@ -30,11 +31,8 @@ export function HeaderBar({ isCollapsed, onPress, ...props }: HeaderBarProps) {
     <View
       style={[
         styles.bar,
-        {
-          backgroundColor: colorFromTheme(theme, isLight ? Color.BackgroundNotChat : Color.BackgroundChat),
-          shadowColor: colorFromTheme(theme, Color.TextAdmin),
-          shadowOpacity: isCollapsed ? 0.1 : 0,
-        },
+        barShadow(theme, isCollapsed),
+        { backgroundColor: colorFromTheme(theme, isLight ? Color.BackgroundNotChat : Color.BackgroundChat) },
       ]}
     >
       <View style={styles.sections}>
@@ -91,14 +89,7 @@ export function HeaderBar({ isCollapsed, onPress, ...props }: HeaderBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    width: '100%',
-    height: HEADER_HEIGHT,
-    shadowRadius: 2,
-    shadowOffset: { width: 0, height: 4 },
-    zIndex: 5,
-    elevation: 5,
-  },
+  bar: { width: '100%', height: HEADER_HEIGHT },
   sections: { flex: 1, flexDirection: 'row' },
   side: { width: 50, justifyContent: 'center' },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },

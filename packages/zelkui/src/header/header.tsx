@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
+import { barShadow } from '../style/bar-shadow';
 import { colorFromTheme } from '../style/color-from-theme';
 import { hasWhiteChat } from '../style/has-white-chat';
 import { CenterSection } from './center-section';
@@ -16,7 +17,7 @@ export function Header(given: HeaderProps) {
   const bar = {
     backgroundColor:
       props.backgroundColor ?? colorFromTheme(theme, props.invert ? Color.BackgroundNotChat : Color.BackgroundChat),
-    shadowColor: showShadow ? colorFromTheme(theme, Color.TextAdmin) : 'transparent',
+    ...barShadow(theme, showShadow),
   };
   const side = { flex: denseCenter ? 4.5 : 3.5 };
 
@@ -43,16 +44,7 @@ export function Header(given: HeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    width: '100%',
-    minHeight: 58,
-    shadowRadius: 2,
-    shadowOpacity: 0.1,
-    shadowOffset: { width: 0, height: 4 },
-    zIndex: 5,
-    elevation: 5,
-  },
+  bar: { flexDirection: 'row', width: '100%', minHeight: 58 },
   border: { borderBottomWidth: 4, borderColor: '#becfda' },
   left: { alignItems: 'flex-start', justifyContent: 'center' },
   center: { flex: 8, alignItems: 'center', justifyContent: 'center' },

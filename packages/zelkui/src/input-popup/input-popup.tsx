@@ -107,6 +107,7 @@ function InputCard({
             {button ?? (
               <Button
                 type={ButtonType.Footerheader}
+                invert={footerGround === Color.BackgroundChat}
                 testID="chat_screen.tapToRespond"
                 style={styles.done}
                 onPress={() => onDone?.(localValue)}

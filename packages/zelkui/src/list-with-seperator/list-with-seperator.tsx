@@ -18,6 +18,12 @@ interface ListWithSeperatorProps<Item>
   FlatListRef?: Ref<FlatList<Item>>;
 }
 
+/**
+ * Two new rows a frame, and three screens of them kept on either side. Left alone, a list draws ten at once, which
+ * takes several frames, and lays out twenty screens each time.
+ */
+const SMOOTH = { maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16, scrollEventThrottle: 16, windowSize: 7 };
+
 /** Rows with a line between them and under the last. */
 export function ListWithSeperator<Item extends { id?: string | number }>({
   data,
@@ -48,6 +54,7 @@ export function ListWithSeperator<Item extends { id?: string | number }>({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[!data?.length && styles.filled, contentContainerStyle]}
       style={[styles.list, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }, style]}
+      {...SMOOTH}
       {...rest}
     />
   );

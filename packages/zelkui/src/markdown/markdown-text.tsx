@@ -64,7 +64,7 @@ function BlockElement({ block, ...look }: Look & { block: Block }) {
               look.maxFontSizeMultiplier,
             )}
           >
-            {block.firstNumber === undefined ? '•' : `${block.firstNumber + index}.`}
+            {block.firstNumber === undefined ? '•' : `${look.directionMark}${block.firstNumber + index}.`}
           </Text>
           <View style={styles.listItem}>
             <Blocks blocks={item} {...look} />

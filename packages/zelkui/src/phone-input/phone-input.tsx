@@ -67,6 +67,7 @@ export function PhoneInput({
         keyboardType="phone-pad"
         autoComplete="tel"
         textContentType="telephoneNumber"
+        textAlign="left"
         {...textProps}
         value={phone.text}
         onChangeText={(typed) => change(readPhone(afterDeletion(phone.text, typed), phone.country, enableFormatting))}

@@ -80,7 +80,11 @@ function SmallPopupCard({
             </Text>
           )}
           {body && (
-            <Text typo={Typography.SystemRegular} align="center" style={{ marginTop: title ? 20 : 0 }}>
+            <Text
+              typo={Typography.SystemRegular}
+              align="center"
+              style={{ marginTop: title ? 20 : 0, marginBottom: 10 }}
+            >
               {body}
             </Text>
           )}

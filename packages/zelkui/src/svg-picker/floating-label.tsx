@@ -47,8 +47,9 @@ export function FloatingLabel({ id, label, selected, x, y, containerWidth, onPre
           </Text>
         </KitView>
       </Touchable>
-      <KitView backgroundColor={Color.BrandPrimary} flex={1} height={2} />
-      <KitView backgroundColor={Color.GeneralAlert} width={6} height={6} borderRadius={3} />
+      {/* A press on the line or the dot is meant for the area below them. */}
+      <KitView pointerEvents="none" backgroundColor={Color.BrandPrimary} flex={1} height={2} />
+      <KitView pointerEvents="none" backgroundColor={Color.GeneralAlert} width={6} height={6} borderRadius={3} />
     </View>
   );
 }

@@ -18,7 +18,7 @@ export function DeleteAction() {
         numberOfLines={1}
         adjustsFontSizeToFit
       >
-        {Container.getInstance(Ids.Content).getString('chat.delete')}
+        {Container.getInstance(Ids.Content).getString('chat.delete', 'Delete')}
       </Text>
     </View>
   );

@@ -39,8 +39,12 @@ export function SwipeableRow({
 }: SwipeableRowProps) {
   const theme = useTheme();
   const row = useRef<SwipeableMethods>(null);
+  // Closing starts three animations, which a list can't afford for every row that it draws.
+  const hasOpened = useRef(false);
   useEffect(() => {
-    if (isOpen === false) row.current?.close();
+    if (isOpen !== false || !hasOpened.current) return;
+    hasOpened.current = false;
+    row.current?.close();
   });
   if (!isSwipeable || !rightButtons) return children;
 
@@ -64,7 +68,10 @@ export function SwipeableRow({
       containerStyle={{ backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }}
       renderLeftActions={side === 'left' ? drawAction : undefined}
       renderRightActions={side === 'right' ? drawAction : undefined}
-      onSwipeableWillOpen={() => onSwipe?.(index)}
+      onSwipeableWillOpen={() => {
+        hasOpened.current = true;
+        onSwipe?.(index);
+      }}
     >
       <View {...content}>{children}</View>
     </ReanimatedSwipeable>

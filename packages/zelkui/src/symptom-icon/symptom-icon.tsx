@@ -24,6 +24,7 @@ interface SymptomIconProps {
 }
 
 const DEFAULT_SIZE = 80;
+const SHADOW = { shadowOffset: { width: 3, height: 2 }, shadowRadius: 2, shadowOpacity: 0.25 };
 
 /** The illustration of a symptom, a part of the body or a kind of care. */
 export const SymptomIcon = memo(function SymptomIcon({
@@ -46,7 +47,7 @@ export const SymptomIcon = memo(function SymptomIcon({
       {source ? (
         <Lottie source={source} loop={false} onRef={onRef} style={square} />
       ) : (
-        <Svg source={{ uri }} style={[square, shadow && [styles.shadow, { shadowColor }], selected && styles.dimmed]} />
+        <Svg source={{ uri }} style={[square, shadow && { ...SHADOW, shadowColor }, selected && styles.dimmed]} />
       )}
       {selected && <Icon name="selected" style={styles.mark} />}
     </View>
@@ -55,7 +56,6 @@ export const SymptomIcon = memo(function SymptomIcon({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'flex-end' },
-  shadow: { shadowOffset: { width: 3, height: 2 }, shadowRadius: 2, shadowOpacity: 0.25 },
   dimmed: { opacity: 0.5 },
   mark: { position: 'absolute' },
 });

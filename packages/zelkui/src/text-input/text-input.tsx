@@ -22,6 +22,7 @@ export function TextInput({
   color = Color.TextGeneral,
   placeholderColor = Color.GeneralPlaceholder,
   multiline = false,
+  textAlign = layoutDirection.isRTL() ? 'right' : 'left',
   textInputTestID,
   testID,
   style,
@@ -34,10 +35,7 @@ export function TextInput({
     font,
     // A line height of its own moves a single line out of the field's middle.
     multiline && { lineHeight, textAlignVertical: 'top' as const },
-    {
-      color: colorFromTheme(theme, color),
-      textAlign: layoutDirection.isRTL() ? ('right' as const) : ('left' as const),
-    },
+    { color: colorFromTheme(theme, color), textAlign },
     style,
   ]);
   return (

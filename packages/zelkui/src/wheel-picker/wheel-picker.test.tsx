@@ -18,8 +18,8 @@ afterEach(() => jest.useRealTimers());
 function draw(props: ComponentProps<typeof WheelPicker>) {
   const approved = jest.fn();
   const view = render(<WheelPicker onItemApproved={approved} {...props} />, { wrapper: Themed });
-  const spin = (row: number) => {
-    const wheel = screen.UNSAFE_getAllByType(ScrollView)[0];
+  const spin = (row: number, place = 0) => {
+    const wheel = screen.UNSAFE_getAllByType(ScrollView)[place];
     if (wheel) fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { y: row * 32 } } });
   };
   return {
@@ -54,6 +54,14 @@ test('the button takes what stands between the lines, also before the wheel has 
   const picker = draw({ firstWheelData: states });
   picker.spin(1);
   expect(picker.approve()).toEqual({ first: 'NY' });
+});
+
+test('two wheels that stop one after the other both keep their place', () => {
+  const picker = draw({ firstWheelData: amounts, secondWheelData: units });
+  picker.spin(2);
+  picker.spin(1, 1);
+  act(() => jest.advanceTimersByTime(200));
+  expect(picker.approve()).toEqual({ first: 3, second: 'weeks' });
 });
 
 test('a unit of time is singular beside 1', () => {

@@ -85,7 +85,7 @@ export function WheelPicker({
                   const value = items[index]?.value;
                   if (value === undefined) return;
                   report?.(value);
-                  setTurned({ ...selection, [name]: value });
+                  setTurned((others) => ({ ...others, [name]: value }));
                 }}
               />
             ),

@@ -10,6 +10,8 @@ interface ZelkDateTimePickerProps {
   onChange: (date: Date) => void;
   showPicker?: boolean;
   mode?: 'date' | 'time';
+  /** How iOS draws the picker; as wheels when absent. */
+  display?: 'spinner' | 'compact' | 'inline';
   minimumDate?: Date;
   maximumDate?: Date;
   testID?: string;

@@ -68,7 +68,13 @@ export function ZelkTextInput({
           onPressIn={() => onPress?.()}
           onFocus={() => onFocus?.()}
           onBlur={() => onBlur?.()}
-          style={[styles.input, isBottomSheetTextInput && styles.sheetInput, border, textStyle]}
+          style={[
+            styles.input,
+            isBottomSheetTextInput && styles.sheetInput,
+            !!icon && styles.besideIcon,
+            border,
+            textStyle,
+          ]}
           testID={part('')}
         />
         {icon ? (
@@ -93,9 +99,10 @@ export function ZelkTextInput({
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  fill: { flexGrow: 1 },
   field: { marginTop: 8 },
   input: { borderWidth: 1, borderRadius: 8, padding: 12 },
+  besideIcon: { paddingEnd: 44 },
   sheetInput: { borderRadius: 10, minHeight: 90 },
   icon: { position: 'absolute', end: 13, top: '25%', bottom: '25%', justifyContent: 'center', zIndex: -5 },
   error: { fontWeight: '400', marginTop: 8 },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
@@ -45,11 +45,14 @@ export function ZelkToast({ message, variant = 'success', onDismiss, analyticsSc
     const end = setTimeout(() => dismiss(), DURATION);
     return () => clearTimeout(end);
   }, []);
+  // It is gone before a screen reader gets to it. Browsers read an alert by themselves; phones have to be told.
+  useEffect(() => {
+    if (message) AccessibilityInfo.announceForAccessibility(message);
+  }, [message]);
 
   return (
     <Animated.View
       role="alert"
-      accessibilityLiveRegion="polite"
       style={[
         styles.toast,
         {

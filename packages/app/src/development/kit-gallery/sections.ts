@@ -16,6 +16,7 @@ import { popups } from './sections/popups';
 import { rows } from './sections/rows';
 import { tabBar } from './sections/tab-bar';
 import { typeStyles } from './sections/type-styles';
+import { vectorIcons } from './sections/vector-icons';
 import { zelkButtons } from './sections/zelk-buttons';
 
 export const sections: [Section, ...Section[]] = [
@@ -26,6 +27,7 @@ export const sections: [Section, ...Section[]] = [
   rows,
   markdown,
   icons,
+  vectorIcons,
   animations,
   pictures,
   typeStyles,

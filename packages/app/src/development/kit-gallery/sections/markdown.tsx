@@ -1,3 +1,4 @@
+import { layoutDirection } from '#/platform/src/layout-direction';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
@@ -14,11 +15,19 @@ that breaks.
 1. Call us
 2. Or write`;
 
+const HEBREW = `מיגרנה היא מצב **נפוץ**. רוב האנשים מרגישים טוב יותר תוך 24 שעות, ו[טיפולים רבים](https://example.invalid/) עוזרים.
+
+- נוחו בחדר חשוך ושתו מספיק מים במהלך היום
+- קחו את התרופה **הרגילה** שלכם
+
+1. התקשרו אלינו
+2. או כתבו לנו`;
+
 export const markdown: Section = {
   title: 'Markdown',
   Content: () => (
     <>
-      <Markdown>{TEXT}</Markdown>
+      <Markdown>{layoutDirection.isRTL() ? HEBREW : TEXT}</Markdown>
       <Markdown typo={Typography.WebLabel} color={Color.TextSecondary} linkColor={Color.InfoLink} textAlign="center">
         {'By going on you accept the [Terms](https://example.invalid/) and the **privacy notice**.'}
       </Markdown>
