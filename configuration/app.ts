@@ -1,31 +1,39 @@
 import type { ExpoConfig } from 'expo/config';
-import { describeNativeProjects, withMapApps } from '#/platform/native-projects';
+import { withNativeProjects } from '#/platform/native-projects';
 import { createBuildConfiguration, findEdition } from './create-build-configuration';
 
 const edition = process.env.EDITION ?? 'zelk';
 const environment = process.env.APP_ENVIRONMENT ?? 'local';
 const { appName, bundleId } = findEdition(edition);
-const { plugins, blockedPermissions } = describeNativeProjects(appName);
+const icon = `./configuration/icons/${edition}.png`;
+const configuration: Record<string, string> = createBuildConfiguration({
+  edition,
+  environment,
+  backend: process.env.LOCAL_BACKEND_URL ?? 'http://localhost:4000',
+  variables: process.env,
+});
+
+/** A phone checks that the domains vouch for the app, which the local environment's made-up one can't. */
+const linkDomains = environment === 'local' ? '' : (configuration.WEB_APP_UNIVERSAL_LINK_DOMAIN_PRIMARY ?? '');
 
 /** Expo's description of the build that EDITION and APP_ENVIRONMENT choose. */
-export const app: ExpoConfig = withMapApps({
-  name: appName,
-  slug: 'redurivore',
-  version: '1.0.0',
-  orientation: 'portrait',
-  userInterfaceStyle: 'light',
-  scheme: bundleId,
-  platforms: ['ios', 'android', 'web'],
-  android: { package: bundleId, blockedPermissions },
-  ios: { bundleIdentifier: bundleId, supportsTablet: false },
-  web: { bundler: 'metro', output: 'single' },
-  plugins,
-  extra: {
-    configuration: createBuildConfiguration({
-      edition,
-      environment,
-      backend: process.env.LOCAL_BACKEND_URL ?? 'http://localhost:4000',
-      variables: process.env,
-    }),
+export const app: ExpoConfig = withNativeProjects(
+  {
+    name: appName,
+    slug: 'redurivore',
+    version: '1.0.0',
+    icon,
+    orientation: 'portrait',
+    userInterfaceStyle: 'light',
+    scheme: bundleId,
+    platforms: ['ios', 'android', 'web'],
+    android: { package: bundleId },
+    ios: { bundleIdentifier: bundleId, supportsTablet: false },
+    web: { bundler: 'metro', output: 'single', favicon: icon },
+    extra: { configuration },
   },
-});
+  {
+    linkDomains: linkDomains.split('|').filter(Boolean),
+    googleServices: { android: process.env.GOOGLE_SERVICES_JSON, ios: process.env.GOOGLE_SERVICE_INFO_PLIST },
+  },
+);

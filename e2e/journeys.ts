@@ -1,11 +1,11 @@
 import type { Journey } from './harness/journey';
-import { endOfService, forcedUpdate } from './journeys/blocked-start';
+import { endOfService, forcedUpdate, maintenance } from './journeys/blocked-start';
 import { firstStart } from './journeys/first-start';
 import { kitGalleries, noKitGallery } from './journeys/kit-gallery';
 import { language } from './journeys/language';
 import { loaders } from './journeys/loaders';
 import { loginJourneys } from './journeys/login-journeys';
-import { endedSession, idleLogout } from './journeys/logout';
+import { endedSession, idleLogout, logoutByHand } from './journeys/logout';
 import { noConnection } from './journeys/no-connection';
 import { restart } from './journeys/restart';
 import { wizardJourneys } from './journeys/wizard-journeys';
@@ -19,6 +19,8 @@ export const journeys: Journey[] = [
   noConnection,
   forcedUpdate,
   endOfService,
+  maintenance,
+  logoutByHand,
   idleLogout,
   endedSession,
   ...loginJourneys,

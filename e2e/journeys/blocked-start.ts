@@ -13,6 +13,23 @@ export const forcedUpdate: Journey = {
   },
 };
 
+/** The notice covers the app of a member who is using it, and goes when the work is done. */
+export const maintenance: Journey = {
+  name: 'maintenance',
+  async walk(person) {
+    await person.isLoggedInAs('ana');
+    await person.opensApp();
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await person.backend.setFlag('system-maintenance-screen-start-date', '2030-03-05T12:00:00Z');
+    await person.backend.setFlag('system-maintenance-screen-end-date', '2030-03-05T16:00:00Z');
+    await person.backend.setFlag('enable-system-maintenance-screen', true);
+    await person.sees(/05 March/);
+    await person.picture('notice');
+    await person.backend.setFlag('enable-system-maintenance-screen', false);
+    await person.presses('Chats');
+  },
+};
+
 /** The main edition has ended its service for Hebrew speakers in Israel. */
 export const endOfService: Journey = {
   name: 'end-of-service',

@@ -1,9 +1,32 @@
+import { isAnswered } from '../harness/is-answered';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 import { readKept } from '../harness/read-kept';
+import { webPage } from '../harness/web-page';
 
 // The journeys look at what is kept.
 const variables = { ZELK_FEATURES_ENCRYPTION_ENABLED: 'false' };
+
+/** A member logs out on the profile tab. The next person finds the welcome screen, and nothing of them. */
+export const logoutByHand: Journey = {
+  name: 'logout-by-hand',
+  variables,
+  async walk(person) {
+    await usesApp(person);
+    await person.presses('Profile');
+    await person.sees('Log out');
+    await person.picture('profile');
+    await person.presses('Log out');
+    await webPage(person).getByText('You are logged out').waitFor();
+    await person.picture('goodbye');
+    await person.presses('Back');
+    await person.sees('Already a member?');
+    await person.picture('welcome');
+    for (const token of ['access', 'refresh'])
+      await isAnswered(person, `/identity/api/v1/users/tokens/${token}_revoke`);
+    await isForgotten(person);
+  },
+};
 
 /** Whoever leaves the app alone for too long has to log in again. */
 export const idleLogout: Journey = {

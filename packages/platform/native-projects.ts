@@ -1,54 +1,96 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { withAndroidManifest, withPodfileProperties } from 'expo/config-plugins';
 
-type NativeProjects = Required<Pick<ExpoConfig, 'plugins'>> & { blockedPermissions: string[] };
-
-/** Schemes of the map apps that the app looks for; a phone answers only for schemes that are declared. */
-const MAP_SCHEMES = { ios: ['maps', 'comgooglemaps', 'waze'], android: ['applemaps', 'geo', 'waze'] };
-
-/** What the device modules need of the native projects. iOS shows these reasons when it asks, and ends an app without one. */
-export function describeNativeProjects(appName: string): NativeProjects {
-  const cameraPermission = `${appName} uses the camera for photos to your care team and for video visits.`;
-  const microphonePermission = `${appName} uses the microphone for video visits.`;
-  return {
-    plugins: [
-      ['expo-secure-store', { faceIDPermission: false }],
-      ['expo-camera', { cameraPermission, microphonePermission }],
-      [
-        'expo-image-picker',
-        { photosPermission: `${appName} opens your photos so that you can send one to your care team.` },
-      ],
-      [
-        'expo-location',
-        {
-          locationWhenInUsePermission: `${appName} uses your location to find care near you.`,
-          locationAlwaysPermission: false,
-          locationAlwaysAndWhenInUsePermission: false,
-          motionUsagePermission: false,
-        },
-      ],
-      [
-        'expo-tracking-transparency',
-        { userTrackingPermission: `If you allow it, ${appName} learns which advertisement led you here.` },
-      ],
-      ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
-      'react-native-email-link',
-    ],
-
-    // Modules ask for these on behalf of things that the app doesn't use them for.
-    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'com.google.android.gms.permission.AD_ID'],
-  };
+export interface NativeBuild {
+  /** The product's web domains, whose links open the app. */
+  linkDomains: string[];
+  /** Paths of the files by which Google's services know the app: for mobile analytics, and for pushes on Android. */
+  googleServices: { android?: string; ios?: string };
 }
 
-export function withMapApps(config: ExpoConfig): ExpoConfig {
-  const infoPlist = { ...config.ios?.infoPlist, LSApplicationQueriesSchemes: MAP_SCHEMES.ios };
-  return withAndroidManifest({ ...config, ios: { ...config.ios, infoPlist } }, (project) => {
+/** Schemes of the phone, message and map apps that the app looks for; a phone answers only for declared ones. */
+const ASKED_SCHEMES = {
+  ios: ['tel', 'sms', 'maps', 'comgooglemaps', 'waze'],
+  android: ['tel', 'sms', 'applemaps', 'geo', 'waze'],
+};
+
+/** What the device modules need of the native projects. */
+export function withNativeProjects(app: ExpoConfig, { linkDomains, googleServices }: NativeBuild): ExpoConfig {
+  const hasGoogleServices = !!(googleServices.android || googleServices.ios);
+  const config: ExpoConfig = {
+    ...app,
+    plugins: [
+      ...describePermissions(app.name),
+      'react-native-email-link',
+      ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
+    ],
+    android: {
+      ...app.android,
+      // Modules ask for these on behalf of things that the app doesn't use them for.
+      blockedPermissions: ['android.permission.READ_PHONE_STATE', 'com.google.android.gms.permission.AD_ID'],
+      googleServicesFile: googleServices.android,
+      intentFilters: linkDomains.map((host) => ({
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: { scheme: 'https', host },
+      })),
+    },
+    ios: {
+      ...app.ios,
+      // Even an empty list would make a build for the simulator ask for a signing team.
+      associatedDomains: linkDomains.length ? linkDomains.map((host) => `applinks:${host}`) : undefined,
+      googleServicesFile: googleServices.ios,
+      infoPlist: { LSApplicationQueriesSchemes: ASKED_SCHEMES.ios },
+    },
+  };
+  return withDynamicFrameworks(withAskedSchemes(config));
+}
+
+/** iOS shows these reasons when it asks, and ends an app without one. */
+function describePermissions(appName: string): NonNullable<ExpoConfig['plugins']> {
+  const cameraPermission = `${appName} uses the camera for photos to your care team and for video visits.`;
+  const microphonePermission = `${appName} uses the microphone for video visits.`;
+  return [
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-camera', { cameraPermission, microphonePermission }],
+    [
+      'expo-image-picker',
+      { photosPermission: `${appName} opens your photos so that you can send one to your care team.` },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: `${appName} uses your location to find care near you.`,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: `If you allow it, ${appName} learns which advertisement led you here.` },
+    ],
+    ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
+  ];
+}
+
+function withAskedSchemes(config: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(config, (project) => {
     project.modResults.manifest.queries.push({
-      intent: MAP_SCHEMES.android.map((scheme) => ({
+      intent: ASKED_SCHEMES.android.map((scheme) => ({
         action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
         data: [{ $: { 'android:scheme': scheme } }],
       })),
     });
+    return project;
+  });
+}
+
+/** The mobile analytics client ends `pod install` with an error under any other linkage. */
+function withDynamicFrameworks(config: ExpoConfig): ExpoConfig {
+  return withPodfileProperties(config, (project) => {
+    project.modResults['ios.useFrameworks'] = 'dynamic';
     return project;
   });
 }

@@ -32,6 +32,11 @@ export function sendCode(to: string, channel: SentCode['channel'], link?: string
   sentCodes.current.push({ to, channel, code: ONE_TIME_CODE, link, sentAt: now, used: false });
 }
 
+/** As if their time had passed. */
+export function expireCodes(): void {
+  for (const sent of sentCodes.current) sent.sentAt -= VALID_FOR + 1;
+}
+
 /** A code counts once, and only from where it was sent. */
 export function acceptCode(to: string, code: unknown): void {
   const sent = sentCodes.current.findLast((candidate) => sameContact(candidate.to, to));

@@ -118,8 +118,9 @@ export const accountsService = {
     operations.triggerDependentSync(userId).catch(logAndGive<unknown>(undefined)),
 
   /** The profile as a login; an empty one when it can't be read. */
-  async getUserProfileAsIdentity(userId = Container.getInstance(Ids.UserProvider).userId): Promise<IdentityUser> {
+  async getUserProfileAsIdentity(id?: string): Promise<IdentityUser> {
     try {
+      const userId = id || Container.getInstance(Ids.UserProvider).userId;
       if (!userId) throw new Error('cant fetch user profile without drelmpyid');
       const { email, phoneNumber } = await operations.getUserProfile(userId);
       return { login_email: email, login_phone: phoneNumber, login_password: true };

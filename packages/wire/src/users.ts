@@ -48,6 +48,8 @@ export interface Geo {
 }
 
 export interface UserProfile {
+  /** Some records repeat the user's name here. */
+  name?: string;
   /** "1987-03-04'T'00:00:00.000000", apostrophes included. Absent on an account that was never finished. */
   dob?: string;
   gender?: Gender;

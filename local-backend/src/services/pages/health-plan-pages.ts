@@ -30,9 +30,10 @@ healthPlanPages.post(START, async (context) => {
   return context.redirect(outcome({ member: account.user._id }), 303);
 });
 
-healthPlanPages.get('/done', (context) =>
-  context.html(page('Done', html`<h1>Thank you</h1>You can return to the app.`, LOOK)),
-);
+healthPlanPages.get('/done', (context) => {
+  const title = context.req.query('error') ? 'Not connected' : 'One moment';
+  return context.html(page(title, html`<h1>${title}</h1>The app goes on from here.`, LOOK));
+});
 
 function showLogin(query: string, error?: string) {
   return page(

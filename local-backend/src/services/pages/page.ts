@@ -49,6 +49,7 @@ export function page(title: string, content: Html, look = plainLook, language = 
           .choices input { accent-color: var(--accent); width: 20px; height: 20px; margin: 0; }
           .button, button { display: grid; place-items: center; min-height: 48px; width: 100%; border: 0; border-radius: 24px;
             background: var(--accent); color: #fff; font: inherit; font-weight: 600; text-decoration: none; cursor: pointer; }
+          .quiet { background: none; color: var(--accent); box-shadow: inset 0 0 0 1px var(--accent); }
           .ways { display: grid; grid-template-columns: 1fr 1fr; margin: 24px 0 0; padding: 4px; border-radius: 14px;
             background: color-mix(in srgb, var(--accent) 12%, #fff); }
           .ways a { display: grid; place-items: center; min-height: 44px; border-radius: 10px; color: inherit; text-decoration: none; }

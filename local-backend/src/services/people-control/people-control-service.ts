@@ -3,7 +3,7 @@ import type { IdentityVerification } from '#/wire/src/accounts';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { accountById, RENEWED_AGREEMENTS } from '../../people/accounts';
-import { sentCodes } from '../../people/login-codes';
+import { expireCodes, sentCodes } from '../../people/login-codes';
 import { verifications } from '../../people/patients';
 import { endTokens } from '../../people/tokens';
 
@@ -13,6 +13,11 @@ const routes = new Hono();
 export const peopleControlService = { path: '/control', routes };
 
 routes.get('/codes', (context) => context.json(sentCodes.current));
+
+routes.post('/codes/expire', (context) => {
+  expireCodes();
+  return context.body(null, 204);
+});
 
 /** Every access token has had its time: the app has to refresh. */
 routes.post('/tokens/expire', (context) => {

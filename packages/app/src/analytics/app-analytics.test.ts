@@ -208,6 +208,15 @@ test("a clinician's message counts as seen when the member is back", async () =>
   expect(seen()).toMatchObject([{ properties: { target: 'patient_view', chat_id: 'chat1', chat_type: 'visit' } }]);
 });
 
+test('a chat whose lists and handlers are null counts as one without any', () => {
+  const chat = JSON.parse('{"id": "chat3", "type": "anamnestic", "visits": null, "messages": null}');
+  analytics.setContext('home_tab');
+  analytics.onChatStartResponse(chat, ResultTypes.GET);
+  analytics.onChatResponse(chat);
+  analytics.onOpenValueHandler(JSON.parse('{"title": "Yes", "valueHandler": null}'));
+  expect(analytics.getContext()).toBe('chat');
+});
+
 test("a chat goes with later events, but never with another member's", async () => {
   analytics.onChatResponse({ chatId: 'chat2', chat_type: 'anamnestic', subject: 'cough' });
   analytics.trackButtonPress('one');

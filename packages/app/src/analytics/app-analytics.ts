@@ -5,12 +5,15 @@ import type { Analytics, AnalyticsProperties } from '#/services/src/contracts/an
 import { MessageTargets } from '#/services/src/targets/message-targets';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND, EVENT_SESSION_CREATED } from '#/utils/src/events/events';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import type { ServerMessage } from '#/wire/src/chat';
 import { getGeoOverride, shouldOverrideGeo } from '../utils/geo-override/geo-override';
 import { getContext, isContext, setContext } from './background/analytics-context';
 import { AnalyticsPackage } from './chat/analytics-package';
 import { Sources } from './chat/sources';
 import { logEvent, setUserIdentity, trackSession } from './track';
+
+const log = createLogger('app/src/analytics/app-analytics');
 
 Emitter.addListener(EVENT_SESSION_CREATED, trackSession);
 
@@ -27,6 +30,13 @@ export class AppAnalytics extends AnalyticsPackage implements Analytics {
   constructor() {
     super();
     setNotifyGoBackFunc((screenName) => this.trackButtonPress(`${screenName}_back`));
+  }
+
+  /** Sends nothing: every tracked event reaches the event-routing service by itself. */
+  sendToSegment(_event: string, _payload?: AnalyticsProperties): void {
+    log.error(
+      'Segment implementation for Zelk application is not complete. Did you mean to send the event to Segment for SDK',
+    );
   }
 
   async setUserIdentity(id: string | null, traits?: AnalyticsProperties): Promise<void> {

@@ -1,4 +1,5 @@
 import { init } from '#/drelmpy-http-api-client/src/client';
+import { type Calls, reads } from '#/http-client/src/test/reads';
 import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
 import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { Container } from '#/services/src/container';
@@ -8,9 +9,11 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { createEventTokenRefresh, waitOnce } from '#/utils/src/events/events';
 import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
+import { PartnerType } from '#/wire/src/editions';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../local-backend/src/core/request-log';
 import { resetAll } from '../../../../local-backend/src/core/seeded';
+import { ONE_TIME_CODE } from '../../../../local-backend/src/people/people';
 import { endTokens } from '../../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { setStore } from '../store/store-holder';
@@ -50,6 +53,7 @@ afterAll(() => backend.close());
 beforeEach(() => {
   resetAll();
   logout.mockClear();
+  configuration.set('PARTNER_TYPE', PartnerType.Zelk);
 });
 
 async function logIn() {
@@ -62,6 +66,90 @@ async function logIn() {
 
 const tokenRefresh = () => createEventTokenRefresh(`${backend.url}/identity/api/v1`);
 const sent = (path: string) => requestLog.current.filter((request) => request.path.endsWith(path));
+
+const PHONE = '+16175550112';
+const NEW_PHONE = '+16175550177';
+const NEW_EMAIL = 'new@example.com';
+const language = { locale: 'en-US', gender: 'male' };
+const client_id = 'drelm_app';
+
+/** Waits for the answer to a request, whose body must have been just this. */
+async function sends<Result>(body: object, reply: Promise<Result>): Promise<Result> {
+  const result = await reply;
+  expect(requestLog.current.at(-1)?.body).toEqual(body);
+  return result;
+}
+
+const identityCalls: Calls<typeof identity> = {
+  getUser: () => reads(identity.getUser(), 'login_phone', 'login_email', 'login_password'),
+  deleteUser: async () => {
+    await identity.deleteUser();
+    await expect(identity.triggerPhoneLogin(PHONE)).rejects.toThrow('404');
+  },
+  registerIdentityUser: () => reads(sends({ client: { client_id } }, identity.registerIdentityUser()), 'token'),
+  triggerPhoneLogin: () =>
+    sends({ login_phone: PHONE, ...language, channel: 'sms', client_id }, identity.triggerPhoneLogin(PHONE)),
+  triggerEmailLogin: () =>
+    sends(
+      { login_email: 'ben@example.com', ...language, client_id, is_universal_link: expect.any(Boolean) },
+      identity.triggerEmailLogin('ben@example.com'),
+    ),
+  confirmLogin: async () => {
+    await identity.triggerPhoneLogin(PHONE);
+    const login = identity.confirmLogin(PHONE, 'login_phone', ONE_TIME_CODE);
+    return reads(sends({ login_phone: PHONE, code: ONE_TIME_CODE, client_id }, login), 'identity_tokens');
+  },
+  triggerPhoneAssociation: () =>
+    sends(
+      { login_phone: NEW_PHONE, ...language, channel: 'call', dial_code: '+1' },
+      identity.triggerPhoneAssociation(NEW_PHONE, 'call', '+1'),
+    ),
+  confirmPhoneAssociation: async () => {
+    await identity.triggerPhoneAssociation(NEW_PHONE);
+    expect((await identity.confirmPhoneAssociation(ONE_TIME_CODE, NEW_PHONE)).result.login_phone).toBe(NEW_PHONE);
+  },
+  triggerEmailAssociation: async () => {
+    const body = { login_email: NEW_EMAIL, ...language, is_universal_link: expect.any(Boolean), braze_id: 'ana' };
+    await sends(body, identity.triggerEmailAssociation(NEW_EMAIL));
+    configuration.set('PARTNER_TYPE', PartnerType.PRAVEL);
+    await sends({ ...body, partner: 'pravel' }, identity.triggerEmailAssociation(NEW_EMAIL));
+  },
+  confirmEmailAssociation: async () => {
+    await identity.triggerEmailAssociation(NEW_EMAIL);
+    expect((await identity.confirmEmailAssociation(ONE_TIME_CODE, NEW_EMAIL)).result.login_email).toBe(NEW_EMAIL);
+  },
+  triggerZelk4CPhoneAssociation: () =>
+    sends({ zelkfc_phone: PHONE, ...language, allowOverride: true }, identity.triggerZelk4CPhoneAssociation(PHONE)),
+  confirmZelk4CPhoneAssociation: async () => {
+    await identity.triggerZelk4CPhoneAssociation(PHONE);
+    return reads(identity.confirmZelk4CPhoneAssociation(ONE_TIME_CODE, PHONE), 'result');
+  },
+  triggerEmailPasswordLogin: () =>
+    reads(identity.triggerEmailPasswordLogin('ben@example.com', 'blue-kettle-42'), 'access_token', 'identity_tokens'),
+  triggerResetPassword: () =>
+    sends({ email: 'ben@example.com', client_id }, identity.triggerResetPassword('ben@example.com')),
+  pellorLogin: () => reads(identity.pellorLogin({ provider: 'pellor', member: 'ben' }), 'identity_tokens'),
+  pellorAssociate: () => sends({ gen_token: { member: 'ben' } }, identity.pellorAssociate({ member: 'ben' })),
+  refreshToken: async () => {
+    const held = tokens.getIdentityTokens();
+    await reads(identity.refreshToken(), 'access_token', 'refresh_token');
+    expect(tokens.getIdentityTokens()).toEqual(held);
+  },
+  updateIdentityToken: async () => {
+    const held = tokens.getIdentityTokens();
+    await identity.updateIdentityToken();
+    expect(tokens.getIdentityTokens()).not.toEqual(held);
+  },
+  revokeTokens: async () => {
+    await identity.revokeTokens();
+    await expect(identity.refreshToken()).rejects.toThrow('401');
+  },
+};
+
+test.each(Object.entries(identityCalls))('%s', async (_, call) => {
+  await logIn();
+  await call();
+});
 
 test('requests that are refused side by side renew the pair once and succeed', async () => {
   const { accessToken } = await logIn();

@@ -96,14 +96,16 @@ export class Loader {
 
     const disableReason = await timed('checkIsUpdateRequired', checkIfAppIsDisabled);
     if (disableReason) {
-      this.reportDone();
-      this.reportAppIsDisabled(disableReason);
-      return;
+      return timed('reportAppIsDisabled', () => {
+        this.reportDone();
+        this.reportAppIsDisabled(disableReason);
+      });
     }
     if (ld.readFlag('enable-forced-update', false)) {
-      this.reportDone();
-      this.reportUpgradeRequired();
-      return;
+      return timed('reportUpgradeRequired', () => {
+        this.reportDone();
+        this.reportUpgradeRequired();
+      });
     }
     const forceEnglish = ld.readFlag('enable-force-english-language', false);
     if (forceEnglish || ld.readFlag('enable-phone-settings-language', false)) {

@@ -21,6 +21,7 @@ import { navigateToLogin } from '../services/login/navigate-to-login';
 import { SignupEmailUtilBridge } from '../services/login/signup-email-util-bridge';
 import { SignupPhoneUtilBridge } from '../services/login/signup-phone-util-bridge';
 import { UnifiedLoginUtilBridge } from '../services/login/unified-login-util-bridge';
+import { noCheckout } from '../services/payments/no-checkout';
 import { AccountPreferenceBridge } from '../services/user/account-preference-bridge';
 import { UnitSystemProviderImplementation } from '../services/user/unit-system-provider-implementation';
 import { UserBridge } from '../services/user/user-bridge';
@@ -59,3 +60,5 @@ Container.registerProvider(Ids.UnifiedLoginUtil, () => new UnifiedLoginUtilBridg
 Container.registerProvider(Ids.HomeButtonsProvider, () => new HomeButtonsBridge());
 Container.registerProvider(Ids.Camera, () => ({ getCameraComponent: () => VisionCameraWrapper }));
 Container.registerProvider(Ids.Algolia, () => new AlgoliaClient(), singleton);
+Container.registerProvider(Ids.PaymentHandlerProvider, () => noCheckout);
+Container.registerProvider(Ids.PaymentSideEffect, () => noCheckout);

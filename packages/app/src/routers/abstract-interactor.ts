@@ -23,9 +23,7 @@ const LONGEST_PAUSE = 60_000;
 export abstract class AbstractInteractor extends Lifecycle {
   /** Nobody waits for an activation. */
   activate(): void {
-    this.didBecomeActive().catch((error) => {
-      if (!isCancelled(error)) log.error('An activation ended early', error);
-    });
+    this.meanwhile(this.didBecomeActive());
   }
 
   deactivate(): void {
@@ -33,6 +31,13 @@ export abstract class AbstractInteractor extends Lifecycle {
   }
 
   protected abstract didBecomeActive(): Promise<void>;
+
+  /** Lets a row of steps go on by itself, until its end or that of the phase. */
+  protected meanwhile(steps: Promise<void>): void {
+    steps.catch((error) => {
+      if (!isCancelled(error)) log.error('An activation ended early', error);
+    });
+  }
 
   /** Takes one step of the activation and waits for it. Without the phase there is no next one. */
   protected async step<Result>(name: string, run: () => Result): Promise<Awaited<Result> | undefined> {
@@ -51,16 +56,18 @@ export abstract class AbstractInteractor extends Lifecycle {
     }
   }
 
-  /** As `step`, until it succeeds: for what a lost connection may only delay. Resolves with whether it did. */
-  protected async insist(name: string, run: () => Promise<unknown>): Promise<boolean> {
-    const succeeds = () => this.step(name, () => run().then(() => true));
-    if (await succeeds()) return false;
+  /** As `step`; resolves with whether it succeeded. */
+  protected async succeeds(name: string, run: () => Promise<unknown>): Promise<boolean> {
+    return (await this.step(name, () => run().then(() => true))) ?? false;
+  }
+
+  /** Takes a step that failed again, after ever longer pauses, until it succeeds: a lost connection only delays it. */
+  protected async retry(name: string, run: () => Promise<unknown>): Promise<void> {
     let pause = FIRST_PAUSE;
     do {
       await this.step('pause', () => new Promise((resolve) => setTimeout(resolve, pause)));
       pause = Math.min(2 * pause, LONGEST_PAUSE);
-    } while (!(await succeeds()));
-    return true;
+    } while (!(await this.succeeds(name, run)));
   }
 
   protected handleLinks(handlers: readonly UrlHandler[]): void {

@@ -17,11 +17,27 @@ import { getSupportedLocales } from '../utils/locale/app-language';
 const SHORTEST_PAUSE = 15 * 60 * 1000;
 const LONG_BACKGROUND = 5 * 60 * 1000;
 
+/** Has a say in whether the app may be brought up to date when it next comes back. */
+export interface LiveSyncManager {
+  canLiveSync(): boolean;
+}
+
 /** Brings the app up to date when it comes back after a long time behind other apps. Each phase has its own. */
 export class LiveSync {
   private isDue = false;
   private lastSync = Date.now();
   private leftAt = Date.now();
+  private readonly managers = new Set<LiveSyncManager>([
+    { canLiveSync: () => Date.now() - this.lastSync >= SHORTEST_PAUSE },
+  ]);
+
+  addLiveSyncManager(manager: LiveSyncManager): void {
+    this.managers.add(manager);
+  }
+
+  removeLiveSyncManager(manager: LiveSyncManager): void {
+    this.managers.delete(manager);
+  }
 
   async onAppStateChange(state: AppStateName): Promise<void> {
     if (state === 'background') this.leave();
@@ -31,7 +47,7 @@ export class LiveSync {
   }
 
   private leave(): void {
-    if (Date.now() - this.lastSync < SHORTEST_PAUSE) return;
+    if (![...this.managers].every((manager) => manager.canLiveSync())) return;
     this.isDue = true;
     this.leftAt = Date.now();
   }

@@ -194,6 +194,20 @@ test('a member who opened the app without a network has the family and the live 
   expect(store.getState().user.settings.config?.tos.version).toBe('7');
 });
 
+test('a service that stays down holds up none of the later steps, and is left alone after the logout', async () => {
+  await beLoggedIn();
+  network.isDown = true;
+  await startApp();
+  await pass(1000);
+  expect(analytics.trackPushNotificationChecked).toHaveBeenCalledTimes(1);
+  await act(logout);
+  network.isDown = false;
+  network.requests = [];
+  await pass(120_000);
+  expect(network.requests).not.toContain('/api/v2/members');
+  expect(memberProvider.activeMember).toBeUndefined();
+});
+
 test.each(['/api/v2/members', '/api/v2/client_config', '/api/v2/users/authenticated/pubnub-key'])(
   'a logout while the member phase waits for %s is the end of it',
   async (path) => {
@@ -242,7 +256,7 @@ test('of two logins in a row the second one counts, and answers each link once',
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
   fakeLinks.receive('zelk://care');
   expect(heard).toEqual(['logged in: zelk://care']);
-  expect(analytics.setUserIdentity.mock.calls).toEqual([['ana']]);
+  expect(analytics.setUserIdentity.mock.calls.filter(([, traits]) => !traits)).toEqual([['ana']]);
 });
 
 test('a login overtakes the phase in which nobody is logged in, and loses nothing to it', async () => {

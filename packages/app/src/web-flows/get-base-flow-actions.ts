@@ -3,6 +3,7 @@ import { Container } from '#/services/src/container';
 import type { WebFlowAction, WebFlowGetterOptions } from '#/services/src/contracts/web-flows-registry';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { openMembershipLandingPage } from '../services/payments/open-membership-landing-page';
 import { navigateToChatById } from './navigate-to-chat-by-id';
 
 /** What a flow's page may ask of the app. */
@@ -19,6 +20,10 @@ export function getBaseFlowActions(name: string, options: WebFlowGetterOptions):
     navigateToCommonCare: leavingFor(() => {
       NavService.navigate(Routes.HomeTab);
       NavService.navigate(Routes.CommonCare);
+    }),
+    navigateToMembership: leavingFor(() => {
+      NavService.navigate(Routes.HomeTab);
+      openMembershipLandingPage();
     }),
     reload: { callback: () => Container.getInstance(Ids.WebFlowsRegistry).triggerFlow(name, true, options) },
   };

@@ -30,7 +30,8 @@ async function getAccessTokens(): Promise<Record<string, string>> {
   if (!tokens.hasTokens()) return {};
   const [main, ofIdentity] = await Promise.all([
     accountsService.refreshTokens(tokens.getAccountsTokens().refreshToken ?? ''),
-    identity.refreshToken(),
+    // Some logins bring the main pair alone.
+    tokens.getIdentityTokens().refreshToken ? identity.refreshToken() : undefined,
   ]);
-  return { 'access-token': main.access_token, 'identity-token': ofIdentity.access_token };
+  return { 'access-token': main.access_token, ...(ofIdentity && { 'identity-token': ofIdentity.access_token }) };
 }

@@ -3,6 +3,7 @@ import '../routers/test/network';
 import '../registrations/registrations';
 import './web-flows';
 
+import { NavService } from '#/navigation/src/nav-service';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { Container } from '#/services/src/container';
 import type { WebFlowSpec } from '#/services/src/contracts/web-flows-registry';
@@ -15,6 +16,7 @@ import { setUserData } from '../actions/user/user-actions';
 import { network } from '../routers/test/network';
 import { store } from '../store/store';
 import { tokens } from '../utils/encryption-manager/tokens';
+import { getBaseFlowActions } from './get-base-flow-actions';
 import { getBaseWebFlowSpec } from './get-base-web-flow-spec';
 import { getMapsWebFlowSpec } from './get-maps-web-flow-spec';
 
@@ -27,8 +29,10 @@ beforeEach(() => {
     'webflow.map.code.ed': 'ed-page',
     'webflow.subscription.url.staging': 'https://staging.example.com/buy/',
     'webflow.subscription.path.ed_subscription': 'ed',
+    'membership.zelkmd.landingPageUrl': 'https://example.com/membership',
     'corona.labs_menu.url.staging': 'https://maps.example.com/?lang=en',
   });
+  fakeLinks.opened = [];
   store.dispatch(setUserData({ _id: 'ana' }));
   network.reset({
     '/account/refresh': { accessToken: 'main', refreshToken: 'r' },
@@ -62,6 +66,10 @@ test('the page learns who opens it, with tokens of its own for a member', async 
   expect(ofNobody.source.headers).not.toHaveProperty('access-token');
 
   await tokens.setAccountsTokens('old', 'old');
+  const ofMainPairAlone = await getBaseWebFlowSpec(ed);
+  expect(ofMainPairAlone.source.headers).toHaveProperty('access-token', 'main');
+  expect(ofMainPairAlone.source.headers).not.toHaveProperty('identity-token');
+
   await tokens.setIdentityTokens('old', 'old');
   const ofMember = await getBaseWebFlowSpec(ed, { headers: { locale: 'es-US' } });
   expect(ofMember.source.headers).toMatchObject({
@@ -70,6 +78,20 @@ test('the page learns who opens it, with tokens of its own for a member', async 
     locale: 'es-US',
   });
   expect(tokens.getAccountsTokens().accessToken).toBe('old');
+});
+
+test.each([
+  ['chats', ['chats_tab'], []],
+  ['navigateToCommonCare', ['home_tab', 'common_care'], []],
+  ['navigateToMembership', ['home_tab'], ['https://example.com/membership']],
+])('a page that asks for "%s" ends its flow with what it sent along', (name, routes, links) => {
+  const navigate = jest.spyOn(NavService, 'navigate').mockImplementation(() => {});
+  const action = getBaseFlowActions('ed', {})[name];
+  expect(action?.isTerminating).toBe(true);
+  expect(action?.callback({ result: 'done' })).toEqual({ result: 'done' });
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(routes);
+  expect(fakeLinks.opened).toEqual(links);
+  navigate.mockRestore();
 });
 
 test('the map of test sites knows the member and calls the number that it posts', async () => {

@@ -2,7 +2,13 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { setChats } from '../actions/chats';
-import { fetchUser, fetchUserSucccess, setIdentityData, setUserData } from '../actions/user/user-actions';
+import {
+  fetchUser,
+  fetchUserSucccess,
+  resetForNewUser,
+  setIdentityData,
+  setUserData,
+} from '../actions/user/user-actions';
 import { mix } from '../api/mix';
 import type { Worker } from './worker';
 
@@ -10,6 +16,9 @@ const runs = new NewestRun();
 
 /** Brings the user and the chats up to date. A failure leaves what the store has, and nobody is told. */
 export const fetchUserData: Worker = (startListening) => {
+  // A login in place of another user passes no logout; the former user's record must not follow them in.
+  startListening({ actionCreator: resetForNewUser, effect: () => runs.drop() });
+
   startListening({
     actionCreator: fetchUser,
     async effect(_, { dispatch }) {

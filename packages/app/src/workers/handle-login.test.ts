@@ -76,6 +76,16 @@ test('somebody without a birth date goes through the onboarding, which opens the
   expect(around.login.login.mock.calls).toEqual([FRESH]);
 });
 
+test.each([
+  [undefined, false, false],
+  [{ saw_count_results: 3, seen_acute_behavioural_flow: 1 }, true, true],
+])('a login reads from the flags %j what the member has seen', async (flags, reachedFirstIRR, hasNavigated) => {
+  const body = { _id: 'ana', name: 'Ana', profile: { gender: 'female', dob: '1987-03-04' }, flags };
+  faults.current.push({ method: 'GET', path: '/main/api/v2/users/*', status: 200, body });
+  await expect(finishLogin(await signIn('ana'))).resolves.toBe(true);
+  expect(getState().user).toMatchObject({ reachedFirstIRR, isNavigatedToPreHealthChat: hasNavigated });
+});
+
 test('a confirmation during a login is answered by the end of that login', async () => {
   const texts = settleOnce<void>();
   around.texts = texts;

@@ -53,11 +53,12 @@ export async function loadUser(isSameSession: () => boolean): Promise<void> {
   Container.getInstance(Ids.Analytics)
     .setUserIdentity(user._id)
     .catch((error) => log.error('The user was not identified', error));
+  const { flags = {} } = user;
   dispatch(resetForNewUser());
-  if (Number(user.flags.saw_count_results) > 0) dispatch(setReachedFirstIRR());
+  if (Number(flags.saw_count_results) > 0) dispatch(setReachedFirstIRR());
   dispatch(setChats(cases));
   // They did log in, whether or not it is known how: the next start must not take them for a guest.
   dispatch(setIdentityData(identity ?? { login_password: true }));
   dispatch(setUserData(user));
-  if (!user.flags.seen_acute_behavioural_flow) dispatch(setIsNavigatedToPreHealthChat(false));
+  if (!flags.seen_acute_behavioural_flow) dispatch(setIsNavigatedToPreHealthChat(false));
 }

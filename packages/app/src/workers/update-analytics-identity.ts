@@ -2,6 +2,7 @@ import { pushNotifications } from '#/platform/src/push-notifications';
 import { Container } from '#/services/src/container';
 import { IndentityTraits } from '#/services/src/enumerations/identity-traits';
 import { Ids } from '#/services/src/ids';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { updateUser } from '../actions/user/user-actions';
 import { getId } from '../store/user/user-getters';
@@ -12,6 +13,9 @@ const log = createLogger('app/src/workers/update-analytics-identity');
 
 /** For whom all traits were sent last. */
 let lastIdentified: string | undefined;
+resetAtLogout(() => {
+  lastIdentified = undefined;
+});
 
 /** Tells the analytics service how the user wants to be told of messages. */
 export const updateAnalyticsIdentity: Worker = (startListening) => {

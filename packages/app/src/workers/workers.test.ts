@@ -11,7 +11,7 @@ import { callApiNew } from '../actions/api';
 import { clear, logout } from '../actions/auth';
 import { setChats } from '../actions/chats';
 import { dispatchCurrentUserWithFeedback } from '../actions/user/dispatch-current-user-with-feedback';
-import { fetchUser, setChatSound, setUserData, updateUser } from '../actions/user/user-actions';
+import { fetchUser, resetForNewUser, setChatSound, setUserData, updateUser } from '../actions/user/user-actions';
 import { dispatch, getState } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { setLanguage } from '../utils/locale/app-language';
@@ -56,18 +56,21 @@ test('an operation that does not exist fails like any other, and the next one ru
   await until(() => sent('/identity/api/v1/users/authenticated').length);
 });
 
-test('the user and the chats are brought up to date, unless the member leaves or a reply fails', async () => {
+test('the user and the chats are brought up to date, unless the member leaves, is replaced or a reply fails', async () => {
   dispatch(fetchUser());
   await until(() => getState().chatsNew.order.length);
   expect(getState().user).toMatchObject({ _id: 'ana', identity_settings: { login_phone: '+16175550111' } });
 
-  for (const leave of [endSession, () => faults.current.push({ path: '/main/api/v2/homepage', status: 500 })]) {
+  const replace = () => dispatch(resetForNewUser());
+  const fail = () => faults.current.push({ path: '/main/api/v2/homepage', status: 500 });
+  for (const leave of [endSession, replace, fail]) {
     dispatch(clear());
     requestLog.current = [];
     dispatch(fetchUser());
     leave();
     await until(() => sent('/homepage')[0]?.status);
-    await turn();
+    // The backend notes its reply before the app has read it.
+    await new Promise((resolve) => setTimeout(resolve, 100));
     expect(getState().user._id).toBeUndefined();
   }
 });

@@ -126,8 +126,8 @@ function unwrap<Document>({ data }: AxiosResponse<Document | { data: Document }>
 }
 
 /** The reply may be a JSON text that holds the document as another JSON text. */
-function readMedications({ data }: AxiosResponse<string | Medications>): Medications {
-  return typeof data === 'string' ? JSON.parse(data || '{}') : data;
+function readMedications({ data }: AxiosResponse<string | Medications | undefined>): Medications {
+  return typeof data === 'string' ? JSON.parse(data) : (data ?? {});
 }
 
 interface Medications {

@@ -36,5 +36,7 @@ function startSpan(name: string, parent?: string): Span {
 
 /** Never the error itself: one of a request holds tokens and answers. */
 function textOf(error: unknown): string {
+  // A browser's parser quotes the text that it could not read.
+  if (error instanceof SyntaxError) return error.name;
   return error instanceof Error ? `${error.name}: ${error.message}` : String(error);
 }

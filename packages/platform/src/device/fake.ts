@@ -8,6 +8,7 @@ const iPhone: Facts = {
   osVersion: '18.5',
   apiLevel: undefined,
   model: 'iPhone 16',
+  modelId: 'iPhone17,3',
   manufacturer: 'Apple',
   isTablet: false,
   isEmulator: false,

@@ -14,6 +14,7 @@ export const device: Device = {
   osVersion: Phone.osVersion ?? '',
   apiLevel: Phone.platformApiLevel ?? undefined,
   model: Phone.modelName ?? '',
+  modelId: Phone.modelId ?? Phone.designName ?? '',
   manufacturer: Phone.manufacturer ?? '',
   isTablet: Phone.deviceType === Phone.DeviceType.TABLET,
   isEmulator: !Phone.isDevice,

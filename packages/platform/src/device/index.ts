@@ -11,6 +11,7 @@ export const device: Device = {
   osVersion: Machine.osVersion ?? '',
   apiLevel: undefined,
   model: Machine.modelName ?? '',
+  modelId: '',
   manufacturer: Machine.manufacturer ?? '',
   isTablet: Machine.deviceType === Machine.DeviceType.TABLET,
   isEmulator: false,

@@ -4,6 +4,8 @@ export interface Device {
   osVersion: string;
   apiLevel: number | undefined;
   model: string;
+  /** The maker's own name for the model, "iPhone17,3". */
+  modelId: string;
   manufacturer: string;
   isTablet: boolean;
   isEmulator: boolean;

@@ -1,5 +1,10 @@
 import Braze from '@braze/react-native-sdk';
+import { buildConfiguration } from '#/platform/src/configuration';
 import type { Engagement } from './types';
+
+// The client drops every call until it is started; a build without these keys leaves it that way.
+const { ZELK_BRAZE_API_KEY: apiKey, ZELK_BRAZE_ENDPOINT: endpoint } = buildConfiguration;
+if (apiKey && endpoint) Braze.initialize(apiKey, endpoint);
 
 export const engagement: Engagement = {
   changeUser: (id) => Braze.changeUser(id),

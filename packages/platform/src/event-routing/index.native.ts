@@ -12,7 +12,9 @@ export const eventRouting: EventRouting = {
       ...endpoint(),
     });
     return {
-      identify: (userId, traits) => client.identify(userId, traits && toJson(traits)),
+      // Told of nobody, the client would keep the former user's id and traits on the phone, and send events in their name.
+      identify: (userId, traits) =>
+        userId || traits ? client.identify(userId, traits && toJson(traits)) : client.reset(),
       track: (event, properties) => client.track(event, properties && toJson(properties)),
       flush: () => client.flush(),
       getContext: async () => ({ ...client.context.get() }),

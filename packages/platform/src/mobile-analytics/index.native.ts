@@ -1,22 +1,26 @@
 import type { MobileAnalytics } from './types';
 
-const load = () => import('@react-native-firebase/analytics');
-
 export const mobileAnalytics: MobileAnalytics = {
   logEvent: async (name, parameters) => {
-    const { getAnalytics, logEvent } = await load();
-    await logEvent(getAnalytics(), name, parameters);
+    const vendor = await load();
+    await vendor?.logEvent(vendor.getAnalytics(), name, parameters);
   },
   setUserId: async (id) => {
-    const { getAnalytics, setUserId } = await load();
-    await setUserId(getAnalytics(), id);
+    const vendor = await load();
+    await vendor?.setUserId(vendor.getAnalytics(), id);
   },
   setUserProperty: async (name, value) => {
-    const { getAnalytics, setUserProperties } = await load();
-    await setUserProperties(getAnalytics(), { [name]: value });
+    const vendor = await load();
+    await vendor?.setUserProperties(vendor.getAnalytics(), { [name]: value });
   },
   getInstanceId: async () => {
-    const { getAnalytics, getAppInstanceId } = await load();
-    return getAppInstanceId(getAnalytics());
+    const vendor = await load();
+    return vendor ? vendor.getAppInstanceId(vendor.getAnalytics()) : null;
   },
 };
+
+/** Nothing in a build without Google's configuration file, where the client would fail at every event. */
+async function load() {
+  const { getApps } = await import('@react-native-firebase/app');
+  return getApps().length ? import('@react-native-firebase/analytics') : undefined;
+}

@@ -17,6 +17,12 @@ jest.mock('expo-notifications', () => {
     setNotificationChannelAsync: jest.fn(),
     addNotificationReceivedListener: on('received'),
     addNotificationResponseReceivedListener: on('opened'),
+    addPushTokenListener: on('registered'),
+    requestPermissionsAsync: async () => ({ granted: true }),
+    async getDevicePushTokenAsync() {
+      setTimeout(() => listeners.registered?.({ data: 'token' }));
+      return { data: 'token' };
+    },
     getLastNotificationResponse: () => last,
     clearLastNotificationResponse: () => {
       last = null;
@@ -34,8 +40,11 @@ const push = {
 };
 const opened = { data: { type: 'a', 'gcm.message_id': '7' }, userInteraction: true, foreground: false };
 
-test('hands out the notification that started the app once, with the whole payload', async () => {
-  phone.open(push);
+test.each([
+  ['the app', push],
+  ['the system', { request: { identifier: '7', content: { data: { type: 'a' } }, trigger: { type: 'push' } } }],
+])('hands out the notification that started the app once, with its payload, when %s showed it', async (_, shown) => {
+  phone.open(shown);
   expect(await pushNotifications.takeInitialNotification()).toEqual(opened);
   expect(await pushNotifications.takeInitialNotification()).toBeUndefined();
 });
@@ -55,4 +64,17 @@ test("keeps Android's levels of importance", async () => {
     'visits',
     expect.objectContaining({ importance: Notifications.AndroidImportance.HIGH }),
   );
+});
+
+test('a listener that asks for the token causes no further registration', async () => {
+  jest.useFakeTimers();
+  const told: (string | undefined)[] = [];
+  const subscription = pushNotifications.addRegistrationListener(async () => {
+    told.push(await pushNotifications.getToken());
+  });
+  await pushNotifications.requestPermission();
+  await jest.advanceTimersByTimeAsync(10);
+  expect(told).toEqual(['token']);
+  subscription.remove();
+  jest.useRealTimers();
 });

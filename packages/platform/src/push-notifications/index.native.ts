@@ -10,6 +10,9 @@ Notifications.setNotificationHandler({
   },
 });
 
+/** The library tells the registration listeners whenever it is asked for the token: asked by one, it would never end. */
+let registeredToken: string | undefined;
+
 export const pushNotifications: PushNotifications = {
   checkPermission: async () => toStatus(await Notifications.getPermissionsAsync()),
   async requestPermission() {
@@ -18,11 +21,14 @@ export const pushNotifications: PushNotifications = {
     if (status === 'granted') Notifications.getDevicePushTokenAsync().catch(() => undefined);
     return status;
   },
-  addRegistrationListener: (listener) => Notifications.addPushTokenListener(({ data }) => listener(data)),
+  addRegistrationListener: (listener) =>
+    Notifications.addPushTokenListener(({ data }) => {
+      registeredToken = data;
+      listener(data);
+    }),
   async getToken() {
     if (Platform.OS !== 'android') return undefined;
-    const { data } = await Notifications.getDevicePushTokenAsync();
-    return data;
+    return registeredToken ?? (await Notifications.getDevicePushTokenAsync()).data;
   },
   addListener(listener) {
     const subscriptions = [
@@ -85,16 +91,18 @@ function normalize(
   notification: Notifications.Notification,
   { userInteraction }: { userInteraction: boolean },
 ): PushNotification {
-  const { trigger, content } = notification.request;
   const foreground = !userInteraction && AppState.currentState === 'active';
-  return { data: isPush(trigger) ? payloadOf(trigger) : (content.data ?? {}), userInteraction, foreground };
+  return { data: payloadOf(notification.request), userInteraction, foreground };
 }
 
 function isPush(trigger: Notifications.NotificationTrigger): trigger is Notifications.PushNotificationTrigger {
   return trigger !== null && 'type' in trigger && trigger.type === 'push';
 }
 
-function payloadOf({ payload, remoteMessage }: Notifications.PushNotificationTrigger): PushNotification['data'] {
-  // Google's service puts the message's id into the payload on iOS alone.
-  return remoteMessage ? { ...remoteMessage.data, 'gcm.message_id': remoteMessage.messageId } : { ...payload };
+function payloadOf({ identifier, trigger, content }: Notifications.NotificationRequest): PushNotification['data'] {
+  if (!isPush(trigger)) return content.data ?? {};
+  if (Platform.OS === 'ios') return { ...trigger.payload };
+  // Of a push that Android showed by itself only the content is left. Its id is in the payload on iOS alone.
+  const { data, messageId } = trigger.remoteMessage ?? { data: content.data, messageId: identifier };
+  return { ...data, 'gcm.message_id': messageId };
 }

@@ -43,7 +43,8 @@ export function WebView({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         if (shouldLoad?.(request.url) === false) return false;
-        if (request.isTopFrame) announce(toPageEvent({ ...request, loading: true }));
+        // Android doesn't say which frame asks, whatever the types promise; of web addresses it asks for the page's only.
+        if (request.isTopFrame !== false) announce(toPageEvent({ ...request, loading: true }));
         return true;
       }}
       onLoadStart={({ nativeEvent }) => announce(toPageEvent(nativeEvent))}

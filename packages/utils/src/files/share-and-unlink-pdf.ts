@@ -45,6 +45,7 @@ async function remove(path: string): Promise<void> {
   }
 }
 
+/** Phones take a path as an address, in which more characters mean something than in a file's name. */
 function toFileName(title: string): string {
-  return title.replace(/[/\\:]/g, ' ').replace(/(\.pdf)?$/i, '.pdf');
+  return title.replace(/[/\\:?#%[\]|^]/g, ' ').replace(/(\.pdf)?$/i, '.pdf');
 }

@@ -12,7 +12,8 @@ const TIME_OUT = 4_000;
 /** Region of the phone's address on the internet; fails where it isn't known. The service gets no header and no token. */
 export async function fetchGeo(): Promise<Geo> {
   const geo = await requestGeo();
-  if (!geo || geo.country === 'ZZ') throw new Error('failed to get GeoLocation');
+  // A public network may answer with its sign-in page.
+  if (!geo?.country || geo.country === 'ZZ') throw new Error('failed to get GeoLocation');
   return geo;
 }
 

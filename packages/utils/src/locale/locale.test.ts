@@ -34,6 +34,8 @@ test('a damaged language record counts as none', async () => {
   await expect(getStoredLanguage()).resolves.toEqual({ locale: 'es-US', gender: 'female' });
   fakeKeyValueStore.items.set(LANGUAGE, '{"locale":');
   await expect(getStoredLanguage()).resolves.toBeNull();
+  fakeKeyValueStore.items.set(LANGUAGE, '{"locale":7,"gender":"female"}');
+  await expect(getStoredLanguage()).resolves.toEqual({ gender: 'female' });
 });
 
 describe('the region', () => {
@@ -54,15 +56,17 @@ describe('the region', () => {
     faults.current.push(
       { path, status: 500, times: 1 },
       { path, status: 200, body: { country: 'ZZ' }, times: 1 },
+      { path, status: 200, body: '<html>Sign in to this network</html>', times: 1 },
       { path, status: 200, body: { country: 'IL' }, times: 1 },
     );
     fakeDevice.become({ locale: 'he-IL' });
     await expect(israeliPhone()).resolves.toBe(true);
     fakeDevice.reset();
     await expect(israeliPhone()).resolves.toBe(false);
+    await expect(getGeoLocation()).resolves.toBeNull();
     expect(notifyException).toHaveBeenCalledTimes(1);
     await expect(Promise.all([getGeoLocation(), getGeoLocation()])).resolves.toEqual(Array(2).fill({ country: 'IL' }));
     await expect(israeliPhone()).resolves.toBe(true);
-    expect(requestLog.current).toHaveLength(3);
+    expect(requestLog.current).toHaveLength(4);
   });
 });

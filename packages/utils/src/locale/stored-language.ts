@@ -15,7 +15,11 @@ export async function getStoredLanguage(): Promise<StoredLanguage | null> {
   const text = await keyValueStore.getItem(LANGUAGE);
   if (!text) return null;
   try {
-    return JSON.parse(text);
+    const { locale, gender }: Record<string, unknown> = JSON.parse(text);
+    return {
+      ...(typeof locale === 'string' && { locale }),
+      ...((gender === 'male' || gender === 'female') && { gender }),
+    };
   } catch (error) {
     logger.warn('The stored language is damaged', error);
     return null;

@@ -7,6 +7,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { findPosition } from './find-position';
@@ -16,9 +17,10 @@ const STORED_ANSWER = 'DID_ACCEPT_LOCATION';
 
 /** Asks for the location in the app's own words, where the edition does, and tells the patient service what is known. */
 export async function tryAskLocationPermissionAndUpdate(): Promise<void> {
+  const isSameSession = inThisSession();
   try {
     await askLocationPermission();
-    await updateUserLocationInSFIfAble();
+    if (isSameSession()) await updateUserLocationInSFIfAble();
   } catch (error) {
     log.error('Error handling ', error);
   }

@@ -17,14 +17,23 @@ const targets = [
 
 /** Where the phone is, if the member lets the app know and the phone can tell. */
 export async function findPosition(): Promise<Position | null> {
+  if (!(await isGranted())) return null;
   try {
-    if ((await location.check()) !== 'granted') return null;
     return await location.getPosition({ highAccuracy: false, timeout: 10_000 });
   } catch (error) {
     log.warn('The position could not be found', error);
     const target = targets[codeOf(error)];
     if (target) Container.getInstance(Ids.Analytics).trackAppEvent(target);
     return null;
+  }
+}
+
+async function isGranted(): Promise<boolean> {
+  try {
+    return (await location.check()) === 'granted';
+  } catch (error) {
+    log.warn('cant get response from permissions', error);
+    return false;
   }
 }
 

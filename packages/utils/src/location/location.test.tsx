@@ -14,6 +14,7 @@ import { Routes } from '#/services/src/routes';
 import { AppTargets } from '#/services/src/targets/app-targets';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { endSession } from '#/utils/src/async/session-scope';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { tryAskLocationPermissionAndUpdate } from './ask-location-permission';
 import { getLocationPermissionsState } from './location-permission';
@@ -68,6 +69,15 @@ test.each([
   expect(fakeKeyValueStore.items.get('DID_ACCEPT_LOCATION')).toBe(stored);
   expect(written).toHaveBeenCalledWith(profile);
   expect(await ask()).toBe(stored === undefined);
+});
+
+test('a logout while the popup is open writes to no profile', async () => {
+  const done = tryAskLocationPermissionAndUpdate();
+  await act(async () => {});
+  endSession();
+  await act(async () => NavService.reset(Routes.Homepage));
+  await done;
+  expect(written).not.toHaveBeenCalled();
 });
 
 test('only one edition asks', async () => {

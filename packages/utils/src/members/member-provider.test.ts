@@ -66,6 +66,13 @@ test('the app acts for the member that was chosen, and the account holder otherw
   expect(getPedsKeyIfNeeded('title')).toBe('title.peds');
 });
 
+test('a member whose age the backend does not know is no infant', async () => {
+  answer = () => family({ ...ann, age: null });
+  await memberProvider.fetchMembers();
+  memberProvider.setMainMemberActive();
+  expect(memberProvider.isActiveMemberEarlyChild).toBe(false);
+});
+
 test('a reload brings changes, colours and the news of them, and replaces an active member who is gone', async () => {
   answer = () => family(ann);
   await memberProvider.fetchMembers();

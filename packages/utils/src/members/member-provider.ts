@@ -72,7 +72,7 @@ export class DependentMemberStore {
 
   get isActiveMemberEarlyChild(): boolean {
     const age = this.active?.age;
-    return age !== undefined && age < EARLY_CHILD_BELOW_AGE;
+    return typeof age === 'number' && age < EARLY_CHILD_BELOW_AGE;
   }
 
   setIsFirstTimeUser(isFirstTimeUser: boolean): void {

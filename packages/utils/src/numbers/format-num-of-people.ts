@@ -14,8 +14,8 @@ export interface PeopleOptions {
 }
 
 /** How many people answered alike: "< 10", "999", "1K", "1.2M". */
-export function formatNumOfPeople(value: number | undefined, options: PeopleOptions = {}): string {
-  if (value === undefined) return '...';
+export function formatNumOfPeople(value: number | null | undefined, options: PeopleOptions = {}): string {
+  if (value === undefined || value === null) return '...';
   const { min, showExact, showExactBelow, showExactAbove } = options;
   if (min !== undefined && value < min) return showExact || showExactBelow ? formatNumber(value) : `< ${min}`;
   if (showExact || (min !== undefined && showExactAbove)) return formatNumber(value);

@@ -21,6 +21,7 @@ test.each([
 
 test.each([
   [undefined, {}, '...'],
+  [null, { min: MINIMUM_PLM }, '...'],
   [1_234_567, {}, '1.2M'],
   [1499.6, { showExact: true }, '1,500'],
   [9, { min: MINIMUM_PLM }, '< 10'],

@@ -15,7 +15,7 @@ export type CartRequest = Pick<
  * nobody is left to hear of it.
  */
 export async function navigateToCart(chatId: string, request: CartRequest): Promise<unknown> {
-  const { cart, check_types, visit_subtype, chat_type, flow = 'acute' } = request;
+  const { cart, check_types, visit_subtype, chat_type, flow } = request;
   const isSameSession = inThisSession();
   try {
     return await launchScreen<unknown>(({ resolve, reject }) => {
@@ -23,7 +23,7 @@ export async function navigateToCart(chatId: string, request: CartRequest): Prom
         shouldContinueToCheckout: true,
         paymentTrack: flow === 'data-collection' ? PaymentTrack.dataCollection : PaymentTrack.cart,
         metadata: {
-          flowName: flow,
+          flowName: flow ?? 'acute',
           cart,
           chatType: chat_type,
           visitSubType: visit_subtype,

@@ -20,6 +20,7 @@ export async function requestLiveVisit(isScheduledVisit: boolean, chatId: string
 
   if (!(await isPaymentRequired(0))) return;
   await invokePaymentsCallBack(chatId, userId);
+  logger.info('Invoked payment callback', ids);
   if (!(await isPaymentRequired(1))) return;
   logger.error('User still needs to pay after second invokation of `requestLiveVisit`', undefined, ids);
   throw new Error('Failed to get payments');

@@ -1,10 +1,9 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { initSalesforceClient } from '#/salesforce-service/src/client';
 import { provideContent } from '#/services/src/testing/provide-content';
-import type { EstimatedWaitTime } from '#/wire/src/visits';
 import { useWaitTime } from './use-wait-time';
 
-let answer: EstimatedWaitTime = {};
+let answer: unknown;
 
 beforeAll(() => {
   provideContent({ 'home.tab.video_visit.available_section.text': '{{lower}} to {{upper}} minutes' });
@@ -20,6 +19,7 @@ beforeAll(() => {
 test.each([
   ['whole minutes', { totalWaitTimeLowerBound: 12.7, totalWaitTimeUpperBound: 20.2 }, '12 to 20 minutes'],
   ['no estimate when half of it is missing', { totalWaitTimeLowerBound: 12.7 }, 'Available now'],
+  ['no estimate when it is null', { totalWaitTimeLowerBound: null, totalWaitTimeUpperBound: null }, 'Available now'],
 ])('members read %s', async (_, waitTime, text) => {
   answer = waitTime;
   const { result } = renderHook(useWaitTime);

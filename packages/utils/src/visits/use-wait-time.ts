@@ -34,8 +34,8 @@ const SECTION = 'home.tab.video_visit.available_section';
 
 async function fetchWaitTime(): Promise<WaitTime> {
   const { data } = await getClientV1Api().getCurrent();
-  const totalWaitTimeLowerBound = Math.floor(Number(data.totalWaitTimeLowerBound));
-  const totalWaitTimeUpperBound = Math.floor(Number(data.totalWaitTimeUpperBound));
+  const totalWaitTimeLowerBound = Math.floor(Number(data.totalWaitTimeLowerBound ?? Number.NaN));
+  const totalWaitTimeUpperBound = Math.floor(Number(data.totalWaitTimeUpperBound ?? Number.NaN));
   if (Number.isNaN(totalWaitTimeLowerBound + totalWaitTimeUpperBound)) throw new Error('The wait time is incomplete');
   return { totalWaitTimeLowerBound, totalWaitTimeUpperBound };
 }

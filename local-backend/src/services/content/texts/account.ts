@@ -5,6 +5,7 @@ export const accountTexts: Texts = {
   'auth.logout.popup.createMyAccount': 'Create my account',
   'auth.logout.popup.resetInformation': 'Erase my information',
   'auth.logout.popup.title': 'Save your information first?',
+  'common.logout': { en: 'Log out', es: 'Cerrar sesión' },
   'given.consent.for.care': { en: 'Consent for care', es: 'Consentimiento para la atención' },
   'given.consent.grant_permission': {
     en: 'Share my health record with my care team',
@@ -21,7 +22,6 @@ export const accountTexts: Texts = {
     en: 'Text me about my visits and my care.',
     es: 'Envíenme mensajes sobre mis consultas y mi atención.',
   },
-  'plexa.account_name.title': { en: 'Create an account', es: 'Crear una cuenta' },
   'plexa.account_wizard.account_result_error.body': 'Your details were not saved. Please try again.',
   'plexa.account_wizard.account_result_error.title': 'We could not update your account',
   'plexa.create_account_title.set_up': 'Set up your account',

@@ -2,6 +2,7 @@ import type { Texts } from './text';
 
 /** Connecting an account with the health plan Pellor. */
 export const healthPlanTexts: Texts = {
+  'chat.error_text_message': { en: 'That did not work. Please try again.', es: 'No funcionó. Inténtelo de nuevo.' },
   'pellor.login.on_conflict_button': 'Log out',
   'pellor.login.title': 'Connect to Pellor',
   'pellor.onboarding.enter_again': 'Connect again',

@@ -19,7 +19,7 @@ export const loginTexts: Texts = {
     en: 'Please wait {{seconds}} seconds before you ask for another email.',
     es: 'Espere {{seconds}} segundos antes de pedir otro correo.',
   },
-  'auth.email.error.title.throttled': { en: 'One moment', es: 'Un momento' },
+  'auth.email.error.title.throttled': { en: 'Too many attempts for now', es: 'Demasiados intentos por ahora' },
   'auth.email.open_email_app': { en: 'Open email app', es: 'Abrir el correo' },
   'auth.email.open_email_app.error': {
     en: 'We could not open your email app. Please open it yourself.',
@@ -36,15 +36,16 @@ export const loginTexts: Texts = {
     en: 'This phone number belongs to another account. Log in with it, or enter another number.',
     es: 'Este número de teléfono pertenece a otra cuenta. Inicie sesión con él o escriba otro número.',
   },
+  // Also said of an e-mail's link, as is its title.
   'auth.phone.code.error.body.expired': {
-    en: 'Ask for a new code and enter it within ten minutes.',
-    es: 'Pida un código nuevo y escríbalo antes de diez minutos.',
+    en: 'Codes and links expire after ten minutes. Please ask for a new one.',
+    es: 'Los códigos y los enlaces vencen a los diez minutos. Pida uno nuevo.',
   },
   'auth.phone.code.error.body.notvalid': {
     en: 'Check the code in the newest message and enter it again.',
     es: 'Revise el código del mensaje más reciente y escríbalo de nuevo.',
   },
-  'auth.phone.code.error.title.expired': { en: 'This code has expired', es: 'Este código ha vencido' },
+  'auth.phone.code.error.title.expired': { en: 'No longer valid', es: 'Ya no es válido' },
   'auth.phone.code.error.title.notvalid': { en: 'That code did not match', es: 'El código no coincide' },
   'auth.phone.confirm': { en: 'Send code', es: 'Enviar código' },
   'auth.phone.error.body.throttled': {
@@ -61,7 +62,7 @@ export const loginTexts: Texts = {
     es: 'Revise el número y el código del país.',
   },
   'auth.phone.error.notvalid.title': { en: 'We could not reach this number', es: 'No pudimos contactar este número' },
-  'auth.phone.error.title.throttled': { en: 'One moment', es: 'Un momento' },
+  'auth.phone.error.title.throttled': { en: 'Too many attempts for now', es: 'Demasiados intentos por ahora' },
   'auth.phone.error.title.throttled.exceed_limit_requests': {
     en: 'You asked for several codes in a row. Please wait {{seconds}} seconds, or contact us.',
     es: 'Pidió varios códigos seguidos. Espere {{seconds}} segundos o escríbanos.',
@@ -90,8 +91,8 @@ export const loginTexts: Texts = {
     es: 'Escriba su correo electrónico y le enviaremos un enlace de acceso.',
   },
   'auth.signin.email.verify.explain': {
-    en: 'We sent a login link to **{{email}}**. Open it on this phone.',
-    es: 'Enviamos un enlace de acceso a **{{email}}**. Ábralo en este teléfono.',
+    en: 'We sent a link to **{{email}}**. Open it on this phone.',
+    es: 'Enviamos un enlace a **{{email}}**. Ábralo en este teléfono.',
   },
   'auth.signin.password.need_help': { en: 'Need help logging in?', es: '¿Necesita ayuda para entrar?' },
   'auth.signin.password.no_password_associate': {
@@ -172,13 +173,14 @@ export const loginTexts: Texts = {
 
 export const loginLongTexts: Texts = {
   'auth.button.continueasguest': { en: 'Continue as a guest', es: 'Continuar sin cuenta' },
+  // These two are said of a phone number and of an e-mail address.
   'auth.fail.longstring.tryagain': {
-    en: 'There is no account with this number. Check it and try again, or continue as a guest.',
-    es: 'No hay ninguna cuenta con este número. Revíselo e inténtelo de nuevo, o continúe sin cuenta.',
+    en: 'We found no account. Check what you typed and try again, or continue as a guest.',
+    es: 'No encontramos ninguna cuenta. Revise lo que escribió e inténtelo de nuevo, o continúe sin cuenta.',
   },
   'auth.fail.longstring.tryagain_frommenu': {
-    en: 'There is no account with this number. Check it and try again.',
-    es: 'No hay ninguna cuenta con este número. Revíselo e inténtelo de nuevo.',
+    en: 'We found no account. Check what you typed and try again.',
+    es: 'No encontramos ninguna cuenta. Revise lo que escribió e inténtelo de nuevo.',
   },
   'auth.reset_password.suggest_reset': {
     en: 'We will email you a link to choose a **new password**.',

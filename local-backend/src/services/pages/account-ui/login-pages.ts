@@ -93,6 +93,7 @@ function showCode(visit: Visit, phone: string, error?: string) {
           <input id="code" name="code" class="code" inputmode="numeric" autocomplete="one-time-code" maxlength="6" autofocus />
         </div>
         <button>${texts.continue}</button>
+        ${error ? html`<button class="quiet" formaction="${base}/login/phone${query}">${texts.newCode}</button>` : ''}
       </form>
       <p class="aside"><a href="${base}/login/phone${query}">${texts.otherNumber}</a></p>`,
   );

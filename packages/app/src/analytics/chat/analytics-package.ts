@@ -76,8 +76,8 @@ export abstract class AnalyticsPackage extends TrackOperations {
   }
 
   onChatResponse(reply: AnalyticsChatReply): void {
-    const { chatId, chat_type, subject, visit, next_messages, messages = [] } = reply;
-    const news = next_messages ?? messages;
+    const { chatId, chat_type, subject, visit, next_messages, messages } = reply;
+    const news = next_messages ?? messages ?? [];
     this._activeChatId = chatId || this._activeChatId;
     this._extraData = updateExtraData(this._extraData, {
       chatId,

@@ -42,9 +42,9 @@ const CONTEXT_BY_VISIT: Record<string, ContextType> = {
 };
 
 /** The last visit decides, unless the case was ever on its way to a doctor. */
-export function contextOfVisits(visits: readonly Pick<Visit, 'type'>[] = []): ContextType {
-  const wasPreshared = visits.some(({ type }) => type === 'preshare');
-  const kind = wasPreshared ? 'preshare' : visits.at(-1)?.type;
+export function contextOfVisits(visits?: readonly Pick<Visit, 'type'>[] | null): ContextType {
+  const wasPreshared = visits?.some(({ type }) => type === 'preshare');
+  const kind = wasPreshared ? 'preshare' : visits?.at(-1)?.type;
   return CONTEXT_BY_VISIT[kind ?? ''] ?? contextTypes.CHAT;
 }
 

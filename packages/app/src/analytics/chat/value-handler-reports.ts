@@ -8,7 +8,8 @@ export interface OpenedOption {
 }
 
 /** An option opens a wizard, a disclaimer, a page or a link before it is sent as an answer. */
-export function valueHandlerReports({ title, valueHandler: { type, data } = {} }: OpenedOption): Report[] {
+export function valueHandlerReports({ title, valueHandler }: OpenedOption): Report[] {
+  const { type, data } = valueHandler ?? {};
   switch (data) {
     case 'plexaDisclaimer':
       return [contextTypes.ZelkMD, press(ButtonPressTargets.CHAT_WITH_DOCTOR)];

@@ -3,12 +3,16 @@ import type { EventRoutingClient, EventRoutingError } from '#/platform/src/event
 import { Container } from '#/services/src/container';
 import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
 import { Ids } from '#/services/src/ids';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const log = createLogger('app/src/analytics/segment/segment');
 
 let client: EventRoutingClient | undefined;
 let identifiedId = '';
+resetAtLogout(() => {
+  identifiedId = '';
+});
 
 /** The event-routing service. Until the start-up has called `init`, nothing is sent. */
 export const segment = {

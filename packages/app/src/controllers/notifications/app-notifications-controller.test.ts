@@ -1,6 +1,7 @@
 import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeEngagement } from '#/platform/src/engagement/fake';
 import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
+import { endSession } from '#/utils/src/async/session-scope';
 import { faults } from '../../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../../local-backend/src/core/request-log';
 import { tokens } from '../../utils/encryption-manager/tokens';
@@ -72,4 +73,10 @@ test("the phone's token goes to the backend and the engagement service, for a me
   fakePushNotifications.register('token-3');
   await pause();
   expect(fakeEngagement.pushToken).toBe('token-3');
+
+  const sent = requestLog.current.length;
+  fakePushNotifications.register('token-4');
+  endSession();
+  await pause();
+  expect([requestLog.current.length, fakeEngagement.pushToken]).toEqual([sent, 'token-3']);
 });

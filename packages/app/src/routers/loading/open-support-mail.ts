@@ -13,6 +13,7 @@ export async function openSupportMail(subject: string, error: string): Promise<v
     isEmulator: device.isEmulator,
     systemName: device.osName,
     model: device.model,
+    deviceId: device.modelId,
     uniqueId: await device.uniqueId(),
     manufacturer: device.manufacturer,
     appState: appState.current(),

@@ -86,14 +86,15 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
     const isNewVersion = await this.step('version', rememberVersion);
     if ((isNewVersion && !this.isFreshSession) || !getMemberId(getState())) dispatch(fetchUser());
-    const wasOffline = await this.insist('client configuration', updateUserConfig);
-    if (wasOffline) await this.catchUp(userId);
+    const isConnected = await this.succeeds('client configuration', updateUserConfig);
+    if (!isConnected) this.meanwhile(this.catchUp(userId));
     await this.step('location', tryAskLocationPermissionAndUpdate);
     await this.step('notification permission', async () => analytics.trackPushNotificationChecked(await mayNotify()));
   }
 
-  /** The app was opened without a connection: what came to nothing because of that is done now. */
+  /** The app was opened without a connection: what came to nothing because of that is done once there is one. */
   private async catchUp(userId: string | null): Promise<void> {
+    await this.retry('client configuration', updateUserConfig);
     if (!memberProvider.activeMember) await this.step('members', openFamily);
     dispatch(fetchUser());
     if (userId) await this.step('live messages', () => subscribePubnub(userId, getChats3(getState())));

@@ -32,6 +32,7 @@ export class LoggedOutInteractor extends AbstractInteractor implements LoginLock
     this.handleNotifications(loadingNotificationHandlers);
     provideLoginLockService(this, this);
     this.followAppState((state) => this.liveSync.onAppStateChange(state));
-    await this.insist('client configuration', updateUserConfig);
+    const isConnected = await this.succeeds('client configuration', updateUserConfig);
+    if (!isConnected) await this.retry('client configuration', updateUserConfig);
   }
 }

@@ -11,6 +11,7 @@ import { AppUrlController } from '../../controllers/links/app-url-controller';
 import { rootUrlHandlers } from '../../controllers/links/handlers/sets/root';
 import { AppNotificationsController } from '../../controllers/notifications/app-notifications-controller';
 import { rootNotificationHandlers } from '../../controllers/notifications/handlers/sets/root';
+import { initStableIdentifiers } from '../../initialisers/stable-identifiers';
 import { registerScreens } from '../../screens/register-screens';
 import { init as initLoginLock } from '../../services/idle/login-lock';
 import { type LoginService, provideLoginService } from '../../services/live-services';
@@ -84,5 +85,6 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
       version: getVersion(),
       service: 'redurivore-app',
     });
+    await this.step('stable identifiers', initStableIdentifiers);
   }
 }

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '#/navigation/src/create-bottom-tab-navigator';
 import { Routes } from '#/services/src/routes';
+import { LogoutButton } from './logout-button';
 import { preparingTab } from './preparing-tab';
 import { TabsBar } from './tabs-bar';
 
@@ -8,7 +9,7 @@ export const MainScreenTabsMenu = createBottomTabNavigator(
   {
     [Routes.HomeTab]: { screen: preparingTab('tab.preparing.home', 'Getting your home page ready') },
     [Routes.ChatsTab]: { screen: preparingTab('tab.preparing.chats', 'Getting your chats ready') },
-    [Routes.ProfileTab]: { screen: preparingTab('tab.preparing.profile', 'Getting your profile ready') },
+    [Routes.ProfileTab]: { screen: preparingTab('tab.preparing.profile', 'Getting your profile ready', LogoutButton) },
     [Routes.CarePlanTab]: { screen: preparingTab('tab.preparing.care_plan', 'Getting your care plan ready') },
   },
   { tabBarComponent: TabsBar },

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { Screen } from '#/common-components/src/screen/screen';
+import { LoadFailure } from '#/common-components/src/web-view/load-failure';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
@@ -15,6 +16,8 @@ import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-act
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { mainTokenProvider } from '../../api/main-token-provider';
+import { useIsShown } from '../signup-wizard/use-is-shown';
+import { useSubmission } from '../signup-wizard/use-submission';
 import { askAboutConflict } from './ask-about-conflict';
 import { createPellorLoginUrl, type PellorMode } from './create-pellor-login-url';
 import { readPellorResult } from './read-pellor-result';
@@ -35,13 +38,8 @@ function Login({ mode = 'associate', onDone, showActivity, hideActivity }: Pello
   const [url, setUrl] = useState(() => createPellorLoginUrl(mode));
   // The last page may report its end more than once.
   const isHandled = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(
-    () => () => {
-      isOpen.current = false;
-    },
-    [],
-  );
+  const isShown = useIsShown();
+  const submit = useSubmission({ showActivity, hideActivity });
 
   const startAnew = () => {
     isHandled.current = false;
@@ -64,13 +62,13 @@ function Login({ mode = 'associate', onDone, showActivity, hideActivity }: Pello
   };
 
   const handleLoadEnd = async ({ url: address }: PageEvent) => {
-    hideActivity();
     const result = readPellorResult(address);
+    if (!result) hideActivity();
     if (!result || isHandled.current) return;
     isHandled.current = true;
     try {
-      const outcome = await settlePellorLogin(result, mode);
-      if (!isOpen.current) return;
+      const outcome = await submit(() => settlePellorLogin(result, mode));
+      if (!isShown()) return;
       switch (outcome) {
         case 'expired':
           await renewToken();
@@ -88,7 +86,7 @@ function Login({ mode = 'associate', onDone, showActivity, hideActivity }: Pello
           onDone?.();
       }
     } catch (error) {
-      if (isOpen.current) explain(error);
+      if (isShown()) explain(error);
     }
   };
 
@@ -105,7 +103,15 @@ function Login({ mode = 'associate', onDone, showActivity, hideActivity }: Pello
         />
       )}
     >
-      <WebView uri={url} isSoftwareDrawn onLoadStart={() => showActivity()} onLoadEnd={handleLoadEnd} />
+      <WebView
+        uri={url}
+        isSoftwareDrawn
+        onLoadStart={() => {
+          if (!isHandled.current) showActivity();
+        }}
+        onLoadEnd={handleLoadEnd}
+        renderError={() => <LoadFailure onRetry={startAnew} />}
+      />
     </Screen>
   );
 }

@@ -2,6 +2,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
 import { updatePellorStatus } from '../../actions/onboarding';
 import { setPellorSync } from '../../actions/user/user-actions';
 import { identity } from '../../api/identity';
@@ -12,7 +13,7 @@ import { homepageOnLoginFinish } from '../../workers/homepage-on-login-finish';
 import type { PellorMode } from './create-pellor-login-url';
 
 /** "expired": the page was opened with an access token that has had its time. */
-export type PellorOutcome = 'loggedIn' | 'connected' | 'left' | 'conflict' | 'expired';
+export type PellorOutcome = 'loginEnded' | 'connected' | 'left' | 'conflict' | 'expired';
 
 /** Does what the health plan's result asks for. Rejects with the plan's own code where it has failed. */
 export async function settlePellorLogin(result: Record<string, string>, mode: PellorMode): Promise<PellorOutcome> {
@@ -20,7 +21,8 @@ export async function settlePellorLogin(result: Record<string, string>, mode: Pe
   if (mode === 'login') {
     dispatchConfirmLoginSuccess(await identity.pellorLogin(result));
     homepageOnLoginFinish();
-    return 'loggedIn';
+    await waitOnce(EVENT_LOGIN_DID_FINISH);
+    return 'loginEnded';
   }
 
   const isSameSession = inThisSession();

@@ -1,4 +1,4 @@
-import { debugAlertTryAgain } from '#/common-components/src/alerts/alert-try-again';
+import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -24,8 +24,9 @@ export async function createAnonymousUser(
     return await register(units, isWanted);
   } catch (error) {
     log.error('StartOnboarding/createAnonymousUser, error', error);
+    if (!isWanted()) return undefined;
     const content = Container.getInstance(Ids.Content);
-    const isRetried = await debugAlertTryAgain(
+    const isRetried = await alertTryAgain(
       content.getString('common.error.server.title') ?? '',
       content.getString('common.error.server.body') ?? '',
     );

@@ -2,9 +2,11 @@ import { act } from '@testing-library/react-native';
 import { init as initMainClient } from '#/drelmpy-http-api-client/src/client';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeAppState } from '#/platform/src/app-state/fake';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { engagement, fakeEngagement } from '#/platform/src/engagement/fake';
+import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -22,6 +24,7 @@ import { logout } from '../../utils/logout/logout';
 import { provideLoginService } from '../live-services';
 import { finalizeOnboarding } from './finalize-onboarding';
 import { navigateToDirectOnboarding } from './start-onboarding';
+import { TOS_SHOWN_VERSION } from './terms-gate';
 
 const REGISTER = '/api/v2/users';
 const RELEASE_PHONE = '/users/authenticated/login_phone';
@@ -39,6 +42,8 @@ drelmContentful.isComplementaryAvailable = true;
 beforeEach(async () => {
   fakeConfiguration.switchEdition('wendril');
   fakeAppState.change('background');
+  fakeAlerts.reset();
+  fakeKeyValueStore.reset();
   provideContent();
   network.reset({
     [REGISTER]: { _id: 'visitor', access_token: 'a', refresh_token: 'r' },
@@ -135,11 +140,25 @@ test('a visitor who does not wait is not called back', async () => {
   expect(openScreens()).toEqual([Routes.Welcome, Routes.UnifiedLogin]);
 });
 
-test('a visitor who can not be registered is left where they are, and may try again', async () => {
+test('a visitor who can not be registered is told so, and may give up or try again', async () => {
   network.isDown = true;
-  expect(await start()).toEqual({ isOver: true });
+  const run = await start();
+  fakeAlerts.press('Cancel');
+  await settled();
+  expect(run.isOver).toBe(true);
   expect(openScreens()).toEqual([Routes.Welcome]);
+
+  await start();
   network.isDown = false;
+  fakeAlerts.press('Try again');
+  await settled();
+  expect(openScreens()).toEqual([Routes.Welcome, Routes.WelcomeChat]);
+});
+
+test('terms that this phone has accepted are not asked for again just after a logout', async () => {
+  fakeConfiguration.reset();
+  fakeKeyValueStore.items.set(TOS_SHOWN_VERSION, '7');
+  network.replies['/api/v2/client_config'] = { tos: { version: '7' }, nopp: { version: '3' } };
   await start();
   expect(openScreens()).toEqual([Routes.Welcome, Routes.WelcomeChat]);
 });

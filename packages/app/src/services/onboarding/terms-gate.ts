@@ -4,7 +4,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { atMost } from '#/utils/src/async/at-most';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { updateUserConfig } from '../../routers/update-user-config';
 import { getState } from '../../store/store-holder';
 import { userConfig } from '../../store/user/user-selectors';
 import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
@@ -14,9 +16,12 @@ const log = createLogger('app/src/services/onboarding/terms-gate');
 /** The version that was last accepted on this device. */
 export const TOS_SHOWN_VERSION = '@@DRELM/SEEN_TOS_VERSION@@';
 
+/** For the version of the terms; after that they are shown without one. */
+const LONGEST_WAIT = 2000;
+
 /** Whether a new user may go on: they accept the terms in force, unless this device has done so before. */
 export async function waitAcceptTOSWelcome(): Promise<boolean> {
-  const version = getTOSCurrentVersion();
+  const version = getTOSCurrentVersion() ?? (await fetchVersion());
   if (version && (await keyValueStore.getItem(TOS_SHOWN_VERSION)) === version) return true;
   const content = Container.getInstance(Ids.Content);
   const body = await ensureComplementary(() => content.getLongString('gdpr.popup.welcome_screen'));
@@ -34,6 +39,13 @@ export async function waitAcceptTOSWelcome(): Promise<boolean> {
     await saveTosVersion(version).catch((error) => log.error('The accepted terms were not noted', error));
   }
   return isAccepted;
+}
+
+/** A login and a logout both take the version out of the store, and an onboarding follows either at once. */
+async function fetchVersion(): Promise<string | undefined> {
+  const asked = updateUserConfig().catch((error) => log.warn('The version of the terms is not known', error));
+  await atMost(LONGEST_WAIT, asked);
+  return getTOSCurrentVersion();
 }
 
 /** Absent until the backend has told it. */

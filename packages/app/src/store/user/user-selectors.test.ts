@@ -18,7 +18,7 @@ test.each([
     stateAfter(
       updateUser({
         name: 'Ana',
-        profile: { dob, gender: 'female', geo: { country: 'US', city: 'Boston' } },
+        profile: { name: 'Ana', dob, gender: 'female', geo: { country: 'US', city: 'Boston' } },
         deviceToken: 'secret',
         huberoConfirmationToken: 'secret',
       }),

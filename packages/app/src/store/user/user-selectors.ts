@@ -9,7 +9,7 @@ import { locale as localeOf } from './user-getters';
 export const getPublicDetails = createSelector(
   (state: RootState) => state.user,
   ({ name, identity_settings, profile, member_id, deviceToken, huberoConfirmationToken, ...details }) => {
-    const { dob, geo, ...publicProfile } = profile;
+    const { name: profileName, dob, geo, ...publicProfile } = profile;
     return { ...details, ...publicProfile, country: geo?.country, dob: getRoundedYearOfBirth(dob) };
   },
 );

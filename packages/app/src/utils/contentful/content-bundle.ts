@@ -15,5 +15,8 @@ export function isContentBundle(value: unknown): value is ContentBundle {
 
 /** One bad record must not cost the others. */
 export function isContentRecord(value: unknown): value is ContentRecord {
-  return isRecord(value) && isRecord(value.sys) && !!value.sys.id && isRecord(value.fields);
+  if (!isRecord(value) || !isRecord(value.sys) || !isRecord(value.fields)) return false;
+  // Assets have no content type.
+  const { id, contentType } = value.sys;
+  return !!id && (!contentType || (isRecord(contentType) && isRecord(contentType.sys)));
 }

@@ -100,6 +100,12 @@ test('an update of the app brings its own words, has all content fetched anew, a
   expect((await load()).bundle.entries).toEqual(seed.entries);
 });
 
+test('an unreadable record costs no other', async () => {
+  const unreadable = [null, { sys: brought.sys }, { sys: { id: 'odd', contentType: {} }, fields: {} }];
+  fakeContentService.answer = changes({ entries: [...JSON.parse(JSON.stringify(unreadable)), brought] });
+  expect((await load()).bundle.entries).toEqual([text('new', { key: 'a', value: 'A' })]);
+});
+
 test('one synchronisation runs at a time', async () => {
   await Promise.all([load(), load()]);
   expect(fakeContentService.calls).toHaveLength(1);

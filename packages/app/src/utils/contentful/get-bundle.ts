@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { applyChanges } from './apply-changes';
-import type { ContentBundle } from './content-bundle';
+import { type ContentBundle, isContentRecord } from './content-bundle';
 import { replaceValueInEntries } from './replace-value-in-entries';
 import { readBundle, saveBundle } from './stored-bundle';
 
@@ -44,6 +44,6 @@ async function synchronise(bundle: ContentBundle): Promise<ContentBundle> {
   const { contentfulAccessToken: accessToken, contentfulSpace: space, contentfulHost: host } = vezodadev;
   if (!accessToken || !space || !host) throw new Error('The build names no content service');
   const changes = await contentService.sync({ accessToken, space, host }, bundle.nextSyncToken);
-  const entries = replaceValueInEntries(changes.entries, vezodadev.getPartnerType());
+  const entries = replaceValueInEntries(changes.entries.filter(isContentRecord), vezodadev.getPartnerType());
   return applyChanges(bundle, { ...changes, entries });
 }

@@ -1,0 +1,23 @@
+import type { Person } from './person';
+
+interface Fiber {
+  return: Fiber | null;
+  memoizedProps?: { navigation?: { navigate: (route: string, params: object) => void } };
+}
+
+/**
+ * For screens that no control or link leads to: asks the navigation of the screen that holds `testId` for the route.
+ * The app has no door for this, so the way leads through what React keeps on the page's elements.
+ */
+export async function isLedTo(person: Person, testId: string, route: string, params: object = {}): Promise<void> {
+  await person.page.getByTestId(testId).evaluate(
+    (element, request) => {
+      let fiber: Fiber | null = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))?.[1];
+      while (fiber && !fiber.memoizedProps?.navigation) fiber = fiber.return;
+      const navigation = fiber?.memoizedProps?.navigation;
+      if (!navigation) throw new Error('The element stands in no screen');
+      navigation.navigate(request.route, request.params);
+    },
+    { route, params },
+  );
+}

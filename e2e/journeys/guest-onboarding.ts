@@ -1,0 +1,31 @@
+import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
+
+/** Rosa has no account and goes on as a guest. Her connection breaks once; then she tells who she is. */
+export const guestOnboarding: Journey = {
+  name: 'guest-onboarding',
+  async walk(person) {
+    await followsLink(person, appLink('launch_chat=true&chat_id=1'));
+    await person.types('Phone number', '6175550177');
+    await person.presses('Continue');
+    await person.presses('Continue as a guest');
+    await person.sees('never sell it');
+    await person.losesConnection();
+    await person.presses(/^Accept$/);
+    await person.sees('Please check your connection');
+    await person.picture('no-connection');
+    await person.isConnectedAgain();
+    await person.presses(/^Try again$/);
+
+    await person.sees('A little about you');
+    await person.picture('questions');
+    await person.types('Name', 'Rosa Lind');
+    await person.page.getByRole('button', { name: 'Date of birth' }).click();
+    await person.page.getByTestId('missing_details.dob.datetime.picker.default').fill('1990-02-03');
+    await person.presses('Female');
+    await person.picture('answers');
+    await person.presses('Continue');
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await person.picture('home');
+  },
+};
