@@ -6,6 +6,7 @@ import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
 import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
+import { until } from '#/utils/src/test/until';
 import type { LoginResult } from '#/wire/src/users';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { setChats } from '../actions/chats';
@@ -16,7 +17,7 @@ import { hasAccount } from '../store/user/user-selectors';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { logout } from '../utils/logout/logout';
 import { homepageOnLoginFinish } from './homepage-on-login-finish';
-import { around, signIn, startApp, until } from './test/start-app';
+import { around, signIn, startApp } from './test/start-app';
 
 startApp();
 

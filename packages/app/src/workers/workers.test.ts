@@ -5,6 +5,7 @@ import { fakeLayoutDirection } from '#/platform/src/layout-direction/fake';
 import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
 import { endSession } from '#/utils/src/async/session-scope';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
+import { until } from '#/utils/src/test/until';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../local-backend/src/core/request-log';
 import { callApiNew } from '../actions/api';
@@ -15,7 +16,7 @@ import { fetchUser, resetForNewUser, setChatSound, setUserData, updateUser } fro
 import { dispatch, getState } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { setLanguage } from '../utils/locale/app-language';
-import { around, signIn, startApp, until } from './test/start-app';
+import { around, signIn, startApp } from './test/start-app';
 
 startApp();
 

@@ -8,6 +8,7 @@ import { resetAll } from '../../../../local-backend/src/core/seeded';
 import { issuePair } from '../../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { CancelledError } from '../async/cancelled-error';
+import { until } from '../test/until';
 import { submitForm } from './submit-form';
 import { transformPatientFields } from './transform-patient-fields';
 
@@ -28,9 +29,6 @@ beforeEach(() => {
   fakeAlerts.reset();
 });
 
-const until = async (condition: () => boolean) => {
-  while (!condition()) await new Promise((resolve) => setTimeout(resolve, 5));
-};
 const alertShown = () => until(() => fakeAlerts.open.length > 0);
 
 test('the member may try again until the record is written, which then reads as it was typed', async () => {

@@ -5,6 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import type { LiveMessage } from '#/wire/src/chat';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
+import { until } from '../test/until';
 import { PubNubManager } from './pubnub-manager';
 import { subscribePubnub } from './subscribe-pubnub';
 
@@ -21,10 +22,6 @@ afterAll(() => backend.close());
 const control = (path: string, body?: object) =>
   fetch(`${backend.url}/control/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
 const listeners = async () => (await control('live/listeners')).json();
-
-async function until(isTrue: () => boolean | Promise<boolean>): Promise<void> {
-  while (!(await isTrue())) await new Promise((resolve) => setTimeout(resolve, 20));
-}
 
 test('what a clinician writes arrives acknowledged, until the logout', async () => {
   let token = '';

@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { provideService } from '#/services/src/testing/provide-service';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
+import { until } from '../test/until';
 import { PubNubManager } from './pubnub-manager';
 import { subscribePubnub } from './subscribe-pubnub';
 
@@ -99,6 +100,6 @@ test('messages are handed on once acknowledged, in the order in which they came'
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(heard).toEqual([]);
   slow.resolve(done());
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await until(() => heard.length >= 3);
   expect(heard).toEqual(['all 1', 'a 1', 'all 3']);
 });

@@ -2,6 +2,7 @@ import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeEngagement } from '#/platform/src/engagement/fake';
 import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
 import { endSession } from '#/utils/src/async/session-scope';
+import { until } from '#/utils/src/test/until';
 import { faults } from '../../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../../local-backend/src/core/request-log';
 import { tokens } from '../../utils/encryption-manager/tokens';
@@ -65,14 +66,13 @@ test("the phone's token goes to the backend and the engagement service, for a me
   await tokens.setAccountsTokens(access_token, refresh_token);
   await tokens.setIdentityTokens(identity_tokens.access_token, identity_tokens.refresh_token);
   fakePushNotifications.register('token-2');
-  await pause();
+  await until(() => fakeEngagement.pushToken === 'token-2');
   const device = { fcm_token: 'cloud-token', token: 'token-2', is_sandbox: false };
   expect(requestLog.current).toMatchObject([{ path: '/main/api/v2/devices', body: device }]);
 
   faults.current.push({ path: '/main/api/v2/devices', status: 500 });
   fakePushNotifications.register('token-3');
-  await pause();
-  expect(fakeEngagement.pushToken).toBe('token-3');
+  await until(() => fakeEngagement.pushToken === 'token-3');
 
   const sent = requestLog.current.length;
   fakePushNotifications.register('token-4');

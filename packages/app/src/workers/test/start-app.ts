@@ -71,7 +71,3 @@ function provideServices(): void {
 
 /** What the identity service answers somebody who has shown who they are. Chloe has no birth date. */
 export const signIn = (who: 'ana' | 'ben' | 'chloe') => issueLogin(who, 'drelm_app');
-
-export async function until(isTrue: () => unknown): Promise<void> {
-  while (!isTrue()) await new Promise((resolve) => setTimeout(resolve, 5));
-}
