@@ -83,7 +83,7 @@ function SmallPopupCard({
             <Text
               typo={Typography.SystemRegular}
               align="center"
-              style={{ marginTop: title ? 20 : 0, marginBottom: 10 }}
+              style={{ marginTop: title || showClose ? 20 : 0, marginBottom: 10 }}
             >
               {body}
             </Text>

@@ -12,6 +12,7 @@ import { logout } from '../../actions/auth';
 import { loadingUrlHandlers } from '../../controllers/links/handlers/sets/loading';
 import { loadingNotificationHandlers } from '../../controllers/notifications/handlers/sets/loading';
 import { Loader } from '../../loader/loader';
+import { shortestShowing } from '../../loader/shortest-showing';
 import type { LoginService } from '../../services/live-services';
 import type { RootState } from '../../store/root-reducer';
 import { dispatch, getState } from '../../store/store-holder';
@@ -23,9 +24,6 @@ import { updateUserConfig } from '../update-user-config';
 import { noteFirstLaunch } from './note-first-launch';
 import { setAppLocale } from './set-app-locale';
 import { showInitErrorIfNeeded } from './show-init-error-if-needed';
-
-/** Long enough to be seen, not to flash. */
-const SHORTEST_SHOWING = 1000;
 
 /** Shows the loader while it prepares the app, and then decides whether somebody is logged in. */
 export class LoadingInteractor extends AbstractInteractor {
@@ -55,7 +53,7 @@ export class LoadingInteractor extends AbstractInteractor {
   private async loadApp(): Promise<boolean> {
     const loader = new Loader();
     NavService.navigate(Routes.Loader, { loader });
-    const [error] = await Promise.all([loader.load(this.store), appState.current() === 'active' && showing()]);
+    const [error] = await Promise.all([loader.load(this.store), appState.current() === 'active' && shortestShowing()]);
     const target = ScreenViewTargets.SPLASH_SCREEN;
     Container.getInstance(Ids.Analytics).trackScreenView(target, { overrideScreenName: target });
     showInitErrorIfNeeded(error);
@@ -75,8 +73,6 @@ export class LoadingInteractor extends AbstractInteractor {
     NavService.reset(Routes.Welcome);
   }
 }
-
-const showing = () => new Promise((resolve) => setTimeout(resolve, SHORTEST_SHOWING));
 
 async function keepChosenLocale(): Promise<void> {
   const locale = (await getStoredLanguage())?.locale;
