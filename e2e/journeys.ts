@@ -6,7 +6,7 @@ import { language } from './journeys/language';
 import { loaders } from './journeys/loaders';
 import { loginJourneys } from './journeys/login-journeys';
 import { endedSession, idleLogout, logoutByHand } from './journeys/logout';
-import { noConnection } from './journeys/no-connection';
+import { lateCode, noConnection } from './journeys/no-connection';
 import { restart } from './journeys/restart';
 import { wizardJourneys } from './journeys/wizard-journeys';
 
@@ -17,6 +17,7 @@ export const journeys: Journey[] = [
   restart,
   language,
   noConnection,
+  lateCode,
   forcedUpdate,
   endOfService,
   maintenance,

@@ -5,6 +5,7 @@ import { AppRegistry } from 'react-native';
 import { SplashCover } from '#/platform/src/splash-screen/splash-cover';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { untilFetched } from '#/utils/src/async/until-fetched';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { WaitingLoader } from './src/loader/waiting-loader';
 
@@ -17,7 +18,7 @@ const pageScripts = new Promise((resolve) => document.addEventListener('DOMConte
 
 const Root = lazy(async () => {
   await pageScripts;
-  return { default: (await import('./src/app/root')).Root };
+  return { default: (await untilFetched(() => import('./src/app/root'))).Root };
 });
 
 function Page() {
