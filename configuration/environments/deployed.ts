@@ -1,7 +1,7 @@
 /**
  * Builds for a deployed environment ("integ", "staging", "production" and the partners' production names) take every
  * address and key from variables of the same name on the build machine: none of them stands in the repository. Phones
- * also want ZELK_BRAZE_API_KEY and ZELK_BRAZE_ENDPOINT, and the paths GOOGLE_SERVICES_JSON and GOOGLE_SERVICE_INFO_PLIST.
+ * also want the paths GOOGLE_SERVICES_JSON and GOOGLE_SERVICE_INFO_PLIST.
  */
 export function deployed(name: string, variables: Record<string, string | undefined>): Record<string, string> {
   const missing = REQUIRED.filter((key) => !variables[key]);

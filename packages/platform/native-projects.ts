@@ -26,8 +26,12 @@ export function withNativeProjects(app: ExpoConfig, { linkDomains, googleService
     ],
     android: {
       ...app.android,
-      // Modules ask for these on behalf of things that the app doesn't use them for.
-      blockedPermissions: ['android.permission.READ_PHONE_STATE', 'com.google.android.gms.permission.AD_ID'],
+      // Modules and Expo's template ask for these on behalf of things that the app doesn't use them for.
+      blockedPermissions: [
+        'android.permission.READ_PHONE_STATE',
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'com.google.android.gms.permission.AD_ID',
+      ],
       googleServicesFile: googleServices.android,
       intentFilters: linkDomains.map((host) => ({
         action: 'VIEW',

@@ -7,7 +7,7 @@ export interface RecordSender {
 }
 
 /**
- * For browsers, where the vendors' phone clients don't run: posts records to a collecting service as a JSON list, each
+ * Where a vendor's client doesn't run or isn't included: posts records to a collecting service as a JSON list, each
  * within a moment of its making. Without an address nothing is kept or sent. A batch that fails is lost: no member
  * waits for it.
  */

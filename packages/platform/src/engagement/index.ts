@@ -10,6 +10,7 @@ let cards: ContentCard[] = [];
 const setAttribute = (name: string) => (value: unknown) => send({ type: 'attribute', name, value });
 const logCardEvent = (event: string) => (id: string) => send({ type: 'card', event, id });
 
+/** On phones as in a browser: the vendor's SDK is licensed to its customers only, who can put it in `index.native.ts`. */
 export const engagement: Engagement = {
   changeUser: (id) => send({ type: 'user', id }),
   addAlias: (value, label) => send({ type: 'alias', value, label }),
@@ -48,6 +49,6 @@ async function fetchCards(): Promise<void> {
     cards = await response.json();
     for (const listener of listeners) listener({ cards });
   } catch {
-    // As in the phone's client, the cards stay as they are until a later refresh.
+    // Nobody waits for the cards: they stay as they are until a later refresh.
   }
 }
