@@ -14,6 +14,7 @@ import { markdown } from './sections/markdown';
 import { pictures } from './sections/pictures';
 import { popups } from './sections/popups';
 import { rows } from './sections/rows';
+import { screenParts } from './sections/screen-parts';
 import { tabBar } from './sections/tab-bar';
 import { typeStyles } from './sections/type-styles';
 import { vectorIcons } from './sections/vector-icons';
@@ -22,6 +23,7 @@ import { zelkButtons } from './sections/zelk-buttons';
 export const sections: [Section, ...Section[]] = [
   buttons,
   zelkButtons,
+  screenParts,
   headers,
   inputs,
   rows,

@@ -7,13 +7,15 @@ import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Header } from '#/zelkui/src/header/header';
-import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -72,11 +74,11 @@ function MissingDetails({ onCancel, ...activity }: MissingDetailsProps) {
       renderHeader={() => <Header invert showBack onLeftIconPress={cancel} showShadow={false} />}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <View>
+        <View style={styles.heading}>
           <Text typo={Typography.H1Mobile} accessibilityRole="header">
             {content.getString('onboarding.details.title', 'A little about you')}
           </Text>
-          <Text color={Color.TextSecondary} style={styles.reason}>
+          <Text color={Color.TextSecondary} typo={Typography.BodyMobile}>
             {content.getString('onboarding.details.body', 'Your care team needs this to treat you safely.')}
           </Text>
         </View>
@@ -94,24 +96,24 @@ function MissingDetails({ onCancel, ...activity }: MissingDetailsProps) {
         {missing.includes('dob') && <BirthDateField value={details.dob} onChange={(dob) => change({ dob })} />}
         {missing.includes('gender') && <GenderField value={details.gender} onChange={(gender) => change({ gender })} />}
       </ScrollView>
-      <View style={styles.footer}>
+      <ScreenFooter>
         <ZelkButton
           title={content.getString('common.continue', 'Continue')}
           disabled={missing.some((detail) => !isAcceptable(detail, details))}
           onPress={submit}
           testID="missing_details.continue"
         />
-      </View>
-      <KeyboardSpacer />
+      </ScreenFooter>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 28, padding: 24 },
-  reason: { marginTop: 8 },
-  footer: { paddingHorizontal: 24, paddingVertical: 16 },
+  page: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  heading: { gap: Spacing.inGroup, marginBottom: Spacing.betweenFields },
 });
 
 /** Takes the place of the conversation that takes somebody in: asks for what their account lacks, and opens the app. */
-export const MissingDetailsScreen = mapNavigationToProps(['onCancel'])(withActivity(MissingDetails));
+export const MissingDetailsScreen = mapNavigationToProps(Routes.WelcomeChat, ['onCancel'])(
+  withActivity(MissingDetails),
+);

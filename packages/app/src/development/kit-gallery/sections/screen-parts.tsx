@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '#/theme/src/spacing';
+import { Card } from '#/zelkui/src/card/card';
+import { Color } from '#/zelkui/src/color';
+import { EmptyState } from '#/zelkui/src/empty-state/empty-state';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { PrescriptionIcon } from '#/zelkui/src/vector-icons/prescription-icon';
+import { View as KitView } from '#/zelkui/src/view/view';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import type { Section } from '../section';
+
+const ignore = () => {};
+
+export const screenParts: Section = {
+  title: 'Cards, states and footer',
+  isWide: true,
+  Content: () => (
+    <>
+      <View style={styles.cards}>
+        <Card title="Video visit" onPress={ignore}>
+          <Text typo={Typography.BodyMobile}>Tomorrow at 9:30 AM</Text>
+          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+            Join five minutes early to test your camera.
+          </Text>
+        </Card>
+        <Card title="Spacing">
+          {Object.entries(Spacing).map(([name, points]) => (
+            <View key={name} style={styles.step}>
+              <Text typo={Typography.InfoInfo}>{`${name} ${points}`}</Text>
+              <KitView backgroundColor={Color.Blue45} width={points} height={8} />
+            </View>
+          ))}
+        </Card>
+      </View>
+      <EmptyState
+        illustration={<PrescriptionIcon />}
+        title="No prescriptions yet"
+        message="What your clinician prescribes will show here."
+      />
+      <FailedState onRetry={ignore} />
+      <ScreenFooter>
+        <ZelkButton title="Book the visit" />
+        <ZelkButton title="Choose another time" variant={ButtonVariant.Outlined} />
+        <ZelkButton title="Not now" variant={ButtonVariant.BlueTextButton} />
+      </ScreenFooter>
+    </>
+  ),
+};
+
+const styles = StyleSheet.create({
+  cards: { gap: Spacing.betweenCards, paddingHorizontal: Spacing.margin },
+  step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
