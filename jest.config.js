@@ -1,3 +1,4 @@
+const { availableParallelism } = require('node:os');
 const { compilerOptions } = require('./tsconfig.json');
 
 // The alias stands in tsconfig.json alone. Tests run on the platform's fakes, which the test drives.
@@ -11,11 +12,14 @@ const transformIgnorePatterns = ['node_modules/(react-native-reanimated/plugin|@
 module.exports = {
   // A module that loads when first needed is compiled inside the test that needs it, which takes long on a cold cache.
   testTimeout: 30_000,
+  // A worker that has drawn many screens grows to gigabytes; it is replaced between two files.
+  maxWorkers: Math.min(4, Math.ceil(availableParallelism() / 2)),
+  workerIdleMemoryLimit: '1GB',
   projects: [
     {
       displayName: 'unit',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/{packages,local-backend,configuration}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{packages,local-backend,configuration,tools}/**/*.test.ts'],
       transform: {
         '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', platform: 'ios', supportsStaticESM: false } }],
       },

@@ -10,12 +10,13 @@ interface Step {
 const STEPS: Step[] = [
   { name: 'types', command: 'tsc', args: [] },
   { name: 'lint', command: 'biome', args: ['check', '--error-on-warnings'] },
+  { name: 'layers', command: 'tsx', args: ['tools/layers/check.ts'] },
   { name: 'unit and screen tests', command: 'jest', args: [] },
   { name: 'journeys in a browser', command: 'tsx', args: ['e2e/run.ts'] },
   { name: 'npm start', command: 'tsx', args: ['e2e/start-command.ts'] },
 ];
 
-test();
+void test();
 
 async function test(): Promise<void> {
   const total = { passed: 0, failed: 0 };

@@ -24,7 +24,8 @@ export function reportScreenChange(
   if (resolved) analytics.setContext(resolved);
 
   if (replaceTrack) replaceTrack({ ...current.params, currentScreen, prevScreen });
-  else if (currentScreen !== Routes.AppChat) analytics.trackScreenView(currentScreen, { currentScreen, prevScreen });
+  else if (currentScreen !== Routes.AppChat)
+    void analytics.trackScreenView(currentScreen, { currentScreen, prevScreen });
 }
 
 function metadataIn(params: object | undefined): ScreenMetadata {

@@ -41,4 +41,4 @@ export const requestHeaders: Figure = {
   },
 };
 
-if (require.main === module) requestHeaders.measure().then(console.log);
+if (require.main === module) void requestHeaders.measure().then(console.log);

@@ -52,4 +52,4 @@ function entry(type: string, key: string, value: string) {
   };
 }
 
-if (require.main === module) textReading.measure().then(console.log);
+if (require.main === module) void textReading.measure().then(console.log);

@@ -58,7 +58,7 @@ export class AppAnalytics extends AnalyticsPackage implements Analytics {
         chatType: this._extraData?.chatType,
       });
     if (appState.current() === 'active') {
-      report();
+      void report();
       return;
     }
     const isSameMember = inThisSession();
@@ -67,7 +67,7 @@ export class AppAnalytics extends AnalyticsPackage implements Analytics {
     });
     Emitter.once(EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND, () => {
       returns.remove();
-      if (isSameMember()) report();
+      if (isSameMember()) void report();
     });
   }
 }

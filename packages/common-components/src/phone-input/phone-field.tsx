@@ -14,7 +14,7 @@ export function PhoneField(props: PhoneFieldProps) {
   useEffect(() => {
     if (isKnown) return;
     let isShown = true;
-    getCountryInfoAsync().then((guessed) => {
+    void getCountryInfoAsync().then((guessed) => {
       if (isShown) setCountry(guessed);
     });
     return () => {

@@ -69,7 +69,7 @@ function useIsUserReady(): boolean {
   useEffect(() => {
     if (isReady) return;
     let isShown = true;
-    waitForInitWithUser().then(() => {
+    void waitForInitWithUser().then(() => {
       if (isShown) setReady(true);
     });
     return () => {

@@ -57,7 +57,7 @@ export abstract class AnalyticsPackage extends TrackOperations {
   private report(reports: Report[]): void {
     for (const report of reports) {
       if (typeof report === 'string') this.setContext(report);
-      else this.track(report.event, { ...report.properties, target: report.target });
+      else void this.track(report.event, { ...report.properties, target: report.target });
     }
   }
 
@@ -107,11 +107,11 @@ export abstract class AnalyticsPackage extends TrackOperations {
   }
 
   onCloseValueHandler(name: string): void {
-    this.trackButtonPress(`${name}_cancel`);
+    void this.trackButtonPress(`${name}_cancel`);
   }
 
   onUndo({ question_info }: Pick<ServerMessage, 'question_info'>): void {
-    this.trackButtonPress('undo', { questionId: question_info?.question_id });
+    void this.trackButtonPress('undo', { questionId: question_info?.question_id });
   }
 
   onChatClosed(): void {}

@@ -35,7 +35,7 @@ export const segment = {
     const { userId } = Container.getInstance(Ids.UserProvider);
     if (userId && userId !== identifiedId) {
       identifiedId = userId;
-      segment.identify(userId);
+      void segment.identify(userId);
     }
     await client.track(event, { ...properties, user_id: userId });
   },

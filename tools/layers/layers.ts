@@ -1,0 +1,56 @@
+/**
+ * Who may import what. Whatever no list names is forbidden, also a new package or library. A name covers the paths
+ * below it, and `*` stands for any ending.
+ */
+
+/** From the top. A package may import those of its own layer and of the layers below. */
+export const LAYERS = [
+  ['app'],
+  [
+    ...['addresses', 'care-plan', 'chat', 'me', 'payments', 'preshare-account-wizard', 'ptt', 'questionnaires'],
+    ...['scheduler', 'scheduler-v2', 'treatments'],
+  ],
+  ['common-components'],
+  ['zelkui', 'decorators', 'theme'],
+  ['services', 'navigation', 'utils', 'http-client', 'drelmpy-http-api-client', 'vadaderovuz', 'salesforce-service'],
+  ['platform'],
+  ['wire'],
+].map((layer) => layer.map((name) => `packages/${name}`));
+
+/** For every package but `wire`: they draw or compute, on phones and in a browser, and talk to no vendor. */
+export const LIBRARIES = names(`
+  react react-native @react-navigation/* react-native-gesture-handler react-native-reanimated
+  react-native-safe-area-context react-native-svg styled-components/native
+  @reduxjs/toolkit react-redux redux-persist mobx mobx-react-lite
+  axios @noble/* node-forge jwt-decode
+  @rgrove/parse-xml countries-list dayjs fast-deep-equal fuse.js libphonenumber-js linkify-it markdown-it mustache
+  @expo-google-fonts/* @gorhom/bottom-sheet lottie-react-native lottie-web lucide-react-native
+  react-native-confirmation-code-field react-native-element-dropdown
+`);
+
+/** What a folder may import besides. Device modules and vendors' clients belong to the platform alone. */
+export const OWN_IMPORTS: Record<string, string[]> = {
+  'packages/platform': names(`
+    expo expo-* @react-native-async-storage/async-storage @react-native-community/datetimepicker idb-keyval
+    react-native-email-link react-native-otp-auto-verify react-native-sse react-native-webview
+    @datadog/mobile-react-native @launchdarkly/* @react-native-firebase/* @segment/analytics-react-native
+    @sentry/react-native @stripe/stripe-react-native contentful pubnub
+  `),
+  'local-backend': names(`
+    packages/wire packages/utils/src/field-cipher/field-cipher configuration/shared node:* hono @hono/node-server
+  `),
+  configuration: names('packages/wire packages/platform/native-projects expo/config'),
+};
+
+/** What tests, their helpers and the platform's fakes may import besides. Nothing else may import these. */
+export const TEST_IMPORTS = names(`
+  packages/testing packages/platform local-backend configuration
+  node:* @testing-library/react-native fake-indexeddb hono node-forge
+`);
+
+/** These put the whole system together and are never shipped: they may import anything. */
+export const UNRESTRICTED = ['packages/testing', 'e2e', 'tools'];
+
+function names(list: string): string[] {
+  return list.trim().split(/\s+/);
+}
