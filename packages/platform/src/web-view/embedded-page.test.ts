@@ -27,15 +27,27 @@ test('tells each address once it is reported, and a silent page when its frame h
   expect(events).toEqual([`start ${LOGIN}`, `end ${LOGIN}`, `start ${DONE}`, `end ${DONE}`]);
 });
 
-test.each([
-  ['returns from a page that may not load', DONE, [`show ${LOGIN}`]],
-  ['leaves the page alone for an address that belongs to an app', 'redurivore://login', []],
-])('%s', (_, refused, expected) => {
-  const { events, report } = openPage(refused);
+test('returns from a page that may not load', () => {
+  const { events, report } = openPage(DONE);
   report(LOGIN);
   events.length = 0;
-  report(refused);
-  expect(events).toEqual(expected);
+  report(DONE);
+  expect(events).toEqual([`show ${LOGIN}`]);
+});
+
+test.each([
+  ['http://elsewhere.test', DONE],
+  ['http://pages.te', DONE],
+  ['http://pages.test', 'http://pages.test@elsewhere.test/done'],
+  ['http://pages.test', 'redurivore://login?token=1'],
+  ['null', 'redurivore://login?token=1'],
+  ['null', DONE],
+])('does not believe a page of %s that claims to be at %s', (origin, url) => {
+  const { events, listeners, page } = openPage();
+  const shouldLoad = jest.fn(() => true);
+  page.receive({ data: { type: 'page-address', url }, origin }, { ...listeners, shouldLoad });
+  expect(shouldLoad).not.toHaveBeenCalled();
+  expect(events).toEqual([`start ${LOGIN}`]);
 });
 
 test('goes back through the pages the person saw, not through redirects', () => {

@@ -33,7 +33,8 @@ export class EmbeddedPage {
 
   receive({ data, origin }: { data: unknown; origin: string }, listeners: Listeners): void {
     const address = readAddress(data);
-    if (address !== undefined) this.moveTo(address, listeners);
+    // A page speaks for its own origin only: a foreign one could claim the address with which a login ends.
+    if (address !== undefined && isOfOrigin(address, origin)) this.moveTo(address, listeners);
     // A page that doesn't report its address must not pass for the one that did before it.
     else if (typeof data === 'string') {
       const isReporter = new URL(this.address).origin === origin;
@@ -55,8 +56,8 @@ export class EmbeddedPage {
 
   private moveTo(address: string, listeners: Listeners): void {
     if (listeners.shouldLoad?.(address) === false) {
-      // The page is there already; only an address that no browser loads has left the former one standing.
-      if (/^https?:/.test(address)) this.show(this.address);
+      // The page is there already, so the frame has to return to the former one.
+      this.show(this.address);
       return;
     }
     if (address !== this.address) {
@@ -86,4 +87,9 @@ export class EmbeddedPage {
 function readAddress(data: unknown): string | undefined {
   if (typeof data !== 'object' || data === null || !('type' in data) || data.type !== 'page-address') return undefined;
   return 'url' in data && typeof data.url === 'string' ? data.url : undefined;
+}
+
+/** Sandboxed pages and addresses with an app's scheme all have the origin "null", which proves nothing. */
+function isOfOrigin(address: string, origin: string): boolean {
+  return origin !== 'null' && address.startsWith(`${origin}/`);
 }
