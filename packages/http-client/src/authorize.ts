@@ -2,6 +2,7 @@ import type { AxiosAdapter, InternalAxiosRequestConfig } from 'axios';
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { getStatus } from './get-status';
+import { NoRefreshTokenError } from './no-refresh-token-error';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -45,10 +46,15 @@ function hasOwnAuthorization({ headers }: InternalAxiosRequestConfig): boolean {
   return typeof own === 'string' && own !== '' && !own.startsWith('Bearer ');
 }
 
-/** A refusal that arrives after another request's refresh finds the new token already there. */
+/**
+ * A refusal that arrives after another request's refresh finds the new token already there. Rejects with the error of
+ * a refresh that failed: a lost connection must not look like a refused member.
+ */
 async function getNewToken(provider: TokenProvider, refused: string): Promise<string | undefined> {
   const present = await provider.getToken();
   if (present !== refused) return present;
   const refreshed = await provider.refresh();
-  return typeof refreshed === 'string' ? refreshed : undefined;
+  if (typeof refreshed === 'string') return refreshed;
+  if (!refreshed || refreshed instanceof NoRefreshTokenError) return undefined;
+  throw refreshed;
 }

@@ -1,6 +1,7 @@
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
 import type { TokenPair } from '#/wire/src/users';
 import { getStatus } from './get-status';
+import { NoRefreshTokenError } from './no-refresh-token-error';
 
 export interface TokenOwner {
   getTokens(): { accessToken?: string; refreshToken?: string };
@@ -47,7 +48,7 @@ export function createTokenProvider(owner: TokenOwner): TokenProvider {
       if (exchange) return exchange;
       const { refreshToken } = owner.getTokens();
       // Whatever the logout routine still asks for must not wait for a refresh that waits for the logout.
-      if (!refreshToken || isLoggingOut) return new Error('There is no token to refresh with.');
+      if (!refreshToken || isLoggingOut) return new NoRefreshTokenError();
 
       exchange = renew(refreshToken);
       const outcome = await exchange;

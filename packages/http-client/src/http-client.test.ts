@@ -81,6 +81,23 @@ describe('a client with a token', () => {
     expect(seen).toHaveLength(2);
   });
 
+  test.each([
+    ['/down', 503, 0],
+    ['/refresh', 401, 1],
+  ])("fails with the refresh's own error when %s answers it with %i", async (url, status, logouts) => {
+    const { owner, tokenProvider } = createOwner({ exchange: () => createHttpClient({ baseUrl }).get(url) });
+    const request = createHttpClient({ baseUrl, tokenProvider }).get('/a');
+    await expect(request).rejects.toMatchObject({ config: { url }, response: { status } });
+    expect(owner.logOut).toHaveBeenCalledTimes(logouts);
+  });
+
+  test('fails with its own refusal when there is no token to refresh with', async () => {
+    const { held, tokenProvider } = createOwner();
+    held.refreshToken = undefined;
+    const request = createHttpClient({ baseUrl, tokenProvider }).get('/a');
+    await expect(request).rejects.toMatchObject({ config: { url: '/a' }, response: { status: 401 } });
+  });
+
   test('sends a repeated request with headers of its own', async () => {
     const getHeaders = async () => ({ 'request-id': randomUUID() });
     await createHttpClient({ baseUrl, getHeaders, tokenProvider: createOwner().tokenProvider }).get('/a');

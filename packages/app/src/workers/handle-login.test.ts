@@ -187,6 +187,14 @@ test('tokens that can not be read end like any failed login', async () => {
   await expect(login).resolves.toBe(false);
 });
 
+test('a login that is answered with null fails aloud, and the next one works', async () => {
+  const login = finishLogin(JSON.parse('null'));
+  await until(() => fakeAlerts.open.length);
+  fakeAlerts.open.at(-1)?.buttons[0]?.onPress?.();
+  await expect(login).resolves.toBe(false);
+  await expect(finishLogin(await signIn('ana'))).resolves.toBe(true);
+});
+
 test("the layout follows the member's language", async () => {
   await setStoredLanguage({ locale: 'he-IL', gender: 'female' });
   fakeLayoutDirection.isRTL = true;

@@ -71,11 +71,11 @@ function openOnboarding(): void {
     .catch((error) => log.error('The onboarding failed', error));
 }
 
-async function giveUp(error: unknown, { access_token }: LoginResult, isSameSession: () => boolean): Promise<void> {
+async function giveUp(error: unknown, result: LoginResult, isSameSession: () => boolean): Promise<void> {
   log.error('The login failed', error);
   crashReporter.captureException(error, {
     tags: { location: 'finalizeLogin' },
-    contexts: { user: { id: readUserId(access_token) } },
+    contexts: { user: { id: readUserId(result) } },
   });
   const content = Container.getInstance(Ids.Content);
   await showAlert({
@@ -90,9 +90,10 @@ async function giveUp(error: unknown, { access_token }: LoginResult, isSameSessi
   if (!isRunning) finish(false);
 }
 
-function readUserId(accessToken: string): string | undefined {
+/** The login may have failed because the service answered without a readable token, or with nothing at all. */
+function readUserId(result: LoginResult): string | undefined {
   try {
-    return jwtDecode<AccessTokenClaims>(accessToken).identity;
+    return jwtDecode<AccessTokenClaims>(result.access_token).identity;
   } catch {
     return undefined;
   }
