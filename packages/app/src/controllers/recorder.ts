@@ -1,6 +1,6 @@
 import { type Handler, offer } from './handler';
 
-/** Keeps, in order, what arrives before the app knows whether anybody is logged in. */
+/** Keeps, in order, what arrives while no phase is ready to answer it. */
 export class Recorder<Arrival extends unknown[]> implements Handler<Arrival> {
   private arrivals: Arrival[] = [];
 

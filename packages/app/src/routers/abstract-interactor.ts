@@ -21,8 +21,10 @@ const LONGEST_PAUSE = 60_000;
  * each takes back what it has set up by then, and `step` lets none go on after its end.
  */
 export abstract class AbstractInteractor extends Lifecycle {
-  /** Nobody waits for an activation. */
+  /** Nobody waits for an activation. Links and notifications are kept until the phase, or a later one, answers them. */
   activate(): void {
+    this.handleLinks([pendingUrlRecorder]);
+    this.handleNotifications([pendingNotificationRecorder]);
     this.meanwhile(this.didBecomeActive());
   }
 
@@ -82,12 +84,14 @@ export abstract class AbstractInteractor extends Lifecycle {
 
   /** Also those that came before there was anybody to answer them. */
   protected answerLinks(handlers: readonly UrlHandler[]): void {
+    AppUrlController.removeUrlHandlers([pendingUrlRecorder]);
     this.handleLinks(handlers);
     void this.attempt('pending links', () => pendingUrlRecorder.replay(handlers));
   }
 
   /** As `answerLinks`. */
   protected answerNotifications(handlers: readonly NotificationHandler[]): void {
+    AppNotificationsController.removeNotificationHandlers([pendingNotificationRecorder]);
     this.handleNotifications(handlers);
     void this.attempt('pending notifications', () => pendingNotificationRecorder.replay(handlers));
   }

@@ -157,6 +157,36 @@ test('a member who is still logged in comes to the tabs, with what arrived on th
   expect(fakeKeyValueStore.items.get('LOGGED_IN_STATUS')).toBe('LOGGED_IN');
 });
 
+test('what arrives between the loading and the tabs is answered once, and not again by a later phase', async () => {
+  await beLoggedIn();
+  const release = network.hold('/api/v2/members');
+  await startApp();
+  await pass(1000);
+  fakeLinks.receive('zelk://care');
+  fakePushNotifications.receive({ data: { type: 'launch_chat', chatId: '7' } });
+  expect(heard).toEqual([]);
+  release();
+  await pass(0);
+  fakeLinks.receive('zelk://home');
+  fakePushNotifications.receive({ data: { type: 'launch_chat', chatId: '8' } });
+  getLoginService()?.login(true, true);
+  await pass(0);
+  expect(heard).toEqual(['logged in: zelk://care', 'logged in: chat 7', 'logged in: zelk://home', 'logged in: chat 8']);
+});
+
+test('a link that arrives just after a logout is answered when the app is ready for somebody new', async () => {
+  await beLoggedIn();
+  await startApp();
+  await pass(1000);
+  const release = network.hold(REGION);
+  await act(logout);
+  fakeLinks.receive('zelk://care');
+  expect(heard).toEqual([]);
+  release();
+  await pass(0);
+  expect(heard).toEqual(['logged out: zelk://care']);
+});
+
 test('a login that the app did not live to end opens the tabs at the next start', async () => {
   await unfinishedLogin.note();
   await tokens.setAccountsTokens(`.${btoa('{"identity":"ana"}')}.`, 'refresh');

@@ -1,5 +1,5 @@
 import { Recorder } from '../../recorder';
 import type { ParsedUrl } from '../parsed-url';
 
-/** Keeps links for the phase that comes after the loading. */
+/** Keeps the links that arrive while the app loads or changes its phase. */
 export const pendingUrlRecorder = new Recorder<[url: string, parsedUrl: ParsedUrl]>();

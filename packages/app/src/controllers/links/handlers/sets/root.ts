@@ -1,5 +1,5 @@
 import type { UrlHandler } from '../../app-url-controller';
 import { pendingUrlRecorder } from '../pending-url-recorder';
 
-/** Answer in every phase. The recorder goes when the loading ends, because that phase's list holds it too. */
+/** Answer in every phase. Only the recorder is taken out, for as long as a phase answers in its place. */
 export const rootUrlHandlers: UrlHandler[] = [pendingUrlRecorder];

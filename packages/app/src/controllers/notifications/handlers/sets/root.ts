@@ -1,5 +1,5 @@
 import type { NotificationHandler } from '../../app-notifications-controller';
 import { pendingNotificationRecorder } from '../pending-notification-recorder';
 
-/** Answer in every phase. The recorder goes when the loading ends, because that phase's list holds it too. */
+/** Answer in every phase. Only the recorder is taken out, for as long as a phase answers in its place. */
 export const rootNotificationHandlers: NotificationHandler[] = [pendingNotificationRecorder];
