@@ -1,11 +1,21 @@
-import type { ScreenComponent, ScreenMetadata } from '#/navigation/src/screen-entry';
+import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { Routes } from '#/services/src/routes';
+import type { DrawerParams } from '#/zelkui/src/decorators/with-drawer';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
+import type { DisclaimerProps } from './consent/disclaimer-drawer';
+import type { QuestionConsentProps } from './consent/question-consent';
+import type { WebViewScreenProps } from './web-view/web-view-screen';
 
-interface CommonScreen {
-  name: string;
-  component: ScreenComponent;
-  metadata: ScreenMetadata;
+declare module '#/navigation/src/route-params' {
+  interface RouteParams {
+    [Routes.WebviewCard]: WebViewScreenProps;
+    [Routes.WebviewModal]: WebViewScreenProps;
+    [Routes.UpdateZelk]: undefined;
+    [Routes.PickerScreen]: DrawerParams & { pickerName: string; onItemApproved?: () => void };
+    [Routes.QuestionConsent]: QuestionConsentProps;
+    [Routes.QuestionDisclaimer]: DisclaimerProps;
+    [Routes.PlexaDisclaimer]: DisclaimerProps;
+  }
 }
 
 const WebViewScreen = lazyScreen(async () => (await import('./web-view/web-view-screen')).WebViewScreen);
@@ -18,10 +28,10 @@ const InfoDisclaimer = lazyScreen(async () => (await import('./consent/info-disc
 const drawer = { isTransparentModal: true };
 
 /** Screens of the root stack that several features open by route. */
-export const commonScreens: CommonScreen[] = [
-  { name: Routes.WebviewCard, component: WebViewScreen, metadata: {} },
+export const commonScreens: ScreenRegistration[] = [
+  { name: Routes.WebviewCard, component: WebViewScreen },
   { name: Routes.WebviewModal, component: WebViewScreen, metadata: { specialTransition: 'fadeInFromCenter' } },
-  { name: Routes.UpdateZelk, component: UpdateZelk, metadata: {} },
+  { name: Routes.UpdateZelk, component: UpdateZelk },
   { name: Routes.PickerScreen, component: PickerScreen, metadata: drawer },
   { name: Routes.QuestionConsent, component: QuestionConsent, metadata: drawer },
   { name: Routes.QuestionDisclaimer, component: QuestionDisclaimer, metadata: drawer },

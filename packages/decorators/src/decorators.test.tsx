@@ -21,7 +21,18 @@ const Described = ({ title = 'untitled', body = 'empty' }: { title?: string; bod
     {title}, {body}
   </Text>
 );
-const Item = mapNavigationToProps(['title', 'body'])(Described);
+const Item = mapNavigationToProps(Routes.QuestionDisclaimer, ['title', 'body'])(Described);
+
+// @ts-expect-error The route is unknown.
+mapNavigationToProps('nowhere', []);
+// @ts-expect-error The route has no such parameter.
+mapNavigationToProps(Routes.QuestionDisclaimer, ['subtitle']);
+// @ts-expect-error The component doesn't take the parameter.
+mapNavigationToProps(Routes.QuestionDisclaimer, ['title', 'onDone'])(Described);
+// @ts-expect-error The component takes the parameter with another type.
+mapNavigationToProps(Routes.QuestionDisclaimer, ['title'])((_: { title?: number }) => null);
+// @ts-expect-error The component requires what a caller may leave out.
+mapNavigationToProps(Routes.QuestionDisclaimer, ['title'])((_: { title: string }) => null);
 
 const List = () => (
   <>
@@ -33,7 +44,7 @@ const List = () => (
 
 test('a parameter of the screen becomes a property, unless the parent sets one', async () => {
   await renderApp({ [Routes.HomeTab]: { component: Plain }, [Routes.Offer]: { component: List } });
-  act(() => NavService.navigate(Routes.Offer, { title: 'route', other: 1 }));
+  act(() => void NavService.navigateByName(Routes.Offer, { title: 'route', other: 1 }));
   expect(screen.getAllByText(/, /).map((text) => text.children.join(''))).toEqual([
     'route, empty',
     'own, empty',
@@ -59,7 +70,7 @@ test.each([
 ])('hardware back on %s with %j', async (route, params, expected) => {
   await renderApp({ [Routes.HomeTab]: { component: Plain }, [route]: { component: steps[route] } });
   const onCancel = jest.fn();
-  act(() => NavService.navigate(route, { ...params, onCancel }));
+  act(() => void NavService.navigateByName(route, { ...params, onCancel }));
   let consumed = false;
   act(() => {
     consumed = handleHardwareBack();

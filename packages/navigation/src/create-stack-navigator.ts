@@ -1,13 +1,14 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { STACK_OPTIONS } from './root-navigator';
 import type { ScreenComponent } from './screen-entry';
+import type { BuiltRouteName } from './screen-registration';
 import { stackRouter } from './stack-router';
 
-export type RouteConfiguration = Record<string, { screen: ScreenComponent }>;
+export type RouteConfiguration = Partial<Record<BuiltRouteName, { screen: ScreenComponent }>>;
 
 interface StackConfiguration {
   /** Without one, the first route of the table. */
-  initialRouteName?: string;
+  initialRouteName?: BuiltRouteName;
   defaultNavigationOptions?: NativeStackNavigationOptions;
 }
 

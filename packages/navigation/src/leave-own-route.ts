@@ -1,6 +1,7 @@
 import { type NavigationState, type PartialState, StackActions } from '@react-navigation/core';
 import { getNavigationAction } from './get-navigation-action';
 import { NavService } from './nav-service';
+import type { ParamsArgument, RouteName } from './route-params';
 
 /**
  * Closes the screen with this route key and no other, wherever it stands in its stack. Once it is gone, further calls do
@@ -19,7 +20,11 @@ export function leaveOwnRoute(key: string | undefined): void {
 }
 
 /** Puts another screen in the place of this one; does nothing once it is gone. */
-export function replaceOwnRoute(key: string | undefined, routeName: string, params?: object): void {
+export function replaceOwnRoute<Name extends RouteName>(
+  key: string | undefined,
+  routeName: Name,
+  ...[params]: ParamsArgument<Name>
+): void {
   const asked = getNavigationAction(routeName, params);
   const place = pathTo(key).find(({ state }) => state.type === 'stack' && state.routeNames?.includes(asked.name));
   if (!place) return;

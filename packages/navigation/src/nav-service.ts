@@ -12,7 +12,9 @@ import { getActiveRoute } from './get-active-route';
 import { getNavigationAction } from './get-navigation-action';
 import { requestIn } from './navigation-request';
 import { notifyException, notifyGoBack } from './notify-hooks';
+import type { ParamsArgument, ParamsOf, RouteName, RouteWithoutParams } from './route-params';
 import type { ScreenComponent, ScreenEntry, ScreenMetadata } from './screen-entry';
+import type { ScreenRegistration } from './screen-registration';
 
 interface RouteNameAndParams {
   routeName: string;
@@ -42,33 +44,45 @@ class NavigationService {
    * Opens a screen, or returns to it and closes what is above. A popup opens anew each time: it has callers of its own
    * that wait for an answer.
    */
-  navigate(name: string, params?: object, key?: string) {
-    const isPopup = this.screensDict.get(name)?.metadata.isTransparentModal;
-    if (isPopup && !key) this.navigateToNewInstance(name, params);
-    else this.dispatch({ type: 'NAVIGATE', payload: { name, params, key } });
+  navigate<Name extends RouteName>(name: Name, ...[params, key]: ParamsArgument<Name, [key: string]>) {
+    this.open(name, params, key);
+  }
+
+  /**
+   * The one door for a name that the compiler can't know: one that a server, a link or a web page sent. A name without a
+   * screen is reported, opens nothing and gives false. The parameters are passed on as they came.
+   */
+  navigateByName(name: string, params?: object): boolean {
+    const hasScreen = Boolean(this.screensDict.get(getNavigationAction(name, params).name)?.componentProvider);
+    if (hasScreen) this.open(name, params);
+    else notifyException(new Error(`No screen is named ${name}`));
+    return hasScreen;
   }
 
   /** Dismisses the keyboard first. */
-  directNavigate(name: string, params?: object) {
+  directNavigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
     this.dismissKeyboard();
-    this.navigate(name, params);
+    this.open(name, params);
   }
 
-  createNavigate(name: string, baseParams?: object) {
-    return (params?: object) => this.directNavigate(name, { ...baseParams, ...params });
+  createNavigate<Name extends RouteName>(name: Name, ...[baseParams]: ParamsArgument<Name>) {
+    return (params?: Partial<ParamsOf<Name>>) => {
+      this.dismissKeyboard();
+      this.open(name, { ...baseParams, ...params });
+    };
   }
 
-  navigateToNewInstance(name: string, params?: object) {
+  navigateToNewInstance<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
     this.dispatch(StackActions.push(name, params));
   }
 
   /** Puts a screen in the place of the focused one. */
-  replace({ routeName, params }: { routeName: string; params?: object }) {
+  replace<Name extends RouteName>({ routeName, params }: { routeName: Name; params: ParamsOf<Name> }) {
     this.dispatch(StackActions.replace(routeName, params));
   }
 
-  replaceCurrent(routeName: string, params?: object) {
-    this.replace({ routeName, params });
+  replaceCurrent<Name extends RouteName>(routeName: Name, ...[params]: ParamsArgument<Name>) {
+    this.dispatch(StackActions.replace(routeName, params));
   }
 
   /** With `track` the press is reported under the name of the screen that is left. */
@@ -89,14 +103,14 @@ class NavigationService {
     if (state && state.index > 0) this.navigationRef.dispatch({ ...StackActions.pop(), source, target: state.key });
   }
 
-  reset(name: string) {
+  reset(name: RouteWithoutParams) {
     this.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   }
 
   /** Removes the named screens from the root stack, unless nothing would be left. */
-  resetFrom(names: string[]) {
+  resetFrom(names: RouteName[]) {
     const state = this.getState();
-    const routes = state?.routes.filter((route) => !names.includes(route.name)) ?? [];
+    const routes = state?.routes.filter((route) => !names.some((name) => name === route.name)) ?? [];
     if (!state || routes.length === 0) return;
     this.navigationRef.dispatch({
       ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
@@ -190,6 +204,13 @@ class NavigationService {
 
   // Screens of the root stack
 
+  registerScreens(screens: readonly ScreenRegistration[]): void {
+    for (const { name, component, metadata = {}, options, navParams } of screens) {
+      this.screensDict.set(name, { componentProvider: component, metadata, options, navParams });
+    }
+  }
+
+  /** Takes any name, for the stand-in screens of tests and of the gallery. */
   registerScreen(
     name: string,
     componentProvider: ScreenComponent | null,
@@ -219,6 +240,13 @@ class NavigationService {
       .filter(([name, entry]) => !filter || (entry.componentProvider && filter(entry, name)))
       .map(([name]) => name);
     return compare ? names.sort(compare) : names;
+  }
+
+  private open(name: string, params?: object, key?: string) {
+    const isPopup = this.screensDict.get(name)?.metadata.isTransparentModal;
+    this.dispatch(
+      isPopup && !key ? StackActions.push(name, params) : { type: 'NAVIGATE', payload: { name, params, key } },
+    );
   }
 
   /** A screen that the focused wizard itself holds opens there; the names of some stand in two wizards. */

@@ -19,11 +19,12 @@ const Tabs = createBottomTabNavigator(
   { home_tab: { screen: Home }, chats_tab: { screen: Chat } },
   { tabBarComponent: () => null },
 );
-const PhotoWizard = createStackNavigator({
+const photoSteps = {
   idphototake: { screen: Home },
   idphotoreview: { screen: Chat },
   'emergency-contact': { screen: Offer },
-});
+};
+const PhotoWizard = createStackNavigator(Object.fromEntries(Object.entries(photoSteps)));
 
 const screens = {
   [Routes.MainScreenTabsMenu]: { component: Tabs },
@@ -34,7 +35,7 @@ const screens = {
   [Routes.PopupModal]: { component: Popup, metadata: { isTransparentModal: true } },
 };
 
-const go = (name: string, params?: object, key?: string) => act(() => NavService.navigate(name, params, key));
+const go = (name: string, params?: object) => act(() => void NavService.navigateByName(name, params));
 
 test('what is asked before the container is ready opens once it is', async () => {
   NavService.navigate(Routes.AppChat, { chatId: '1' });
@@ -54,9 +55,9 @@ test('navigate returns to an open screen and closes what is above', async () => 
   go(Routes.AppChat, { visitId: '2' });
   expect(NavService.getCurrentRoute()?.params).toEqual({ visitId: '2' });
 
-  go(Routes.AppChat, { chatId: '3' }, 'care-team');
+  act(() => NavService.navigate(Routes.AppChat, { chatId: '3' }, 'care-team'));
   go(Routes.Offer);
-  go(Routes.AppChat, undefined, 'care-team');
+  act(() => NavService.navigate(Routes.AppChat, undefined, 'care-team'));
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat, Routes.AppChat]);
   expect(NavService.getCurrentScreenKey()).toBe('care-team');
 
@@ -106,7 +107,7 @@ test('a screen leaves only its own route, once, wherever it stands', async () =>
 
   const offer = NavService.getCurrentScreenKey();
   act(() => replaceOwnRoute(offer, Routes.AppChat, { chatId: '7' }));
-  act(() => replaceOwnRoute(offer, Routes.Offer));
+  act(() => replaceOwnRoute(offer, Routes.Welcome));
   expect(NavService.getCurrentRoute()).toMatchObject({ name: Routes.AppChat, params: { chatId: '7' } });
 
   // The first screen of a wizard takes the wizard with it. Tabs stay.
@@ -162,10 +163,23 @@ test('a request for a screen that nobody registered is reported', async () => {
   const failed = jest.fn();
   setNotifyExceptionFunc(failed);
   await renderApp(screens);
-  go(Routes.KnowledgeAgentPopup, { onDone: () => {} });
+  act(() => NavService.navigate(Routes.UpdateZelk));
   expect(failed).toHaveBeenCalledWith({ error: expect.any(Error), context: 'navigation/NavigationService' });
   expect(NavService.isNavigationAvailable(Routes.KnowledgeAgentPopup)).toBe(false);
   expect(NavService.isNavigationAvailable(Routes.ProfileTab)).toBe(true);
+});
+
+test('a name from outside opens a registered screen, and any other is reported', async () => {
+  const failed = jest.fn();
+  setNotifyExceptionFunc(failed);
+  await renderApp(screens);
+  const opens: boolean[] = [];
+  for (const name of ['no_such_screen', Routes.KnowledgeAgentPopup, Routes.Offer]) {
+    act(() => void opens.push(NavService.navigateByName(name)));
+  }
+  expect(opens).toEqual([false, false, true]);
+  expect(failed).toHaveBeenCalledTimes(2);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.Offer]);
 });
 
 test('the registry names its screens, and those without one only while nobody asks about them', () => {
@@ -182,7 +196,7 @@ test('a launched screen answers once, and its going away is an answer', async ()
     await act(async () => {
       launched.answer = launchScreen<string>((answer) => {
         launched.choose = answer.resolve;
-        NavService.navigate(Routes.Offer);
+        NavService.navigateByName(Routes.Offer);
       }, 'canceled wizard');
     });
     return launched;

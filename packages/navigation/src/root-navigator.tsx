@@ -27,13 +27,13 @@ export function RootNavigator({ initialRouteName, screenOptions }: RootNavigator
       UNSTABLE_router={stackRouter}
     >
       {[...NavService.getAllScreens()].map(
-        ([name, { componentProvider, metadata, navParams }]) =>
+        ([name, { componentProvider, metadata, options, navParams }]) =>
           componentProvider && (
             <Stack.Screen
               key={name}
               name={name}
               component={componentProvider}
-              options={{ ...componentProvider.screenOptions, ...screenOptionsOf(metadata) }}
+              options={{ ...componentProvider.screenOptions, ...screenOptionsOf(metadata), ...options }}
               initialParams={{ ...metadata, ...navParams }}
             />
           ),

@@ -1,4 +1,5 @@
 import type { ParamListBase, RouteConfigComponent } from '@react-navigation/core';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ContextType } from '#/services/src/enumerations/context-types';
 
 /** A screen may carry options of its own, as lazily loaded ones do. */
@@ -20,6 +21,7 @@ export interface ScreenEntry {
   /** Null for a name without a screen. */
   componentProvider: ScreenComponent | null;
   metadata: ScreenMetadata;
+  options?: NativeStackNavigationOptions;
   /** Parameters that the screen gets at every showing. */
   navParams?: object;
 }

@@ -1,22 +1,32 @@
-import type { ScreenComponent, ScreenMetadata } from '#/navigation/src/screen-entry';
+import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { Routes } from '#/services/src/routes';
-import { ZelkBottomSheet } from './bottom-sheet/bottom-sheet';
-import { GenericModal } from './generic-modal/generic-modal';
-import { GenericPopup } from './generic-popup/generic-popup';
-import { PopupDrawer } from './popup-drawer/popup-drawer';
+import { type BottomSheetProps, ZelkBottomSheet } from './bottom-sheet/bottom-sheet';
+import type { DrawerParams } from './decorators/with-drawer';
+import { GenericModal, type GenericModalProps } from './generic-modal/generic-modal';
+import { GenericPopup, type GenericPopupParams } from './generic-popup/generic-popup';
+import { PopupDrawer, type PopupDrawerProps } from './popup-drawer/popup-drawer';
 import { PopupModal } from './popup-modal/popup-modal';
-import { SmallPopupModal } from './small-popup-modal/small-popup-modal';
+import type { PopupModalProps } from './popup-modal/popup-modal-props';
+import { SmallPopupModal, type SmallPopupProps } from './small-popup-modal/small-popup-modal';
 
-interface PopupScreen {
-  name: string;
-  component: ScreenComponent;
-  metadata: ScreenMetadata;
+declare module '#/navigation/src/route-params' {
+  interface RouteParams {
+    [Routes.PopupModal]: PopupModalProps;
+    [Routes.SmallPopupModal]: SmallPopupProps;
+    [Routes.PopupDrawer]: Omit<PopupDrawerProps, 'closeDrawer'> & DrawerParams;
+    [Routes.GenericPopup]: GenericPopupParams;
+    [Routes.GenericModal]: GenericModalProps;
+    [Routes.BottomSheet]: BottomSheetProps;
+  }
 }
 
 const metadata = { isTransparentModal: true };
 
-/** The kit's own screens of the root stack, for tests and the gallery. The app loads each when it is first shown. */
-export const popupScreens: PopupScreen[] = [
+/**
+ * Frames that any part of the app fills and opens by route. They come with the app's own code and are not loaded when
+ * first shown: in a browser, a popup that reports a lost connection could no longer be fetched.
+ */
+export const popupScreens: ScreenRegistration[] = [
   { name: Routes.PopupModal, component: PopupModal, metadata },
   { name: Routes.SmallPopupModal, component: SmallPopupModal, metadata },
   { name: Routes.PopupDrawer, component: PopupDrawer, metadata },

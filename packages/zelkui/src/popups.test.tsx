@@ -24,7 +24,7 @@ async function openPopup(route: string, params: (note: Note) => object) {
   const note: Note = (name) => () => void notes.push(`${name} over ${openScreens()?.at(-1)}`);
   await renderApp(screens, Themed);
   act(() => NavService.navigate(Routes.AppChat));
-  act(() => NavService.navigate(route, params(note)));
+  act(() => void NavService.navigateByName(route, params(note)));
   return notes;
 }
 
@@ -118,7 +118,7 @@ test('what a caller does about the closing itself is not done twice', async () =
 
 test('a popup that opens the next screen takes only itself away', async () => {
   const next = (open: () => void) => ({ submitTitle: 'Leave', onSubmit: open });
-  await openPopup(Routes.SmallPopupModal, () => next(() => NavService.navigate(Routes.Offer)));
+  await openPopup(Routes.SmallPopupModal, () => next(() => NavService.navigateByName(Routes.Offer)));
   press('Leave');
   expect(openScreens()).toEqual([...chatOnTop, Routes.Offer]);
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { UpdateZelk } from '#/common-components/src/maintenance/update-zelk';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Routes } from '#/services/src/routes';
 import { Emitter } from '#/utils/src/events/events';
 import type { Loader } from './loader';
 import { APP_IS_DISABLED, DETECT_REQUIRED_UPDATE_EVENT, PROGRESS_EVENT, STARTED_EVENT } from './loader-events';
@@ -35,4 +36,4 @@ function LoaderProgress({ loader }: { loader?: Loader }) {
   return isUpdateRequired ? <UpdateZelk /> : <LoaderView progress={progress} />;
 }
 
-export const LoaderScreen = mapNavigationToProps(['loader'])(LoaderProgress);
+export const LoaderScreen = mapNavigationToProps([Routes.Loader, Routes.Syncer], ['loader'])(LoaderProgress);

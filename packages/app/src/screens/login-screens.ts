@@ -1,8 +1,23 @@
+import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { Routes } from '#/services/src/routes';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
-import { configureWelcomeChatContext } from '../services/onboarding/welcome-chat';
-import type { AppScreen } from './app-screen';
+import { configureWelcomeChatContext, type WelcomeChat } from '../services/onboarding/welcome-chat';
+import type { PellorLoginParams } from './pellor/pellor-login';
+import type { PellorTOSParams } from './pellor/pellor-tos';
 import { SignupLoginWizard } from './signup-wizard/signup-login-wizard';
+import type { WebLoginParams } from './web-login/use-token-address';
+
+declare module '#/navigation/src/route-params' {
+  interface RouteParams {
+    [Routes.Welcome]: undefined;
+    [Routes.UnifiedLogin]: WebLoginParams;
+    [Routes.SSOLogout]: WebLoginParams;
+    [Routes.WelcomeChat]: WelcomeChat;
+    [Routes.NonDisclaimerTransition]: undefined;
+    [Routes.PellorTOS]: PellorTOSParams;
+    [Routes.PellorLogin]: PellorLoginParams;
+  }
+}
 
 const WelcomePage = lazyScreen(async () => (await import('./welcome/welcome-page')).WelcomePage);
 const UnifiedLoginScreen = lazyScreen(
@@ -19,7 +34,7 @@ const PellorTOS = lazyScreen(async () => (await import('./pellor/pellor-tos')).P
 const PellorLogin = lazyScreen(async () => (await import('./pellor/pellor-login')).PellorLogin);
 
 /** How a person gets into the app, and out of it. */
-export const loginScreens: AppScreen[] = [
+export const loginScreens: ScreenRegistration[] = [
   { name: Routes.Welcome, component: WelcomePage },
   { name: Routes.SignupLoginWizard, component: SignupLoginWizard },
   { name: Routes.UnifiedLogin, component: UnifiedLoginScreen },

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -17,7 +18,7 @@ import { useOwnRouteOpen } from './use-own-route-open';
 
 const log = createLogger('common-components/src/consent/question-consent');
 
-interface QuestionConsentProps {
+export interface QuestionConsentProps {
   /** Gets the keys of the ticked options and closes the screen. Where it fails, the member can submit again. */
   onDone?: (agreements: string[]) => void | Promise<void>;
   onCancel?: () => void;
@@ -127,7 +128,7 @@ const styles = StyleSheet.create({ error: { marginTop: 15, fontSize: 13, lineHei
  * The screen of "question_consent": agreements that all have to be ticked. The clinic then asks whether other clinicians
  * may see the member's health record.
  */
-export const QuestionConsent = mapNavigationToProps([
+export const QuestionConsent = mapNavigationToProps(Routes.QuestionConsent, [
   'onDone',
   'onCancel',
   'title',

@@ -1,4 +1,5 @@
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Routes } from '#/services/src/routes';
 import { withDrawer } from '#/zelkui/src/decorators/with-drawer';
 import { getSupportedPicker, type PickerProps } from './supported-pickers';
 
@@ -8,4 +9,4 @@ function NamedPicker({ pickerName, closeDrawer }: PickerProps & { pickerName: st
 }
 
 /** The screen of "picker_screen": one of the app's pickers in a drawer. */
-export const PickerScreen = mapNavigationToProps(['pickerName'])(withDrawer(NamedPicker));
+export const PickerScreen = mapNavigationToProps(Routes.PickerScreen, ['pickerName'])(withDrawer(NamedPicker));

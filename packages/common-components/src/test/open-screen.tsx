@@ -1,13 +1,15 @@
 import { act } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import type { Destination } from '#/navigation/src/route-params';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
+import { Routes } from '#/services/src/routes';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { Themed } from '#/zelkui/src/test/themed';
 import { commonScreens } from '../common-screens';
 
 const Home = () => null;
 const screens = {
-  home: { component: Home },
+  [Routes.Welcome]: { component: Home },
   ...Object.fromEntries([...commonScreens, ...popupScreens].map(({ name, ...rest }) => [name, rest])),
 };
 
@@ -15,7 +17,7 @@ const screens = {
 export const renderHome = () => renderApp(screens, Themed);
 
 /** Opens one of the shared screens over the first one. */
-export async function openScreen(route: string, params: object) {
+export async function openScreen(...[route, params]: Destination) {
   const app = await renderHome();
   await act(async () => NavService.navigate(route, params));
   return app;

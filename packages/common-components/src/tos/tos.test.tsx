@@ -10,7 +10,7 @@ const disclaimer = () => handleDisclaimer({ name: 'fever', body: 'Call **911**',
 test.each([
   ['accepted', disclaimer, () => fireEvent.press(screen.getByText('Accept')), true, ['fever_approve'], []],
   ['closed', disclaimer, () => fireEvent.press(screen.getByTestId('close_popup')), false, [], []],
-  ['left by a link', disclaimer, () => NavService.reset('home'), false, [], []],
+  ['left by a link', disclaimer, () => NavService.reset(Routes.Welcome), false, [], []],
   [
     'those of an assessment',
     openAssessmentTOS,

@@ -8,6 +8,7 @@ import { WebView } from '#/platform/src/web-view';
 import type { PageEvent, PageMessage, WebViewHandle } from '#/platform/src/web-view/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { getCustomUserAgent } from '#/utils/src/version/custom-user-agent';
 import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
@@ -172,24 +173,27 @@ const styles = StyleSheet.create({
 });
 
 /** The app's browser: one page, or a PDF, under the app's header. A screen, and part of the login and logout screens. */
-export const WebViewScreen = mapNavigationToProps([
-  'uri',
-  'source',
-  'showHeader',
-  'invert',
-  'showBottomSafeArea',
-  'showShareButton',
-  'showShareButtonTitle',
-  'useAndroidEmbeddedPdfViewer',
-  'leftIconName',
-  'headerRightComponent',
-  'onBackPress',
-  'closeOnBack',
-  'onLoadStart',
-  'onLoad',
-  'onLoadEnd',
-  'onNavigationStateChange',
-  'onError',
-  'onMessage',
-  'testID',
-])(BrowserScreen);
+export const WebViewScreen = mapNavigationToProps(
+  [Routes.WebviewCard, Routes.WebviewModal],
+  [
+    'uri',
+    'source',
+    'showHeader',
+    'invert',
+    'showBottomSafeArea',
+    'showShareButton',
+    'showShareButtonTitle',
+    'useAndroidEmbeddedPdfViewer',
+    'leftIconName',
+    'headerRightComponent',
+    'onBackPress',
+    'closeOnBack',
+    'onLoadStart',
+    'onLoad',
+    'onLoadEnd',
+    'onNavigationStateChange',
+    'onError',
+    'onMessage',
+    'testID',
+  ],
+)(BrowserScreen);

@@ -1,5 +1,5 @@
 import type { LoginResult } from '#/wire/src/users';
-import type { DirectOnboardingOptions, LoginField, PromptParameters } from './login';
+import type { DirectOnboardingOptions, EmailConfirmationParams, LoginField, PhonePromptParams } from './login';
 
 export interface Authentication {
   triggerEmailPasswordLogin(email: string, password: string): Promise<LoginResult>;
@@ -10,7 +10,7 @@ export interface Authentication {
   homepageOnLoginFinish(): void;
   triggerResetPassword(email: string): Promise<unknown>;
   navigateToDirectOnboarding(options?: DirectOnboardingOptions): Promise<void>;
-  navigateToPhonePrompt(parameters: PromptParameters): void;
-  navigateToEmailConfirmation(parameters: PromptParameters): void;
+  navigateToPhonePrompt(parameters: PhonePromptParams): void;
+  navigateToEmailConfirmation(parameters: EmailConfirmationParams): void;
   logout(): Promise<void>;
 }

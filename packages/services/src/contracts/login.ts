@@ -1,4 +1,5 @@
 import type { UnitSystem } from '#/wire/src/users';
+import type { ContextType } from '../enumerations/context-types';
 
 export type LoginField = 'login_phone' | 'login_email';
 
@@ -7,11 +8,29 @@ export type LoginOrigin = 'guest' | 'new' | '';
 
 export type LoginMode = 'signin' | 'signup' | 'update' | 'zelk4c-signup';
 
-/** Route parameters of the login wizard's prompts; each prompt reads its own. */
+/** The route parameters that the login wizard's prompts share. */
 export interface PromptParameters {
-  mode?: LoginMode;
+  mode: LoginMode;
   secondary?: LoginOrigin;
-  [parameter: string]: unknown;
+}
+
+export interface PhonePromptParams extends PromptParameters {
+  /** Gets the service's answer once the number is confirmed. */
+  onDone?: (payload: unknown) => void;
+  onCancel?: () => void;
+  /** The number takes the place of another one. */
+  changeNumber?: boolean;
+  /** Whether to offer e-mail instead; without it, a login does. */
+  withEmailOption?: boolean;
+  emailMode?: LoginMode;
+  /** A chat's login opened the wizard and goes on by itself. */
+  loginFlow?: boolean;
+  context?: ContextType;
+}
+
+export interface EmailConfirmationParams extends Partial<PromptParameters> {
+  pendingEmail: string;
+  analyticsContext?: ContextType;
 }
 
 export interface DirectOnboardingOptions {

@@ -1,5 +1,5 @@
 import type { IdentityUser, LoginResult } from '#/wire/src/users';
-import type { AccountCreatedService, DirectOnboardingOptions, LoginField, PromptParameters } from './login';
+import type { AccountCreatedService, DirectOnboardingOptions, LoginField, PhonePromptParams } from './login';
 
 export interface AlertContent {
   title: string;
@@ -19,7 +19,7 @@ export interface SignupEmailUtil {
   dispatchSetIdentityData(user: IdentityUser): void;
   homepageOnLoginFinish(): void;
   navigateToDirectOnboarding(options?: DirectOnboardingOptions): Promise<void>;
-  navigateToPhonePrompt(parameters: PromptParameters): void;
+  navigateToPhonePrompt(parameters: PhonePromptParams): void;
   /** There is none before the logged-in state was entered. */
   getAccountCreatedService(): AccountCreatedService | undefined;
   logout(): Promise<void>;

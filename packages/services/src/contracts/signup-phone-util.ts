@@ -1,5 +1,5 @@
 import type { IdentityUser, LoginCodeChannel, LoginResult } from '#/wire/src/users';
-import type { AccountCreatedService, DirectOnboardingOptions, LoginField, PromptParameters } from './login';
+import type { AccountCreatedService, DirectOnboardingOptions, LoginField, PhonePromptParams } from './login';
 
 export interface SignupPhoneUtil {
   triggerPhoneLogin(phone: string, channel?: LoginCodeChannel): Promise<unknown>;
@@ -18,7 +18,7 @@ export interface SignupPhoneUtil {
   dispatchSetIdentityData(user: IdentityUser): void;
   homepageOnLoginFinish(): void;
   navigateToDirectOnboarding(options?: DirectOnboardingOptions): Promise<void>;
-  navigateToPhonePrompt(parameters: PromptParameters): void;
+  navigateToPhonePrompt(parameters: PhonePromptParams): void;
   navigateToLogin(): void;
   /** There is none before the logged-in state was entered. */
   getAccountCreatedService(): AccountCreatedService | undefined;

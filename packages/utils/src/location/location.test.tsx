@@ -32,7 +32,7 @@ beforeEach(async () => {
   fakeLocation.reset();
   fakeFeatureFlagClient.flags = { 'enable-location-skip-button': true };
   const screens = {
-    [Routes.Homepage]: { component: Blank },
+    [Routes.Welcome]: { component: Blank },
     [Routes.PopupModal]: { component: Blank, metadata: { isTransparentModal: true } },
   };
   const { analytics } = await renderApp(screens);
@@ -75,7 +75,7 @@ test('a logout while the popup is open writes to no profile', async () => {
   const done = tryAskLocationPermissionAndUpdate();
   await act(async () => {});
   endSession();
-  await act(async () => NavService.reset(Routes.Homepage));
+  await act(async () => NavService.reset(Routes.Welcome));
   await done;
   expect(written).not.toHaveBeenCalled();
 });

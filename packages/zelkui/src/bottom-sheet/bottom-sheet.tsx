@@ -1,6 +1,7 @@
 import PlatformSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
 import { type ReactNode, type Ref, useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
@@ -12,6 +13,7 @@ import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { device } from '#/platform/src/device';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Color } from '../color';
 import { Dialog } from '../dialog/dialog';
@@ -25,7 +27,7 @@ export interface SheetHandle {
   close: () => void;
 }
 
-interface BottomSheetProps {
+export interface BottomSheetProps {
   title?: string;
   /** With it the header has a cross. Called once the sheet is down. */
   handleClose?: () => void;
@@ -126,6 +128,8 @@ export function ZelkBottomSheetBase({
     <PlatformSheet
       ref={sheet}
       accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
       snapPoints={useChildrenHeight ? undefined : snapPoints}
       enableDynamicSizing={useChildrenHeight}
       topInset={top}
@@ -133,6 +137,7 @@ export function ZelkBottomSheetBase({
       enableContentPanningGesture={device.os !== 'android'}
       handleComponent={null}
       backdropComponent={backdrop}
+      backgroundComponent={Ground}
       backgroundStyle={{ backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }}
       keyboardBehavior={keyboardBehavior}
       keyboardBlurBehavior={keyboardBlurBehavior}
@@ -154,10 +159,15 @@ export function ZelkBottomSheetBase({
   );
 }
 
-const styles = StyleSheet.create({ column: { flex: 1 } });
+/** The library's own ground calls itself a slider, which screen readers would stop at. */
+function Ground({ style }: BottomSheetBackgroundProps) {
+  return <View pointerEvents="none" style={[styles.ground, style]} />;
+}
+
+const styles = StyleSheet.create({ ground: { borderRadius: 15 }, column: { flex: 1 } });
 
 /** The screen of "bottom_sheet". */
-export const ZelkBottomSheet = mapNavigationToProps([
+export const ZelkBottomSheet = mapNavigationToProps(Routes.BottomSheet, [
   'title',
   'children',
   'handleClose',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
-import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { ButtonType } from '../button/button-type';
 import { Color } from '../color';
 import { Backdrop } from '../dialog/backdrop';
@@ -16,11 +16,15 @@ import { Text } from '../text/text';
 import { Typography } from '../typography';
 import { useWrapper } from './use-wrapper';
 
-export interface WithDrawerProps {
+/** The route parameters of every screen in a drawer. */
+export interface DrawerParams {
   enableBackdropPress?: boolean;
   showClose?: boolean;
   /** Called when the member closes the drawer, which then leaves if the caller has not seen to it. */
   onCancel?: () => void;
+}
+
+export interface WithDrawerProps extends DrawerParams {
   closeDrawer?: () => void;
   drawerTitle?: string;
   /** The content's own title names the drawer to a screen reader where there is no other. */
@@ -35,7 +39,7 @@ export interface DrawerContentProps {
 
 /** Shows a screen as a titled drawer at the bottom edge; the screen below stays visible. */
 export function withDrawer<Props extends DrawerContentProps>(component: ComponentType<Props>) {
-  return mapNavigationToProps(['enableBackdropPress', 'showClose', 'onCancel'])(
+  return mapFrameParamsToProps(['enableBackdropPress', 'showClose', 'onCancel'])(
     createHOC(WithDrawer, component, 'withDrawer'),
   );
 }

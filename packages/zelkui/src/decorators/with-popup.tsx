@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
-import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { ButtonType } from '../button/button-type';
 import { Color } from '../color';
 import { Backdrop } from '../dialog/backdrop';
@@ -15,7 +15,7 @@ import { Text } from '../text/text';
 import { Typography } from '../typography';
 import { useWrapper } from './use-wrapper';
 
-interface PopupProps {
+export interface PopupProps {
   enableBackdropPress?: boolean;
   /** False for a popup that must be answered: hardware back does nothing. */
   enableBackPress?: boolean;
@@ -34,7 +34,7 @@ interface PopupContentProps {
 
 /** Shows a screen in a drawer that rises over the darkened screen below. */
 export function withPopup<Props extends PopupContentProps>(component: ComponentType<Props>) {
-  return mapNavigationToProps([
+  return mapFrameParamsToProps([
     'enableBackdropPress',
     'enableBackPress',
     'showClose',

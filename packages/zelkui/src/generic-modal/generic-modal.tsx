@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Routes } from '#/services/src/routes';
 import { Color } from '../color';
 import { Backdrop } from '../dialog/backdrop';
 import { Dialog } from '../dialog/dialog';
@@ -10,7 +11,7 @@ import { useClosing } from '../dialog/use-closing';
 import { useEntering } from '../dialog/use-entering';
 import { colorFromTheme } from '../style/color-from-theme';
 
-interface GenericModalProps {
+export interface GenericModalProps {
   component?: ComponentType<object>;
   /** With these, the component also gets `dismiss`, which closes the modal. */
   componentProps?: object;
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
 });
 
 /** The screen of "generic_modal": any component in a sheet at the bottom edge or in the middle. */
-export const GenericModal = mapNavigationToProps([
+export const GenericModal = mapNavigationToProps(Routes.GenericModal, [
   'component',
   'componentProps',
   'showFromBottom',

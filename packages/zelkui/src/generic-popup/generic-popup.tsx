@@ -1,13 +1,17 @@
 import type { ComponentType } from 'react';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Routes } from '#/services/src/routes';
 import { Color } from '../color';
-import { withPopup } from '../decorators/with-popup';
+import { type PopupProps, withPopup } from '../decorators/with-popup';
 import { View } from '../view/view';
 
-interface GenericPopupProps {
+export interface GenericPopupParams extends Omit<PopupProps, 'componentProps'> {
   component?: ComponentType<object>;
   /** With these, the component also gets `closeDrawer`, which closes the popup. */
   componentProps?: object;
+}
+
+interface GenericPopupProps extends Pick<GenericPopupParams, 'component' | 'componentProps'> {
   closeDrawer: () => void;
 }
 
@@ -21,4 +25,6 @@ function PopupBody({ component: Component, componentProps, closeDrawer }: Generi
 }
 
 /** The screen of "generic_popup": any component in a drawer over the darkened screen. */
-export const GenericPopup = mapNavigationToProps(['component', 'componentProps'])(withPopup(PopupBody));
+export const GenericPopup = mapNavigationToProps(Routes.GenericPopup, ['component', 'componentProps'])(
+  withPopup(PopupBody),
+);

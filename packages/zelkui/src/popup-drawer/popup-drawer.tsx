@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Routes } from '#/services/src/routes';
 import { Button } from '../button/button';
 import { Color } from '../color';
 import { type DrawerContentProps, withDrawer } from '../decorators/with-drawer';
@@ -9,7 +10,7 @@ import { Markdown } from '../markdown/markdown';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 
-interface PopupDrawerProps extends DrawerContentProps {
+export interface PopupDrawerProps extends DrawerContentProps {
   title?: string;
   body?: string;
   children?: ReactNode;
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
 });
 
 /** A drawer with a text, the caller's own elements and one button; also the screen of "popup_drawer". */
-export const PopupDrawer = mapNavigationToProps([
+export const PopupDrawer = mapNavigationToProps(Routes.PopupDrawer, [
   'title',
   'body',
   'submitTitle',

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Routes } from '#/services/src/routes';
 import { Color } from '../color';
 import { Backdrop } from '../dialog/backdrop';
 import { CloseButton } from '../dialog/close-button';
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
  * The screen of "popup_modal": a message over the dimmed screen below. Its buttons leave the closing to their caller; its
  * cross and the backdrop close it first and then call `onCancel`, so that the caller goes on from the screen below.
  */
-export const PopupModal = mapNavigationToProps([
+export const PopupModal = mapNavigationToProps(Routes.PopupModal, [
   'title',
   'titleTypo',
   'titleOverride',

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Routes } from '#/services/src/routes';
 import { Button } from '../button/button';
 import { ButtonType } from '../button/button-type';
 import { Color } from '../color';
@@ -14,7 +15,7 @@ import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 import { Typography } from '../typography';
 
-interface SmallPopupProps {
+export interface SmallPopupProps {
   title?: string;
   body?: string;
   submitTitle?: string;
@@ -135,7 +136,7 @@ const styles = StyleSheet.create({
  * The screen of "small_popup_modal": a short question or message with up to two buttons. It closes before `onCancel`
  * runs, so that the caller goes on from the screen below, and after `onSubmit`, which may open the next screen.
  */
-export const SmallPopupModal = mapNavigationToProps([
+export const SmallPopupModal = mapNavigationToProps(Routes.SmallPopupModal, [
   'title',
   'body',
   'onSubmit',

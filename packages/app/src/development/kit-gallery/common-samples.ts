@@ -1,5 +1,6 @@
 import { TosPopup } from '#/common-components/src/tos/tos-popup';
 import { NavService } from '#/navigation/src/nav-service';
+import type { Destination } from '#/navigation/src/route-params';
 import { Routes } from '#/services/src/routes';
 import { configuration } from '#/utils/src/configuration/configuration';
 
@@ -17,7 +18,7 @@ const consent = {
 };
 
 /** Screens that features share, each with its route and what its callers give it. */
-export const commonSamples: Record<string, [route: string, params: object]> = {
+export const commonSamples: Record<string, Destination> = {
   'Web page': [
     Routes.WebviewCard,
     { uri: `${configuration.get('ACCOUNT_UI_SERVICE_URL')}/redurivore/login`, invert: true },

@@ -4,6 +4,7 @@ import type { PickerProps } from '#/common-components/src/pickers/supported-pick
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -56,4 +57,4 @@ function Languages({ closeDrawer, onItemApproved }: LanguagePickerProps) {
   );
 }
 
-export const LanguagePicker = mapNavigationToProps(['onItemApproved'])(Languages);
+export const LanguagePicker = mapNavigationToProps(Routes.PickerScreen, ['onItemApproved'])(Languages);

@@ -3,6 +3,7 @@ import type { PickerProps } from '#/common-components/src/pickers/supported-pick
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { UNITS_MAP } from '#/utils/src/units/units-map';
 import { isPartner } from '#/wire/src/editions';
@@ -31,4 +32,4 @@ function Units({ closeDrawer, onItemApproved }: UnitsPickerProps) {
   return <WheelPicker firstWheelData={units} first={current} onItemApproved={({ first }) => choose(first)} />;
 }
 
-export const UnitsPicker = mapNavigationToProps(['onItemApproved'])(Units);
+export const UnitsPicker = mapNavigationToProps(Routes.PickerScreen, ['onItemApproved'])(Units);

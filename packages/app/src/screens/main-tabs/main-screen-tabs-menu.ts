@@ -4,6 +4,16 @@ import { LogoutButton } from './logout-button';
 import { preparingTab } from './preparing-tab';
 import { TabsBar } from './tabs-bar';
 
+declare module '#/navigation/src/route-params' {
+  interface RouteParams {
+    [Routes.MainScreenTabsMenu]: undefined;
+    [Routes.HomeTab]: undefined;
+    [Routes.ChatsTab]: undefined;
+    [Routes.ProfileTab]: undefined;
+    [Routes.CarePlanTab]: { shouldRefreshData?: boolean };
+  }
+}
+
 /** Where a member is at home. */
 export const MainScreenTabsMenu = createBottomTabNavigator(
   {

@@ -1,8 +1,11 @@
-import { Routes } from '#/services/src/routes';
+import type { ParamsOf } from '#/navigation/src/route-params';
+import { type MainScreenTabsMenuRoutes, Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 
+type TabRoute = (typeof MainScreenTabsMenuRoutes)[keyof typeof MainScreenTabsMenuRoutes];
+
 export interface Tab {
-  route: string;
+  route: TabRoute;
   /** Content key and English text. */
   label: [key: string, text: string];
   icon: string;
@@ -11,7 +14,7 @@ export interface Tab {
   target: string;
   testID: string;
   /** What the screen gets at each switch to it. */
-  getParameters?: () => object | Promise<object>;
+  getParameters?: () => ParamsOf<TabRoute> | Promise<ParamsOf<TabRoute>>;
 }
 
 export const homeTab: Tab = {

@@ -21,7 +21,6 @@ export function askAboutConflict(onTryAgain: () => void): void {
     cancelTitle: content.getString('common.tryagain', 'Try again'),
     cancelTestID: 'pellor.on_conflict_tryagain',
     showClose: true,
-    enableBackdropPress: false,
     onSubmit: () => {
       void analytics.trackButtonPress(ButtonPressTargets.TRV_CONFLICT_LOGOUT);
       logout().catch((error) => log.error('The logout left something behind', error));

@@ -9,6 +9,7 @@ import { WebView } from '#/platform/src/web-view';
 import type { PageEvent } from '#/platform/src/web-view/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -25,13 +26,18 @@ import { settlePellorLogin } from './settle-pellor-login';
 
 const log = createLogger('app/src/screens/pellor/pellor-login');
 
-interface PellorLoginProps extends ComponentWithActivityProps {
+export interface PellorLoginParams {
   mode?: PellorMode;
   /** The accounts are connected. */
   onDone?: () => void;
 }
 
-function Login({ mode = 'associate', onDone, showActivity, hideActivity }: PellorLoginProps) {
+function Login({
+  mode = 'associate',
+  onDone,
+  showActivity,
+  hideActivity,
+}: PellorLoginParams & ComponentWithActivityProps) {
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
   const leave = useLeaveOwnRoute();
@@ -125,4 +131,4 @@ async function renewToken(): Promise<void> {
 const leaveWithOpener = () => NavService.skipBack(2);
 
 /** The health plan's own login. */
-export const PellorLogin = mapNavigationToProps(['mode', 'onDone'])(withActivity(Login));
+export const PellorLogin = mapNavigationToProps(Routes.PellorLogin, ['mode', 'onDone'])(withActivity(Login));

@@ -17,13 +17,13 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 
-interface PellorTOSProps {
+export interface PellorTOSParams {
   /** The accounts are connected. */
   onDone: () => void;
   onCancel?: () => void;
 }
 
-function TOS({ onDone, onCancel }: PellorTOSProps) {
+function TOS({ onDone, onCancel }: PellorTOSParams) {
   const content = Container.getInstance(Ids.Content);
   const leave = useLeaveOwnRoute();
   const [isAgreed, setAgreed] = useState(false);
@@ -81,4 +81,4 @@ const styles = StyleSheet.create({
 });
 
 /** What a member of the health plan agrees to before the plan's account is connected with theirs. */
-export const PellorTOS = mapNavigationToProps(['onDone', 'onCancel'])(TOS);
+export const PellorTOS = mapNavigationToProps(Routes.PellorTOS, ['onDone', 'onCancel'])(TOS);

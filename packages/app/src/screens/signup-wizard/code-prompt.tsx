@@ -5,6 +5,7 @@ import { layoutDirection } from '#/platform/src/layout-direction';
 import { Container } from '#/services/src/container';
 import type { LoginMode } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
+import { SignupLoginRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { formatPhone } from '#/utils/src/signup/format-phone';
 import { onSubmitCode } from '#/utils/src/signup/phone/on-submit-code';
@@ -26,7 +27,7 @@ import { readModeText } from './read-mode-text';
 import { trackPress } from './track-press';
 import { useSubmission } from './use-submission';
 
-interface CodePromptProps extends ComponentWithActivityProps {
+export interface CodePromptParams {
   mode: LoginMode;
   pendingPhone: string;
   dialCode?: string;
@@ -47,7 +48,7 @@ function CodeScreen({
   changeNumber = false,
   loginFlow = false,
   ...activity
-}: CodePromptProps) {
+}: CodePromptParams & ComponentWithActivityProps) {
   const content = Container.getInstance(Ids.Content);
   const submit = useSubmission(activity);
   const countdown = useCountdown(PAUSE);
@@ -99,8 +100,9 @@ function CodeScreen({
           accessibilityLabel={content.getString('phone.confirmation.code', 'Code')}
           activeColor={Color.GeneralAction}
           inactiveColor={Color.TextAdmin}
-          invalidCode={problem !== undefined}
+          invalidCode={problem?.canRepeat === false}
           invalidCodeDisplayText={problem?.text}
+          failureText={problem?.text}
           onChangeText={(text) => {
             if (text && text.length !== DIGITS) setProblem(undefined);
           }}
@@ -142,7 +144,7 @@ const styles = StyleSheet.create({
 });
 
 /** Asks for the code that was sent to a phone, typed or read from the message. */
-export const CodePrompt = mapNavigationToProps([
+export const CodePrompt = mapNavigationToProps(SignupLoginRoutes.CODE_PROMPT, [
   'mode',
   'pendingPhone',
   'dialCode',

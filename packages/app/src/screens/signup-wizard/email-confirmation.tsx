@@ -7,9 +7,9 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
-import type { LoginMode } from '#/services/src/contracts/login';
-import type { ContextType } from '#/services/src/enumerations/context-types';
+import type { EmailConfirmationParams } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
+import { SignupLoginRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter, EVENT_LOGIN_DID_FINISH, EVENT_LOGIN_DID_START } from '#/utils/src/events/events';
@@ -32,19 +32,13 @@ import { trackPress } from './track-press';
 
 const log = createLogger('app/src/screens/signup-wizard/email-confirmation');
 
-interface EmailConfirmationProps extends ComponentWithActivityProps {
-  mode: LoginMode;
-  pendingEmail: string;
-  analyticsContext?: ContextType;
-}
-
 function ConfirmationScreen({
   mode,
   pendingEmail,
   analyticsContext,
   showActivity,
   hideActivity,
-}: EmailConfirmationProps) {
+}: EmailConfirmationParams & ComponentWithActivityProps) {
   const content = Container.getInstance(Ids.Content);
   const theme = useTheme();
   const { top } = useSafeAreaInsets();
@@ -138,6 +132,8 @@ const styles = StyleSheet.create({
 });
 
 /** Sends the member to their mailbox, where a link waits. */
-export const EmailConfirmation = mapNavigationToProps(['mode', 'pendingEmail', 'analyticsContext'])(
-  withActivity(ConfirmationScreen),
-);
+export const EmailConfirmation = mapNavigationToProps(SignupLoginRoutes.EMAIL_CONFIRMATION, [
+  'mode',
+  'pendingEmail',
+  'analyticsContext',
+])(withActivity(ConfirmationScreen));

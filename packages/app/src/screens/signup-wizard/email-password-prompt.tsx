@@ -4,6 +4,7 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
+import { SignupLoginRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
@@ -25,7 +26,7 @@ import { readModeText } from './read-mode-text';
 import { trackPress } from './track-press';
 import { useSubmission } from './use-submission';
 
-interface EmailPasswordPromptProps extends ComponentWithActivityProps {
+export interface EmailPasswordPromptParams {
   mode: LoginMode;
   secondary?: LoginOrigin;
 }
@@ -39,7 +40,7 @@ interface Complaint {
   action?: { text: string | undefined; onPress: () => void };
 }
 
-function EmailPasswordScreen({ mode, secondary, ...activity }: EmailPasswordPromptProps) {
+function EmailPasswordScreen({ mode, secondary, ...activity }: EmailPasswordPromptParams & ComponentWithActivityProps) {
   const content = Container.getInstance(Ids.Content);
   const submit = useSubmission(activity);
   const passwordField = useRef<TextInput>(null);
@@ -188,4 +189,6 @@ const styles = StyleSheet.create({
 });
 
 /** Logs in with an e-mail address and a password. */
-export const EmailPasswordPrompt = mapNavigationToProps(['mode', 'secondary'])(withActivity(EmailPasswordScreen));
+export const EmailPasswordPrompt = mapNavigationToProps(SignupLoginRoutes.EMAIL_PASSWORD, ['mode', 'secondary'])(
+  withActivity(EmailPasswordScreen),
+);

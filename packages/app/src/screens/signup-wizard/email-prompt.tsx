@@ -4,6 +4,7 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
+import { SignupLoginRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
 import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
@@ -21,14 +22,19 @@ import { trackPress } from './track-press';
 import { useIsShown } from './use-is-shown';
 import { useSubmission } from './use-submission';
 
-interface EmailPromptProps extends ComponentWithActivityProps {
+export interface EmailPromptParams {
   mode: LoginMode;
   secondary?: LoginOrigin;
   /** Offers no phone in place of the address. */
   hidePhoneNav?: boolean;
 }
 
-function EmailScreen({ mode, secondary, hidePhoneNav = false, ...activity }: EmailPromptProps) {
+function EmailScreen({
+  mode,
+  secondary,
+  hidePhoneNav = false,
+  ...activity
+}: EmailPromptParams & ComponentWithActivityProps) {
   const content = Container.getInstance(Ids.Content);
   const submit = useSubmission(activity);
   const isShown = useIsShown();
@@ -81,4 +87,6 @@ function EmailScreen({ mode, secondary, hidePhoneNav = false, ...activity }: Ema
 const styles = StyleSheet.create({ fields: { gap: 20 } });
 
 /** Asks for an e-mail address, and has a link sent to it. */
-export const EmailPrompt = mapNavigationToProps(['mode', 'secondary', 'hidePhoneNav'])(withActivity(EmailScreen));
+export const EmailPrompt = mapNavigationToProps(SignupLoginRoutes.EMAIL_PROMPT, ['mode', 'secondary', 'hidePhoneNav'])(
+  withActivity(EmailScreen),
+);

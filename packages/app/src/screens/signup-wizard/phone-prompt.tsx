@@ -5,9 +5,10 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { withCancelBack } from '#/decorators/src/with-cancel-back';
 import { useReportedBack } from '#/navigation/src/use-reported-back';
 import { Container } from '#/services/src/container';
-import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
-import { type ContextType, contextTypes } from '#/services/src/enumerations/context-types';
+import type { LoginMode, PhonePromptParams } from '#/services/src/contracts/login';
+import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
+import { SignupLoginRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { onSubmitPhone } from '#/utils/src/signup/phone/on-submit-phone';
 import { Color } from '#/zelkui/src/color';
@@ -25,22 +26,6 @@ import { readModeText } from './read-mode-text';
 import { trackPress } from './track-press';
 import { useIsShown } from './use-is-shown';
 import { useSubmission } from './use-submission';
-
-interface PhonePromptProps extends ComponentWithActivityProps {
-  mode: LoginMode;
-  secondary?: LoginOrigin;
-  /** Gets the service's answer once the number is confirmed. */
-  onDone?: (payload: unknown) => void;
-  onCancel?: () => void;
-  /** The number takes the place of another one. */
-  changeNumber?: boolean;
-  /** Whether to offer e-mail instead; without it, a login does. */
-  withEmailOption?: boolean;
-  emailMode?: LoginMode;
-  /** A chat's login opened the wizard and goes on by itself. */
-  loginFlow?: boolean;
-  context?: ContextType;
-}
 
 interface Status {
   mode: LoginMode;
@@ -60,7 +45,7 @@ function PhoneScreen({
   loginFlow,
   context = mode === 'signin' ? contextTypes.LOGIN : undefined,
   ...activity
-}: PhonePromptProps) {
+}: PhonePromptParams & ComponentWithActivityProps) {
   const content = Container.getInstance(Ids.Content);
   const submit = useSubmission(activity);
   const isShown = useIsShown();
@@ -164,7 +149,7 @@ const styles = StyleSheet.create({
 });
 
 /** Asks for a phone number, and has a code sent to it. */
-export const PhonePrompt = mapNavigationToProps([
+export const PhonePrompt = mapNavigationToProps(SignupLoginRoutes.PHONE_PROMPT, [
   'mode',
   'secondary',
   'onDone',

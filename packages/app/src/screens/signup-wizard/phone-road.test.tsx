@@ -1,5 +1,5 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
@@ -11,6 +11,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { mainPalette } from '#/theme/src/palettes/main';
 import { Emitter, EVENT_LOGIN_DID_FINISH } from '#/utils/src/events/events';
 import { refusal } from '#/utils/src/signup/test/refusal';
 import type { LoginFailure } from '#/wire/src/users';
@@ -71,7 +72,7 @@ async function openPhonePrompt(parameters: Parameters<typeof navigateToPhoneProm
   return app;
 }
 
-async function openCodePrompt(parameters: Parameters<typeof navigateToCodePrompt>[0]) {
+async function openCodePrompt(parameters: Omit<Parameters<typeof navigateToCodePrompt>[0], 'pendingPhone'>) {
   const app = await openApp();
   act(() => navigateToCodePrompt({ pendingPhone: PHONE, ...parameters }));
   await screen.findByTestId('code_input_field');
@@ -140,6 +141,9 @@ test.each<[string, LoginFailure | undefined, string, boolean]>([
   await type('code_input_field', '111111');
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText('Try again') !== null).toBe(canRepeat);
+  // Only a code that is to blame is marked as wrong.
+  const [digit] = screen.getAllByText('1', { includeHiddenElements: true });
+  expect(StyleSheet.flatten(digit?.props.style).color === mainPalette.general_alert).toBe(!canRepeat);
 
   await type('code_input_field', '11111');
   expect(screen.queryByText(text)).toBeNull();

@@ -6,6 +6,7 @@ import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
+import { SignupLoginRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
 import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
@@ -25,7 +26,7 @@ import { trackPress } from './track-press';
 import { useIsShown } from './use-is-shown';
 import { useSubmission } from './use-submission';
 
-interface ResetPasswordPromptProps extends ComponentWithActivityProps {
+export interface ResetPasswordPromptParams {
   mode: LoginMode;
   secondary?: LoginOrigin;
   /** What stood in the login form. */
@@ -45,7 +46,7 @@ function ResetPasswordScreen({
   email: given = '',
   onLeftIconPressOverride,
   ...activity
-}: ResetPasswordPromptProps) {
+}: ResetPasswordPromptParams & ComponentWithActivityProps) {
   const content = Container.getInstance(Ids.Content);
   const submit = useSubmission(activity);
   const isShown = useIsShown();
@@ -158,6 +159,9 @@ const styles = StyleSheet.create({
 });
 
 /** For whoever can't log in with a password: a new one, or a link that logs in without. */
-export const ResetPasswordPrompt = mapNavigationToProps(['mode', 'secondary', 'email', 'onLeftIconPressOverride'])(
-  withActivity(ResetPasswordScreen),
-);
+export const ResetPasswordPrompt = mapNavigationToProps(SignupLoginRoutes.RESET_PASSWORD, [
+  'mode',
+  'secondary',
+  'email',
+  'onLeftIconPressOverride',
+])(withActivity(ResetPasswordScreen));

@@ -1,6 +1,23 @@
 import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
-import { SignupLoginRoutes } from '#/services/src/routes';
+import type { EmailConfirmationParams, PhonePromptParams } from '#/services/src/contracts/login';
+import { type Routes, SignupLoginRoutes } from '#/services/src/routes';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
+import type { CodePromptParams } from './code-prompt';
+import type { EmailPasswordPromptParams } from './email-password-prompt';
+import type { EmailPromptParams } from './email-prompt';
+import type { ResetPasswordPromptParams } from './reset-password-prompt';
+
+declare module '#/navigation/src/route-params' {
+  interface RouteParams {
+    [Routes.SignupLoginWizard]: Partial<PhonePromptParams>;
+    [SignupLoginRoutes.PHONE_PROMPT]: PhonePromptParams;
+    [SignupLoginRoutes.CODE_PROMPT]: CodePromptParams;
+    [SignupLoginRoutes.EMAIL_PROMPT]: EmailPromptParams;
+    [SignupLoginRoutes.EMAIL_PASSWORD]: EmailPasswordPromptParams;
+    [SignupLoginRoutes.RESET_PASSWORD]: ResetPasswordPromptParams;
+    [SignupLoginRoutes.EMAIL_CONFIRMATION]: EmailConfirmationParams;
+  }
+}
 
 /** Signing up and logging in inside the app, without the web page. */
 export const SignupLoginWizard = createStackNavigator({

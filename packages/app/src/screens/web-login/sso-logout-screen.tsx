@@ -41,4 +41,4 @@ function Logout(props: WebLoginProps) {
 }
 
 /** Ends the session of the web pages too. Whoever logs in again on the page that follows is logged in here. */
-export const SSOLogoutScreen = mapNavigationToProps(['url', 'onLoginSuccess'])(withActivity(Logout));
+export const SSOLogoutScreen = mapNavigationToProps(Routes.SSOLogout, ['url', 'onLoginSuccess'])(withActivity(Logout));

@@ -3,6 +3,7 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { WebViewScreen } from '#/common-components/src/web-view/web-view-screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { Routes } from '#/services/src/routes';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { HelpButton } from './help-button';
 import { useTokenAddress, type WebLoginProps } from './use-token-address';
@@ -28,4 +29,6 @@ function Login(props: WebLoginProps) {
 }
 
 /** The account web app's login or sign-up page. */
-export const UnifiedLoginScreen = mapNavigationToProps(['url', 'onLoginSuccess'])(withActivity(Login));
+export const UnifiedLoginScreen = mapNavigationToProps(Routes.UnifiedLogin, ['url', 'onLoginSuccess'])(
+  withActivity(Login),
+);

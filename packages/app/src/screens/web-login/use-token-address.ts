@@ -5,12 +5,14 @@ import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-act
 import { isTokenHost } from './is-token-host';
 import { readLoginResult } from './read-login-result';
 
-export interface WebLoginProps extends ComponentWithActivityProps {
+export interface WebLoginParams {
   /** Where the pages begin. */
   url?: string;
   /** Resolves when the login has ended, whichever way. */
   onLoginSuccess: (result: LoginResult) => Promise<void>;
 }
+
+export type WebLoginProps = WebLoginParams & ComponentWithActivityProps;
 
 /** Hands over the login of the first page whose address holds one. From then on there is nothing more to show. */
 export function useTokenAddress({ url, onLoginSuccess, showActivity, hideActivity }: WebLoginProps) {

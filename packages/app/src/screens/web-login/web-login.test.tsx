@@ -15,7 +15,7 @@ const HELP = 'https://help.zelk.invalid/faq';
 const onLoginSuccess = jest.fn();
 const Plain = () => null;
 
-async function openScreen(route: string) {
+async function openScreen(route: typeof Routes.UnifiedLogin | typeof Routes.SSOLogout) {
   await renderApp(
     {
       [Routes.Welcome]: { component: Plain },

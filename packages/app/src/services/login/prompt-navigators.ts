@@ -1,15 +1,15 @@
 import { NavService } from '#/navigation/src/nav-service';
-import type { PromptParameters } from '#/services/src/contracts/login';
+import type { ParamsOf } from '#/navigation/src/route-params';
 import { SignupLoginRoutes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 
-/** Opens one prompt of the login wizard with the parameters that the prompt itself knows. */
-type PromptNavigator = (parameters: PromptParameters) => void;
+type Prompt = (typeof SignupLoginRoutes)[keyof typeof SignupLoginRoutes];
 
-const opensPrompt =
-  (route: string, analyticsScreenName?: string): PromptNavigator =>
-  (parameters) =>
-    NavService.directNavigate(route, analyticsScreenName ? { ...parameters, analyticsScreenName } : parameters);
+/** Opens one prompt of the login wizard with the parameters that the prompt itself knows. */
+function opensPrompt<Name extends Prompt>(route: Name, analyticsScreenName?: string) {
+  return (parameters: ParamsOf<Name>): void =>
+    NavService.directNavigate<Prompt>(route, analyticsScreenName ? { ...parameters, analyticsScreenName } : parameters);
+}
 
 export const navigateToPhonePrompt = opensPrompt(SignupLoginRoutes.PHONE_PROMPT, ScreenViewTargets.LOGIN_PHONE);
 export const navigateToCodePrompt = opensPrompt(SignupLoginRoutes.CODE_PROMPT);

@@ -2,7 +2,6 @@ import { askToAccept } from '#/common-components/src/tos/ask-to-accept';
 import type { TosPopupProps } from '#/common-components/src/tos/tos-popup';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
-import type { PromptParameters } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -39,7 +38,7 @@ export async function launchGDPRDisclaimer({
 }
 
 export function launchSignupWizard(parameters: DialogParameters): void {
-  NavService.navigate(Routes.SignupLoginWizard, { mode: 'signup', ...parameters } satisfies PromptParameters);
+  NavService.navigate(Routes.SignupLoginWizard, { mode: 'signup', ...parameters });
 }
 
 /** Signs up, or has a member log in who was here before. The dialog waits for one of its callbacks in any case. */

@@ -133,7 +133,7 @@ test('a login meanwhile is the end of it, and may begin one of its own', async (
 test('a visitor who does not wait is not called back', async () => {
   const release = network.hold(REGISTER);
   const run = await start();
-  await act(async () => NavService.navigate(Routes.UnifiedLogin));
+  await act(async () => NavService.navigate(Routes.UnifiedLogin, { onLoginSuccess: async () => {} }));
   release();
   await settled();
   expect(run.isOver).toBe(true);

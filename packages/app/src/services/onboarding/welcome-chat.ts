@@ -7,7 +7,7 @@ import { getState } from '../../store/store-holder';
 import { isIsraeliUser } from '../../store/user/user-selectors';
 import { activateAppLoginLockIfConfigured } from '../idle/login-lock';
 
-interface WelcomeChat {
+export interface WelcomeChat {
   initChatData: NewCase;
   analyticsScreenName?: string;
   loginFlow?: true;

@@ -6,6 +6,7 @@ import { commonScreens } from '#/common-components/src/common-screens';
 import { NavService } from '#/navigation/src/nav-service';
 import { NavigationContainer } from '#/navigation/src/navigation-container';
 import { RootNavigator } from '#/navigation/src/root-navigator';
+import type { Destination } from '#/navigation/src/route-params';
 import { Routes } from '#/services/src/routes';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
@@ -39,7 +40,7 @@ const leaving = {
   onSubmit: () => {},
 };
 
-const samples: Record<string, [route: string, params: object]> = {
+const samples: Record<string, Destination> = {
   'Popup modal': [
     Routes.PopupModal,
     {
@@ -115,8 +116,7 @@ const Samples = () => (
 );
 
 NavService.registerScreen('samples', Samples);
-for (const { name, component, metadata } of [...popupScreens, ...commonScreens])
-  NavService.registerScreen(name, component, metadata);
+NavService.registerScreens([...popupScreens, ...commonScreens]);
 
 /** Popups are routes: outside the app they need a root stack of their own, here in a phone's size. */
 const Popups = () => {
