@@ -24,12 +24,11 @@ const TIME_OUT = 30_000;
 /** The one kind of client on which every service of the app rests. */
 export function createHttpClient(settings: ClientSettings): HttpClient {
   const { baseUrl, tokenProvider, tokenPrefix, getHeaders, onCall } = settings;
-  const adapter = axios.getAdapter(axios.defaults.adapter);
 
   async function send(request: InternalAxiosRequestConfig) {
     if (getHeaders) request.headers.set(await getHeaders());
     onCall?.(request);
-    return adapter(request);
+    return axios.getAdapter(axios.defaults.adapter)(request);
   }
 
   const client = axios.create({

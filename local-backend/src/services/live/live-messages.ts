@@ -9,12 +9,20 @@ export interface LiveMessage {
 
 const messages = seeded<LiveMessage[]>(() => []);
 const waiting = new Set<() => void>();
+const followers = new Set<(message: LiveMessage) => void>();
 let newest = 0;
 
 /** Kept also while nobody listens: who was away for a moment gets it on return. */
 export function pushLiveMessage(channel: string, message: unknown): void {
-  messages.current.push({ token: nextToken(), channel, message });
+  const published = { token: nextToken(), channel, message };
+  messages.current.push(published);
   for (const wake of [...waiting]) wake();
+  for (const follow of followers) follow(published);
+}
+
+/** For an app in the same process, which holds no request open. */
+export function followLiveMessages(follow: (message: LiveMessage) => void): void {
+  followers.add(follow);
 }
 
 /** Time goes on over a reset, so that clients which stay connected miss nothing. */

@@ -1,20 +1,12 @@
-import { engagement } from '#/platform/src/engagement';
-import { keyValueStore } from '#/platform/src/key-value-store';
+import './plain-registrations';
+
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { Vezodadev } from '#/utils/src/configuration/vezodadev';
-import { PubNubManager } from '#/utils/src/live-messaging/pubnub-manager';
-import { AppAnalytics } from '../analytics/app-analytics';
-import { mainTokenProvider } from '../api/main-token-provider';
-import { AlgoliaClient } from '../services/algolia/algolia-client';
 import { VisionCameraWrapper } from '../services/camera/vision-camera-wrapper';
-import { ChatExternalsBridge } from '../services/chat/chat-externals-bridge';
 import { imageWizard } from '../services/chat/image-wizard';
 import { QuestionFooterBridge } from '../services/chat/question-footer-bridge';
 import { accessibilityManager } from '../services/device/accessibility-manager';
 import { ATTImpl } from '../services/device/att-impl';
-import { EncryptionManagerBridge } from '../services/device/encryption-manager-bridge';
-import { PerformanceAnalyticsImpl } from '../services/device/performance-analytics-impl';
 import { HomeButtonsBridge } from '../services/home/home-buttons-bridge';
 import { AuthenticationBridge } from '../services/login/authentication-bridge';
 import { navigateToLogin } from '../services/login/navigate-to-login';
@@ -22,43 +14,24 @@ import { SignupEmailUtilBridge } from '../services/login/signup-email-util-bridg
 import { SignupPhoneUtilBridge } from '../services/login/signup-phone-util-bridge';
 import { UnifiedLoginUtilBridge } from '../services/login/unified-login-util-bridge';
 import { noCheckout } from '../services/payments/no-checkout';
-import { AccountPreferenceBridge } from '../services/user/account-preference-bridge';
-import { UnitSystemProviderImplementation } from '../services/user/unit-system-provider-implementation';
-import { UserBridge } from '../services/user/user-bridge';
 import { userManage } from '../services/user/user-manage';
 import { init as registerContent } from '../utils/contentful/content-provider';
 
 const singleton = { lifetime: 'singleton' } as const;
 
 // Which implementation stands behind each service. One line a service; the entry loads this module first.
-Container.registerProvider(Ids.AsyncStorage, () => keyValueStore, singleton);
-Container.registerProvider(Ids.Vezodadev, () => new Vezodadev(), singleton);
-Container.registerProvider(Ids.RemoteConfig, () => ({}), singleton);
 registerContent();
 Container.registerProvider(Ids.NavigateTo, () => ({ login: navigateToLogin }));
-Container.registerProvider(Ids.Pubnub, () => new PubNubManager(), singleton);
 Container.registerProvider(Ids.ImageWizard, () => imageWizard, singleton);
-Container.registerProvider(Ids.Analytics, () => new AppAnalytics(), singleton);
-Container.registerProvider(Ids.MultiMember, () => ({ isPedsAlpha: () => false }), singleton);
-Container.registerProvider(Ids.ChatExternals, () => new ChatExternalsBridge(), singleton);
 Container.registerProvider(Ids.QuestionFooterSideEffectHandler, () => new QuestionFooterBridge());
-Container.registerProvider(Ids.UserProvider, () => new UserBridge());
-Container.registerProvider(Ids.UnitSystemProvider, () => new UnitSystemProviderImplementation());
 Container.registerProvider(Ids.UserManage, () => userManage);
 Container.registerProvider(Ids.SignupEmailUtil, () => new SignupEmailUtilBridge());
 Container.registerProvider(Ids.Authentication, () => new AuthenticationBridge());
 Container.registerProvider(Ids.SignupPhoneUtil, () => new SignupPhoneUtilBridge());
-Container.registerProvider(Ids.Appboy, () => engagement);
-Container.registerProvider(Ids.EncryptionManager, () => new EncryptionManagerBridge());
-Container.registerProvider(Ids.BrandingManager, () => ({ isPoweredByVisible: () => false }));
 Container.registerProvider(Ids.AccessibilityManager, () => accessibilityManager, singleton);
-Container.registerProvider(Ids.TokenProvider, () => mainTokenProvider, singleton);
-Container.registerProvider(Ids.AccountPreference, () => new AccountPreferenceBridge());
 Container.registerProvider(Ids.ATT, () => new ATTImpl());
-Container.registerProvider(Ids.PerformanceAnalytics, () => new PerformanceAnalyticsImpl());
 Container.registerProvider(Ids.UnifiedLoginUtil, () => new UnifiedLoginUtilBridge());
 Container.registerProvider(Ids.HomeButtonsProvider, () => new HomeButtonsBridge());
 Container.registerProvider(Ids.Camera, () => ({ getCameraComponent: () => VisionCameraWrapper }));
-Container.registerProvider(Ids.Algolia, () => new AlgoliaClient(), singleton);
 Container.registerProvider(Ids.PaymentHandlerProvider, () => noCheckout);
 Container.registerProvider(Ids.PaymentSideEffect, () => noCheckout);

@@ -18,6 +18,11 @@ export class RootRouter {
     this.interactor.activate();
   }
 
+  deactivate(): void {
+    this.phase?.deactivate();
+    this.interactor.deactivate();
+  }
+
   getInteractor(): RootInteractor {
     return this.interactor;
   }
