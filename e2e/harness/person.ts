@@ -3,11 +3,14 @@ import { join } from 'node:path';
 import type { BrowserContext, Page } from 'playwright-core';
 import type { BackendControl } from './backend-control';
 import { placeLogin } from './place-login';
+import { scanAccessibility } from './scan-accessibility';
 
 const PATIENCE = 15_000;
 
 /** What a member does and sees. Every screen that a journey passes is worth a `picture`. */
 export class Person {
+  /** What the accessibility scans found, each with the first picture that shows it. Any finding fails the journey. */
+  readonly findings = new Map<string, string>();
   private pictures = 0;
 
   constructor(
@@ -33,7 +36,13 @@ export class Person {
     await this.phone.route(`${this.backend.address}/**`, (route) => route.abort('connectionfailed'));
   }
 
+  /** Nothing gets through any more, not even the app's own code that the browser has yet to fetch. */
+  async losesNetwork(): Promise<void> {
+    await this.phone.setOffline(true);
+  }
+
   async isConnectedAgain(): Promise<void> {
+    await this.phone.setOffline(false);
     await this.phone.unroute(`${this.backend.address}/**`);
   }
 
@@ -70,14 +79,23 @@ export class Person {
     for (let looks = 0; looks < 5; looks += 1) {
       await this.page.waitForTimeout(200);
       const present = await this.page.screenshot({ path });
-      if (present.equals(former)) return;
+      if (present.equals(former)) break;
       former = present;
     }
+    await this.scan(path);
   }
 
   /** Of one part of the screen, as it is at this moment. */
   async pictureOf(testId: string, name: string): Promise<void> {
-    await this.page.getByTestId(testId).screenshot({ path: await this.nextPicture(name) });
+    const path = await this.nextPicture(name);
+    await this.page.getByTestId(testId).screenshot({ path });
+    await this.scan(path);
+  }
+
+  private async scan(picture: string): Promise<void> {
+    for (const finding of await scanAccessibility(this.page)) {
+      if (!this.findings.has(finding)) this.findings.set(finding, picture);
+    }
   }
 
   private async nextPicture(name: string): Promise<string> {

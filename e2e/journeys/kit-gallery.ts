@@ -147,3 +147,5 @@ async function swipesOpen({ page }: Person, title: string): Promise<void> {
 
 const opensSection = (person: Person, title: string) =>
   person.page.getByRole('tab').getByText(title, { exact: true }).first().click();
+
+export const kitJourneys: Journey[] = [noKitGallery, ...kitGalleries];

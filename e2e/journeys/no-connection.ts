@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { isAnswered } from '../harness/is-answered';
 import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
 
 /** The backend is down when the app starts, for whoever opens it, and comes back while it is open. */
 export const noConnection: Journey = {
@@ -23,6 +24,32 @@ export const noConnection: Journey = {
     await person.backend.reset();
     await person.isConnectedAgain();
     await isAnswered(person, '/main/api/v2/members');
+  },
+};
+
+/** The whole network goes while the app is open: a popup says so, and a screen that was never fetched waits for it. */
+export const noNetwork: Journey = {
+  name: 'no-network',
+  async walk(person) {
+    await followsLink(person, appLink('launch_chat=true&chat_id=1'));
+    await person.types('Phone number', '6175550111');
+    await person.losesNetwork();
+    await person.presses('Continue');
+    await person.sees('Please check your connection');
+    await person.picture('popup');
+    await person.presses(/^Ok$/);
+    await person.nolongerSees('Please check your connection');
+    await person.presses('Back');
+
+    await person.page.getByTestId('language.button').click();
+    await person.sees('No connection');
+    await person.picture('screen-waits');
+    await person.presses('Back');
+    await person.nolongerSees('No connection');
+    await person.page.getByTestId('language.button').click();
+    await person.sees('No connection');
+    await person.isConnectedAgain();
+    await person.page.getByTestId('first_wheel_picker').waitFor();
   },
 };
 

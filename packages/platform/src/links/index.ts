@@ -41,6 +41,6 @@ function isOwn(url: string): boolean {
 function takeFromAddress(): string | null {
   const { hash, pathname, search } = window.location;
   if (!hash.startsWith(HAND_OVER)) return null;
-  window.history.replaceState(null, '', pathname + search);
+  window.history.replaceState(window.history.state, '', pathname + search);
   return decodeURIComponent(hash.slice(HAND_OVER.length));
 }

@@ -8,8 +8,13 @@ export async function untilFetched<Loaded>(load: () => Promise<Loaded>): Promise
   try {
     return await load();
   } catch (error) {
-    if (!(error instanceof Error && error.name === 'AsyncRequireError')) throw error;
+    if (!isNotFetched(error)) throw error;
     await new Promise((resolve) => setTimeout(resolve, PAUSE));
     return untilFetched(load);
   }
+}
+
+/** Whether a module failed to load because the network did not deliver it. */
+export function isNotFetched(error: unknown): boolean {
+  return error instanceof Error && error.name === 'AsyncRequireError';
 }

@@ -9,19 +9,21 @@ export interface LazyScreenOptions {
 
 interface Source<Props> {
   loader: () => Promise<{ default: ComponentType<Props> }>;
+  placeholder?: ComponentType;
   /** Known from the first showing on. */
   screen?: ComponentType<Props>;
 }
 
 /**
- * A screen whose code is loaded when it is first shown. Until then it draws nothing; after a failed load the next
+ * A screen whose code is loaded when it is first shown. Until then it draws the placeholder, or nothing; after a failed load the next
  * showing tries again.
  */
 export function LazyLoadScreenProxy<Props extends object>(
   loader: Source<Props>['loader'],
   screenOptions: LazyScreenOptions = {},
+  placeholder?: ComponentType,
 ) {
-  const source: Source<Props> = { loader };
+  const source: Source<Props> = { loader, placeholder };
   return Object.assign((props: Props) => <LazyScreen source={source} props={props} />, { screenOptions });
 }
 
@@ -39,5 +41,6 @@ function LazyScreen<Props extends object>({ source, props }: { source: Source<Pr
       .catch((error) => logger.error('A screen did not load', error));
   }, [source]);
 
-  return Screen ? <Screen {...props} /> : null;
+  if (Screen) return <Screen {...props} />;
+  return source.placeholder ? <source.placeholder /> : null;
 }

@@ -57,6 +57,11 @@ export const commonTexts: Texts = {
   'common.next': { en: 'Next', es: 'Siguiente' },
   'common.no': { en: 'No', es: 'No' },
   'common.noanswer': 'Skip',
+  'common.offline.body': {
+    en: 'This screen opens as soon as you are back online.',
+    es: 'Esta pantalla se abrirá en cuanto vuelva la conexión.',
+  },
+  'common.offline.title': { en: 'No connection', es: 'Sin conexión' },
   'common.ok': { en: 'Ok', es: 'Aceptar' },
   'common.okay': { en: 'Ok', es: 'De acuerdo' },
   'common.open.dropdown': 'Open dropdown',

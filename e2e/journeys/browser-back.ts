@@ -1,0 +1,71 @@
+import type { FrameLocator, Page } from 'playwright-core';
+import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
+import type { Person } from '../harness/person';
+import { logsInWithPassword } from '../harness/web-page';
+
+/** The browser's Back closes a drawer, a screen and a popup, leaves a tab, and at last the app. */
+export const browserBack: Journey = {
+  name: 'browser-back',
+  async walk(person) {
+    const { page } = person;
+    await person.opensApp();
+    await closesWhatOpens(person, page);
+    await pressesBack(person);
+    await page.waitForURL('about:blank');
+
+    await person.opensApp();
+    await person.sees('Log in');
+    await followsLink(person, appLink('launch_chat=true&chat_id=1'));
+    await person.types('Phone number', '6175550177');
+    await person.presses('Continue');
+    await page.getByRole('dialog').waitFor();
+    await pressesBack(person);
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await person.sees('Enter your mobile number');
+    await pressesBack(person);
+    await person.nolongerSees('Enter your mobile number');
+
+    // The login's web pages leave entries in the browser's history.
+    await person.presses('Log in');
+    await logsInWithPassword(person, 'ben@example.com', 'blue-kettle-42');
+    await page.getByTestId('button.tab.chats').click();
+    await page.locator('[data-testid="button.tab.chats"][aria-selected="true"]').waitFor();
+    await pressesBack(person);
+    await page.locator('[data-testid="button.tab.home"][aria-selected="true"]').waitFor();
+    await person.picture('home');
+  },
+};
+
+/** The same where a page of another origin shows the app in a frame, as the phone's frame does. */
+export const browserBackInFrame: Journey = {
+  name: 'browser-back-in-frame',
+  async walk(person) {
+    const { page, backend } = person;
+    await person.opensApp();
+    const app = page.url();
+    await page.goto(backend.address);
+    await page.setContent(`<iframe src="${app}" title="The app" width="370" height="800"></iframe>`);
+    await closesWhatOpens(person, page.frameLocator('iframe'));
+  },
+};
+
+async function closesWhatOpens(person: Person, app: Page | FrameLocator): Promise<void> {
+  await app.getByTestId('language.button').click();
+  await app.getByTestId('first_wheel_picker').waitFor();
+  await pressesBack(person);
+  await app.getByTestId('first_wheel_picker').waitFor({ state: 'detached' });
+
+  await app.getByRole('button', { name: 'Log in' }).click();
+  await app.frameLocator('iframe[title]').getByLabel('Password').waitFor();
+  await pressesBack(person);
+  await app.locator('iframe[title]').waitFor({ state: 'detached' });
+  await app.getByRole('button', { name: 'Log in' }).waitFor();
+}
+
+/** `page.goBack` waits for the top page to navigate, which it doesn't for an entry of a frame. */
+async function pressesBack({ page }: Person): Promise<void> {
+  await page.evaluate(() => void setTimeout(() => history.back()));
+  // Nobody presses again before the app has returned to its own entry.
+  await page.waitForTimeout(300);
+}

@@ -1,0 +1,30 @@
+import type { Journey } from '../harness/journey';
+import { endOfService, forcedUpdate, maintenance } from './blocked-start';
+import { browserBack, browserBackInFrame } from './browser-back';
+import { firstStart } from './first-start';
+import { language } from './language';
+import { loaders } from './loaders';
+import { endedSession, idleLogout, logoutByHand } from './logout';
+import { lateCode, noConnection, noNetwork } from './no-connection';
+import { restart } from './restart';
+import { wideWindow } from './wide-window';
+
+/** The app around its features: how it starts, what keeps it from starting, and how a session ends. */
+export const startUpJourneys: Journey[] = [
+  firstStart,
+  ...loaders,
+  restart,
+  language,
+  wideWindow,
+  browserBack,
+  browserBackInFrame,
+  noConnection,
+  noNetwork,
+  lateCode,
+  forcedUpdate,
+  endOfService,
+  maintenance,
+  logoutByHand,
+  idleLogout,
+  endedSession,
+];
