@@ -37,7 +37,7 @@ export async function serveApp(folder: string, configuration: Record<string, str
     }
     response.writeHead(200, { 'content-type': type ?? TYPES['.html'], 'cache-control': 'no-cache' }).end(file);
   });
-  await new Promise<void>((resolve) => server.listen(0, resolve));
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
   return {
     address: `http://localhost:${port}`,

@@ -2,12 +2,14 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { takeFault } from './core/faults';
+import { localOnly } from './core/loopback';
 import { requestLog } from './core/request-log';
 import { services } from './services';
 
-/** All services on one port. Nothing is checked here: each service knows whom it lets in. */
+/** All services on one port. Only `/control` is guarded here: each service knows whom it lets in. */
 export function createBackend(): Hono {
   const backend = new Hono();
+  backend.use('/control/*', localOnly);
   backend.use(cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['*'] }));
 
   backend.use(async (context, next) => {

@@ -1,9 +1,10 @@
 import { serve } from '@hono/node-server';
+import { LOOPBACK } from './core/loopback';
 import { createBackend } from './create-backend';
 
 /** 0 takes any free port. */
 const port = Number(process.env.LOCAL_BACKEND_PORT ?? 4000);
 
-serve({ fetch: createBackend().fetch, port }, (taken) =>
+serve({ fetch: createBackend().fetch, hostname: LOOPBACK, port }, (taken) =>
   console.log(`local backend on http://localhost:${taken.port}`),
 );

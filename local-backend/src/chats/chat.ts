@@ -43,6 +43,12 @@ export function chatOf(account: Account, id: string | undefined): Chat {
   return chatsOf(account).find((chat) => chat.id === id) ?? refuse(404, 'chat_not_found');
 }
 
+/** The caller's own chat behind a medical case. The clinic's id of a case is the same with "sf-" before it. */
+export function chatOfCase(account: Account, caseId: string | undefined): Chat {
+  const ownId = caseId?.replace(/^sf-/, '');
+  return chatsOf(account).find((chat) => chat.caseId === ownId) ?? refuse(404, 'no_case');
+}
+
 export function addMessage(chat: Chat, message: ServerMessage): ServerMessage & { _id: string; timestamp: number } {
   const stored = { ...message, _id: newId('message'), timestamp: Date.now() };
   chat.messages.push(stored);

@@ -1,6 +1,6 @@
 import { createMiddleware } from 'hono/factory';
 import { refuse } from '../core/refuse';
-import { type Account, accountById } from './accounts';
+import { type Account, accountById, memberOf } from './accounts';
 import { type Audience, readToken, type TokenClaims } from './tokens';
 
 export interface SignedIn {
@@ -14,6 +14,14 @@ export function signedIn(audience: Audience = 'main') {
     if (audience === 'main' && claims.audience !== 'main') refuse(401, 'identity_token');
     context.set('claims', claims);
     context.set('account', accountById(claims.identity) ?? refuse(401, 'user_gone'));
+    await next();
+  });
+}
+
+/** Refuses a request whose query parameter of this name is the id of somebody outside the caller's family. */
+export function familyOnly(parameter: string) {
+  return createMiddleware<SignedIn>(async (context, next) => {
+    for (const id of context.req.queries(parameter) ?? []) memberOf(context.var.account, id);
     await next();
   });
 }

@@ -105,11 +105,14 @@ const v2Calls: Calls<ReturnType<typeof getClientV2Api>> = {
 test.each(Object.entries({ ...calls, ...v1Calls, ...v2Calls }))('%s', (_, call) => call());
 
 test('the progress of an import streams with the bare token', async () => {
-  const address = getEpicSyncProgressUrl(await startSync(), 'a b');
+  const job = await startSync();
+  const address = getEpicSyncProgressUrl(job, 'leo');
   const stream = new AbortController();
   const response = await fetch(address, { ...(await getApiRequestOptions()), signal: stream.signal });
   const { value } = (await response.body?.getReader().read()) ?? {};
   stream.abort();
   expect(new TextDecoder().decode(value)).toContain('"processed":1,"total":24');
-  expect(address).toContain('patientId=a%20b&steps=allergy&steps=condition-history&steps=medication-statement');
+  expect(getEpicSyncProgressUrl(job, 'a b')).toContain(
+    'patientId=a%20b&steps=allergy&steps=condition-history&steps=medication-statement',
+  );
 });

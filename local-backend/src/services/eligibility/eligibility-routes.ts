@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import type { Payer } from '#/wire/src/payments';
-import { type SignedIn, signedIn } from '../../people/signed-in';
+import { familyOnly, type SignedIn, signedIn } from '../../people/signed-in';
 
 export const eligibilityRoutes = new Hono<SignedIn>();
 
-eligibilityRoutes.use(signedIn());
+eligibilityRoutes.use(signedIn(), familyOnly('member_id'));
 
 eligibilityRoutes.post('/api/v1/eligibility', (context) => context.json({ status: 'active' }));
 

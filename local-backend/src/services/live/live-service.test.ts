@@ -2,8 +2,10 @@ import { buildConfiguration } from '#/platform/src/configuration';
 import { liveChannel } from '#/platform/src/live-channel/index';
 import type { LiveChannelClient } from '#/platform/src/live-channel/types';
 import { serveOnFreePort } from '../../serve-on-free-port';
+import { liveKeysOf } from './live-keys';
 
-const settings = { authKey: 'auth', subscribeKey: 'sub', userId: 'user-1' };
+const keys = liveKeysOf('user-1');
+const settings = { authKey: keys.auth_key, subscribeKey: keys.subscribe_key, userId: 'user-1' };
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
 let client: LiveChannelClient;
@@ -47,6 +49,24 @@ test('a subscribed client gets what is pushed to its channels, until it leaves',
 
   client.stop();
   await until(async () => !Object.keys(await listeners()).length);
+});
+
+test.each([
+  ['a made-up key', { authKey: 'guessed' }, 'user-1.chat-1', 'PNAccessDeniedCategory'],
+  ["another user's key", { authKey: liveKeysOf('user-2').auth_key }, 'user-1.chat-1', 'PNAccessDeniedCategory'],
+  ["another user's channel", {}, 'user-2.chat-9', 'PNAccessDeniedCategory'],
+  ["another user's id", { userId: 'user-2' }, 'user-1.chat-1', 'PNAccessDeniedCategory'],
+  ['a wrong subscribe key', { subscribeKey: 'other' }, 'user-1.chat-1', 'PNBadRequestCategory'],
+])('a client with %s is refused', async (_, wrong, channel, expected) => {
+  const stranger = await liveChannel.connect({ ...settings, ...wrong });
+  const status = new Promise((resolve) => stranger.addListener({ message: () => {}, status: resolve }));
+  stranger.subscribe([channel]);
+  try {
+    expect(await status).toEqual({ category: expected });
+    expect(await listeners()).toEqual({});
+  } finally {
+    stranger.stop();
+  }
 });
 
 const push = (channel: string, message: object) =>

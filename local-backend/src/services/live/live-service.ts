@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { requireLiveAccess } from './live-keys';
 import { messagesAfter, nextToken } from './live-messages';
 import { join, leave } from './presence';
 
@@ -13,7 +14,8 @@ export const liveService = { path: '/live', routes };
 routes.get('/v2/subscribe/:subscribeKey/:channels/0', async (context) => {
   const { subscribeKey } = context.req.param();
   const channels = context.req.param('channels').split(',');
-  const { tt, uuid = '' } = context.req.query();
+  const { tt, auth, uuid = '' } = context.req.query();
+  requireLiveAccess({ subscribe_key: subscribeKey, auth_key: auth }, uuid, channels);
   const cursor = (token: number) => ({ t: String(token), r: 1 });
 
   if (!Number(tt)) {
@@ -39,8 +41,11 @@ routes.get('/v2/subscribe/:subscribeKey/:channels/0', async (context) => {
 });
 
 routes.get('/v2/presence/:word/:subscribeKey/channel/:channels/:action', (context) => {
-  const { channels, action } = context.req.param();
-  if (action === 'leave') leave(channels.split(','), context.req.query('uuid') ?? '');
+  const { subscribeKey, action } = context.req.param();
+  const channels = context.req.param('channels').split(',');
+  const { auth, uuid = '' } = context.req.query();
+  requireLiveAccess({ subscribe_key: subscribeKey, auth_key: auth }, uuid, channels);
+  if (action === 'leave') leave(channels, uuid);
   return context.json({ status: 200, message: 'OK', service: 'Presence' });
 });
 

@@ -45,6 +45,7 @@ chatActionRoutes.post('/:chatId/close_visit_message', (context) => {
 
 /** A ready answer, which the app sends into the chat as it is. */
 chatActionRoutes.post('/:chatId/cta', async (context) => {
+  chatOf(context.var.account, context.req.param('chatId'));
   const { type } = await readBody<{ type: string }>(context);
   return context.json({ message: { type: 'answer', data: { value: type, display: 'Start the assessment' } } });
 });
@@ -56,11 +57,13 @@ chatActionRoutes.get('/:chatId/get_wait_time', (context) => {
 });
 
 chatActionRoutes.patch('/:chatId/last_visit/region', async (context) => {
+  chatOf(context.var.account, context.req.param('chatId'));
   const { selected_state: state } = await readBody<{ selected_state: { display: string; value: string } }>(context);
   if (!isServed(state?.value)) refuse(409, 'no_clinicians');
   return context.json({});
 });
 
-chatActionRoutes.get('/:chatId/ptt/:conditionId', (context) =>
-  context.json(createConditionPages(context.req.param('conditionId'))),
-);
+chatActionRoutes.get('/:chatId/ptt/:conditionId', (context) => {
+  chatOf(context.var.account, context.req.param('chatId'));
+  return context.json(createConditionPages(context.req.param('conditionId')));
+});

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { type Slot, VisitExtension } from '#/wire/src/visits';
-import { chatOf, chatsOf } from '../../chats/chat';
+import { chatOf, chatOfCase } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { Account } from '../../people/accounts';
@@ -14,9 +14,10 @@ export const schedulerRoutes = new Hono<SignedIn>();
 
 const TWO_WEEKS = 14 * 24 * 60 * 60 * 1000;
 
-schedulerRoutes.get('/:chatId/available_timeslots', (context) =>
-  context.json(findFreeSlots(new Date(), new Date(Date.now() + TWO_WEEKS))),
-);
+schedulerRoutes.get('/:chatId/available_timeslots', (context) => {
+  chatOf(context.var.account, context.req.param('chatId'));
+  return context.json(findFreeSlots(new Date(), new Date(Date.now() + TWO_WEEKS)));
+});
 
 schedulerRoutes.get('/:chatId/get_appointment', (context) => {
   const { visitAt } = chatOf(context.var.account, context.req.param('chatId'));
@@ -38,8 +39,9 @@ schedulerRoutes.post('/:chatId/request_live_visit', (context) => {
 
 schedulerRoutes.post('/', async (context) => {
   const { account } = context.var;
-  const { case_id: caseId = '', slot } = await readBody<{ case_id: string; slot: Slot }>(context);
+  const { case_id, slot } = await readBody<{ case_id: string; slot: Slot }>(context);
   if (!slot) return refuse(400, 'no_slot');
+  const { caseId } = chatOfCase(account, case_id);
   const created = createAppointment(account.user._id, slot, [extension(VisitExtension.MEDICAL_CASE_ID, caseId)]);
   appointments.current.push(created);
   return context.json(created.record);
@@ -48,19 +50,22 @@ schedulerRoutes.post('/', async (context) => {
 schedulerRoutes.post('/:appointmentId/intake-check-in', async (context) => {
   const { account } = context.var;
   const { record } = appointmentOf(account.user._id, context.req.param('appointmentId'));
-  record.status = 'checked-in';
   const { case_id: caseId } = await readBody<{ case_id: string }>(context);
-  return context.json({ chat_id: chatIdOf(account, caseId) });
+  const chatId = chatIdOf(account, caseId);
+  record.status = 'checked-in';
+  return context.json({ chat_id: chatId });
 });
 
 schedulerRoutes.patch('/:appointmentId/cancel', async (context) => {
   const { account } = context.var;
   const { record } = appointmentOf(account.user._id, context.req.param('appointmentId'));
-  record.status = 'cancelled';
   const { case_id: caseId } = await readBody<{ case_id: string }>(context);
-  return context.json({ chat_id: chatIdOf(account, caseId) });
+  const chatId = chatIdOf(account, caseId);
+  record.status = 'cancelled';
+  return context.json({ chat_id: chatId });
 });
 
+/** A follow-up visit has no case, and so no chat. */
 function chatIdOf(account: Account, caseId: string | undefined): string | undefined {
-  return chatsOf(account).find((chat) => chat.caseId === caseId)?.id;
+  return caseId ? chatOfCase(account, caseId).id : undefined;
 }

@@ -1,11 +1,12 @@
 import { Hono } from 'hono';
-import type { LiveChannelKeys, UserChanges } from '#/wire/src/users';
+import type { UserChanges } from '#/wire/src/users';
 import { keptByOwner } from '../../core/kept-by-owner';
 import { readBody } from '../../core/read-body';
 import { claimIdentity } from '../../people/identity-registrations';
 import { requireSelf, type SignedIn } from '../../people/signed-in';
 import { issuePair } from '../../people/tokens';
 import { updateUser } from '../../people/update-user';
+import { liveKeysOf } from '../live/live-keys';
 
 export const userRoutes = new Hono<SignedIn>();
 
@@ -41,10 +42,7 @@ userRoutes.patch('/:id/location', async (context) => {
   return context.json({});
 });
 
-userRoutes.get('/:id/pubnub-key', (context) => {
-  const keys: LiveChannelKeys = { auth_key: `live-${context.var.account.user._id}`, subscribe_key: 'local' };
-  return context.json(keys);
-});
+userRoutes.get('/:id/pubnub-key', (context) => context.json(liveKeysOf(context.var.account.user._id)));
 
 userRoutes.get('/:id/disclaimers', (context) => context.json(signedDisclaimers.get(context.var.account.user._id)));
 

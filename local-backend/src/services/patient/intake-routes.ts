@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
-import type { Appointment, CaseTimeslots, EstimatedWaitTime } from '#/wire/src/visits';
-import { chatsOf } from '../../chats/chat';
+import { type Appointment, type CaseTimeslots, type EstimatedWaitTime, VisitExtension } from '#/wire/src/visits';
+import { chatOfCase } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { type Account, memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { appointmentOf, appointments, createAppointment, findAppointments } from '../../visits/appointments';
 import { clinicians } from '../../visits/clinicians';
-import { mergeExtensions } from '../../visits/extensions';
+import { mergeExtensions, readExtension } from '../../visits/extensions';
 import { findFreeSlots } from '../../visits/free-slots';
 
 /** Free time and booked visits. */
@@ -35,23 +36,25 @@ intakeRoutes.get('/intake/v1/appointments/:id', (context) =>
 );
 
 intakeRoutes.post('/intake/v1/appointments', async (context) => {
-  const created = book(context.var.account.user._id, await readBody<Appointment>(context));
+  const created = book(context.var.account, await readBody<Appointment>(context));
   return context.json(created);
 });
 
 /** The visit at the new time is a new appointment. */
 intakeRoutes.post('/intake/v1/appointments/:id/reschedule', async (context) => {
-  const ownerId = context.var.account.user._id;
-  const { record: old } = appointmentOf(ownerId, context.req.param('id'));
+  const { account } = context.var;
+  const { record: old } = appointmentOf(account.user._id, context.req.param('id'));
   const wanted = await readBody<Appointment>(context);
-  const created = book(ownerId, { ...wanted, extension: mergeExtensions(old.extension, wanted.extension) });
+  const created = book(account, { ...wanted, extension: mergeExtensions(old.extension, wanted.extension) });
   old.status = 'cancelled';
   return context.json(created);
 });
 
 intakeRoutes.patch('/intake/v1/appointments/:id', async (context) => {
   const { record } = appointmentOf(context.var.account.user._id, context.req.param('id'));
-  const { status = record.status, extension } = await readBody<Appointment>(context);
+  const changes = await readBody<Appointment>(context);
+  requireOwnIds(context.var.account, changes);
+  const { status = record.status, extension } = changes;
   Object.assign(record, { status, extension: mergeExtensions(record.extension, extension) });
   return context.json(record);
 });
@@ -64,6 +67,7 @@ intakeRoutes.get('/api/v1/estimated-wait-time/current', (context) => {
 const IN_TWO_DAYS = 2 * 24 * 60 * 60;
 
 intakeRoutes.get('/patient/v1/cases/:caseId/timeslots', (context) => {
+  chatOfCase(context.var.account, context.req.param('caseId'));
   const first = Math.ceil(Date.now() / 1000 / 3600) * 3600 + IN_TWO_DAYS;
   const [primary, other = primary] = clinicians;
   const free: CaseTimeslots = {
@@ -77,15 +81,25 @@ intakeRoutes.get('/patient/v1/cases/:caseId/timeslots', (context) => {
 });
 
 intakeRoutes.post('/patient/v1/cases/:caseId/appointment', async (context) => {
-  const caseId = context.req.param('caseId').replace(/^sf-/, '');
-  const chat = chatsOf(context.var.account).find((candidate) => candidate.caseId === caseId) ?? refuse(404, 'no_case');
+  const chat = chatOfCase(context.var.account, context.req.param('caseId'));
   chat.visitAt = (await readBody<{ startTime: number }>(context)).startTime;
   return context.json({});
 });
 
-function book(ownerId: string, { contained = [], extension = [] }: Partial<Appointment>): Appointment {
+function book(account: Account, wanted: Partial<Appointment>): Appointment {
+  requireOwnIds(account, wanted);
+  const { contained = [], extension = [] } = wanted;
   const slot = contained.find((resource) => resource.resourceType === 'Slot') ?? refuse(400, 'no_slot');
-  const created = createAppointment(ownerId, slot, extension);
+  const created = createAppointment(account.user._id, slot, extension);
   appointments.current.push(created);
   return created.record;
+}
+
+/** A visit is for the caller or their family, and for one of their cases. */
+function requireOwnIds(account: Account, { participant = [], extension }: Partial<Appointment>): void {
+  for (const { actor } of participant) memberOf(account, actor.identifier.value);
+  for (const name of [VisitExtension.MEDICAL_CASE_ID, VisitExtension.SF_CASE_ID]) {
+    const caseId = readExtension(extension, name);
+    if (caseId) chatOfCase(account, caseId);
+  }
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { fullAddresses } from '../../core/full-addresses';
-import { signedIn } from '../../people/signed-in';
+import { familyOnly, signedIn } from '../../people/signed-in';
 import { carePlanRoutes } from './care-plan-routes';
 import { intakeRoutes } from './intake-routes';
 import { profileRoutes } from './profile-routes';
@@ -12,7 +12,7 @@ const routes = new Hono();
 export const patientService = { path: '/patient', routes };
 
 routes.use(fullAddresses);
-routes.use(signedIn());
+routes.use(signedIn(), familyOnly('patientId'));
 routes.route('/', profileRoutes);
 routes.route('/', intakeRoutes);
 routes.route('/', carePlanRoutes);

@@ -4,6 +4,7 @@ import type { EpicSyncProgress } from '#/wire/src/visits';
 import { newId } from '../../core/new-id';
 import { refuse } from '../../core/refuse';
 import { seeded } from '../../core/seeded';
+import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 
 /** Import of the member's records from another clinic. */
@@ -12,24 +13,28 @@ export const syncRoutes = new Hono<SignedIn>();
 const RECORDS_A_STEP = 4;
 const PAUSE = 250;
 
-/** Done jobs; any other known one is in progress. */
-const jobs = seeded(() => new Map<string, EpicSyncProgress['status']>());
+interface Job {
+  id: string;
+  ownerId: string;
+  status: EpicSyncProgress['status'];
+}
+
+const jobs = seeded<Job[]>(() => []);
 
 syncRoutes.post('/patient/v1/jobs', (context) => {
   const id = newId('job');
-  jobs.current.set(id, 'inProgress');
+  jobs.current.push({ id, ownerId: context.var.account.user._id, status: 'inProgress' });
   return context.json({ id, status: 'inProgress' });
 });
 
 syncRoutes.get('/patient/v1/jobs/:id', (context) => {
-  const id = context.req.param('id');
-  return context.json({ id, status: jobs.current.get(id) ?? refuse(404, 'no_job') });
+  const { id, status } = jobOf(context.var.account, context.req.param('id'));
+  return context.json({ id, status });
 });
 
 /** One event a record, until all steps are through. */
 syncRoutes.get('/patient/v1/jobs/:id/events', (context) => {
-  const id = context.req.param('id');
-  if (!jobs.current.has(id)) refuse(404, 'no_job');
+  const job = jobOf(context.var.account, context.req.param('id'));
   const steps = (context.req.queries('steps') ?? []).map(() => ({ processed: 0, total: RECORDS_A_STEP }));
   return streamSSE(context, async (stream) => {
     const send = (status: EpicSyncProgress['status']) => {
@@ -44,7 +49,11 @@ syncRoutes.get('/patient/v1/jobs/:id/events', (context) => {
         await stream.sleep(PAUSE);
       }
     }
-    jobs.current.set(id, 'success');
+    job.status = 'success';
     await send('success');
   });
 });
+
+function jobOf(account: Account, id: string): Job {
+  return jobs.current.find((job) => job.id === id && job.ownerId === account.user._id) ?? refuse(404, 'no_job');
+}

@@ -3,6 +3,7 @@ import { api } from '../api';
 import { CHAT } from './ids';
 
 const APPOINTMENT = 'appointment-chat-visit-today';
+const CASE = 'case-visit-today';
 
 export const visitsCalls = {
   getWaitTime: async () => expect(await api.getWaitTime('chat-waiting-for-clinician')).toBe('15 min'),
@@ -19,7 +20,7 @@ export const visitsCalls = {
   },
   requestLiveVisit: () => reads(api.requestLiveVisit(CHAT, true), 'payment_required'),
   createIntakeAppointment: () =>
-    reads(api.createIntakeAppointment(CHAT, { resourceType: 'Slot', id: '1', start: '2031-05-01T14:00:00Z' }), 'id'),
-  intakeAppointmentCheckIn: () => api.intakeAppointmentCheckIn(APPOINTMENT, CHAT),
-  cancelIntakeAppointment: () => api.cancelIntakeAppointment(APPOINTMENT, CHAT),
+    reads(api.createIntakeAppointment(CASE, { resourceType: 'Slot', id: '1', start: '2031-05-01T14:00:00Z' }), 'id'),
+  intakeAppointmentCheckIn: () => api.intakeAppointmentCheckIn(APPOINTMENT, CASE),
+  cancelIntakeAppointment: () => api.cancelIntakeAppointment(APPOINTMENT, CASE),
 };
