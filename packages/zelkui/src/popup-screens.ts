@@ -1,9 +1,10 @@
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { Routes } from '#/services/src/routes';
-import { type BottomSheetProps, ZelkBottomSheet } from './bottom-sheet/bottom-sheet';
+import type { BottomSheetProps } from './bottom-sheet/bottom-sheet';
 import type { DrawerParams } from './decorators/with-drawer';
 import { GenericModal, type GenericModalProps } from './generic-modal/generic-modal';
 import { GenericPopup, type GenericPopupParams } from './generic-popup/generic-popup';
+import { lazyScreen } from './lazy-load-screen-proxy/lazy-screen';
 import { PopupDrawer, type PopupDrawerProps } from './popup-drawer/popup-drawer';
 import { PopupModal } from './popup-modal/popup-modal';
 import type { PopupModalProps } from './popup-modal/popup-modal-props';
@@ -20,11 +21,14 @@ declare module '#/navigation/src/route-params' {
   }
 }
 
+const ZelkBottomSheet = lazyScreen(async () => (await import('./bottom-sheet/bottom-sheet')).ZelkBottomSheet);
+
 const metadata = { isTransparentModal: true };
 
 /**
  * Frames that any part of the app fills and opens by route. They come with the app's own code and are not loaded when
- * first shown: in a browser, a popup that reports a lost connection could no longer be fetched.
+ * first shown: in a browser, a popup that reports a lost connection could no longer be fetched. Only the sheet
+ * waits for its first showing, as its library is large and it reports no failures.
  */
 export const popupScreens: ScreenRegistration[] = [
   { name: Routes.PopupModal, component: PopupModal, metadata },

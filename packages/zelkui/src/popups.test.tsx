@@ -24,7 +24,7 @@ async function openPopup(route: string, params: (note: Note) => object) {
   const note: Note = (name) => () => void notes.push(`${name} over ${openScreens()?.at(-1)}`);
   await renderApp(screens, Themed);
   act(() => NavService.navigate(Routes.AppChat));
-  act(() => void NavService.navigateByName(route, params(note)));
+  await act(async () => NavService.navigateByName(route, params(note)));
   return notes;
 }
 
