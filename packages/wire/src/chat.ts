@@ -166,6 +166,8 @@ export interface ServerMessage<Data = MessageData> {
   provider_type?: ProviderType;
   zelk5c_payload?: { isQuestionnaire?: boolean };
   variables?: Record<string, unknown>;
+  /** On results; the app fetches it apart and adds it. */
+  ctaData?: ResultsCallToAction;
 }
 
 /** Which message the app saw last. The server refuses an answer when it has gone on since. */
@@ -349,6 +351,9 @@ export interface NewCase {
   common_care_symptom?: string;
   /** The onboarding asks an account that has none for a name, a gender and a birth date. */
   userMissingPLMData?: boolean;
+  isPreHealthChat?: boolean;
+  /** The chat was started from another one, for a further complaint. */
+  isAdditionalComplaint?: boolean;
 }
 
 /** A case in a list of chats. */

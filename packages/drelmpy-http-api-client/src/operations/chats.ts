@@ -19,9 +19,10 @@ import type { PTTRecord } from '#/wire/src/ptt';
 import type { QuestionnaireReply } from '#/wire/src/questionnaires';
 import { encrypted } from '../encrypted';
 
-interface TimeOut {
+interface Limits {
   /** Milliseconds. */
   timeout?: number;
+  signal?: AbortSignal;
 }
 
 /** Conversations: a chat of the app is a case of the backend. */
@@ -46,22 +47,25 @@ export const chats = {
       read: ({ data }: AxiosResponse<ServerCase | undefined>) => (data?.id ? data : undefined),
     }),
 
-  createCase: (newCase: NewCase, options?: TimeOut) => post<ChatStartRecord>('/api/v2/chats', newCase, options),
+  createCase: (newCase: NewCase, options?: Limits) => post<ChatStartRecord>('/api/v2/chats', newCase, options),
 
-  getCase: (chatId: string, query?: { messagesLimit?: number }, options?: TimeOut) =>
+  getCase: (chatId: string, query?: { messagesLimit?: number }, options?: Limits) =>
     get<ChatStartRecord>(path`/api/v2/chats/${encrypted(chatId)}`, { ...options, params: query }),
 
-  getCasePreviousMessages: (chatId: string, query: { lastMessageId?: string; messagesLimit?: number }) =>
-    get<PreviousMessages>(path`/api/v2/chats/${encrypted(chatId)}/messages`, { params: query }),
+  getCasePreviousMessages: (
+    chatId: string,
+    query: { lastMessageId?: string; messagesLimit?: number },
+    options?: Limits,
+  ) => get<PreviousMessages>(path`/api/v2/chats/${encrypted(chatId)}/messages`, { ...options, params: query }),
 
   getCaseMessageById: (chatId: string, messageId: string) =>
     get<ServerMessage>(path`/api/v2/chats/${encrypted(chatId)}/messages/${messageId}`),
 
-  sendCaseMessage: (chatId: string, message: CaseMessage, options?: TimeOut) =>
+  sendCaseMessage: (chatId: string, message: CaseMessage, options?: Limits) =>
     post<ChatReply>(path`/api/v2/chats/${encrypted(chatId)}/messages`, message, options),
 
   /** The same route for a questionnaire that is answered as messages of its chat. */
-  sendQuestionnaireMessage: (chatId: string, message: QuestionnaireMessage, options?: TimeOut) =>
+  sendQuestionnaireMessage: (chatId: string, message: QuestionnaireMessage, options?: Limits) =>
     post<QuestionnaireReply>(path`/api/v2/chats/${encrypted(chatId)}/messages`, message, options),
 
   sendAck: (liveMessageId: string) => post<void>(path`/api/v2/messages/${liveMessageId}/ack`),
@@ -91,7 +95,8 @@ export const chats = {
   trackServerEvent: (chatId: string, payload: Record<string, unknown>) =>
     post<void>(path`/api/v2/chats/${encrypted(chatId)}/track_event`, { payload }),
 
-  getCtaPromoFooter: (chatId: string) => get<ResultsCallToAction>(path`/api/v2/post_results_cta/${encrypted(chatId)}`),
+  getCtaPromoFooter: (chatId: string, options?: Limits) =>
+    get<ResultsCallToAction>(path`/api/v2/post_results_cta/${encrypted(chatId)}`, options),
 
   /** Without a `message` in the reply nothing happens. */
   cta: (chatId: string, type: CtaTypes) =>

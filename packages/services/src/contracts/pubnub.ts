@@ -13,6 +13,7 @@ export interface Pubnub {
   setGlobalListener(listener: LiveMessageListener): void;
   removeGlobalListener(): void;
   setChannelListener(channel: string, listener: LiveMessageListener): void;
-  removeChannelListener(channel: string): void;
+  /** Given a listener, only while that one still is the channel's. */
+  removeChannelListener(channel: string, listener?: LiveMessageListener): void;
   deinit(): void;
 }

@@ -61,8 +61,8 @@ export class PubNubManager implements Pubnub {
     this.listeners.set(channel, listener);
   }
 
-  removeChannelListener(channel: string): void {
-    this.listeners.delete(channel);
+  removeChannelListener(channel: string, listener?: LiveMessageListener): void {
+    if (!listener || this.listeners.get(channel) === listener) this.listeners.delete(channel);
   }
 
   deinit(): void {

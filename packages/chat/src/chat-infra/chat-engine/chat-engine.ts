@@ -1,0 +1,379 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import { random } from '#/platform/src/random';
+import { Container } from '#/services/src/container';
+import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
+import { Ids } from '#/services/src/ids';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { Emitter, EVENT_MESSAGE_DID_DELIVERED, EVENT_SHOULD_HIDE_UNDO } from '#/utils/src/events/events';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type {
+  CaseZelkMdStatus,
+  ChatReply,
+  ChatStartRecord,
+  NewCase,
+  PreviousMessages,
+  ServerMessage,
+  Visit,
+} from '#/wire/src/chat';
+import type { ChatDatasourceClass, DatasourceCallbacks } from '../chat-http/chat-datasource';
+import { ChatHttp } from '../chat-http/chat-http';
+import { CompositeDatasource } from '../chat-http/composite-datasource';
+import type { AnswerRecord, OnAnswer } from '../messages/answer-record';
+import { convertMessages } from '../messages/convert-messages';
+import type { ChatExtra } from '../messages/message-type';
+import { type ChatSessionData, isZelkMdMessage, type ScreenMessage } from '../messages/screen-message';
+import { getAnswerMetadata, withMetadata } from './answer-metadata';
+import { isCaseClosed, isOutOfSync } from './chat-errors';
+import type { ChatListener, UndoOptions } from './chat-listener';
+import { Conversation, getAnswersWithSubtype, messagesOf, readable } from './conversation';
+import { MessageQueue } from './message-queue';
+import { DOUBLE_TAP_WINDOW, isInHistory, Outbox, type Outgoing } from './outbox';
+
+const log = createLogger('chat/src/chat-infra/chat-engine/chat-engine');
+
+const STUCK_AFTER = 10_000;
+
+/** A server that stays out of sync must not keep the chat loading for ever: then the member decides. */
+const MOST_RESTARTS_PER_ANSWER = 2;
+
+export interface ChatEngineOptions {
+  userId: string;
+  /** Absent for a new case. */
+  chatId?: string;
+  chatType?: string;
+  initChatData?: NewCase;
+  /** The built-in chat of a login, which needs no server. */
+  loginFlow?: boolean;
+  addCase?: (record: ChatStartRecord) => void;
+  setActiveChatData?: (active: { chatId?: string; memberId?: string; chiefCaseId?: string }) => void;
+  showActivity?: () => void;
+  hideActivity?: () => void;
+  onCancel?: () => void;
+  extra?: ChatExtra;
+  datasources?: ChatDatasourceClass[];
+}
+
+/**
+ * One open chat. It turns what its datasource brings into screen messages, hands them to its listeners in order, and
+ * takes the member's answers the other way.
+ */
+export class ChatEngine {
+  chatId: string | undefined;
+  caseId: string | undefined = undefined;
+  zelkmdStatus: CaseZelkMdStatus | undefined = undefined;
+  gotFirstResponse = false;
+  lastVisit: Visit | undefined;
+  /** The screen reader goes on from the message that was answered last. */
+  currentMessageIdForAccessibility: string | undefined;
+  readonly chatSessionData = observable<ChatSessionData>({ medicalHistory: null });
+  readonly userId: string;
+  readonly chatType: string | undefined;
+  readonly initChatData: NewCase | undefined;
+  readonly extra: ChatExtra | undefined;
+
+  private listeners: ChatListener[] = [];
+  private readonly conversation = new Conversation();
+  private readonly queue = new MessageQueue(() => this.listeners);
+  private readonly outbox = new Outbox((outgoing) => this.post(outgoing));
+  private readonly compositeDatasource: CompositeDatasource;
+  /** The cursor of the next older page. */
+  private lastMessageId: string | undefined;
+  /** False for history, which is shown without animation. */
+  private isNewMessage = false;
+  /** The chat is being loaded anew. */
+  private isInitChat = false;
+  /** Replies that overtook the start record, while it is awaited. */
+  private earlyReplies: Array<[reply: ChatReply, isLive: boolean]> | undefined;
+  private lastTurn: Promise<unknown> = Promise.resolve();
+  private undoWindowEnd = 0;
+  private stuckTimer: ReturnType<typeof setTimeout> | undefined;
+  private isClosed = false;
+
+  constructor(private readonly options: ChatEngineOptions) {
+    this.userId = options.userId;
+    this.chatId = options.chatId;
+    this.chatType = options.chatType;
+    this.initChatData = options.initChatData;
+    this.extra = options.extra;
+    const classes = options.datasources?.length ? options.datasources : [ChatHttp];
+    this.compositeDatasource = new CompositeDatasource(
+      classes.map((Datasource) => new Datasource(this.userId, this.chatId, this.callbacks)),
+    );
+    makeObservable(this, {
+      chatId: observable,
+      caseId: observable,
+      zelkmdStatus: observable,
+      gotFirstResponse: observable,
+    });
+  }
+
+  addListener(listener: ChatListener): void {
+    this.listeners = [...this.listeners, listener];
+  }
+
+  removeListener(listener: ChatListener): void {
+    this.listeners = this.listeners.filter((added) => added !== listener);
+  }
+
+  /** Oldest first. */
+  getMessages(): ScreenMessage[] {
+    return [...this.conversation.messages];
+  }
+
+  /** Opens the chat, or tries again after a failed start. */
+  readonly initChat = oneRunAtATime(async () => {
+    if (this.isClosed) return;
+    this.earlyReplies ??= [];
+    const fields = { user_id: this.userId, chat_id: this.chatId };
+    this.stuckTimer = setTimeout(() => log.info('user might be stuck on chat init', fields), STUCK_AFTER);
+    await this.compositeDatasource.initChat(this.initChatData, this.options.loginFlow);
+    clearTimeout(this.stuckTimer);
+  });
+
+  /** Loads the chat anew, in place of everything that is shown. */
+  async resync(): Promise<void> {
+    if (this.isClosed || this.isInitChat) return;
+    this.isInitChat = true;
+    this.earlyReplies ??= [];
+    this.outbox.pause();
+    this.options.showActivity?.();
+    try {
+      await Container.getInstance(Ids.AccessibilityManager).refresh();
+    } catch (error) {
+      log.warn('The screen reader could not be asked for', error);
+    }
+    await this.initChat();
+    this.options.hideActivity?.();
+  }
+
+  readonly onAnswer: OnAnswer = (messageId, given, latestMessageId) => {
+    if (this.isClosed) return;
+    const answer = withMetadata(given, getAnswerMetadata(messageId, this.conversation.messages, this.userId));
+    if (this.outbox.isDoubleTap(answer, Date.now())) return;
+    this.currentMessageIdForAccessibility = messageId;
+    Emitter.emit(EVENT_SHOULD_HIDE_UNDO);
+    for (const listener of this.listeners) listener.onBeforeSend?.(answer);
+    this.send(answer, { syncInfo: latestMessageId ? { latestMessageId } : undefined, restarts: 0 });
+  };
+
+  /** Posts the answer that failed, and those that waited behind it. */
+  retry(): void {
+    if (!this.isInitChat) this.outbox.resume();
+  }
+
+  /** Takes back the message and all after it. The listeners hear how it went. */
+  async undo(messageId: string): Promise<void> {
+    if (Date.now() < this.undoWindowEnd || this.outbox.first) return;
+    this.undoWindowEnd = Number.POSITIVE_INFINITY;
+    const startedAt = Date.now();
+    Emitter.emit(EVENT_SHOULD_HIDE_UNDO);
+    await this.inTurn(async () => {
+      await this.notify((listener) => listener.onBeforeUndo?.());
+      const options: UndoOptions = { syncInfo: { latestMessageId: this.conversation.latestMessageId } };
+      const result = await this.compositeDatasource.undoChatMessage(messageId, options).catch(() => undefined);
+      this.undoWindowEnd = result ? startedAt + DOUBLE_TAP_WINDOW : 0;
+      if (!result) return;
+      this.queue.withdraw(this.conversation.cutFrom(messageId));
+      const lastMessage = this.conversation.messages.at(-1);
+      await this.notify((listener) => listener.onUndo?.(messageId, lastMessage, result));
+    });
+  }
+
+  async loadMoreMessages(): Promise<void> {
+    if (this.lastMessageId) await this.compositeDatasource.fetchPreviousMessages(this.lastMessageId);
+  }
+
+  readonly onCancel = (): void => {
+    clearTimeout(this.stuckTimer);
+    this.options.onCancel?.();
+  };
+
+  /** Nothing of the chat is left afterwards, but what the member has already sent still reaches the server. */
+  dispose(): void {
+    this.isClosed = true;
+    clearTimeout(this.stuckTimer);
+    for (const listener of this.listeners) listener.onClose?.();
+    this.listeners = [];
+    this.queue.withdraw(this.conversation.messages);
+    this.compositeDatasource.dispose();
+  }
+
+  private readonly callbacks: DatasourceCallbacks = {
+    onChatStartResponse: (record, result) => void this.inTurn(() => this.start(record, result)),
+    onChatResponse: (reply, isLive) => void this.inTurn(() => this.receive(reply, isLive)),
+    onChatPreviousMessagesResponse: (page, cursor) => void this.inTurn(() => this.addOlder(page, cursor)),
+    onInitChatError: (error) => void this.inTurn(() => this.notify((listener) => listener.onInitChatError?.(error))),
+    onChatRequestError: (error, requestId) => void this.inTurn(() => this.handleRequestError(error, requestId)),
+    onChatUndoError: (error, messageId, options) =>
+      void this.inTurn(async () => {
+        if (isOutOfSync(error)) void this.resync();
+        else await this.notify((listener) => listener.onChatUndoError?.(error, messageId, options));
+      }),
+  };
+
+  private async start(record: ChatStartRecord, result: ResultType): Promise<void> {
+    if (this.isClosed) return;
+    const history = messagesOf(record.visits);
+    const isRestart = this.isInitChat;
+    if (isRestart) {
+      this.queue.withdraw(this.conversation.clear());
+      for (const listener of this.listeners) listener.onRestart?.();
+      Emitter.emit(EVENT_MESSAGE_DID_DELIVERED);
+    }
+    this.takeCase(record);
+    this.isNewMessage = result === ResultTypes.NEW;
+    if (result === ResultTypes.NEW && record.type !== 'onboarding') this.options.addCase?.(record);
+    if (result !== ResultTypes.LOGIN) this.markRead(history.at(-1));
+    await this.notify((listener) => listener.onChatStartResponse?.(record, result));
+    void this.onMessages(history);
+
+    this.isInitChat = false;
+    if (isRestart) this.sendAgainWhatIsMissing(history);
+    const early = this.earlyReplies ?? [];
+    this.earlyReplies = undefined;
+    for (const [reply, isLive] of early) await this.receive(reply, isLive);
+  }
+
+  private takeCase({ id, member_id, chief_case_id, zelkmd_status, visits, last_message_id }: ChatStartRecord): void {
+    runInAction(() => {
+      this.chatId = id || undefined;
+      this.caseId = chief_case_id || undefined;
+      this.zelkmdStatus = zelkmd_status;
+    });
+    this.lastVisit = visits?.at(-1);
+    this.lastMessageId = last_message_id;
+    if (id) this.compositeDatasource.setChatId(id);
+    this.options.setActiveChatData?.({ chatId: this.chatId, memberId: member_id, chiefCaseId: this.caseId });
+  }
+
+  /** The interviewer asks again what it lacks; words to a clinician exist nowhere else. */
+  private sendAgainWhatIsMissing(history: ServerMessage[]): void {
+    for (const outgoing of this.outbox.takeAll()) {
+      if (!isZelkMdMessage(outgoing.answer) || isInHistory(outgoing, history)) continue;
+      this.send(outgoing.answer, { restarts: outgoing.restarts + 1 });
+    }
+  }
+
+  private async receive(reply: ChatReply, isLive: boolean): Promise<void> {
+    if (this.earlyReplies) return void this.earlyReplies.push([reply, isLive]);
+    const { response } = reply;
+    const following = readable(reply.next_messages ?? reply.messages);
+    const unseen = following.filter(({ _id }) => !this.conversation.hasSeen(_id));
+    const isRepeat = response ? this.conversation.hasSeen(response._id) : following.length > 0;
+    if (isRepeat && unseen.length === 0) return;
+
+    const isConfirmation = response ? !isRepeat : !isLive;
+    const answered = isConfirmation && this.outbox.first?.syncInfo ? this.outbox.first : undefined;
+    // The server has stored an answer that this screen doesn't know, one from another phone for instance.
+    if (response && isConfirmation && !answered) return void this.resync();
+    if (answered) this.confirm(answered, response);
+    if (this.isClosed) return;
+
+    runInAction(() => {
+      this.gotFirstResponse = true;
+      this.caseId = reply.case_id ?? this.caseId;
+      this.zelkmdStatus = reply.zelkmd_status ?? this.zelkmdStatus;
+    });
+    if (response) this.options.setActiveChatData?.({ chatId: this.chatId, memberId: response.member_id });
+    this.isNewMessage = true;
+    const heard = { ...reply, chatId: this.chatId, requestId: answered?.requestId };
+    await this.notify((listener) => listener.onChatResponse?.(heard, isLive));
+    void this.onMessages(unseen).then(() => this.finishReply(reply));
+    if (answered) this.retry();
+  }
+
+  private confirm({ requestId, syncInfo }: Outgoing, response: ChatReply['response']): void {
+    this.outbox.finishFirst();
+    if (!response) return;
+    this.conversation.confirm(requestId, response._id, syncInfo?.latestMessageId);
+    for (const { runtimeId } of this.conversation.ofRequest(requestId)) {
+      Emitter.emit(EVENT_MESSAGE_DID_DELIVERED, response.timestamp, runtimeId);
+    }
+  }
+
+  private async finishReply(reply: ChatReply): Promise<void> {
+    if (this.isClosed) return;
+    this.markRead({ _id: this.conversation.latestMessageId });
+    await this.compositeDatasource.onChatResponse(reply);
+  }
+
+  private async addOlder({ visits, last_message_id }: PreviousMessages, cursor: string): Promise<void> {
+    // The chat was loaded anew meanwhile, or the page came twice.
+    if (cursor !== this.lastMessageId) return;
+    this.lastMessageId = last_message_id;
+    const received = messagesOf(visits);
+    const page = convertMessages(received, this.chatSessionData);
+    this.conversation.prepend(received, page);
+    await this.notify((listener) => listener.onPreviousMessages?.(page, last_message_id));
+  }
+
+  private onMessages(received: ServerMessage[]): Promise<void> {
+    const batch = this.convert(received);
+    this.conversation.append(received, batch);
+    return this.queue.add(batch, this.isNewMessage);
+  }
+
+  private send(answer: AnswerRecord, history: Pick<Outgoing, 'syncInfo' | 'restarts'>): void {
+    const requestId = random.uuid();
+    const bubbles = this.convert([answer]).map((message) => ({ ...message, requestId }));
+    this.conversation.append([], bubbles);
+    const shown = this.queue.add(bubbles, this.isNewMessage);
+    this.outbox.add({ ...history, answer, requestId, shown, givenAt: Date.now() });
+    this.retry();
+  }
+
+  private async post(outgoing: Outgoing): Promise<void> {
+    const { answer, requestId, shown } = outgoing;
+    await shown;
+    await this.inTurn(async () => {
+      if (this.isInitChat || outgoing !== this.outbox.first) return;
+      await this.notify((listener) => listener.onSend?.(answer, this.chatId));
+      outgoing.syncInfo ??= { latestMessageId: this.conversation.latestMessageId };
+      void this.compositeDatasource.sendMessage({ ...answer, syncInfo: outgoing.syncInfo }, requestId);
+    });
+  }
+
+  private async handleRequestError(error: unknown, requestId: string): Promise<void> {
+    const failed = this.outbox.first?.requestId === requestId ? this.outbox.first : undefined;
+    if (isOutOfSync(error) && (failed?.restarts ?? 0) < MOST_RESTARTS_PER_ANSWER) return void this.resync();
+    // The live channel has confirmed the answer already.
+    if (!failed) return;
+    if (isCaseClosed(error, failed.answer)) {
+      this.outbox.finishFirst();
+      this.conversation.dropRequest(requestId);
+    } else {
+      failed.restarts = 0;
+      this.outbox.pause();
+    }
+    await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));
+  }
+
+  private convert(received: ServerMessage<unknown>[]): ScreenMessage[] {
+    return convertMessages(getAnswersWithSubtype(this.conversation.messages, received), this.chatSessionData);
+  }
+
+  private markRead(message: Pick<ServerMessage, '_id'> | undefined): void {
+    if (message && this.chatId) void this.compositeDatasource.updateLastReadMessage(message, this.chatId);
+  }
+
+  private async notify(call: (listener: ChatListener) => unknown): Promise<void> {
+    for (const listener of this.listeners) {
+      if (this.isClosed) return;
+      try {
+        await call(listener);
+      } catch (error) {
+        log.error('A listener of the chat failed', error);
+      }
+    }
+  }
+
+  /**
+   * Starts, replies, failures and undos change the conversation one after another, in the order in which they came. A
+   * turn never waits for the queue, which a question may hold for as long as the member likes.
+   */
+  private inTurn(change: () => Promise<void>): Promise<void> {
+    const turn = this.lastTurn.then(change).catch((error) => log.error('The chat could not be updated', error));
+    this.lastTurn = turn;
+    return turn;
+  }
+}

@@ -1,0 +1,95 @@
+import { NetworkMessageTypes, type ServerMessage, type Visit } from '#/wire/src/chat';
+import type { ScreenMessage } from '../messages/screen-message';
+
+/** What the app holds of a chat: its screen messages, and how far it has followed the server. */
+export class Conversation {
+  /** Oldest first. */
+  messages: ScreenMessage[] = [];
+  /** In the server's order. A message that shows nothing counts too: the server knows only that it was sent. */
+  private serverIds: string[] = [];
+  /** Keeps the ids of undone messages as well, whose second copy may still be on its way. */
+  private readonly seenIds = new Set<string>();
+
+  /** The sync point: the server refuses an answer or an undo when it has gone on since this message. */
+  get latestMessageId(): string | undefined {
+    return this.serverIds.at(-1);
+  }
+
+  hasSeen(id: string | undefined): boolean {
+    return id !== undefined && this.seenIds.has(id);
+  }
+
+  append(received: ServerMessage[], converted: ScreenMessage[]): void {
+    this.serverIds.push(...this.noteIds(received));
+    this.messages.push(...converted);
+  }
+
+  prepend(received: ServerMessage[], converted: ScreenMessage[]): void {
+    this.serverIds.unshift(...this.noteIds(received));
+    this.messages.unshift(...converted);
+  }
+
+  /** The server has stored an answer right after its sync point, though later messages may have come here first. */
+  confirm(requestId: string, id: string, syncPoint: string | undefined): void {
+    this.seenIds.add(id);
+    this.serverIds.splice(syncPoint ? this.serverIds.indexOf(syncPoint) + 1 : this.serverIds.length, 0, id);
+    for (const message of this.ofRequest(requestId)) message._id = id;
+  }
+
+  ofRequest(requestId: string): ScreenMessage[] {
+    return this.messages.filter((message) => message.requestId === requestId);
+  }
+
+  dropRequest(requestId: string): void {
+    this.messages = this.messages.filter((message) => message.requestId !== requestId);
+  }
+
+  /** Takes off the message and everything after it, and returns what it took. */
+  cutFrom(id: string): ScreenMessage[] {
+    const stored = this.serverIds.indexOf(id);
+    if (stored >= 0) this.serverIds.splice(stored);
+    const shown = this.messages.findIndex((message) => message._id === id);
+    return shown < 0 ? [] : this.messages.splice(shown);
+  }
+
+  clear(): ScreenMessage[] {
+    this.serverIds = [];
+    return this.messages.splice(0);
+  }
+
+  private noteIds(received: ServerMessage[]): string[] {
+    const ids = received.flatMap(({ _id }) => _id ?? []);
+    for (const id of ids) this.seenIds.add(id);
+    return ids;
+  }
+}
+
+/** The messages of all visits, oldest first. */
+export function messagesOf(visits: Visit[] | undefined): ServerMessage[] {
+  return readable(visits?.flatMap((visit) => visit?.messages ?? []));
+}
+
+/** Whatever else a list holds in place of a message goes on as one of no known type, to be reported as such. */
+export function readable(messages: ServerMessage[] | undefined): ServerMessage[] {
+  if (!Array.isArray(messages)) return [];
+  return messages.map((message) => (typeof message?.type === 'string' ? message : { _id: message?._id, type: '' }));
+}
+
+/** An answer's bubble depends on the kind of question that it answers, which the answer itself doesn't tell. */
+export function getAnswersWithSubtype<Message extends ServerMessage<unknown>>(
+  held: ScreenMessage[],
+  incoming: Message[],
+): Message[] {
+  const lacksSubtype = ({ type, subType }: Message) => type === NetworkMessageTypes.ANSWER && !subType;
+  const newest = held.at(-1);
+  if (newest) {
+    if (incoming.length !== 1) return incoming;
+    return incoming.map((message) => (lacksSubtype(message) ? { ...message, subtype: newest.subtype } : message));
+  }
+  const questions = incoming.filter(({ type, _id, subtype }) => type !== NetworkMessageTypes.ANSWER && _id && subtype);
+  if (questions.length === 0) return incoming;
+  const subtypes = new Map(questions.map(({ _id, subtype }) => [_id, subtype]));
+  return incoming.map((message) =>
+    lacksSubtype(message) ? { ...message, subtype: subtypes.get(message.question_info?.question_id) } : message,
+  );
+}

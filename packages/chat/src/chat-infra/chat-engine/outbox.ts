@@ -1,0 +1,93 @@
+import isEqual from 'fast-deep-equal';
+import { type Settlement, settleOnce } from '#/utils/src/async/settle-once';
+import type { ServerMessage, SyncInfo } from '#/wire/src/chat';
+import type { AnswerRecord } from '../messages/answer-record';
+import { isZelkMdMessage } from '../messages/screen-message';
+
+/** A second tap within this time is no second answer. */
+export const DOUBLE_TAP_WINDOW = 1000;
+
+export interface Outgoing {
+  answer: AnswerRecord;
+  requestId: string;
+  givenAt: number;
+  /** Resolves when the answer's bubble has passed the queue. */
+  shown: Promise<void>;
+  /** Fixed at the first post: by it the server tells a repeat of an answer that it has already stored. */
+  syncInfo?: SyncInfo;
+  /** How often the chat was loaded anew while this answer waited. */
+  restarts: number;
+}
+
+/** The answers that the server has not confirmed. They go out one at a time, and a failed one holds back the rest. */
+export class Outbox {
+  private waiting: Outgoing[] = [];
+  /** Of the first answer, while it is out. */
+  private post: Settlement<void> | undefined;
+  private isRunning = false;
+  private isPaused = false;
+
+  constructor(private readonly send: (outgoing: Outgoing) => Promise<void>) {}
+
+  get first(): Outgoing | undefined {
+    return this.waiting[0];
+  }
+
+  /** What is written to a clinician is never dropped; a repeated answer to the interviewer is. */
+  isDoubleTap(answer: AnswerRecord, now: number): boolean {
+    if (isZelkMdMessage(answer) || this.isPaused) return false;
+    return this.waiting.some(
+      (earlier) =>
+        !isZelkMdMessage(earlier.answer) &&
+        (now - earlier.givenAt < DOUBLE_TAP_WINDOW ||
+          earlier.answer.question_info?.question_id === answer.question_info?.question_id),
+    );
+  }
+
+  add(outgoing: Outgoing): void {
+    this.waiting.push(outgoing);
+  }
+
+  resume(): void {
+    this.isPaused = false;
+    if (!this.isRunning) void this.run();
+  }
+
+  /** The first answer stays for another try. */
+  pause(): void {
+    this.isPaused = true;
+    this.post?.resolve();
+  }
+
+  /** The first answer was stored or refused for good. */
+  finishFirst(): void {
+    this.waiting.shift();
+    this.post?.resolve();
+  }
+
+  takeAll(): Outgoing[] {
+    this.post?.resolve();
+    return this.waiting.splice(0);
+  }
+
+  private async run(): Promise<void> {
+    this.isRunning = true;
+    for (let next = this.first; next && !this.isPaused; next = this.first) {
+      const post = settleOnce<void>();
+      this.post = post;
+      // The live channel may confirm an answer long before its request ends.
+      void this.send(next);
+      await post.promise;
+    }
+    this.isRunning = false;
+  }
+}
+
+/** Whether the server stored the answer although its reply never came. */
+export function isInHistory({ answer, syncInfo }: Outgoing, history: ServerMessage[]): boolean {
+  if (!syncInfo) return false;
+  const posted: unknown = JSON.parse(JSON.stringify(answer.data ?? null));
+  return history
+    .slice(history.findIndex(({ _id }) => _id === syncInfo.latestMessageId) + 1)
+    .some(({ sender_id, data }) => sender_id === answer.sender_id && isEqual(data ?? null, posted));
+}

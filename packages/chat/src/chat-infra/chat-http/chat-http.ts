@@ -1,0 +1,178 @@
+import { isAxiosError } from 'axios';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { getStatus } from '#/http-client/src/get-status';
+import { Container } from '#/services/src/container';
+import type { ReportFields } from '#/services/src/contracts/chat-externals';
+import { contextTypes } from '#/services/src/enumerations/context-types';
+import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { describeError } from '#/utils/src/logging/describe-error';
+import { type ChatReply, type ChatStartRecord, ChatType, type NewCase, type UndoResult } from '#/wire/src/chat';
+import { CHAT_REQUEST_TIMEOUT, PREVIOUS_MESSAGES_LIMIT } from '../../constants';
+import type { UndoOptions } from '../chat-engine/chat-listener';
+import { attachCtaData } from './attach-cta-data';
+import type { ChatDatasource, DatasourceCallbacks, PostedAnswer } from './chat-datasource';
+import { PubnubListener } from './pubnub-listener';
+import { shouldSkipEmail, submitSignupEmail } from './signup-answers';
+
+const log = createLogger('chat/src/chat-infra/chat-http/chat-http');
+
+/** A chat over the main backend and the live channel. */
+export class ChatHttp implements ChatDatasource {
+  private readonly pubnubListener: PubnubListener;
+  private readonly closing = new AbortController();
+  private readonly whileOpen = { timeout: CHAT_REQUEST_TIMEOUT, signal: this.closing.signal };
+  private hasCreatedCase = false;
+  private isFetchingPreviousMessages = false;
+  /** A reply whose handling failed after the post. Posting its answer again would store it twice. */
+  private lastServerResponse: { requestId: string; reply: ChatReply } | undefined;
+  private lastLiveMessage: Promise<void> = Promise.resolve();
+
+  constructor(
+    userId: string,
+    private chatId: string | undefined,
+    private readonly callbacks: DatasourceCallbacks,
+  ) {
+    this.pubnubListener = new PubnubListener(userId, (message) => {
+      this.lastLiveMessage = this.lastLiveMessage.then(() => this.handOn(message, true));
+    });
+  }
+
+  setChatId(chatId: string): void {
+    this.chatId = chatId;
+  }
+
+  async initChat(initChatData: NewCase = {}, loginFlow = false): Promise<void> {
+    try {
+      this.callbacks.onChatStartResponse(...(await this.startChat(initChatData, loginFlow)));
+    } catch (error) {
+      if (this.closing.signal.aborted) return;
+      notifyChatError(error, 'failed to initChat');
+      log.error('chatHttp -> initChat: ', error);
+      this.callbacks.onInitChatError(error);
+    }
+  }
+
+  async sendMessage(answer: PostedAnswer, requestId: string): Promise<void> {
+    try {
+      const chatId = this.requireChatId();
+      const held = this.lastServerResponse;
+      const reply = held?.requestId === requestId ? held.reply : await post(chatId, answer);
+      this.lastServerResponse = { requestId, reply };
+      if (reply.actions?.init_pubnub) await this.pubnubListener.initPubnub(chatId);
+      if (reply.response?.source === 'preshare.submit_to_zelkmd') {
+        Container.getInstance(Ids.Analytics).setContext(contextTypes.ZelkMD);
+      }
+      await this.handOn(reply, false);
+      this.lastServerResponse = undefined;
+    } catch (error) {
+      notifyChatError(error, 'failed to sendMessage');
+      log.error('chatHttp -> sendMessage: ', error, { chatId: this.chatId, type: answer.type });
+      this.callbacks.onChatRequestError(error, requestId);
+    }
+  }
+
+  async undoChatMessage(messageId: string, options: UndoOptions): Promise<UndoResult> {
+    try {
+      return (await api.undoMessageCase(this.requireChatId(), messageId, options)) || {};
+    } catch (error) {
+      notifyChatError(error, 'failed to undo message', { chatId: this.chatId, messageId });
+      log.error('chatHttp -> undoChatMessage: ', error);
+      this.callbacks.onChatUndoError(error, messageId, options);
+      throw error;
+    }
+  }
+
+  async fetchPreviousMessages(cursor: string): Promise<void> {
+    if (!this.chatId || this.isFetchingPreviousMessages) return;
+    this.isFetchingPreviousMessages = true;
+    try {
+      const query = { lastMessageId: cursor, messagesLimit: PREVIOUS_MESSAGES_LIMIT };
+      const page = await api.getCasePreviousMessages(this.chatId, query, this.whileOpen);
+      this.callbacks.onChatPreviousMessagesResponse(page, cursor);
+    } catch (error) {
+      if (this.closing.signal.aborted) return;
+      notifyChatError(error, 'failed to load previous messages');
+      log.error('chatHttp -> fetchPreviousMessages: ', error);
+    } finally {
+      this.isFetchingPreviousMessages = false;
+    }
+  }
+
+  async updateReadMessages(chatId: string, messageId: string): Promise<void> {
+    await Promise.all([
+      hooks().onLastMessage(messageId),
+      api.updateReadMessages(chatId, { last_message_read: messageId }),
+    ]);
+  }
+
+  dispose(): void {
+    this.closing.abort();
+    this.pubnubListener.disconnectFromPubNub();
+  }
+
+  private async startChat(data: NewCase, loginFlow: boolean): Promise<[ChatStartRecord, ResultType]> {
+    const isQuestionnaire = data.type === ChatType.MedicalQuestionnaire;
+    if ((isQuestionnaire || data.appointment_id) && !this.hasCreatedCase) {
+      const record = await this.createCase(data);
+      if (isQuestionnaire) await this.pubnubListener.initPubnubOnInit(record);
+      return [record, ResultTypes.GET];
+    }
+    if (this.chatId) return [await this.fetchCase(this.chatId, data.intent), ResultTypes.GET];
+    if (loginFlow) {
+      const start = Container.getInstance(Ids.ChatExternals).getLoginStartingMessages();
+      return [{ ...start, id: '', chief_case_id: '' }, ResultTypes.LOGIN];
+    }
+    return [await this.createCase(data), ResultTypes.NEW];
+  }
+
+  private async createCase(data: NewCase): Promise<ChatStartRecord> {
+    const record = await api.createCase(data, this.whileOpen);
+    // Whatever fails from here on, the next start must find this case instead of creating another.
+    this.chatId = record.id;
+    this.hasCreatedCase = true;
+    await attachCtaData(record.visits?.at(-1)?.messages, record.id, this.closing.signal);
+    await hooks().onAfterCreateCase(data, record);
+    return record;
+  }
+
+  private async fetchCase(chatId: string, intent: string | undefined): Promise<ChatStartRecord> {
+    const record = await api.getCase(chatId, { messagesLimit: PREVIOUS_MESSAGES_LIMIT }, this.whileOpen);
+    if (intent) await api.updateChat(chatId, { intent });
+    await attachCtaData(record.visits?.at(-1)?.messages, chatId, this.closing.signal);
+    await hooks().onAfterFetchCase(record);
+    await this.pubnubListener.initPubnubOnInit(record);
+    return record;
+  }
+
+  /** Of a reply's two copies the first one counts, so results get their offer on either way. */
+  private async handOn(reply: ChatReply, isFromLiveChannel: boolean): Promise<void> {
+    await attachCtaData(reply.next_messages, this.requireChatId(), this.closing.signal);
+    this.callbacks.onChatResponse(reply, isFromLiveChannel);
+  }
+
+  private requireChatId(): string {
+    if (!this.chatId) throw new Error('The chat has no case yet');
+    return this.chatId;
+  }
+}
+
+const hooks = () => Container.getInstance(Ids.ChatSideEffects);
+
+async function post(chatId: string, answer: PostedAnswer): Promise<ChatReply> {
+  await submitSignupEmail(answer);
+  const body = { skip_email: await shouldSkipEmail(answer), ...answer };
+  const reply = await api.sendCaseMessage(chatId, body, { timeout: CHAT_REQUEST_TIMEOUT });
+  if (!reply) throw new Error('The reply to an answer is empty');
+  return reply;
+}
+
+function notifyChatError(error: unknown, errorMessage: string, extra?: ReportFields): void {
+  const { path, method } = describeError(error);
+  const timedOut = isAxiosError(error) && (error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT');
+  Container.getInstance(Ids.ChatExternals).notifyException(
+    { error, errorMessage, context: 'sdk/chat/utils/chatHttp', errorClass: 'Network Error' },
+    { status: getStatus(error), timedOut, ...extra, url: path, method },
+  );
+}

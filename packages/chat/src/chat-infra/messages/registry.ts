@@ -1,0 +1,45 @@
+import type { CanvasType, FooterType, SideEffectType } from '../../constants';
+import type { Bubbles, Converter, InputAreas, MessageType, SideEffectChat, SideEffects } from './message-type';
+import type { MessageOf } from './screen-message';
+
+const converters = new Map<string, Converter>();
+const bubbles: Bubbles = {};
+const inputAreas: InputAreas = {};
+const sideEffects: SideEffects = {};
+
+/** Makes message types known to every chat. Of two parts for the same type the later one holds. */
+export function registerMessageTypes(entries: Record<string, MessageType>): void {
+  for (const [key, entry] of Object.entries(entries)) {
+    if (entry.converter) converters.set(key, entry.converter);
+    for (const [type, converter] of Object.entries(entry.converters ?? {})) converters.set(type, converter);
+    Object.assign(bubbles, entry.canvas);
+    Object.assign(inputAreas, entry.footer);
+    Object.assign(sideEffects, entry.sideEffect);
+  }
+}
+
+/** The server names most types in snake case: "info_card" is the entry `infoCard`. */
+export function getConverter(serverType: string): Converter | undefined {
+  const inCamelCase = serverType.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
+  return converters.get(serverType) ?? converters.get(inCamelCase);
+}
+
+export function getMessageComponent<Type extends CanvasType>(type: Type): Bubbles[Type] {
+  return bubbles[type];
+}
+
+export function getFooterComponent<Type extends FooterType>(type: Type): InputAreas[Type] {
+  return inputAreas[type];
+}
+
+export function hasSideEffect(type: SideEffectType): boolean {
+  return type in sideEffects;
+}
+
+export async function runSideEffect<Type extends SideEffectType>(
+  message: MessageOf<Type>,
+  ...chat: SideEffectChat
+): Promise<void> {
+  const type: Type = message.type;
+  await sideEffects[type]?.(message, ...chat);
+}

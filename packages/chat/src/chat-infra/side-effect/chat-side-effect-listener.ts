@@ -1,0 +1,46 @@
+import { schedule } from '#/utils/src/async/schedule';
+import type { ChatStartRecord } from '#/wire/src/chat';
+import type { SideEffectType } from '../../constants';
+import type { ChatEngine } from '../chat-engine/chat-engine';
+import type { ChatListener } from '../chat-engine/chat-listener';
+import { reportMessageFailure } from '../messages/convert-messages';
+import { hasSideEffect, runSideEffect } from '../messages/registry';
+import { isSideEffectMessage, type ScreenMessage } from '../messages/screen-message';
+
+/** Runs the side effect at which the conversation stands. Those that it has gone past have been dealt with. */
+export class ChatSideEffectListener implements ChatListener {
+  private chat: ChatStartRecord | undefined;
+  private isClosed = false;
+
+  constructor(private readonly chatEngine: ChatEngine) {}
+
+  onChatStartResponse(record: ChatStartRecord): void {
+    this.chat = record;
+  }
+
+  async onMessage(message: ScreenMessage, _isNewMessage: boolean, isLastWaiting: boolean): Promise<void> {
+    if (isSideEffectMessage(message) && (isLastWaiting || message.priority === 'high')) await this.run(message);
+  }
+
+  /** The undo doesn't wait for it: the undone bubbles leave while the side effect asks again. */
+  onUndo(_messageId: string, lastMessage: ScreenMessage | undefined): void {
+    if (lastMessage && isSideEffectMessage(lastMessage)) schedule(() => void this.run(lastMessage));
+  }
+
+  onClose(): void {
+    this.isClosed = true;
+  }
+
+  private async run(message: ScreenMessage<SideEffectType>): Promise<void> {
+    if (this.isClosed) return;
+    const { onAnswer, chatId, userId, onCancel, extra } = this.chatEngine;
+    try {
+      if (!hasSideEffect(message.type)) throw new Error('No side effect for this type');
+      await new Promise<void>((done, fail) => {
+        runSideEffect(message, () => done(), onAnswer, chatId, this.chat, userId, onCancel, extra).catch(fail);
+      });
+    } catch (error) {
+      reportMessageFailure(error, message);
+    }
+  }
+}
