@@ -76,7 +76,8 @@ async function walk(browser: Browser, journey: Journey, backend: string): Promis
   const person = new Person(page, phone, control, app.address, folder);
   try {
     await journey.walk(person);
-    return uncaught.length ? uncaught.join('\n') : undefined;
+    const findings = [...person.findings].map(([finding, picture]) => `${picture}: ${finding}`);
+    return [...uncaught, ...findings].join('\n') || undefined;
   } catch (error) {
     await person.picture('failed').catch(() => {});
     return [error instanceof Error ? error.message : String(error), ...uncaught].join('\n');

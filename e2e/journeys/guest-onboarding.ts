@@ -20,8 +20,7 @@ export const guestOnboarding: Journey = {
     await person.sees('A little about you');
     await person.picture('questions');
     await person.types('Name', 'Rosa Lind');
-    await person.page.getByRole('button', { name: 'Date of birth' }).click();
-    await person.page.getByTestId('missing_details.dob.datetime.picker.default').fill('1990-02-03');
+    await person.types('Date of birth', '1990-02-03');
     await person.presses('Female');
     await person.picture('answers');
     await person.presses('Continue');

@@ -11,9 +11,7 @@ export const missingBirthDate: Journey = {
     await person.presses(/^Accept$/);
     await person.sees('A little about you');
     await person.picture('question');
-    await person.page.getByRole('button', { name: 'Date of birth' }).click();
-    await person.page.getByTestId('missing_details.dob.datetime.picker.default').fill('1992-06-08');
-    await person.sees('06/08/1992');
+    await person.page.getByLabel('Date of birth').pressSequentially('06081992');
     await person.picture('answer');
     await person.presses('Continue');
     await person.page.getByTestId('button.tab.home').waitFor();

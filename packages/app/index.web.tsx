@@ -7,6 +7,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { untilFetched } from '#/utils/src/async/until-fetched';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { keepPhoneWidth } from './src/app/keep-phone-width';
 import { WaitingLoader } from './src/loader/waiting-loader';
 
 // A phone has the app's code at hand, a browser has to fetch it. So this entry holds no more than the loader's picture,
@@ -34,5 +35,8 @@ function Page() {
   );
 }
 
+const rootTag = document.getElementById('root');
+if (rootTag) keepPhoneWidth(rootTag);
+
 AppRegistry.registerComponent('DrelmApp', () => Page);
-AppRegistry.runApplication('DrelmApp', { rootTag: document.getElementById('root') });
+AppRegistry.runApplication('DrelmApp', { rootTag });

@@ -1,11 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ThemeProvider } from 'styled-components/native';
+import { alerts } from '#/platform/src/alerts';
 import { fonts } from '#/platform/src/fonts';
 import { LayoutDirectionRoot } from '#/platform/src/layout-direction';
 import { atMost } from '#/utils/src/async/at-most';
 import { isRtlLang } from '#/utils/src/locale/is-rtl-lang';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { alertLook } from './alert-look';
 import { getAppTheme } from './app-theme';
 import { fontFilesOf } from './fonts/font-files';
 import { mergeTheme, type Theme } from './merge-theme';
@@ -33,6 +35,7 @@ export function DrelmThemeProvider({ children }: { children: ReactNode }) {
 
 async function loadTheme(): Promise<Theme> {
   const theme = mergeTheme(getAppTheme(), await isRtlLanguage());
+  alerts.setLook(alertLook(theme));
   await atMost(FONT_PATIENCE, fonts.load(fontFilesOf(theme)));
   return theme;
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -13,10 +13,18 @@ interface OptInSmsNotificationProps {
   selected: boolean;
 }
 
+/** Browsers allow no control within a checkbox, so there the link stands below it. */
+const HOLDS_LINK = Platform.OS !== 'web';
+
 export function OptInSmsNotification({ onPress, selected }: OptInSmsNotificationProps) {
   const content = Container.getInstance(Ids.Content);
-  const label = content.getString('optin.sms.notification');
-  const learnMore = content.getString('optin.sms.learn_more_link');
+  const label = content.getString('optin.sms.notification', 'Text me about my visits and my care.');
+  const learnMore = content.getString('optin.sms.learn_more_link', 'Learn more');
+  const link = (
+    <Text typo={Typography.SystemLabel} color={Color.TextAdmin} underline accessibilityRole="link" onPress={explain}>
+      {learnMore}
+    </Text>
+  );
   return (
     <View>
       <CheckBoxButton
@@ -34,18 +42,10 @@ export function OptInSmsNotification({ onPress, selected }: OptInSmsNotification
         }}
       >
         <Text typo={Typography.SystemLabel} color={Color.GeneralPlaceholder} style={styles.label}>
-          {label}{' '}
-          <Text
-            typo={Typography.SystemLabel}
-            color={Color.TextAdmin}
-            underline
-            accessibilityRole="link"
-            onPress={explain}
-          >
-            {learnMore}
-          </Text>
+          {label} {HOLDS_LINK && link}
         </Text>
       </CheckBoxButton>
+      {!HOLDS_LINK && <View style={styles.linkBelow}>{link}</View>}
     </View>
   );
 }
@@ -60,4 +60,4 @@ function explain(): void {
   });
 }
 
-const styles = StyleSheet.create({ label: { width: '80%' } });
+const styles = StyleSheet.create({ label: { width: '80%' }, linkBelow: { alignItems: 'flex-start', marginStart: 39 } });

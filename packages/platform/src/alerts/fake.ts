@@ -34,4 +34,5 @@ export const alerts: Alerts = {
   alert(title, message, buttons = [{ text: 'OK' }], options = {}) {
     fakeAlerts.open.push({ title, message, buttons, options });
   },
+  setLook() {},
 };

@@ -3,4 +3,5 @@ import type { Alerts } from './types';
 
 export const alerts: Alerts = {
   alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
+  setLook() {},
 };

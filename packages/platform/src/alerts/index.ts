@@ -3,7 +3,12 @@ import type { AlertButton, Alerts } from './types';
 /** A browser's own boxes can't name their buttons, so this draws one. */
 export const alerts: Alerts = {
   alert(title, message = '', buttons = [{ text: 'OK' }], { cancelable = false, onDismiss } = {}) {
-    const dialog = element('dialog', { className: 'system-alert', role: 'alertdialog', ariaLabel: title });
+    const dialog = element('dialog', {
+      className: 'system-alert',
+      role: 'alertdialog',
+      ariaLabel: title,
+      tabIndex: -1,
+    });
     const close = (button: AlertButton) => {
       dialog.remove();
       button.onPress?.();
@@ -12,11 +17,18 @@ export const alerts: Alerts = {
       element('style', { textContent: STYLE }),
       element('h2', { textContent: title }),
       element('p', { textContent: message }),
-      element('footer', { className: buttons.length > 2 ? 'stacked' : '' }),
+      element('footer', {}),
     );
+    // As on phones, the last button that doesn't cancel is the main one. It stands on top.
+    const main = buttons.findLast(({ style }) => style !== 'cancel');
+    const ordered = buttons.toSorted((a, b) => Number(b === main) - Number(a === main));
     dialog.lastElementChild?.append(
-      ...buttons.map((button) =>
-        element('button', { textContent: button.text, className: button.style, onclick: () => close(button) }),
+      ...ordered.map((button) =>
+        element('button', {
+          textContent: button.text,
+          className: `${button.style ?? 'default'} ${button === main ? 'main' : ''}`,
+          onclick: () => close(button),
+        }),
       ),
     );
     dialog.setAttribute('closedby', cancelable ? 'any' : 'none');
@@ -28,6 +40,11 @@ export const alerts: Alerts = {
     });
     document.body.append(dialog);
     dialog.showModal();
+    // The first button would take the focus, and an Enter that was meant for a form would press it.
+    dialog.focus();
+  },
+  setLook(look) {
+    for (const [name, value] of Object.entries(look)) document.body.style.setProperty(`--alert-${name}`, value ?? null);
   },
 };
 
@@ -39,16 +56,16 @@ function element<Name extends keyof HTMLElementTagNameMap>(
 }
 
 const STYLE = `
-.system-alert { width: min(300px, 80vw); padding: 0; border: 0; border-radius: 14px; text-align: center;
-  font: 15px/1.4 system-ui, sans-serif; color: #16202c; background: #fff; box-shadow: 0 12px 40px #0003 }
+.system-alert { box-sizing: border-box; width: min(320px, 100vw - 40px); padding: 24px 20px 20px; border: 0;
+  border-radius: 12px; text-align: center; font: 1rem/1.4 var(--alert-font, system-ui); color: var(--alert-text, #16202c);
+  background: #fff; box-shadow: 0 12px 40px #0003; outline: 0; overflow-wrap: anywhere }
 .system-alert::backdrop { background: #0006 }
-.system-alert h2 { margin: 20px 20px 0; font-size: 17px; font-weight: 600 }
-.system-alert p { margin: 6px 20px 20px; white-space: pre-line }
-.system-alert footer { display: flex; border-top: 1px solid #d9dee4 }
-.system-alert footer.stacked { flex-direction: column }
-.system-alert button { flex: 1; min-height: 46px; border: 0; background: none; font: inherit; color: #0a5fd6; cursor: pointer }
-.system-alert button + button { border-inline-start: 1px solid #d9dee4 }
-.system-alert .stacked button + button { border-inline-start: 0; border-top: 1px solid #d9dee4 }
-.system-alert button.cancel { font-weight: 600 }
-.system-alert button.destructive { color: #c22f2f }
-.system-alert button:focus-visible { outline: 2px solid #0a5fd6; outline-offset: -4px }`;
+.system-alert h2, .system-alert button { font: 1rem/1.3 var(--alert-boldFont, system-ui) }
+.system-alert h2 { margin: 0; font-size: 1.125rem }
+.system-alert p { margin: 8px 0 0; white-space: pre-line }
+.system-alert footer { display: grid; gap: 12px; margin-top: 24px }
+.system-alert button { --color: var(--alert-accent, #0a5fd6); min-height: 48px; padding: 8px 16px; cursor: pointer;
+  border: 1px solid var(--color); border-radius: 6px; color: var(--color); background: none }
+.system-alert button.destructive { --color: var(--alert-danger, #c22f2f) }
+.system-alert button.main { color: var(--alert-onAccent, #fff); background: var(--color) }
+.system-alert button:focus-visible { outline: 2px solid var(--color); outline-offset: 2px }`;

@@ -10,7 +10,12 @@ export interface AlertOptions {
   onDismiss?: () => void;
 }
 
+/** Font families and colours, as CSS takes them. */
+export type AlertLook = Record<'font' | 'boldFont' | 'text' | 'accent' | 'onAccent' | 'danger', string | undefined>;
+
 /** The system's own alert box. */
 export interface Alerts {
   alert(title: string, message?: string, buttons?: AlertButton[], options?: AlertOptions): void;
+  /** Only a browser's alerts take a look; a phone's keep the system's. */
+  setLook(look: AlertLook): void;
 }

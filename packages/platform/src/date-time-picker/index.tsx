@@ -1,10 +1,19 @@
 import type { CSSProperties } from 'react';
 import type { DateTimePickerProps } from './types';
 
-export function DateTimePicker({ value, mode, minimumDate, maximumDate, onChange, testID }: DateTimePickerProps) {
+export function DateTimePicker({
+  value,
+  mode,
+  minimumDate,
+  maximumDate,
+  onChange,
+  accessibilityLabel,
+  testID,
+}: DateTimePickerProps) {
   return (
     <input
       type={mode}
+      aria-label={accessibilityLabel}
       data-testid={testID}
       style={style}
       value={toText(value, mode)}

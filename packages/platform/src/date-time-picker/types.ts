@@ -8,5 +8,7 @@ export interface DateTimePickerProps {
   onChange: (value: Date) => void;
   /** Android shows a dialog, which closes without a choice. */
   onDismiss?: () => void;
+  /** Names a browser's input; the phones' pickers name their own wheels. */
+  accessibilityLabel?: string;
   testID?: string;
 }

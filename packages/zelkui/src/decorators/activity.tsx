@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 
@@ -12,6 +14,7 @@ interface ActivityProps extends ActivityIndicatorProps {
 /** Covers what it stands beside, which takes no presses meanwhile. */
 export function Activity({ opaque = false, style, children, ...spinner }: ActivityProps) {
   const theme = useTheme();
+  const label = Container.getInstance(Ids.Content).getString('common.loading', 'Loading…');
   return (
     <View testID="activity" aria-busy style={[StyleSheet.absoluteFill, styles.layer]}>
       <View
@@ -23,7 +26,12 @@ export function Activity({ opaque = false, style, children, ...spinner }: Activi
       />
       {/* The ground below is dark in one edition and white in another; on a card of its own the spinner shows on both. */}
       <View style={[styles.card, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}>
-        <ActivityIndicator size="large" color={colorFromTheme(theme, Color.BrandPrimary)} {...spinner} />
+        <ActivityIndicator
+          accessibilityLabel={label}
+          size="large"
+          color={colorFromTheme(theme, Color.BrandPrimary)}
+          {...spinner}
+        />
         {children}
       </View>
     </View>

@@ -3,6 +3,7 @@ import { useTheme } from 'styled-components/native';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import type { ColorName } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+import { pictureRole } from './picture-role';
 
 export interface IconProps extends ViewProps {
   /** Names also come from services: one that the theme lacks leaves an empty box. */
@@ -30,7 +31,7 @@ export function Icon({ name, color, size, orientation, flipRTL, resizeMode, styl
       : { aspectRatio: width / height };
 
   return (
-    <View style={[box, isMirrored && { transform: [{ scaleX: -1 }] }, style]} {...rest}>
+    <View style={[box, isMirrored && { transform: [{ scaleX: -1 }] }, style]} {...rest} role={pictureRole(rest)}>
       {icon && (
         <icon.source
           width="100%"

@@ -1,13 +1,5 @@
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Modal,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Container } from '#/services/src/container';
@@ -19,6 +11,7 @@ import { Color } from '../color';
 import { Backdrop } from '../dialog/backdrop';
 import { CloseButton } from '../dialog/close-button';
 import { Dialog } from '../dialog/dialog';
+import { Modal } from '../dialog/modal';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 import { Typography } from '../typography';

@@ -16,17 +16,52 @@ interface MarkdownTextProps extends LineProps {
   onLinkPress: (href: string, ctaText: string) => void;
 }
 
-/** Draws a Markdown text: a column of paragraphs, headings and lists. */
+/** Draws a Markdown text: a column of paragraphs, headings and lists, or one text where its lines are limited. */
 export function MarkdownText({ source, testID, ...look }: MarkdownTextProps) {
   const blocks = useMemo(() => parseMarkdown(source), [source]);
   return (
     <View testID={testID} style={fixed.column}>
-      <Blocks blocks={blocks} {...look} />
+      {look.numberOfLines && !isOneBlockOfText(blocks) ? (
+        <Paragraph inlines={joinLines(toLines(blocks), look.directionMark)} style={look.styles.paragraph} {...look} />
+      ) : (
+        <Blocks blocks={blocks} {...look} />
+      )}
     </View>
   );
 }
 
 type Look = Omit<MarkdownTextProps, 'source' | 'testID'>;
+
+function isOneBlockOfText([first, second]: Block[]): boolean {
+  return !second && (first?.kind === 'paragraph' || first?.kind === 'heading');
+}
+
+/** The platform counts lines within one text only, so each block becomes a line of that text. */
+function toLines(blocks: Block[]): Inline[][] {
+  return blocks.flatMap((block): Inline[][] => {
+    switch (block.kind) {
+      case 'paragraph':
+        return [block.children];
+      case 'heading':
+        return [[{ kind: 'strong', children: block.children }]];
+      case 'quote':
+        return toLines(block.children);
+      case 'list':
+        return block.items.flatMap((item, index) => {
+          const [first = [], ...others] = toLines(item);
+          const text = block.firstNumber === undefined ? '• ' : `${block.firstNumber + index}. `;
+          return [[{ kind: 'text', text }, ...first], ...others];
+        });
+      default:
+        return [];
+    }
+  });
+}
+
+function joinLines(lines: Inline[][], directionMark: string): Inline[] {
+  const lineBreak: Inline = { kind: 'text', text: `\n${directionMark}` };
+  return lines.flatMap((line, index) => (index > 0 ? [lineBreak, ...line] : line));
+}
 
 function Blocks({ blocks, ...look }: Look & { blocks: Block[] }) {
   return blocks.map((block, index) => (

@@ -63,6 +63,17 @@ test('strong words are set in the bold face, lists line by line', () => {
   screen.getByText('at night');
 });
 
+test('a limit on lines holds for the whole text, not for each of its blocks', () => {
+  render(
+    <Markdown numberOfLines={2} isTextWithDirection={false}>
+      {`# Dose\n\nTake two:\n\n1. early\n2. late\n\n> See [more](${ADDRESS})`}
+    </Markdown>,
+    { wrapper: Themed },
+  );
+  expect(screen.getByText('Dose Take two: 1. early 2. late See more')).toHaveProp('numberOfLines', 2);
+  screen.getByRole('link', { name: 'more' });
+});
+
 test.each([undefined, null, ''])('%j draws nothing', (text) => {
   render(<Markdown testID="text">{text}</Markdown>, { wrapper: Themed });
   expect(screen.queryByTestId('text')).toBeNull();

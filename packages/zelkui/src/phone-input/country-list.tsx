@@ -1,9 +1,10 @@
 import { useMemo, useState } from 'react';
-import { FlatList, Modal, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Color } from '../color';
+import { Modal } from '../dialog/modal';
 import { Header } from '../header/header';
 import { Icon } from '../icon/icon';
 import { Text } from '../text/text';

@@ -17,6 +17,8 @@ interface PinCodeInputProps {
   autoFocus?: boolean;
   invalidCode?: boolean;
   invalidCodeDisplayText?: string;
+  /** Shows in the error line, for a failure that is not the code's fault: the digits keep their colour. */
+  failureText?: string;
   /** Of the cell that the next digit goes to. */
   activeColor?: ColorName;
   inactiveColor?: ColorName;
@@ -35,6 +37,7 @@ export function PinCodeInput({
   autoFocus,
   invalidCode = false,
   invalidCodeDisplayText,
+  failureText,
   activeColor = Color.GeneralAction,
   inactiveColor = Color.TextAdmin,
   accessibilityLabel,
@@ -87,15 +90,15 @@ export function PinCodeInput({
           }}
         />
       </LeftToRight>
-      {invalidCode && (
+      {(invalidCode || !!failureText) && (
         <Text
           typo={Typography.SystemInfo}
-          color={Color.GeneralAlert}
+          color={invalidCode ? Color.GeneralAlert : Color.TextGeneral}
           align="center"
           accessibilityRole="alert"
           style={styles.error}
         >
-          {invalidCodeDisplayText}
+          {invalidCode ? invalidCodeDisplayText : failureText}
         </Text>
       )}
       {toRenderFakeInput && <PlatformTextInput testID={testID} onChangeText={report} style={styles.fake} />}
@@ -107,7 +110,7 @@ const styles = StyleSheet.create({
   box: { width: '100%', marginTop: 30 },
   cells: { alignSelf: 'center', justifyContent: 'center', height: 40, gap: 10 },
   // Higher than the cells, for the finger. The cells show where the focus is.
-  input: { top: -4, bottom: -4, height: 'auto', outlineStyle: 'solid', outlineWidth: 0 },
+  input: { top: -4, bottom: -4, height: 'auto', color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 },
   cell: { width: 20, height: 40, justifyContent: 'center', borderBottomWidth: 1 },
   error: { marginTop: 25, marginHorizontal: 10 },
   fake: { width: 100, height: 50, backgroundColor: 'yellow' },

@@ -2,6 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+import { progressProps } from './progress-props';
 
 interface BarProps extends ViewProps {
   progress?: number;
@@ -21,7 +22,7 @@ export function ProgressBarNarrowInvert(props: BarProps) {
 function Bar({ progress = 0, color, height, style, ...rest }: BarProps & { height: number }) {
   return (
     <View
-      accessibilityRole="progressbar"
+      {...progressProps(progress)}
       style={[{ height, borderRadius: height / 2, overflow: 'hidden' }, style]}
       {...rest}
     >

@@ -3,6 +3,7 @@ import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+import { progressProps } from './progress-props';
 import { StepMarks } from './step-marks';
 
 interface ProgressBarProps {
@@ -46,18 +47,8 @@ export const ProgressBar = memo(function ProgressBar({
     trackWidth.current = nativeEvent.layout.width;
     fill.setValue(progress * trackWidth.current);
   };
-  const percent = Math.round(progress * 100);
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={`Progress: ${percent}% completed`}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={percent}
-      onLayout={layOut}
-      style={[styles.track, { backgroundColor }]}
-    >
+    <View accessible {...progressProps(progress)} onLayout={layOut} style={[styles.track, { backgroundColor }]}>
       <Animated.View style={[styles.fill, { width: fill, backgroundColor: barContainerColor ?? ink }]} />
       {!!numberOfSteps && <StepMarks count={numberOfSteps} color={ink} />}
     </View>

@@ -1,6 +1,7 @@
 import type { ComponentPropsWithRef } from 'react';
 import { type GestureResponderEvent, TouchableOpacity } from 'react-native';
 import { haptics } from '#/platform/src/haptics';
+import { stateProps } from './state-props';
 
 export interface TouchableProps extends ComponentPropsWithRef<typeof TouchableOpacity> {
   /** A tap also ticks. */
@@ -9,7 +10,7 @@ export interface TouchableProps extends ComponentPropsWithRef<typeof TouchableOp
 
 const PRESSED = 0.6;
 
-export function Touchable({ enableHapticFeedback, onPress, accessibilityState, ...rest }: TouchableProps) {
+export function Touchable({ enableHapticFeedback, onPress, ...rest }: TouchableProps) {
   const press = (event: GestureResponderEvent) => {
     if (enableHapticFeedback) haptics.trigger('selection');
     onPress?.(event);
@@ -18,12 +19,7 @@ export function Touchable({ enableHapticFeedback, onPress, accessibilityState, .
     <TouchableOpacity
       activeOpacity={PRESSED}
       onPress={onPress || enableHapticFeedback ? press : undefined}
-      accessibilityState={accessibilityState}
-      // Browsers know the state under these names alone.
-      aria-busy={accessibilityState?.busy}
-      aria-checked={accessibilityState?.checked}
-      aria-expanded={accessibilityState?.expanded}
-      aria-selected={accessibilityState?.selected}
+      {...stateProps(rest)}
       {...rest}
     />
   );

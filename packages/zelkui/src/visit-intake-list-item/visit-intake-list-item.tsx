@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shortLabel } from '../accessibility/short-label';
 import { Color } from '../color';
 import { Icon } from '../icon/icon';
 import { SwipeableRow, type SwipeProps } from '../swipeable-row/swipeable-row';
@@ -33,6 +34,7 @@ export const VisitIntakeListItem = memo(function VisitIntakeListItem({
   testID,
   ...swipe
 }: VisitIntakeListItemProps) {
+  const name = title || description;
   const status = renderStatus?.();
   return (
     <SwipeableRow side="right" {...swipe}>
@@ -40,7 +42,7 @@ export const VisitIntakeListItem = memo(function VisitIntakeListItem({
         testID={testID}
         accessible
         accessibilityRole="button"
-        accessibilityLabel={title || description || 'list item'}
+        accessibilityLabel={name ? shortLabel(name) : 'list item'}
         onPress={onPress}
       >
         <KitView backgroundColor={Color.BackgroundNotChat} flexDirection="row" alignItems="center" style={styles.row}>

@@ -14,6 +14,7 @@ interface ZelkDateTimePickerProps {
   display?: 'spinner' | 'compact' | 'inline';
   minimumDate?: Date;
   maximumDate?: Date;
+  accessibilityLabel?: string;
   testID?: string;
 }
 

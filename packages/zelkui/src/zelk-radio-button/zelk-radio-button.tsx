@@ -29,6 +29,11 @@ export const ZelkRadioButton = memo(function ZelkRadioButton({
 }: ZelkRadioButtonProps) {
   const theme = useTheme();
   const mark = colorFromTheme(theme, Color.RadioButtonSelected);
+  const pill = {
+    backgroundColor: colorFromTheme(theme, Color.RadioBackgroundColor),
+    // The main edition's marker is a pale grey-blue, which alone would read as disabled.
+    borderColor: isSelected ? colorFromTheme(theme, Color.Blue45) : 'transparent',
+  };
   return (
     <Touchable
       testID={testID}
@@ -37,7 +42,7 @@ export const ZelkRadioButton = memo(function ZelkRadioButton({
       accessibilityRole="radio"
       accessibilityState={{ checked: isSelected, disabled }}
       accessibilityLabel={value}
-      style={[styles.pill, { backgroundColor: colorFromTheme(theme, Color.RadioBackgroundColor) }]}
+      style={[styles.pill, pill]}
       onPress={() => onPress(value, index)}
     >
       <View
@@ -69,7 +74,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'flex-start',
     minHeight: 48,
-    padding: 14,
+    padding: 12,
+    borderWidth: 2,
     borderRadius: 24,
   },
   marker: {

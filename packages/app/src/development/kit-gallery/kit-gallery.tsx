@@ -29,7 +29,7 @@ export function KitGallery({
           ))}
           <Choice name="rtl" isChosen={isRtl} onPress={() => setRtl(!isRtl)} />
         </View>
-        <ScrollView horizontal style={styles.tabs} contentContainerStyle={styles.choices}>
+        <ScrollView horizontal accessibilityRole="tablist" style={styles.tabs} contentContainerStyle={styles.choices}>
           {sections.map((each) => (
             <Choice
               key={each.title}
@@ -61,7 +61,13 @@ interface ChoiceProps {
 }
 
 const Choice = ({ name, isChosen, ...rest }: ChoiceProps) => (
-  <Button type={ButtonType.Label} invert={isChosen} style={styles.choice} {...rest}>
+  <Button
+    type={ButtonType.Label}
+    invert={isChosen}
+    accessibilityState={{ selected: isChosen }}
+    style={styles.choice}
+    {...rest}
+  >
     {name}
   </Button>
 );

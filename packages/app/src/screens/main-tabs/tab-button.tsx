@@ -8,6 +8,7 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
+import { tabRoles } from './tab-roles';
 import type { Tab } from './tabs';
 
 interface TabButtonProps {
@@ -28,7 +29,7 @@ export function TabButton({ tab, label, isActive, isBusy, hasBadge, onPress }: T
   return (
     <Touchable
       testID={tab.testID}
-      accessibilityRole="button"
+      accessibilityRole={tabRoles.tab}
       accessibilityLabel={label}
       accessibilityState={{ selected: isActive, busy: isBusy }}
       hitSlop={{ top: 8, bottom: 8 }}
@@ -37,7 +38,7 @@ export function TabButton({ tab, label, isActive, isBusy, hasBadge, onPress }: T
     >
       <View style={[styles.pill, pill && { backgroundColor: pill }]}>
         {isBusy ? (
-          <ActivityIndicator color={colorFromTheme(theme, iconColor)} />
+          <ActivityIndicator aria-hidden color={colorFromTheme(theme, iconColor)} />
         ) : (
           <Icon name={isOrvaneCresh ? tab.orvaneCreshIcon : tab.icon} color={iconColor} />
         )}

@@ -14,6 +14,7 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { locale } from '../../store/user/user-selectors';
 import { openTab } from './open-tab';
 import { TabButton } from './tab-button';
+import { tabRoles } from './tab-roles';
 import { carePlanTab, chatsTab, homeTab, profileTab, type Tab } from './tabs';
 
 const tabs = [homeTab, chatsTab, carePlanTab, profileTab];
@@ -43,7 +44,7 @@ export function TabsBar({ activeTab }: TabBarProps) {
       edges={['bottom']}
       style={[styles.bar, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}
     >
-      <View accessibilityRole="menu" accessibilityLabel="Navigation tabs" style={styles.tabs}>
+      <View accessibilityRole={tabRoles.bar} accessibilityLabel="Navigation tabs" style={styles.tabs}>
         {tabs.map((tab) => {
           const label = Container.getInstance(Ids.Content).getString(...tab.label);
           return (

@@ -49,7 +49,7 @@ const Choices = () => {
       <Dropdown options={languages} />
       <Dropdown options={languages} searchable searchOptionValue noResultsText="No language matches" />
       <DropdownV2 data={statuses} labelField="label" valueField="value" value={status} onChange={setStatus} />
-      <ZelkDateTimePicker showPicker date={date} onChange={setDate} />
+      <ZelkDateTimePicker showPicker accessibilityLabel="First day" date={date} onChange={setDate} />
       {wheel}
       <Button onPress={() => setEditing(true)}>Edit an answer</Button>
       <InputPopup

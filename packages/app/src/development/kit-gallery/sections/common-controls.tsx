@@ -85,6 +85,6 @@ function CommonControls() {
 
 const styles = StyleSheet.create({
   answers: { gap: 8 },
-  page: { height: 240 },
+  page: { height: 400 },
   screen: { height: 600, overflow: 'hidden' },
 });

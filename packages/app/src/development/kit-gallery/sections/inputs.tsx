@@ -24,7 +24,7 @@ function Inputs() {
             initValue="+12025550123"
             enableFormatting
             TextComponent={DecoratedTextInput}
-            textProps={{ decorColor: color, decorWidth: width }}
+            textProps={{ accessibilityLabel: 'Phone number', decorColor: color, decorWidth: width }}
           />
         )}
       </FormField>

@@ -14,6 +14,8 @@ import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { Text } from '#/zelkui/src/text/text';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { commonSamples } from '../common-samples';
 import type { Section } from '../section';
 
@@ -24,10 +26,8 @@ const terms = Array.from({ length: 14 }, (_, index) => `${index + 1}. ${body}`).
 const Choices = ({ closeDrawer, dismiss }: { closeDrawer?: () => void; dismiss?: () => void }) => (
   <View style={styles.choices}>
     <Text>Did the pain start suddenly?</Text>
-    <Button onPress={closeDrawer ?? dismiss}>Yes</Button>
-    <Button type={ButtonType.Secondary} onPress={closeDrawer ?? dismiss}>
-      No
-    </Button>
+    <ZelkButton title="Yes" onPress={closeDrawer ?? dismiss} />
+    <ZelkButton title="No" variant={ButtonVariant.Outlined} onPress={closeDrawer ?? dismiss} />
   </View>
 );
 
@@ -99,7 +99,7 @@ const samples: Record<string, Destination> = {
 
 function Lines({ children }: { children: string }) {
   return (
-    <ScrollView style={styles.lines}>
+    <ScrollView tabIndex={0} style={styles.lines}>
       <Markdown>{children}</Markdown>
     </ScrollView>
   );

@@ -1,0 +1,1 @@
+export const tabRoles = { bar: 'menu', tab: 'button' } as const;

@@ -1,0 +1,13 @@
+import type { AccessibilityProps } from 'react-native';
+
+/** What a screen reader says of a bar whose `progress` runs from 0 to 1. */
+export function progressProps(progress: number): AccessibilityProps {
+  const percent = Math.round(progress * 100);
+  return {
+    accessibilityRole: 'progressbar',
+    accessibilityLabel: `Progress: ${percent}% completed`,
+    'aria-valuemin': 0,
+    'aria-valuemax': 100,
+    'aria-valuenow': percent,
+  };
+}
