@@ -19,7 +19,6 @@ export interface PlannedRouteParams {
     query?: string;
     analyticsExtra?: AnalyticsProperties;
   };
-  [Routes.AppChat]: { chatId?: string; initChatData?: NewCase };
   [Routes.ChatUploadImageCapture]: ImageWizardOptions;
   [Routes.ChatUploadImageFromGallery]: ImageWizardOptions;
   [Routes.CommonCare]: undefined;

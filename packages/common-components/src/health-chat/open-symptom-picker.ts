@@ -1,0 +1,28 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { schedule } from '#/utils/src/async/schedule';
+import { type IntentResult, IntentResultAction } from '#/wire/src/search';
+import type { ChatProps } from './chat-route-params';
+import { startChatFromPickerWithProps } from './start-chat-from-picker';
+
+const PAYER_WITHOUT_BEHAVIORAL_HEALTH = 'brevand';
+
+/** Opens the symptom search, and then the chat that the member chooses in it. */
+export function openSymptomPicker(trackPress: boolean, chatProps?: ChatProps): void {
+  if (trackPress) void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.SYMPTOM_CHECKER);
+
+  const excludeActions: IntentResultAction[] = [];
+  if (chatProps?.hasUCOnlyFlag) excludeActions.push(IntentResultAction.PrimaryCare);
+  if (chatProps?.payerAlias === PAYER_WITHOUT_BEHAVIORAL_HEALTH)
+    excludeActions.push(IntentResultAction.BehavioralHealth);
+
+  NavService.navigate(Routes.SearchDialogs, {
+    type: 'symptoms',
+    excludeActions,
+    onSubmit: (selection: IntentResult) => startChatFromPickerWithProps(selection, chatProps),
+    onCancel: () => schedule(() => NavService.back()),
+  });
+}
