@@ -8,3 +8,10 @@ jest.mock('@gorhom/bottom-sheet', () => {
   const { BottomSheet, ...rest } = require('../../packages/zelkui/src/test/fake-sheet');
   return { __esModule: true, default: BottomSheet, ...rest };
 });
+
+// React Native keeps handles from one test to the next. Node miscounts its immediates when it is asked to clear one that
+// fake timers made, and then never runs the next.
+const clearRealImmediate = global.clearImmediate;
+global.clearImmediate = (handle) => {
+  if (handle?._onImmediate !== undefined) clearRealImmediate(handle);
+};

@@ -6,6 +6,7 @@ import { AppAnalytics } from '#/app/src/analytics/app-analytics';
 import { setLogoutHandler } from '#/app/src/api/logout-handler';
 import { clientInitialisers } from '#/app/src/initialisers/client-initialisers';
 import { loadContentful } from '#/app/src/loader/load-contentful';
+import { stopWriting } from '#/app/src/store/state-writer';
 import { store, workerMiddleware } from '#/app/src/store/store';
 import { Content } from '#/app/src/utils/contentful/content';
 import { drelmContentful } from '#/app/src/utils/contentful/content-store';
@@ -87,6 +88,7 @@ afterEach(async () => {
   await tokens.clearTokens().catch(() => undefined);
   await ld.deleteContext('user').catch(() => undefined);
   await backend.reset();
+  await stopWriting();
   if (missingTexts.size) {
     const keys = [...missingTexts].join(', ');
     throw new Error(`Read without a default, but not in local-backend/src/services/content/texts: ${keys}`);
@@ -110,7 +112,7 @@ function noteMissingTexts(): void {
   missingTexts.clear();
   const content = new Content();
   for (const reader of ['getString', 'getLongString'] as const) {
-    const read = content[reader].bind(content);
+    const read: (key: string, defaultText?: string) => string | undefined = content[reader].bind(content);
     const noting = (...request: Parameters<typeof read>) => {
       const text = read(...request);
       if (text === undefined && request[0]) missingTexts.add(request[0]);

@@ -17,7 +17,10 @@ export const ORIGIN = 'http://localhost:4000';
  */
 type Operation = string;
 
-/** A status refuses the request; "offline" never delivers it; with "reply lost" the backend has done what was asked. */
+/**
+ * A status is answered in place of the route, with `body`. "offline" never delivers the request; with "reply lost" the
+ * backend has done what was asked.
+ */
 type Failure = number | 'offline' | 'reply lost';
 
 interface Plan {

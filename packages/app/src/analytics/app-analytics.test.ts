@@ -174,7 +174,7 @@ test('a bot sends no events, but has an identity', async () => {
   expect(fakeEventRouting.identities.at(-1)).toEqual({ userId: 'bot', traits: { push_enabled: true } });
 });
 
-test('after a logout only the engagement service keeps its user', async () => {
+test('an identity of null is told to every service but the engagement service', async () => {
   await analytics.setUserIdentity('ana');
   await analytics.setUserIdentity(null);
   await arrive();

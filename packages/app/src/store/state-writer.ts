@@ -3,6 +3,7 @@ import { createPersistoid, type PersistConfig, type Persistoid } from 'redux-per
 import type { RootState } from './root-reducer';
 
 let writer: Persistoid | undefined;
+let unsubscribe: (() => void) | undefined;
 
 /** Writes the store as it is, and from then on whenever it changes. */
 export function startWriting(store: Store<RootState>, config: PersistConfig<RootState>): void {
@@ -10,7 +11,14 @@ export function startWriting(store: Store<RootState>, config: PersistConfig<Root
   const write = () => persistoid.update(store.getState());
   writer = persistoid;
   write();
-  store.subscribe(write);
+  unsubscribe = store.subscribe(write);
+}
+
+/** Writes what is pending, and nothing after that. */
+export async function stopWriting(): Promise<void> {
+  unsubscribe?.();
+  await writeNow();
+  writer = undefined;
 }
 
 /** Resolves when all changes so far are on the disk; with false in a run that may not write. */

@@ -1,4 +1,5 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { Emitter } from '#/utils/src/events/events';
 import { callApiNew, callFailure, callStart, callSuccess } from '../actions/api';
 import { identity } from '../api/identity';
@@ -10,13 +11,14 @@ export const executeApiNew: Worker = (startListening) => {
     actionCreator: callApiNew,
     async effect({ type, states, fnName, args, source, ...fields }, { dispatch }) {
       const [start, success, failure] = states;
+      const isSameSession = inThisSession();
       dispatch(callStart(start, fields));
       try {
         const result = await call(source === 'identity' ? identity : api, fnName, Array.isArray(args) ? args : [args]);
-        dispatch(callSuccess(success, result));
+        if (isSameSession()) dispatch(callSuccess(success, result));
         Emitter.emit(success, fields.requestId);
       } catch (error) {
-        dispatch(callFailure(failure, error));
+        if (isSameSession()) dispatch(callFailure(failure, error));
         Emitter.emit(failure, fields.requestId);
       }
     },

@@ -16,7 +16,7 @@ const runs = new NewestRun();
 
 /** Brings the user and the chats up to date. A failure leaves what the store has, and nobody is told. */
 export const fetchUserData: Worker = (startListening) => {
-  // A login in place of another user passes no logout; the former user's record must not follow them in.
+  // A login loads the user itself; an older refresh must not overwrite that.
   startListening({ actionCreator: resetForNewUser, effect: () => runs.drop() });
 
   startListening({

@@ -13,7 +13,7 @@ import { id } from '../store/user/user-selectors';
 import { logout } from '../utils/logout/logout';
 import { fitDeviceToUser } from './fit-device-to-user';
 import { dropHomepageOnLoginFinish } from './homepage-on-login-finish';
-import { replaceUser } from './replace-user';
+import { leaveFormerUser, replaceUser } from './replace-user';
 import { showAlert } from './show-alert';
 import { hasCompleteProfile, keepMember, takeInMember } from './take-in-member';
 import type { Worker } from './worker';
@@ -31,11 +31,14 @@ export const handleLogin: Worker = (startListening) => {
     actionCreator: confirmLoginSuccess,
     async effect({ result }) {
       if (isRunning) return;
+      // This ends the former session, and with it any login that counts as running.
+      const formerUserLeft = leaveFormerUser();
       isRunning = true;
       Emitter.emit(EVENT_LOGIN_DID_START);
       const isSameSession = inThisSession();
       const formerLanguage = await getStoredLanguage().catch(() => null);
       try {
+        await formerUserLeft;
         await replaceUser(result, isSameSession);
       } catch (error) {
         if (isSameSession()) await giveUp(error, result, isSameSession);

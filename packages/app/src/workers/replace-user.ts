@@ -1,6 +1,8 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { LoginResult } from '#/wire/src/users';
 import { setChats } from '../actions/chats';
@@ -12,21 +14,33 @@ import {
   setUserData,
 } from '../actions/user/user-actions';
 import { mix } from '../api/mix';
+import { getLoginService } from '../services/live-services';
 import { writeNow } from '../store/state-writer';
 import { dispatch, getState } from '../store/store-holder';
+import { hasAccount, isReady } from '../store/user/user-selectors';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { unfinishedLogin } from '../utils/login/unfinished-login';
+import { forgetUser } from '../utils/logout/forget-user';
 
 const log = createLogger('app/src/workers/replace-user');
 
-/** Puts whoever has just logged in into the place of the former user, unless a logout comes in between. */
+/** Forgets the user in whose place another one comes, if there is any. The new session has begun when this returns. */
+export async function leaveFormerUser(): Promise<void> {
+  const former = getState();
+  if (!former.user._id) return;
+  const forgotten = forgetUser(resetForNewUser());
+  if (isReady(former)) getLoginService()?.logout();
+  // A guest logs in on a screen that waits for the outcome; a member's screens are not for the next person to see.
+  if (isReady(former) && hasAccount(former)) NavService.reset(Routes.Welcome);
+  await forgotten;
+  // An app that is killed later must not start with one user's record and another's tokens.
+  await writeNow();
+}
+
+/** Takes in whoever has just logged in, after `leaveFormerUser`, unless a logout comes in between. */
 export async function replaceUser(login: LoginResult, isSameSession: () => boolean): Promise<void> {
+  if (!isSameSession()) return;
   await unfinishedLogin.note().catch((error) => log.error('The login was not noted', error));
-  // An app that is killed before the end must not start with one user's record and another's tokens.
-  if (getState().user._id) {
-    dispatch(resetForNewUser());
-    await writeNow();
-  }
   if (!isSameSession()) return;
   // A pair that the login page left out must not be the former user's.
   await tokens.clearTokens();

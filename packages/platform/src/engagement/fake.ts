@@ -33,6 +33,10 @@ export const engagement: Engagement = {
   changeUser: (id) => {
     fakeEngagement.userId = id;
   },
+  forgetUser: () => {
+    Object.assign(fakeEngagement, { userId: undefined, aliases: [], attributes: {} });
+    fakeEngagement.showCards([]);
+  },
   addAlias: (value, label) => {
     fakeEngagement.aliases.push({ value, label });
   },

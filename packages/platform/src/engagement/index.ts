@@ -6,6 +6,8 @@ import type { Engagement } from './types';
 const { send, flush } = analyticsSink('engagement');
 const listeners = new Set<(update: { cards: ContentCard[] }) => void>();
 let cards: ContentCard[] = [];
+/** Counts the users, so that cards fetched for one are not shown to the next. */
+let user = 0;
 
 const setAttribute = (name: string) => (value: unknown) => send({ type: 'attribute', name, value });
 const logCardEvent = (event: string) => (id: string) => send({ type: 'card', event, id });
@@ -13,6 +15,11 @@ const logCardEvent = (event: string) => (id: string) => send({ type: 'card', eve
 /** On phones as in a browser: the vendor's SDK is licensed to its customers only, who can put it in `index.native.ts`. */
 export const engagement: Engagement = {
   changeUser: (id) => send({ type: 'user', id }),
+  forgetUser: () => {
+    user += 1;
+    send({ type: 'user', id: null });
+    showCards([]);
+  },
   addAlias: (value, label) => send({ type: 'alias', value, label }),
   logCustomEvent: (name, properties) => send({ type: 'event', name, properties }),
   setEmail: setAttribute('email'),
@@ -41,14 +48,20 @@ export const engagement: Engagement = {
 async function fetchCards(): Promise<void> {
   const address = buildConfiguration.ZELK_ANALYTICS_URL;
   if (!address) return;
+  const askedFor = user;
   try {
     // First what the member did to the cards: a dismissed one must not come back.
     await flush();
     const response = await fetch(`${address}/engagement/content-cards`);
     if (!response.ok) return;
-    cards = await response.json();
-    for (const listener of listeners) listener({ cards });
+    const fetched = await response.json();
+    if (askedFor === user) showCards(fetched);
   } catch {
     // Nobody waits for the cards: they stay as they are until a later refresh.
   }
+}
+
+function showCards(shown: ContentCard[]): void {
+  cards = shown;
+  for (const listener of listeners) listener({ cards });
 }

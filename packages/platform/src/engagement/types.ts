@@ -6,6 +6,8 @@ export type AttributeValue = string | number | boolean | string[] | Date | null;
 /** The customer-engagement service: user attributes, campaigns and content cards. */
 export interface Engagement {
   changeUser(id: string): void;
+  /** What follows belongs to a new, anonymous profile, and the former user's cards are gone. */
+  forgetUser(): void;
   addAlias(value: string, label: string): void;
   logCustomEvent(name: string, properties?: Record<string, unknown>): void;
   setEmail(email: string | null): void;

@@ -15,7 +15,7 @@ export function inThisSession(): () => boolean {
   return () => started === session;
 }
 
-/** Called by the logout routine alone. Every cache is reset, also when another one's reset fails; the failures are returned. */
+/** Called by `forgetUser` alone, at any change of user. Every cache is reset, also when another one's reset fails; the failures are returned. */
 export function endSession(): unknown[] {
   session += 1;
   const failures: unknown[] = [];

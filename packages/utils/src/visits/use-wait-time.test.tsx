@@ -1,29 +1,24 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
-import { initSalesforceClient } from '#/salesforce-service/src/client';
-import { provideContent } from '#/services/src/testing/provide-content';
+import { screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { renderScreen } from '#/testing/src/render';
 import { useWaitTime } from './use-wait-time';
 
-let answer: unknown;
+const ESTIMATE = 'GET /patient/api/v1/estimated-wait-time';
 
-beforeAll(() => {
-  provideContent({ 'home.tab.video_visit.available_section.text': '{{lower}} to {{upper}} minutes' });
-  initSalesforceClient({ baseUrl: 'https://patient.invalid' }).defaults.adapter = async (config) => ({
-    data: answer,
-    status: 200,
-    statusText: 'OK',
-    headers: {},
-    config,
-  });
-});
+const WaitTime = () => <Text>{useWaitTime().getAvailableSectionText()}</Text>;
 
 test.each([
-  ['whole minutes', { totalWaitTimeLowerBound: 12.7, totalWaitTimeUpperBound: 20.2 }, '12 to 20 minutes'],
-  ['no estimate when half of it is missing', { totalWaitTimeLowerBound: 12.7 }, 'Available now'],
-  ['no estimate when it is null', { totalWaitTimeLowerBound: null, totalWaitTimeUpperBound: null }, 'Available now'],
-])('members read %s', async (_, waitTime, text) => {
-  answer = waitTime;
-  const { result } = renderHook(useWaitTime);
-  expect(result.current.getAvailableSectionText()).toBe('Checking the wait time');
-  await waitFor(() => expect(result.current.availableLoading).toBe(false));
-  expect(result.current.getAvailableSectionText()).toBe(text);
+  ['whole minutes', { totalWaitTimeLowerBound: 12.7, totalWaitTimeUpperBound: 20.2 }, /\b12\D+20 min/],
+  ['no estimate when half of it is missing', { totalWaitTimeLowerBound: 12.7 }, 'Open now'],
+  ['no estimate when it is null', { totalWaitTimeLowerBound: null, totalWaitTimeUpperBound: null }, 'Open now'],
+])('members read %s', async (_, body, text) => {
+  await logIn('ana');
+  backend.fail(ESTIMATE, 200, { body });
+  const release = backend.hold(ESTIMATE);
+  await renderScreen(<WaitTime />);
+  expect(screen.getByText(/^Checking/)).toBeTruthy();
+  await release();
+  expect(screen.getByText(text)).toBeTruthy();
 });

@@ -16,7 +16,7 @@ export const appboyLogger: Logger = {
     engagement.logCustomEvent(`${name}_${target}`, getFlattenedAppboyPayload({ ...defaultPayload, ...basicPayload }));
   },
 
-  /** It keeps its user after a logout. */
+  /** `null` changes nothing here: `forgetUser` tells the service when its user has gone. */
   async setUserIdentity(id) {
     if (!id) return;
     const hash = getSha256(id);

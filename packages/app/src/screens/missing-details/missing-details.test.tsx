@@ -15,7 +15,7 @@ const SAVE = 'PATCH /main/api/v2/users/me';
 
 async function ask() {
   const onCancel = jest.fn();
-  await renderRoute(Routes.WelcomeChat, { onCancel });
+  await renderRoute(Routes.WelcomeChat, { initChatData: { type: 'onboarding', subject: 'onboarding' }, onCancel });
   return onCancel;
 }
 

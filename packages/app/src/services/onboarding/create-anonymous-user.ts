@@ -9,6 +9,7 @@ import { identity } from '../../api/identity';
 import { dispatch, getState } from '../../store/store-holder';
 import { geoLocation } from '../../store/user/user-selectors';
 import { tokens } from '../../utils/encryption-manager/tokens';
+import { leaveFormerUser } from '../../workers/replace-user';
 
 const log = createLogger('app/src/services/onboarding/create-anonymous-user');
 
@@ -41,6 +42,8 @@ async function register(unit_system: UnitSystem | undefined, isWanted: () => boo
     settings: { locale: Container.getInstance(Ids.Content).locale, unit_system },
     attribution: {},
   });
+  if (!isWanted()) return undefined;
+  await leaveFormerUser();
   if (!isWanted()) return undefined;
   dispatch(registerUserSuccess(user));
   await tokens.setAccountsTokens(user.access_token, user.refresh_token);

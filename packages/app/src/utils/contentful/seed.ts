@@ -13,7 +13,7 @@ const entries = Object.entries(texts).flatMap(([type, ofType]) =>
   })),
 );
 
-/** What the app brings along: the texts of its first screens. `tools/update-content-seed.ts` writes them. */
+/** What the app brings along: the texts of its first screens. `npm run update-seed` writes them. */
 export const seed = {
   installId: exported.installId,
   entries: replaceValueInEntries(entries, configuration.get('PARTNER_TYPE')),

@@ -35,8 +35,9 @@ export async function onConfirmMail(variant: string, code: string, address: stri
 async function logIn(code: string, address: string): Promise<boolean> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
   const login = await account.confirmLogin(address, 'login_email', code);
-  noteValidation();
   account.dispatchConfirmLoginSuccess(login);
+  // Only now: the engagement service has forgotten whoever was logged in before.
+  noteValidation();
   account.homepageOnLoginFinish();
   return waitOnce(EVENT_LOGIN_DID_FINISH);
 }

@@ -1,0 +1,127 @@
+import { parse } from '@babel/parser';
+import { type CallExpression, isFunction, type Node, type OptionalCallExpression, traverse } from '@babel/types';
+
+type TextType = 'appStrings' | 'longAppStrings';
+
+export interface NeededText {
+  type: TextType;
+  key: string;
+  /** "file:line" */
+  place: string;
+}
+
+/** A function that reads the text of its first argument. Where `file` is set, the name means it in that file only. */
+interface Reader {
+  name: string;
+  type: TextType;
+  takesDefault: boolean;
+  file?: string;
+}
+
+interface Call {
+  node: CallExpression | OptionalCallExpression;
+  ancestors: Node[];
+  file: string;
+  constants: Map<string, Node>;
+}
+
+const READERS: Reader[] = [
+  { name: 'getString', type: 'appStrings', takesDefault: true },
+  { name: 'getAppString_UNSAFE', type: 'appStrings', takesDefault: true },
+  { name: 'getLongString', type: 'longAppStrings', takesDefault: true },
+  { name: 'getLongAppString_UNSAFE', type: 'longAppStrings', takesDefault: true },
+];
+
+/**
+ * The keys that these sources, by file name, read without a default or with an empty one, directly or through a function
+ * that passes its first argument on. A key that is only known while the app runs is left to the test harness.
+ */
+export function findNeededTexts(sources: Record<string, string>): NeededText[] {
+  const calls = Object.entries(sources).flatMap(([file, source]) => findCalls(file, source));
+  const readers = [...READERS];
+  const needed: NeededText[] = [];
+  for (const { name, type, takesDefault, file } of readers) {
+    for (const call of calls) {
+      if (nameOf(call.node.callee) !== name || (file && file !== call.file)) continue;
+      const [key, defaultText] = call.node.arguments;
+      if (!key || (takesDefault && !isEmpty(defaultText))) continue;
+      const place = `${call.file}:${key.loc?.start.line}`;
+      needed.push(...valuesOf(key, call.constants).map((value) => ({ type, key: value, place })));
+      const wrapper = findWrapper(call, key);
+      if (!wrapper || readers.some((known) => known.name === wrapper.name && known.file === wrapper.file)) continue;
+      readers.push({ ...wrapper, type, takesDefault: false });
+    }
+  }
+  return needed;
+}
+
+function findCalls(file: string, source: string): Call[] {
+  const calls: Call[] = [];
+  const constants = new Map<string, Node>();
+  const tree = parse(source, {
+    sourceType: 'module',
+    plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'],
+  });
+  traverse(tree, (node, path) => {
+    if (node.type === 'CallExpression' || node.type === 'OptionalCallExpression') {
+      calls.push({ node, ancestors: path.map((step) => step.node), file, constants });
+    } else if (node.type === 'VariableDeclarator' && node.id.type === 'Identifier' && node.init) {
+      if (!path.some((step) => isFunction(step.node))) constants.set(node.id.name, node.init);
+    }
+  });
+  return calls;
+}
+
+function nameOf(node: Node | null | undefined): string | undefined {
+  if (node?.type === 'MemberExpression' || node?.type === 'OptionalMemberExpression') return nameOf(node.property);
+  return node?.type === 'Identifier' ? node.name : undefined;
+}
+
+const isEmpty = (text: Node | undefined) =>
+  !text || nameOf(text) === 'undefined' || (text.type === 'StringLiteral' && !text.value);
+
+/** Every text that an expression can come to, as far as the module's own constants tell. */
+function valuesOf(node: Node | undefined, constants: Map<string, Node>): string[] {
+  const of = (part: Node | undefined) => valuesOf(part, constants);
+  switch (node?.type) {
+    case 'StringLiteral':
+      return [node.value];
+    case 'Identifier':
+      return of(constants.get(node.name));
+    case 'TSAsExpression':
+    case 'TSSatisfiesExpression':
+      return of(node.expression);
+    case 'ConditionalExpression':
+      return [...of(node.consequent), ...of(node.alternate)];
+    case 'LogicalExpression':
+      return [...of(node.left), ...of(node.right)];
+    case 'MemberExpression':
+      return node.computed ? of(node.object) : [];
+    case 'ObjectExpression':
+      return node.properties.flatMap((property) => (property.type === 'ObjectProperty' ? of(property.value) : []));
+    case 'TemplateLiteral':
+      return node.quasis.reduce(
+        (starts, { value, tail }, index) => {
+          const fillings = tail ? [''] : of(node.expressions[index]);
+          return starts.flatMap((start) => fillings.map((filling) => start + value.raw + filling));
+        },
+        [''],
+      );
+    default:
+      return [];
+  }
+}
+
+/** The named function around the call, if the key is its first parameter. */
+function findWrapper({ ancestors, file }: Call, key: Node): Pick<Reader, 'name' | 'file'> | undefined {
+  if (key.type !== 'Identifier') return undefined;
+  const index = ancestors.findLastIndex((node) => isFunction(node) && nameOf(node.params[0]) === key.name);
+  const [wrapper, parent] = [ancestors[index], ancestors[index - 1]];
+  const declaration = wrapper?.type === 'FunctionDeclaration' ? wrapper : parent;
+  if (declaration?.type !== 'FunctionDeclaration' && declaration?.type !== 'VariableDeclarator') return undefined;
+  const name = nameOf(declaration.id);
+  const isExported = ancestors
+    .slice(Math.max(0, index - 3), index)
+    .some(({ type }) => type === 'ExportNamedDeclaration');
+  return name ? { name, file: isExported ? undefined : file } : undefined;
+}
