@@ -21,7 +21,14 @@ export function OptInSmsNotification({ onPress, selected }: OptInSmsNotification
   const label = content.getString('optin.sms.notification', 'Text me about my visits and my care.');
   const learnMore = content.getString('optin.sms.learn_more_link', 'Learn more');
   const link = (
-    <Text typo={Typography.SystemLabel} color={Color.TextAdmin} underline accessibilityRole="link" onPress={explain}>
+    <Text
+      typo={Typography.SystemLabel}
+      color={Color.TextAdmin}
+      underline
+      accessibilityRole="link"
+      onPress={explain}
+      style={!HOLDS_LINK && styles.linkBelow}
+    >
       {learnMore}
     </Text>
   );
@@ -45,7 +52,7 @@ export function OptInSmsNotification({ onPress, selected }: OptInSmsNotification
           {label} {HOLDS_LINK && link}
         </Text>
       </CheckBoxButton>
-      {!HOLDS_LINK && <View style={styles.linkBelow}>{link}</View>}
+      {!HOLDS_LINK && link}
     </View>
   );
 }
@@ -60,4 +67,7 @@ function explain(): void {
   });
 }
 
-const styles = StyleSheet.create({ label: { width: '80%' }, linkBelow: { alignItems: 'flex-start', marginStart: 39 } });
+const styles = StyleSheet.create({
+  label: { width: '80%' },
+  linkBelow: { alignSelf: 'flex-start', marginStart: 39, paddingVertical: 4 },
+});

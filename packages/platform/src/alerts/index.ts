@@ -19,11 +19,11 @@ export const alerts: Alerts = {
       element('p', { textContent: message }),
       element('footer', {}),
     );
-    // As on phones, the last button that doesn't cancel is the main one. It stands on top.
-    const main = buttons.findLast(({ style }) => style !== 'cancel');
-    const ordered = buttons.toSorted((a, b) => Number(b === main) - Number(a === main));
+    // Callers put their buttons in any order, so one is set off only where it is the sole way on.
+    const waysOn = buttons.filter(({ style }) => style !== 'cancel');
+    const main = waysOn.length === 1 ? waysOn[0] : undefined;
     dialog.lastElementChild?.append(
-      ...ordered.map((button) =>
+      ...buttons.map((button) =>
         element('button', {
           textContent: button.text,
           className: `${button.style ?? 'default'} ${button === main ? 'main' : ''}`,

@@ -1,3 +1,6 @@
+// A development build reloads the page when it fetches code without the bundler's server, so the sheet comes along.
+import '#/zelkui/src/bottom-sheet/bottom-sheet';
+
 import { NavigationContext } from '@react-navigation/core';
 import { useContext } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
