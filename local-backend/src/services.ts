@@ -18,6 +18,7 @@ import { identityService } from './services/identity/identity-service';
 import { liveControl } from './services/live/live-control';
 import { liveService } from './services/live/live-service';
 import { logControl, logService } from './services/logs/log-service';
+import { chatControl } from './services/main-backend/chat-control';
 import { mainBackendService } from './services/main-backend/main-backend-service';
 import { mapsService } from './services/maps/maps-service';
 import { medicalChatService } from './services/medical-chat/medical-chat-service';
@@ -38,6 +39,7 @@ export const services: LocalService[] = [
   analyticsControl,
   analyticsService,
   assetsService,
+  chatControl,
   clinicalSearchService,
   contentControl,
   contentService,

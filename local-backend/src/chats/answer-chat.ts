@@ -1,43 +1,54 @@
-import { type AnswerBody, type ChatReply, SERVER_ID, type SyncInfo } from '#/wire/src/chat';
+import { type AnswerBody, type ChatReply, ChatType, type ServerMessage, type SyncInfo } from '#/wire/src/chat';
+import { hearMember } from '../clinician/doctor-service';
 import { refuse } from '../core/refuse';
-import { addMessage, type Chat } from './chat';
+import { answerQuestion } from '../knowledge/knowledge-agent';
+import type { Account } from '../people/accounts';
+import { addMessage, type Chat, isConversation } from './chat';
+import { toReply } from './chat-records';
+import { askNext, sittingOf, takeAnswer } from './interview-chat';
+import { publish } from './publish';
 
 /** Keeps the answer and says what follows it. */
-export function answerChat(chat: Chat, answer: Partial<AnswerBody>): ChatReply {
-  if (chat.status === 'closed' && answer.source === 'virtual_doctor') refuse(409, 'case_closed');
-  requireInSync(chat, answer.syncInfo);
-  const { syncInfo, skip_email, ...message } = answer;
-  const stored = addMessage(chat, { ...message, type: answer.type ?? 'answer', sender_id: chat.ownerId });
-  chat.lastReadId = stored._id;
+export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBody>): ChatReply {
+  if (chat.status === 'closed' && body.source === 'virtual_doctor') refuse(409, 'case_closed');
+  requireInSync(chat, body.syncInfo);
+  const { syncInfo, skip_email, ...given } = body;
+  const answer = { ...given, type: given.type ?? 'answer', sender_id: chat.ownerId };
+  const wasConversation = isConversation(chat);
+  const sitting = wasConversation ? undefined : sittingOf(chat);
+  if (sitting) takeAnswer(account, chat, sitting, answer);
 
-  const isConversation = chat.visitType === 'virtual_doctor' || chat.visitType === 'care_team';
-  const next = isConversation
-    ? []
-    : [addMessage(chat, { type: 'text', sender_id: SERVER_ID, data: { text: 'Thank you, I have noted that.' } })];
-  return {
-    response: { _id: stored._id, timestamp: stored.timestamp, member_id: chat.memberId, source: stored.source },
-    next_messages: next,
-    case_id: chat.caseId,
-    zelkmd_status: chat.status,
-    actions: { init_pubnub: isConversation, undo: !isConversation },
-    current_stage: chat.stage,
-  };
+  const stored = addMessage(chat, answer);
+  chat.lastReadId = stored._id;
+  const response = { _id: stored._id, timestamp: stored.timestamp, member_id: chat.memberId, source: stored.source };
+  const reply = { ...toReply(chat, whatFollows(chat, stored)), response };
+  // As with the real service, whoever is on the live channel gets the reply twice.
+  if (wasConversation) publish(chat, reply);
+  return reply;
 }
 
-/** Takes back the message and everything after it. */
+/** Takes back the answer and everything after it. */
 export function undoFrom(chat: Chat, messageId: string | undefined, syncInfo: SyncInfo | undefined): void {
   requireInSync(chat, syncInfo);
-  const index = chat.messages.findIndex((message) => message._id === messageId);
+  const index = chat.messages.findIndex(({ _id, sender_id }) => _id === messageId && sender_id === chat.ownerId);
   if (index < 0) refuse(404, 'message_not_found');
+  if (isConversation(chat)) refuse(409, 'out_of_sync');
   chat.messages.splice(index);
   chat.lastReadId = chat.messages.at(-1)?._id;
+  chat.hasResults = chat.messages.some(({ type }) => type === 'results');
 }
 
-/** The app answers what it has seen. When the server has said more since, it has to load the chat again. */
+function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
+  if (isConversation(chat)) {
+    hearMember(chat, answer);
+    return [];
+  }
+  if (chat.type !== ChatType.Knowledge) return askNext(chat);
+  return answerQuestion(String(answer.data?.value)).map((message) => addMessage(chat, message));
+}
+
+/** The app answers what it has seen. When the chat has gone on since, it has to load it again. */
 function requireInSync(chat: Chat, syncInfo: SyncInfo | undefined): void {
   const seen = syncInfo?.latestMessageId;
-  if (!seen) return;
-  const index = chat.messages.findIndex((message) => message._id === seen);
-  const missed = chat.messages.slice(index + 1).some((message) => message.sender_id === SERVER_ID);
-  if (index < 0 || missed) refuse(409, 'out_of_sync');
+  if (seen && seen !== chat.messages.at(-1)?._id) refuse(409, 'out_of_sync');
 }

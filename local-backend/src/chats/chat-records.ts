@@ -1,5 +1,19 @@
-import type { ChatStartRecord, PreviousMessages, ScheduledAppointment, ServerCase, Visit } from '#/wire/src/chat';
-import { type Chat, unreadMessages } from './chat';
+import type {
+  ChatReply,
+  ChatStartRecord,
+  PreviousMessages,
+  ScheduledAppointment,
+  ServerCase,
+  ServerMessage,
+  UndoResult,
+  Visit,
+  VisitActions,
+} from '#/wire/src/chat';
+import { peopleAlike } from '../interviews/complaint';
+import { completionOf } from '../interviews/interviewer';
+import { accountById } from '../people/accounts';
+import { type Chat, isConversation, unreadMessages } from './chat';
+import { sittingOf } from './interview-chat';
 
 /** The chat as lists show it. */
 export function toServerCase(chat: Chat): ServerCase {
@@ -53,11 +67,37 @@ export function toStartRecord(chat: Chat, limit?: number): ChatStartRecord {
     subject: chat.subject,
     visits: [toVisit(chat, from, chat.messages.length)],
     scheduled_appointment: toScheduledAppointment(chat),
-    show_zelk5c_footer: chat.status === 'in_progress' || chat.type === 'care_team',
+    show_zelk5c_footer: isConversation(chat),
+    chat_header: toChatHeader(chat),
     chat_header_title: chat.title,
     doctor_info: chat.doctor,
-    contentful: { title: chat.title },
+    plm: toProgress(chat).plm,
+    reported_symptoms: toProgress(chat).reported_symptoms,
   };
+}
+
+/** What follows an answer, or comes live. */
+export function toReply(chat: Chat, next: ServerMessage[]): ChatReply {
+  return {
+    ...toProgress(chat),
+    next_messages: next,
+    case_id: chat.caseId,
+    zelkmd_status: chat.status,
+    actions: toActions(chat),
+    current_stage: chat.stage,
+    chat_header_title: chat.title,
+  };
+}
+
+/** How far the interview has come, as the chat's header shows it. */
+export function toProgress(chat: Chat): UndoResult {
+  const visit = { type: chat.visitType };
+  const sitting = isConversation(chat) ? undefined : sittingOf(chat);
+  if (!sitting) return { visit };
+  const completion = completionOf(sitting);
+  if (chat.subject === 'onboarding') return { visit, completion };
+  const answers = chat.messages.filter(({ question_info }) => question_info).length;
+  return { visit, completion, plm: peopleAlike(answers), reported_symptoms: [chat.subject] };
 }
 
 /** The page of messages before the given one. */
@@ -72,14 +112,28 @@ export function toPreviousMessages(chat: Chat, before: string | undefined, limit
 }
 
 function toVisit(chat: Chat, from: number, to: number): Visit {
-  const hasClinician = chat.visitType === 'virtual_doctor' || chat.visitType === 'care_team';
   return {
     id: chat.visitId,
     type: chat.visitType,
     messages: chat.messages.slice(from, to),
-    actions: { init_pubnub: hasClinician, undo: !hasClinician },
-    completion_steps: [],
-    completion: chat.hasResults ? 1 : 0.5,
+    actions: toActions(chat),
+    completion: toProgress(chat).completion,
+  };
+}
+
+function toActions(chat: Chat): VisitActions {
+  if (isConversation(chat)) return { init_pubnub: true, undo: false, free_text_available: true };
+  return { init_pubnub: false, undo: chat.interview !== undefined };
+}
+
+function toChatHeader({ ownerId, memberId }: Chat): ChatStartRecord['chat_header'] {
+  const member = accountById(ownerId)?.members.find(({ id }) => id === memberId);
+  return {
+    age: member?.age,
+    gender: member?.gender,
+    plm_text: 'chat.plm.title',
+    description: 'chat.plm.explain',
+    dependent_member_name: member?.first_name,
   };
 }
 

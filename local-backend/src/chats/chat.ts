@@ -1,5 +1,6 @@
 import type { CaseZelkMdStatus, Doctor, ServerMessage } from '#/wire/src/chat';
 import type { SelectedIntent } from '#/wire/src/search';
+import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
@@ -21,6 +22,8 @@ export interface Chat {
   /** Oldest first. */
   messages: ServerMessage[];
   lastReadId?: string;
+  /** Which interview the chat is, and what was known before its first question. */
+  interview?: { script: string; given: string[] };
   status: CaseZelkMdStatus;
   stage?: string;
   doctor?: Doctor;
@@ -49,8 +52,13 @@ export function chatOfCase(account: Account, caseId: string | undefined): Chat {
   return chatsOf(account).find((chat) => chat.caseId === ownId) ?? refuse(404, 'no_case');
 }
 
+/** People write here, not the interviewer. */
+export function isConversation({ visitType }: Chat): boolean {
+  return visitType === 'virtual_doctor' || visitType === 'care_team';
+}
+
 export function addMessage(chat: Chat, message: ServerMessage): ServerMessage & { _id: string; timestamp: number } {
-  const stored = { ...message, _id: newId('message'), timestamp: Date.now() };
+  const stored = { ...message, _id: newId('message'), timestamp: clock.now() };
   chat.messages.push(stored);
   return stored;
 }

@@ -1,14 +1,35 @@
-import { type NewCase, SERVER_ID } from '#/wire/src/chat';
+import { ChatType, type NewCase } from '#/wire/src/chat';
+import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
+import { PATIENT_UNKNOWN } from '../interviews/complaint';
+import { general } from '../interviews/complaints/general';
+import { scriptNamed } from '../interviews/scripts';
+import { welcome } from '../interviews/welcome';
+import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { type Account, memberOf } from '../people/accounts';
-import { addMessage, type Chat, chats } from './chat';
+import { addMessage, type Chat, chats, isConversation } from './chat';
+import { askNext } from './interview-chat';
 
 /** Opens a case. A request that says nothing of what it is for is refused. */
 export function createChat(account: Account, body: Partial<NewCase>): Chat {
   if (!Object.values(body).some((value) => value !== undefined)) refuse(400, 'empty_case');
+  const chat = newChat(account, body);
+  for (const message of body.messages ?? []) addMessage(chat, { ...message, sender_id: chat.ownerId });
+  if (chat.type === ChatType.Knowledge) {
+    for (const message of openKnowledgeChat()) addMessage(chat, message);
+  } else if (!isConversation(chat)) {
+    chat.interview = body.subject === 'onboarding' ? welcomeFor(account) : complaintFor(account, body);
+    askNext(chat);
+  }
+  chats.current.unshift(chat);
+  return chat;
+}
+
+/** Without messages, and in no list yet. */
+export function newChat(account: Account, body: Partial<NewCase>): Chat {
   const type = body.type ?? 'intake';
-  const chat: Chat = {
+  return {
     id: newId('chat'),
     ownerId: account.user._id,
     memberId: memberOf(account, body.member_id).id,
@@ -22,10 +43,25 @@ export function createChat(account: Account, body: Partial<NewCase>): Chat {
     status: 'none',
     intents: body.selected_intents,
   };
-  for (const message of body.messages ?? []) addMessage(chat, message);
-  addMessage(chat, { type: 'text', sender_id: SERVER_ID, data: { text: 'Tell me more about what is wrong.' } });
-  chats.current.unshift(chat);
-  return chat;
+}
+
+function welcomeFor({ user: { name, profile }, phone, email }: Account): Chat['interview'] {
+  const lacks = {
+    lacks_name: !name,
+    lacks_gender: !profile.gender,
+    lacks_dob: !profile.dob,
+    lacks_login: !phone && !email,
+  };
+  return { script: welcome.name, given: Object.entries(lacks).flatMap(([fact, holds]) => (holds ? [fact] : [])) };
+}
+
+function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview'] {
+  const intents = body.selected_intents?.map(
+    ({ id }) => reasonsForCare.find((reason) => reason.id === Number(id))?.code,
+  );
+  const named = [body.subject, body.selection?.code, ...(intents ?? [])].find(scriptNamed);
+  const isPatientUnknown = !body.member_id && account.members.length > 1;
+  return { script: named ?? general.code, given: isPatientUnknown ? [PATIENT_UNKNOWN] : [] };
 }
 
 function titleOf({ selected_intents: intents, selection, messages, subject, type }: Partial<NewCase>): string {

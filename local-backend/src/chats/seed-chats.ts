@@ -1,5 +1,10 @@
 import { type Doctor, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { general } from '../interviews/complaints/general';
+import type { Patient } from '../interviews/script';
+import { scriptNamed } from '../interviews/scripts';
+import { answerQuestion, openKnowledgeChat } from '../knowledge/knowledge-agent';
 import type { Chat } from './chat';
+import { playInterview } from './played-interview';
 
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
@@ -13,7 +18,8 @@ const DR_PATEL: Doctor = {
 };
 
 const OWNER = 'ana';
-const MEMBER = 'ana-member';
+const ANA: Patient = { id: 'ana-member', firstName: 'Ana', isChild: false, gender: 'female' };
+const LEO: Patient = { id: 'leo', firstName: 'Leo', isChild: true, gender: 'male' };
 
 /** Ana's chats, one in every state that the app tells apart. The newest comes first. */
 export function seedChats(now: number): Chat[] {
@@ -68,55 +74,17 @@ export function seedChats(now: number): Chat[] {
       messages: [writes('Your yearly check-up is next week. Is there anything you want to talk about?')],
       lastMessageAt: now - 5 * HOUR,
     }),
-    chat('new', {
-      type: 'anamnestic',
-      subject: 'sore_throat',
-      title: 'Sore throat',
-      messages: [asks('How long have you had a sore throat?')],
-      readMessages: 0,
-      lastMessageAt: now - DAY,
-    }),
-    chat('intake-under-way', {
-      title: 'Back pain',
-      subject: 'back_pain',
-      messages: [
-        asks('What brings you here today?'),
-        answers('Back pain'),
-        asks('Did it begin after lifting something heavy?'),
-        answers('Yes'),
-        asks('Does the pain go down into a leg?'),
-      ],
-      lastMessageAt: now - 2 * DAY,
-    }),
-    chat('results', {
-      type: 'anamnestic',
-      subject: 'cough',
-      title: 'Cough',
-      hasResults: true,
-      messages: [
-        asks('Do you have a fever?'),
-        answers('No'),
-        {
-          type: 'results',
-          sender_id: SERVER_ID,
-          data: {
-            value: [
-              { id: 'common_cold', prob: 0.62, plm: 18400 },
-              { id: 'acute_bronchitis', prob: 0.21, plm: 6200 },
-              { id: 'pneumonia', prob: 0.04, plm: 1180, is_severe: true },
-            ],
-            plm: 29600,
-          },
-        },
-      ],
-      lastMessageAt: now - 4 * DAY,
-    }),
-    chat('child', {
-      memberId: 'leo',
-      title: 'Ear pain',
-      subject: 'ear_pain',
-      messages: [asks('Which of Leo’s ears hurts?'), answers('The right one'), asks('Has Leo had a fever?')],
-      lastMessageAt: now - 6 * DAY,
+    interview('new', 'sore_throat', 'Sore throat', { answers: 0, readMessages: 0, lastMessageAt: now - DAY }),
+    interview('intake-under-way', 'back_pain', 'Back pain', { answers: 2, lastMessageAt: now - 2 * DAY }),
+    interview('results', 'cough', 'Cough', { hasResults: true, lastMessageAt: now - 4 * DAY }),
+    interview('child', 'ear_pain', 'Ear pain', { patient: LEO, answers: 1, lastMessageAt: now - 6 * DAY }),
+    chat('knowledge', {
+      type: 'knowledge',
+      subject: 'general_question',
+      title: 'Health question',
+      visitType: 'knowledge',
+      messages: [...openKnowledgeChat(), answers('How much sleep do I need?'), ...answerQuestion('sleep')],
+      lastMessageAt: now - 7 * DAY,
     }),
     chat('care-team', {
       type: 'care_team',
@@ -147,14 +115,14 @@ type ChatSeed = Pick<Chat, 'title' | 'subject' | 'messages'> &
 
 function chat(name: string, { lastMessageAt, visitAt, readMessages, messages, ...seed }: ChatSeed): Chat {
   const spoken = messages.map((message, index) => ({
-    ...message,
     _id: `${name}-${index + 1}`,
+    ...message,
     timestamp: lastMessageAt - (messages.length - 1 - index) * MINUTE,
   }));
   return {
     id: `chat-${name}`,
     ownerId: OWNER,
-    memberId: MEMBER,
+    memberId: ANA.id,
     caseId: `case-${name}`,
     type: 'intake',
     visitId: `visit-${name}`,
@@ -165,6 +133,27 @@ function chat(name: string, { lastMessageAt, visitAt, readMessages, messages, ..
     messages: spoken,
     lastReadId: spoken[(readMessages ?? spoken.length) - 1]?._id,
   };
+}
+
+type InterviewSeed = Omit<ChatSeed, 'title' | 'subject' | 'messages'> & { patient?: Patient; answers?: number };
+
+function interview(
+  name: string,
+  subject: string,
+  title: string,
+  { patient = ANA, answers, ...seed }: InterviewSeed,
+): Chat {
+  const script = scriptNamed(subject)?.name ?? general.code;
+  return chat(name, {
+    ...seed,
+    title,
+    subject,
+    type: 'anamnestic',
+    visitType: 'anamnestic',
+    memberId: patient.id,
+    interview: { script, given: [] },
+    messages: playInterview({ name, script, ownerId: OWNER, patient, answers }),
+  });
 }
 
 function asks(text: string): ServerMessage {

@@ -234,12 +234,6 @@ export interface ChatContent {
   symptomsNamesText?: string;
 }
 
-export interface ReportedSymptom {
-  id?: string;
-  name?: string;
-  [field: string]: unknown;
-}
-
 /** A case as it is opened or created. */
 export interface ChatStartRecord {
   id: string;
@@ -254,7 +248,8 @@ export interface ChatStartRecord {
   shared_to_doctor?: boolean;
   type: string;
   subject?: string;
-  reported_symptoms?: ReportedSymptom[];
+  /** Codes of symptoms. */
+  reported_symptoms?: string[];
   /** Oldest first. */
   visits: Visit[];
   scheduled_appointment?: ScheduledAppointment;
@@ -300,7 +295,7 @@ export interface ChatReply {
   plm?: number;
   completion_steps?: CompletionStep[];
   completion?: number;
-  reported_symptoms?: ReportedSymptom[];
+  reported_symptoms?: string[];
   chat_header_title?: string | ServerText;
   visit?: { type?: string };
   contentful?: ChatContent;
@@ -313,7 +308,7 @@ export interface LiveMessage extends ChatReply {
 
 export interface UndoResult {
   plm?: number;
-  reported_symptoms?: ReportedSymptom[];
+  reported_symptoms?: string[];
   completion_steps?: CompletionStep[];
   completion?: number;
   visit?: { type?: string };

@@ -2,7 +2,7 @@ import { assets } from './assets';
 import type { ContentRecord } from './content-entry';
 import { appPictureEntries } from './entries/app-pictures';
 import { profileEntries } from './entries/profile-questions';
-import { questionEntry, reasonEntries } from './entries/reasons';
+import { conditionEntries, questionEntry, reasonEntries } from './entries/reasons';
 import { settingEntries } from './entries/settings';
 import { textEntries } from './text-entries';
 import { accountLongTexts, accountTexts } from './texts/account';
@@ -59,6 +59,7 @@ export const seedRecords: ContentRecord[] = [
   ...shortTexts.flatMap((texts) => textEntries('appStrings', texts)),
   ...longTexts.flatMap((texts) => textEntries('longAppStrings', texts)),
   ...reasonEntries,
+  ...conditionEntries,
   questionEntry,
   ...profileEntries,
   ...appPictureEntries,

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { clock } from '../../core/clock';
 import { type Fault, faults } from '../../core/faults';
 import { requestLog } from '../../core/request-log';
 import { resetAll } from '../../core/seeded';
@@ -24,3 +25,19 @@ routes.delete('/faults', (context) => {
 });
 
 routes.get('/requests', (context) => context.json(requestLog.current));
+
+routes.post('/clock/stop', (context) => {
+  clock.stop();
+  return context.body(null, 204);
+});
+
+routes.post('/clock/run', (context) => {
+  clock.run();
+  return context.body(null, 204);
+});
+
+/** {"milliseconds": 5000} */
+routes.post('/clock/advance', async (context) => {
+  clock.advance((await context.req.json<{ milliseconds: number }>()).milliseconds);
+  return context.body(null, 204);
+});

@@ -3,7 +3,7 @@ import type { AnswerBody, NewCase, SyncInfo } from '#/wire/src/chat';
 import { readLimit } from '../../catalogue/read-limit';
 import { answerChat, undoFrom } from '../../chats/answer-chat';
 import { chatOf, chats, chatsOf } from '../../chats/chat';
-import { toPreviousMessages, toServerCase, toStartRecord } from '../../chats/chat-records';
+import { toPreviousMessages, toProgress, toServerCase, toStartRecord } from '../../chats/chat-records';
 import { createChat } from '../../chats/create-chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -57,7 +57,7 @@ chatRoutes.get('/:chatId/messages', (context) => {
 
 chatRoutes.post('/:chatId/messages', async (context) => {
   const chat = chatOf(context.var.account, context.req.param('chatId'));
-  return context.json(answerChat(chat, await readBody<AnswerBody>(context)));
+  return context.json(answerChat(context.var.account, chat, await readBody<AnswerBody>(context)));
 });
 
 chatRoutes.get('/:chatId/messages/:messageId', (context) => {
@@ -70,5 +70,5 @@ chatRoutes.on('DELETE', ['/:chatId/messages/:messageId', '/:chatId/messages_undo
   const chat = chatOf(context.var.account, context.req.param('chatId'));
   const { syncInfo } = await readBody<{ syncInfo: SyncInfo }>(context);
   undoFrom(chat, context.req.param('messageId'), syncInfo);
-  return context.json({ visit: { type: chat.visitType }, completion: 0.5, completion_steps: [] });
+  return context.json(toProgress(chat));
 });

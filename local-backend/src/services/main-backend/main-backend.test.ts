@@ -1,5 +1,6 @@
 import forge from 'node-forge';
 import { decrypt, sealField } from '#/utils/src/field-cipher/field-cipher';
+import type { ServerMessage } from '#/wire/src/chat';
 import { resetAll } from '../../core/seeded';
 import { send } from '../../core/test-client';
 import { issuePair } from '../../people/tokens';
@@ -21,29 +22,37 @@ test('ids in paths may be encrypted, also several in one path and with a body on
   const self = await send(`GET /main/api/v2/users/${await encryptId('authenticated')}`, { token });
   expect(self.reply._id).toBe('ana');
 
-  const [chat, message] = [await encryptId('chat-results'), await encryptId('results-2')];
-  const body = { syncInfo: { latestMessageId: 'results-3' } };
+  const [chat, message] = [await encryptId('chat-results'), await encryptId('results-answer-1')];
+  const before = (await send('GET /main/api/v2/chats/chat-results', { token })).reply.visits[0].messages;
+  const body = { syncInfo: { latestMessageId: before.at(-1)._id } };
   const undone = await send(`DELETE /main/api/v2/chats/${chat}/messages/${encodeURIComponent(message)}`, {
     token,
     body,
   });
   expect(undone.status).toBe(200);
   const { reply } = await send('GET /main/api/v2/chats/chat-results', { token });
-  expect(reply.visits[0].messages).toHaveLength(1);
+  expect(reply.visits[0].messages).toEqual(
+    before.slice(
+      0,
+      before.findIndex(({ _id }: ServerMessage) => _id === 'results-answer-1'),
+    ),
+  );
 
   expect((await send('GET /main/api/v2/chats/e_nonsense', { token })).status).toBe(400);
 });
 
 test('an answer to a conversation that has gone on is out of sync', async () => {
-  const answer = (latestMessageId: string) =>
+  const answer = (questionId: string, value: unknown) =>
     send('POST /main/api/v2/chats/chat-new/messages', {
       token,
-      body: { type: 'answer', syncInfo: { latestMessageId } },
+      body: { data: { value }, question_info: { question_id: questionId }, syncInfo: { latestMessageId: questionId } },
     });
-  const first = await answer('new-1');
-  const stale = await answer('new-1');
+  const first = await answer('new-3', 'today');
+  const stale = await answer('new-3', 'today');
   expect([stale.status, stale.reply.error]).toEqual([409, 'out_of_sync']);
-  expect((await answer(first.reply.next_messages.at(-1)._id)).status).toBe(200);
+  const next = first.reply.next_messages.at(-1)._id;
+  expect((await answer(next, 'no such option')).status).toBe(400);
+  expect((await answer(next, false)).status).toBe(200);
 });
 
 test('a patient record comes back readable with the id that the reply names', async () => {

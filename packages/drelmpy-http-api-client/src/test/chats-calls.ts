@@ -21,22 +21,26 @@ export const chatsCalls = {
   },
   getCaseMessageById: async () => reads(api.getCaseMessageById(CHAT, await lastMessageOf(CHAT)), '_id', 'data'),
   sendCaseMessage: async () => {
-    const syncInfo = { latestMessageId: await lastMessageOf(CHAT) };
-    const answer = { type: 'answer', data: { value: 'no', display: 'No' }, skip_email: false, syncInfo };
-    return reads(api.sendCaseMessage(CHAT, answer), 'response', 'next_messages');
+    const question_id = await lastMessageOf('chat-new');
+    const answer = { type: 'answer', data: { value: 'today' }, question_info: { question_id }, skip_email: false };
+    const syncInfo = { latestMessageId: question_id };
+    return reads(api.sendCaseMessage('chat-new', { ...answer, syncInfo }), 'response', 'next_messages');
   },
   sendQuestionnaireMessage: async () =>
-    api.sendQuestionnaireMessage(CHAT, { type: 'answer', data: true, syncInfo: {} }),
+    api.sendQuestionnaireMessage('chat-care-team', { type: 'answer', data: true, syncInfo: {} }),
   sendAck: () => api.sendAck('live-1'),
   sendCaseCloseMessage: () => api.sendCaseCloseMessage(CHAT, { timeout: 35_000 }),
   updateReadMessages: async () => api.updateReadMessages(CHAT, { last_message_read: await lastMessageOf(CHAT) }),
   updateChat: async () => expect(await api.updateChat(CHAT, { intent: 'get_care' })).toBeUndefined(),
   undoMessageCase: async () => {
     const last = await lastMessageOf(CHAT);
-    return reads(api.undoMessageCase(CHAT, last, { syncInfo: { latestMessageId: last } }), 'completion');
+    return reads(
+      api.undoMessageCase(CHAT, 'intake-under-way-answer-2', { syncInfo: { latestMessageId: last } }),
+      'completion',
+    );
   },
   undoMultipleMessagesPerCase: async () =>
-    reads(api.undoMultipleMessagesPerCase(CHAT, await lastMessageOf(CHAT), { syncInfo: {} }), 'completion'),
+    reads(api.undoMultipleMessagesPerCase(CHAT, 'intake-under-way-answer-1', { syncInfo: {} }), 'completion'),
   removeCase: () => api.removeCase(CHAT),
   deleteChat: () => api.deleteChat(CHAT),
   saveCaseNote: () => api.saveCaseNote(CHAT, 'Allergic to nuts'),

@@ -1,4 +1,5 @@
 import { reasonsForCare } from '../../../catalogue/reasons-for-care';
+import { conditionNames } from '../../../interviews/conditions';
 import { entry, linkTo } from '../content-entry';
 import { pictures } from '../pictures';
 
@@ -14,6 +15,14 @@ export const reasonEntries = reasonsForCare.flatMap(({ code, name, spanish, type
     entry('pedsSymptom', code, ofChild, { name: spanish }),
   ];
 });
+
+/** The conditions that only an interview's results name. */
+export const conditionEntries = Object.entries(conditionNames)
+  .filter(([code]) => !reasonsForCare.some((reason) => reason.code === code))
+  .map(([code, name]) => {
+    const picture = linkTo('Asset', code in pictures ? code : 'care');
+    return entry('condition', code, { name, svg: picture, svgImage2: picture });
+  });
 
 /** Title of the chats that begin with a question instead of a symptom. */
 export const questionEntry = entry(

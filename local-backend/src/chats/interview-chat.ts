@@ -1,0 +1,48 @@
+import type { ServerMessage } from '#/wire/src/chat';
+import type { Member } from '#/wire/src/users';
+import { takeCase } from '../clinician/doctor-service';
+import { refuse } from '../core/refuse';
+import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
+import type { Asking, Patient } from '../interviews/script';
+import { scriptNamed } from '../interviews/scripts';
+import { type Account, accountById, toWireDate } from '../people/accounts';
+import { updateUser } from '../people/update-user';
+import { addMessage, type Chat } from './chat';
+
+/** Nothing for a chat that no interviewer leads. */
+export function sittingOf(chat: Chat): Sitting | undefined {
+  const script = scriptNamed(chat.interview?.script);
+  const family = accountById(chat.ownerId)?.members.map(toPatient) ?? [];
+  const patient = family.find(({ id }) => id === chat.memberId);
+  return script && patient && { script, messages: chat.messages, given: chat.interview?.given ?? [], patient, family };
+}
+
+/** Has the interviewer go on, and returns what it said. */
+export function askNext(chat: Chat): ServerMessage[] {
+  const sitting = sittingOf(chat);
+  if (!sitting) return [];
+  const { said, handsOver } = continueInterview(sitting);
+  const stored = said.map((message) => addMessage(chat, message));
+  chat.hasResults = chat.messages.some(({ type }) => type === 'results');
+  if (handsOver) takeCase(chat);
+  return stored;
+}
+
+/** Refuses what is no answer to the open question, and keeps what belongs to the account. */
+export function takeAnswer(account: Account, chat: Chat, sitting: Sitting, answer: ServerMessage): void {
+  const open = openQuestion(sitting);
+  if (!open || open.message._id !== answer.question_info?.question_id) refuse(409, 'out_of_sync');
+  const [value = ''] = open.step.question.read({ ...answer }, recall(sitting)) ?? refuse(400, 'invalid_answer');
+  save(open.step, value, account, chat);
+}
+
+function save({ saves }: Asking, value: string, account: Account, chat: Chat): void {
+  if (saves === 'patient') chat.memberId = value;
+  if (saves === 'name') updateUser(account, { name: value.trim() });
+  if (saves === 'dob') updateUser(account, { profile: { dob: toWireDate(value) } });
+  if (saves === 'gender') updateUser(account, { profile: { gender: value === 'male' ? 'male' : 'female' } });
+}
+
+function toPatient({ id, first_name, is_main_member, gender }: Member): Patient {
+  return { id, firstName: first_name ?? '', isChild: !is_main_member, gender };
+}

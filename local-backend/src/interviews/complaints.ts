@@ -1,0 +1,6 @@
+import type { Complaint } from './complaint';
+import { general } from './complaints/general';
+import { soreThroat } from './complaints/sore-throat';
+
+/** One file and one line a complaint. */
+export const complaints: Complaint[] = [general, soreThroat];

@@ -1,0 +1,47 @@
+import type { Complaint } from '../complaint';
+import { buttons, severalChoices, yesNo } from '../questions/choices';
+import { freeText, number } from '../questions/inputs';
+
+export const soreThroat: Complaint = {
+  code: 'sore_throat',
+  steps: [
+    {
+      id: 'since',
+      question: buttons(
+        { adult: 'How long has your throat been sore?', child: 'How long has {{name}}’s throat been sore?' },
+        { today: 'Since today', days: 'For a few days', weeks: 'For more than a week' },
+      ),
+    },
+    {
+      id: 'breathing',
+      question: yesNo({
+        adult: 'Is it hard to breathe, or to swallow even water?',
+        child: 'Does {{name}} struggle to breathe, or to swallow even water?',
+      }),
+    },
+    { id: 'drooling', when: ['child'], question: yesNo('Is {{name}} drooling much more than usual?') },
+    { id: 'fever', question: yesNo({ adult: 'Do you have a fever?', child: 'Does {{name}} have a fever?' }) },
+    {
+      id: 'temperature',
+      when: ['fever:yes'],
+      question: number('What was the highest temperature, in °F?', { high: 102, very_high: 105 }),
+    },
+    {
+      id: 'with',
+      question: severalChoices('Which of these came with it?', {
+        cough: 'A cough',
+        runny_nose: 'A runny nose',
+        white_spots: 'White spots on the tonsils',
+        swollen_glands: 'Swollen glands in the neck',
+      }),
+    },
+    { id: 'smoking', when: ['adult'], question: yesNo('Do you smoke or vape?') },
+    { id: 'more', question: freeText('Is there anything else that I should know?') },
+  ],
+  redFlags: ['breathing:yes', 'drooling:yes', 'temperature:very_high'],
+  conditions: {
+    common_cold: { base: 5, 'with:cough': 2, 'with:runny_nose': 2, 'temperature:high': 0.3, 'since:weeks': 0.4 },
+    strep_throat: { base: 2, child: 2, 'fever:yes': 2, 'with:white_spots': 4, 'with:cough': 0.3 },
+    mononucleosis: { base: 1, 'since:weeks': 4, 'with:swollen_glands': 3 },
+  },
+};

@@ -1,0 +1,75 @@
+import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import type { Asking, Fact, Interview, Patient, Script, Step } from './script';
+
+/** All that the interviewer needs to know of a chat. */
+export interface Sitting {
+  script: Script;
+  messages: ServerMessage[];
+  /** Known before the first question. */
+  given: Fact[];
+  patient: Patient;
+  family: Patient[];
+}
+
+/** What the interviewer says next: up to a question, or to the end. */
+export function continueInterview(sitting: Sitting): { said: ServerMessage[]; handsOver?: true } {
+  const { script } = sitting;
+  const interview = recall(sitting);
+  const said: ServerMessage[] = [];
+  for (const step of script.steps) {
+    if (interview.facts.has(step.id) || !isDue(step, interview.facts)) continue;
+    const messages = 'question' in step ? step.question.ask(interview) : step.tell(interview);
+    said.push(...messages.map((message) => ({ ...message, sender_id: SERVER_ID, source: sourceOf(script, step) })));
+    if ('question' in step) return { said };
+    if (step.handsOver) return { said, handsOver: true };
+    interview.facts.add(step.id);
+  }
+  return { said };
+}
+
+/** The question that waits for its answer. */
+export function openQuestion({ script, messages }: Sitting): { step: Asking; message: ServerMessage } | undefined {
+  const message = messages.findLast((said) => stepOf(script, said));
+  const step = message && stepOf(script, message);
+  return step && 'question' in step && !answerTo(message, messages) ? { step, message } : undefined;
+}
+
+export function recall({ script, messages, given, patient, family }: Sitting): Interview & { facts: Set<Fact> } {
+  const facts = new Set([...given, patient.isChild ? 'child' : 'adult', ...(patient.gender ? [patient.gender] : [])]);
+  const interview = { facts, patient, family };
+  for (const message of messages) {
+    const step = stepOf(script, message);
+    const answer = answerTo(message, messages);
+    if (!step || ('question' in step && !answer)) continue;
+    const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview) : [];
+    facts.add(step.id);
+    for (const value of values ?? []) facts.add(`${step.id}:${value}`);
+  }
+  return interview;
+}
+
+/** From 0 to 1, by the place of the open question among all. */
+export function completionOf(sitting: Sitting): number {
+  const { steps } = sitting.script;
+  const open = openQuestion(sitting);
+  const end = steps.findIndex(({ id }) => id === 'results');
+  if (!open || open.step.id === 'emergency') return 1;
+  return Math.min(1, steps.indexOf(open.step) / (end < 0 ? steps.length : end));
+}
+
+function isDue({ when = [], whenAny, unless = [] }: Step, facts: ReadonlySet<Fact>): boolean {
+  const isKnown = (fact: Fact) => facts.has(fact);
+  return when.every(isKnown) && (whenAny?.some(isKnown) ?? true) && !unless.some(isKnown);
+}
+
+function sourceOf(script: Script, step: Step): string {
+  return `${script.name}.${step.id}`;
+}
+
+function stepOf(script: Script, { sender_id, source }: ServerMessage): Step | undefined {
+  return sender_id === SERVER_ID ? script.steps.find((step) => sourceOf(script, step) === source) : undefined;
+}
+
+function answerTo({ _id }: ServerMessage, messages: ServerMessage[]): ServerMessage | undefined {
+  return messages.find(({ question_info }) => question_info?.question_id === _id);
+}

@@ -1,0 +1,72 @@
+import { InputSubtypes } from '#/wire/src/chat';
+import { isServed, servedStates } from '../../catalogue/states';
+import { type Answer, type Question, type Said, text, type Wording } from '../script';
+import { answer } from './choices';
+
+/** Whatever the member writes; may be skipped. */
+export function freeText(prompt: Wording): Question {
+  return typed(prompt, { subtype: InputSubtypes.TEXT, data: { multiline: true, hasSkipButton: true } }, [
+    'Nothing else',
+  ]);
+}
+
+export function name(prompt: Wording): Question {
+  const data = { sideEffect: 'saveName', placeholder: 'Your name', error: 'Please enter your name.' };
+  return typed(prompt, { subtype: InputSubtypes.NAME, data }, ['Rosa Lind'], (value) => value.trim() !== '');
+}
+
+/** The values are the number, and the name of every threshold that it reaches. */
+export function number(prompt: Wording, thresholds: Record<string, number> = {}): Question {
+  const toNumber = (value: string) => Number(value.replace(',', '.'));
+  const samples = ['1', ...Object.values(thresholds).map(String)];
+  const input = {
+    subtype: InputSubtypes.NUMBER,
+    data: { keyboardType: 'decimal-pad', error: 'Please enter a number.' },
+  };
+  const question = typed(prompt, input, samples, (value) => value !== '' && Number.isFinite(toNumber(value)));
+  return {
+    ...question,
+    read(given, interview) {
+      const [value] = question.read(given, interview) ?? [];
+      if (value === undefined) return undefined;
+      return [value, ...Object.keys(thresholds).filter((band) => toNumber(value) >= (thresholds[band] ?? 0))];
+    },
+  };
+}
+
+/** The value is "YYYY-MM-DD". */
+export function date(prompt: Wording): Question {
+  return typed(prompt, { subtype: InputSubtypes.DATE }, ['1990-02-03'], (value) => /^\d{4}-\d\d-\d\d$/.test(value));
+}
+
+export function email(prompt: Wording): Question {
+  return typed(prompt, { subtype: InputSubtypes.EMAIL, data: { hasSkipButton: true } }, ['rosa@example.com']);
+}
+
+/** One of the states in which there are clinicians. */
+export function state(prompt: Wording): Question {
+  const options = servedStates.map(({ code, name }) => ({ value: code, display: name }));
+  return typed(prompt, { subtype: InputSubtypes.STATES, data: { options, defaultValue: 'MA' } }, ['MA'], isServed);
+}
+
+export function gender(prompt: Wording): Question {
+  const asked = { type: 'profileFeature', feature: { type: 'gender' }, sideEffect: 'saveGender', data: {} };
+  return {
+    ask: (interview) => [text(prompt, interview), asked],
+    read: ({ data }) => (data?.value === 'male' || data?.value === 'female' ? [data.value] : undefined),
+    samples: () => [answer('female', 'Female'), answer('male', 'Male')],
+  };
+}
+
+function typed(
+  prompt: Wording,
+  input: Pick<Said, 'subtype' | 'data'>,
+  samples: string[],
+  isValid: (value: string) => boolean = () => true,
+): Question {
+  return {
+    ask: (interview) => [text(prompt, interview), { type: 'input', data: {}, ...input }],
+    read: ({ data }: Answer) => (typeof data?.value === 'string' && isValid(data.value) ? [data.value] : undefined),
+    samples: () => samples.map((sample) => answer(sample, sample)),
+  };
+}

@@ -1,0 +1,87 @@
+import type { ServerMessage } from '#/wire/src/chat';
+
+/**
+ * An interview as data. The interviewer takes the first step that is due and not yet done, so the messages of a chat are
+ * all the state there is: taking an answer back takes the interview back.
+ */
+export interface Script {
+  /** A step's messages have the source "<name>.<step id>". */
+  name: string;
+  steps: Step[];
+}
+
+/**
+ * What is known of an interview: "adult" or "child", "female" or "male", the id of every step that is done, and
+ * "<step id>:<value>" for every value of an answer.
+ */
+export type Fact = string;
+
+export type Step = Asking | Telling;
+
+interface Due {
+  id: string;
+  /** All of these must be known. */
+  when?: Fact[];
+  /** One of these must be known. */
+  whenAny?: Fact[];
+  /** None of these may be known. */
+  unless?: Fact[];
+}
+
+export interface Asking extends Due {
+  question: Question;
+  /** Where the answer is kept beside the chat. */
+  saves?: 'name' | 'gender' | 'dob' | 'patient';
+}
+
+export interface Telling extends Due {
+  tell(interview: Interview): Said[];
+  /** The interview is over, and the doctor service takes the case. */
+  handsOver?: true;
+}
+
+/** One kind of question, as its builder in `questions/` makes it. */
+export interface Question {
+  /** What the interviewer says; the last message is the one that is answered. */
+  ask(interview: Interview): Said[];
+  /** The values of an answer. Nothing when it is no answer to this question, which the service refuses. */
+  read(answer: Answer, interview: Interview): string[] | undefined;
+  /** Answers as the app would post them, one for each way on. Seeded chats take the first, and tests try all. */
+  samples(interview: Interview): Answer[];
+}
+
+export interface Interview {
+  facts: ReadonlySet<Fact>;
+  patient: Patient;
+  /** The account holder first. */
+  family: Patient[];
+}
+
+export interface Patient {
+  id: string;
+  firstName: string;
+  isChild: boolean;
+  gender?: string;
+}
+
+/** A message before it has its id, time, sender and source. Some kinds have fields of their own beside `data`. */
+export type Said = ServerMessage & Record<string, unknown>;
+
+export type Answer = ServerMessage & Record<string, unknown>;
+
+/** `{{name}}` is the patient's first name. */
+export type Wording = string | { adult: string; child: string };
+
+export function word(wording: Wording, { patient }: Interview): string {
+  const text = typeof wording === 'string' ? wording : wording[patient.isChild ? 'child' : 'adult'];
+  return text.replaceAll('{{name}}', patient.firstName);
+}
+
+export function text(wording: Wording, interview: Interview): Said {
+  return { type: 'text', data: { text: word(wording, interview) } };
+}
+
+/** A step that only says something, a bubble for each wording. */
+export function tells(...wordings: Wording[]): Telling['tell'] {
+  return (interview) => wordings.map((wording) => text(wording, interview));
+}

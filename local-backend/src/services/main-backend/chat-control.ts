@@ -1,0 +1,43 @@
+import { Hono } from 'hono';
+import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { addMessage, type Chat, chats } from '../../chats/chat';
+import { newChat } from '../../chats/create-chat';
+import { sayLive } from '../../chats/publish';
+import { refuse } from '../../core/refuse';
+import { accountById } from '../../people/accounts';
+
+const routes = new Hono();
+
+export const chatControl = { path: '/control/chats', routes };
+
+/** {"owner": "ana", "messages": […]}: a chat that holds just these, and that no interviewer leads. */
+routes.post('/', async (context) => {
+  const { owner, messages = [], ...fields } = await context.req.json<{ owner: string } & Partial<Chat>>();
+  const chat = { ...newChat(accountById(owner) ?? refuse(404, 'user_not_found'), { type: 'anamnestic' }), ...fields };
+  for (const message of messages) addMessage(chat, fromServer(message));
+  chats.current.unshift(chat);
+  return context.json({ id: chat.id });
+});
+
+/** The newest first; `?owner=ana` for one account's. */
+routes.get('/', (context) => {
+  const owner = context.req.query('owner');
+  return context.json(chats.current.filter(({ ownerId }) => !owner || ownerId === owner));
+});
+
+routes.get('/:chatId', (context) => context.json(anyChat(context.req.param('chatId'))));
+
+/** {"messages": […]}: added to the chat and sent live. */
+routes.post('/:chatId/messages', async (context) => {
+  const { messages } = await context.req.json<{ messages: ServerMessage[] }>();
+  sayLive(anyChat(context.req.param('chatId')), messages.map(fromServer));
+  return context.body(null, 204);
+});
+
+export function anyChat(id: string | undefined): Chat {
+  return chats.current.find((chat) => chat.id === id) ?? refuse(404, 'chat_not_found');
+}
+
+function fromServer(message: ServerMessage): ServerMessage {
+  return { sender_id: SERVER_ID, ...message };
+}
