@@ -1,7 +1,7 @@
 import { exportApp } from '../export-app';
 import type { Figure } from './figure';
 import { longList } from './figures/long-list';
-import { firstStart, restart } from './figures/opening';
+import { firstScreen, restart, welcomeScreen } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
 import { androidSize, browserSize } from './figures/sizes';
 import { textReading } from './figures/text-reading';
@@ -23,8 +23,8 @@ async function bench(): Promise<void> {
   await exportApp({ platforms: ['web', 'android'], folder: BUNDLES });
   for (const figure of [browserSize(BUNDLES), androidSize(BUNDLES)]) await print(figure);
   const yard = await openYard(BUNDLES);
-  await print(firstStart(yard, 'opening to the first screen', '[data-testid="app_loader"]'));
-  await print(firstStart(yard, 'opening to the welcome screen', '[data-testid="welcome"]'));
+  await print(firstScreen(yard));
+  await print(welcomeScreen(yard));
   await print(restart(yard));
   await print(longList(yard.browser));
   await yard.close();

@@ -1,3 +1,4 @@
+import { SHORTEST_SHOWING } from '#/app/src/loader/shortest-showing';
 import { newPhone } from '../../../e2e/harness/new-phone';
 import { placeLogin } from '../../../e2e/harness/place-login';
 import type { Figure } from '../figure';
@@ -6,41 +7,57 @@ import { timeToScreen } from '../time-to-screen';
 import type { Yard } from '../yard';
 
 const ROUNDS = 7;
+const AIM = 3;
 
-/** From opening the app for the first time until a screen is drawn. */
-export const firstStart = (yard: Yard, name: string, selector: string): Figure => ({
-  name,
-  measure: () =>
-    againstEmptyPage(yard, selector, async (address, wanted) => {
-      const phone = await newPhone(yard.browser);
-      const time = await timeToScreen(phone, address, wanted);
-      await phone.close();
-      return time;
-    }),
-});
+/** `held` is the time for which the app holds the screen back on purpose, in milliseconds. */
+interface Target {
+  selector: string;
+  held: number;
+}
+
+const LOADER: Target = { selector: '[data-testid="app_loader"]', held: 0 };
+const WELCOME: Target = { selector: '[data-testid="welcome"]', held: SHORTEST_SHOWING };
+const HOME: Target = { selector: '[data-testid="button.tab.home"]', held: SHORTEST_SHOWING };
+
+export const firstScreen = (yard: Yard) => firstStart(yard, 'opening to the first screen', LOADER);
+
+export const welcomeScreen = (yard: Yard) =>
+  firstStart(yard, "opening to the welcome screen, less the loader's second", WELCOME);
 
 /** From opening the app again until a member is home. */
 export const restart = (yard: Yard): Figure => ({
-  name: 'restart to the home tab',
+  name: "restart to the home tab, less the loader's second",
   async measure() {
     const phone = await newPhone(yard.browser);
     const page = await phone.newPage();
     await placeLogin(page, yard.app, 'ana');
     await page.close();
     // The start that ends the login is not the one to measure.
-    await timeToScreen(phone, yard.app, HOME);
+    await timeToScreen(phone, yard.app, HOME.selector);
     const result = await againstEmptyPage(yard, HOME, (address, wanted) => timeToScreen(phone, address, wanted));
     await phone.close();
     return result;
   },
 });
 
-const HOME = '[data-testid="button.tab.home"]';
+/** From opening the app for the first time until a screen is drawn. */
+function firstStart(yard: Yard, name: string, target: Target): Figure {
+  return {
+    name,
+    measure: () =>
+      againstEmptyPage(yard, target, async (address, wanted) => {
+        const phone = await newPhone(yard.browser);
+        const time = await timeToScreen(phone, address, wanted);
+        await phone.close();
+        return time;
+      }),
+  };
+}
 
 /** The empty page takes turns with the app, so that a busy machine slows both. */
 async function againstEmptyPage(
   yard: Yard,
-  selector: string,
+  { selector, held }: Target,
   time: (address: string, selector: string) => Promise<number>,
 ): Promise<string> {
   const times: { app: number[]; empty: number[] } = { app: [], empty: [] };
@@ -48,6 +65,6 @@ async function againstEmptyPage(
     times.empty.push(await time(yard.emptyPage, '[data-testid="first-screen"]'));
     times.app.push(await time(yard.app, selector));
   }
-  const [app, empty] = [median(times.app), median(times.empty)];
-  return `${(app / empty).toFixed(1)} times an empty page (${Math.round(app)} ms against ${Math.round(empty)} ms)`;
+  const [app, empty] = [median(times.app) - held, median(times.empty)];
+  return `${(app / empty).toFixed(1)} times an empty page (${Math.round(app)} ms against ${Math.round(empty)} ms${held ? `; the aim is at most ${AIM} times` : ''})`;
 }

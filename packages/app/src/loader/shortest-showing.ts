@@ -1,5 +1,5 @@
 /** Long enough to be seen, not to flash. */
-const SHORTEST_SHOWING = 1000;
+export const SHORTEST_SHOWING = 1000;
 
 let shownAt: number | undefined;
 
