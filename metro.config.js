@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -8,5 +9,13 @@ config.transformer.getTransformOptions = async (...request) => {
   const options = await getTransformOptions(...request);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
+
+// Tests empty these folders at any time, which would end a development server that watches them.
+const outputs = ['build', 'e2e/pictures'].map((folder) => join(__dirname, folder).replace(/\W/g, '\\$&'));
+config.resolver.blockList = [config.resolver.blockList, new RegExp(`^(${outputs.join('|')})([\\\\/]|$)`)].flat();
+
+// A browser bundle has the build's configuration compiled in, and the cache doesn't notice when that changes.
+const { EDITION, APP_ENVIRONMENT, LOCAL_BACKEND_URL } = process.env;
+config.cacheVersion = [config.cacheVersion, EDITION, APP_ENVIRONMENT, LOCAL_BACKEND_URL].filter(Boolean).join(' ');
 
 module.exports = config;

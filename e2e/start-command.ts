@@ -4,10 +4,13 @@ import { createServer } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 import { freePort } from '../tools/free-port';
 import { launchBrowser } from './harness/launch-browser';
-import { newPhone } from './harness/new-phone';
+import { scanAccessibility } from './harness/scan-accessibility';
 
 /** The development server compiles what it is first asked for. */
 const PATIENCE = 240_000;
+
+/** What a browser leaves of a screen of 1366 × 768. */
+const LAPTOP = { width: 1366, height: 650 };
 
 walk().then(
   () => {
@@ -26,13 +29,24 @@ async function walk(): Promise<void> {
   createServer().listen(taken);
   const command = spawn(process.execPath, ['--import', 'tsx', 'tools/start.ts'], {
     env: { ...process.env, BROWSER: 'none', LOCAL_BACKEND_PORT: String(taken), APP_PORT: '18000' },
-    stdio: ['ignore', 'pipe', 'inherit'],
+    stdio: ['ignore', 'pipe', 'pipe'],
   });
+  const warnings: string[] = [];
+  command.stderr.on('data', (data) => warnings.push(String(data)));
+  command.stdout.on('data', (data) => warnings.push(...(String(data).match(/.*(WARN|ERROR).*/g) ?? [])));
   let addresses: string[];
   try {
     addresses = await printedAddresses(command);
     await opensToLogin(addresses[0] ?? '');
+    for (const address of addresses) {
+      // On Linux a server on every interface answers at this address, too.
+      const elsewhere = address.replace('localhost', '127.0.0.2');
+      const reply = await fetch(elsewhere, { signal: AbortSignal.timeout(5000) }).catch(() => undefined);
+      assert(!reply, `${address} listens on other addresses`);
+    }
+    assert.equal(warnings.length, 0, 'The terminal shows warnings');
   } finally {
+    for (const warning of warnings) console.error(warning);
     command.kill('SIGINT');
   }
   for (const address of addresses) assert(await fallsSilent(address), `${address} still answers after Ctrl-C`);
@@ -55,14 +69,21 @@ function printedAddresses(command: ChildProcess): Promise<string[]> {
 async function opensToLogin(address: string): Promise<void> {
   const browser = await launchBrowser();
   try {
-    const page = await (await newPhone(browser)).newPage();
+    const page = await browser.newPage({ viewport: LAPTOP });
+    // The compiler names the functions that are sent to a page with this helper, which stays behind.
+    await page.addInitScript('globalThis.__name = (named) => named');
     page.setDefaultTimeout(PATIENCE);
     const uncaught = new Promise((_, reject) => page.once('pageerror', reject));
     const app = page.frameLocator('iframe');
     const logIn = async () => {
       await page.goto(address);
+      await page.getByText('Building the app').waitFor();
+      await page.getByText('ben@example.com').waitFor();
+      const phone = await page.getByRole('main').boundingBox();
+      assert(phone && phone.y + phone.height <= LAPTOP.height, 'The phone is taller than the window');
       await app.getByRole('button', { name: 'Log in' }).click();
       await app.frameLocator('iframe').getByLabel('Password').waitFor();
+      assert.deepEqual(await scanAccessibility(page), []);
     };
     await Promise.race([logIn(), uncaught]);
   } finally {

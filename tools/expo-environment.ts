@@ -1,6 +1,5 @@
-/** Expo's commands would otherwise ask its servers for news, and rewrite tsconfig.json. */
+/** Expo's commands would otherwise ask its servers for news. */
 export const expoEnvironment = {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_NO_TYPESCRIPT_SETUP: '1',
 };

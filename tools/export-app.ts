@@ -22,7 +22,7 @@ export async function exportApp({
   if (isDevelopment) flags.push('--dev');
   const child = spawn(resolve('node_modules/.bin/expo'), ['export', ...flags, '--output-dir', folder], {
     cwd: project,
-    env: { ...process.env, ...expoEnvironment, CI: '1' },
+    env: { ...process.env, ...expoEnvironment, CI: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   const said: Buffer[] = [];

@@ -25,16 +25,20 @@ async function start(): Promise<void> {
     LOCAL_BACKEND_PORT: String(backendPort),
     APP_URL: app,
   });
-  run('node_modules/.bin/expo', ['start', '--web', '--port', String(appPort)], {
+  run('node_modules/.bin/expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
     ...expoEnvironment,
     LOCAL_BACKEND_URL: backend,
     BROWSER: 'none',
+    // Expo would otherwise fetch a desktop debugger, announce itself on the network and warn of checks it can't make offline.
+    EXPO_UNSTABLE_HEADLESS: '1',
+    EXPO_NO_WEB_SETUP: '0',
   });
 
   await answers(backend);
+  // Its page says that the app is being built, so it is opened without waiting for the app.
+  openInBrowser(backend);
   await answers(app);
   console.log(`\n  The app at phone size:  ${backend}\n  The app alone:          ${app}\n  Ctrl-C ends both.\n`);
-  openInBrowser(backend);
 }
 
 function run(command: string, args: string[], environment: Record<string, string>): void {

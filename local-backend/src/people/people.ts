@@ -21,6 +21,8 @@ export interface Child {
 
 export interface Person {
   id: string;
+  /** What a seeded person is there to show, for the list of logins. */
+  about?: string;
   firstName: string;
   lastName: string;
   /** "YYYY-MM-DD" */
@@ -36,9 +38,9 @@ export interface Person {
 
 /** Who can log in after a start or a reset. Phones and e-mail addresses get `ONE_TIME_CODE`. */
 export const people: Person[] = [
-  // Uses everything: a family, and a chat in every state.
   {
     id: 'ana',
+    about: 'Has a family, and a chat in every state.',
     firstName: 'Ana',
     lastName: 'Rivera',
     dob: '1987-03-04',
@@ -52,9 +54,9 @@ export const people: Person[] = [
       { id: 'maya', firstName: 'Maya', lastName: 'Rivera', dob: '2011-09-02', gender: 'female', guardian: 'parent' },
     ],
   },
-  // Logs in with a password.
   {
     id: 'ben',
+    about: 'Logs in with a password.',
     firstName: 'Ben',
     lastName: 'Okafor',
     dob: '1979-11-23',
@@ -66,9 +68,9 @@ export const people: Person[] = [
     acceptedTerms: TERMS_VERSION,
     children: [],
   },
-  // Never gave a birth date: after the login the app asks for it.
   {
     id: 'chloe',
+    about: 'Never gave a birth date, so the app asks for it.',
     firstName: 'Chloe',
     lastName: 'Martin',
     gender: 'female',
@@ -78,9 +80,9 @@ export const people: Person[] = [
     acceptedTerms: TERMS_VERSION,
     children: [],
   },
-  // Accepted terms that have changed since, and reads Spanish.
   {
     id: 'diego',
+    about: 'Reads Spanish, and has new terms to accept.',
     firstName: 'Diego',
     lastName: 'Soto',
     dob: '1994-07-15',

@@ -1,9 +1,10 @@
 import { DefaultTheme, NavigationContainer as PlatformContainer } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
-import { Keyboard, LogBox } from 'react-native';
+import { Keyboard } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import type { ActiveRoute } from './get-active-route';
+import { ignoreWarning } from './ignore-warning';
 import { listenToBackPress } from './listen-to-back-press';
 import { NavService } from './nav-service';
 import { notifyException } from './notify-hooks';
@@ -11,7 +12,7 @@ import { reportScreenChange } from './report-screen-change';
 import { handleHardwareBack } from './use-hardware-back';
 
 // Callbacks and elements travel in route parameters. The navigation state is never stored, so they may.
-LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
+ignoreWarning('Non-serializable values were found in the navigation state');
 
 NavService.dismissKeyboard = () => Keyboard.dismiss();
 

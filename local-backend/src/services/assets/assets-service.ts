@@ -2,11 +2,14 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Hono } from 'hono';
 import { pictures } from '../content/pictures';
+import { fontRoutes } from './fonts';
 
 const routes = new Hono();
 
-/** Pictures that records and the configuration name by address. */
+/** Pictures that records and the configuration name by address, and the fonts of the backend's pages. */
 export const assetsService = { path: '/assets', routes };
+
+routes.route('/fonts', fontRoutes);
 
 const SVG = { 'content-type': 'image/svg+xml' };
 

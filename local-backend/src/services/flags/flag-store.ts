@@ -1,4 +1,5 @@
 import { seeded } from '../../core/seeded';
+import { knownFlags } from './known-flags';
 
 export interface FlagRule {
   value: unknown;
@@ -11,7 +12,10 @@ export type Contexts = Record<string, { key?: string } | string>;
 
 const followers = new Set<() => void>();
 
-/** Empty at first: of a flag that the service doesn't know, the app takes its own default. */
+/** Screens warn of a flag that the service doesn't know. These have the same default in every edition, so it serves them. */
+const SERVED = ['enable-application-badge', 'enable-debug-watermark-build-info', 'enable-system-maintenance-screen'];
+
+/** Empty at first, so that the app takes its own defaults, which differ by edition. */
 const rules = seeded<Record<string, FlagRule>>(() => {
   setImmediate(tellFollowers);
   return {};
@@ -35,7 +39,10 @@ export function removeFlag(key: string): void {
 export function evaluateFlags(contexts: Contexts): Record<string, object> {
   const keys = Object.values(contexts).map((context) => (typeof context === 'string' ? context : context.key));
   const holding = Object.entries(rules.current).filter(([, { onlyFor }]) => !onlyFor || keys.includes(onlyFor));
-  return Object.fromEntries(holding.map(([key, { value }]) => [key, { ...EVALUATION, value }]));
+  return Object.fromEntries([
+    ...SERVED.map((key) => [key, { ...EVALUATION, value: knownFlags[key] }]),
+    ...holding.map(([key, { value }]) => [key, { ...EVALUATION, value }]),
+  ]);
 }
 
 const EVALUATION = { version: 1, flagVersion: 1, variation: 0, trackEvents: false, reason: { kind: 'FALLTHROUGH' } };

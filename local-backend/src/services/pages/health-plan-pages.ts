@@ -2,12 +2,19 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { accountByContact } from '../../people/accounts';
 import { readToken } from '../../people/tokens';
-import { type PageLook, page } from './page';
+import type { PageLook } from './looks';
+import { page } from './page';
 
 /** Login of the health-plan partner. The app reads the outcome from the address of the last page. */
 export const healthPlanPages = new Hono();
 
-const LOOK: PageLook = { name: 'Pellor Health Plan', accent: '#1F6F5C', ink: '#16332C', ground: '#F1F7F5' };
+const LOOK: PageLook = {
+  name: 'Pellor Health Plan',
+  font: 'PublicSans',
+  button: '#1F6F5C',
+  link: '#1F6F5C',
+  ink: '#16332C',
+};
 const START = '/api/auth/pellor/login/return';
 
 healthPlanPages.get(START, async (context) => {
@@ -32,7 +39,7 @@ healthPlanPages.post(START, async (context) => {
 
 healthPlanPages.get('/done', (context) => {
   const title = context.req.query('error') ? 'Not connected' : 'One moment';
-  return context.html(page(title, html`<h1>${title}</h1>The app goes on from here.`, LOOK));
+  return context.html(page(title, html`<h1>${title}</h1>The app goes on from here.`, { look: LOOK }));
 });
 
 function showLogin(query: string, error?: string) {
@@ -41,11 +48,11 @@ function showLogin(query: string, error?: string) {
     html`<h1>Log in to your plan</h1>
       <form method="post" action="/pages/partner-login${START}${query}">
         ${error ? html`<p class="error" role="alert">${error}</p>` : ''}
-        <div><label for="email">Email</label><input id="email" name="email" type="email" /></div>
+        <div><label for="email">Email</label><input id="email" name="email" type="email" autocomplete="username" /></div>
         <button>Continue</button>
       </form>
       <p class="aside"><a href="${outcome({ error: 'left', isLogicalError: 'true' })}">Not now</a></p>`,
-    LOOK,
+    { look: LOOK },
   );
 }
 

@@ -1,5 +1,5 @@
 import { PartnerType } from '#/wire/src/editions';
-import type { PageLook } from '../page';
+import { looks, type PageLook } from '../looks';
 
 export interface AccountEdition extends PageLook {
   /** Goes into the tokens: the app learns the member's partner from it. */
@@ -8,14 +8,8 @@ export interface AccountEdition extends PageLook {
 
 /** By the word in the address. */
 export const accountEditions: Record<string, AccountEdition> = {
-  redurivore: { name: 'Zelk', clientId: 'drelm_app', accent: '#146BCE', ink: '#00406B', ground: '#F3F8FD' },
-  pravel: { name: 'Pravel', clientId: PartnerType.PRAVEL, accent: '#C6002B', ink: '#191919', ground: '#F6F3EF' },
-  'orvane-cresh': {
-    name: 'Orvane Cresh',
-    clientId: PartnerType.ORVANE_CRESH,
-    accent: '#0057B8',
-    ink: '#080808',
-    ground: '#F4F6F8',
-  },
-  wendril: { name: 'Wendril', clientId: PartnerType.WENDRIL, accent: '#0071BD', ink: '#023264', ground: '#F1F6F8' },
+  redurivore: { ...looks.zelk, clientId: 'drelm_app' },
+  pravel: { ...looks.pravel, clientId: PartnerType.PRAVEL },
+  'orvane-cresh': { ...looks['orvane-cresh'], clientId: PartnerType.ORVANE_CRESH },
+  wendril: { ...looks.wendril, clientId: PartnerType.WENDRIL },
 };

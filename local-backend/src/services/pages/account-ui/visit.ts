@@ -27,7 +27,9 @@ export function readVisit(context: Context): Visit {
 }
 
 export function show({ context, edition }: Visit, title: string, content: ReturnType<typeof html>) {
-  return context.html(page(title, content, edition, context.req.query('lang') === 'es' ? 'es' : 'en'));
+  const { lang, client } = context.req.query();
+  const language = lang === 'es' ? 'es' : 'en';
+  return context.html(page(title, content, { look: edition, language, showsBrand: client !== 'native' }));
 }
 
 export function showError({ texts }: Visit, code: string | undefined) {
