@@ -1,4 +1,3 @@
-import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
 import type { ImageWizard } from '#/services/src/contracts/image-wizard';
 import type { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import type { Routes } from '#/services/src/routes';
@@ -12,13 +11,6 @@ type ImageWizardOptions = Parameters<ImageWizard['wizardCallback']>[0];
  */
 export interface PlannedRouteParams {
   [Routes.Account]: undefined;
-  [Routes.AlphabetizedList]: {
-    data: unknown;
-    onSelect?: (item: never) => void;
-    forceUseDataLetters?: boolean;
-    query?: string;
-    analyticsExtra?: AnalyticsProperties;
-  };
   [Routes.ChatUploadImageCapture]: ImageWizardOptions;
   [Routes.ChatUploadImageFromGallery]: ImageWizardOptions;
   [Routes.CommonCare]: undefined;

@@ -54,6 +54,8 @@ export interface ChatIntentRecord extends SelectedIntent {
 export interface ClinicalIntent {
   id: string | number;
   displayName: string;
+  /** On hits of the hosted search. */
+  label?: string;
   icon?: string;
   type: IntentType;
   isChronic?: boolean;
@@ -67,6 +69,21 @@ export interface SymptomHit {
   id?: string;
   displayName: string;
   icon?: string;
+}
+
+/** A medical term with its code in some terminology. */
+export interface Coding {
+  code: string;
+  display: string;
+  system?: string;
+  /** "ALLERGY", "MEDICATION" */
+  type?: string;
+}
+
+/** A hit of the clinical search's index of allergies or of procedures. */
+export interface CodedHit {
+  displayName: string;
+  code: Coding;
 }
 
 export interface CodedResult {

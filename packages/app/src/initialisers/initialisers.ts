@@ -10,6 +10,7 @@ import { clientInitialisers } from './client-initialisers';
 import { defaultLinkHandler } from './default-link-handler';
 import { LanguagePicker } from './pickers/language-picker';
 import { UnitsPicker } from './pickers/units-picker';
+import { initSearchListsMap } from './search-lists';
 
 /** What has to stand before the first screen, by name and in this order. */
 export const initialisers: Record<string, () => unknown> = {
@@ -20,6 +21,7 @@ export const initialisers: Record<string, () => unknown> = {
       [PickerType.LANGUAGE_PICKER]: LanguagePicker,
       [PickerType.MEASUREMENT_UNITS_PICKER]: UnitsPicker,
     }),
+  'search lists': initSearchListsMap,
   ...clientInitialisers,
   'card processor': () =>
     cardProcessor.start(Container.getInstance(Ids.Vezodadev).stripeKey ?? '', 'merchant.identifier'),

@@ -1,8 +1,15 @@
 import { commonScreens } from '#/common-components/src/common-screens';
+import { searchScreens } from '#/common-components/src/search-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { frameScreens } from './frame-screens';
 import { loginScreens } from './login-screens';
 
 /** The screens of the root stack, one list a feature; what is not here can't be opened. */
-export const screens: ScreenRegistration[] = [...frameScreens, ...popupScreens, ...commonScreens, ...loginScreens];
+export const screens: ScreenRegistration[] = [
+  ...frameScreens,
+  ...popupScreens,
+  ...commonScreens,
+  ...searchScreens,
+  ...loginScreens,
+];

@@ -3,16 +3,21 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 
-let client: HttpClient | undefined;
-
-/** The clinical search service takes the main token, and of the common headers the language alone. */
 export function getClinicalSearchClient(): HttpClient {
-  client ??= createHttpClient({
-    baseUrl: Container.getInstance(Ids.Vezodadev).clinicalSearchBaseUrl,
+  return clientFor(Container.getInstance(Ids.Vezodadev).clinicalSearchBaseUrl);
+}
+
+export function getMedicalChatClient(): HttpClient {
+  return clientFor(Container.getInstance(Ids.Vezodadev).medicalChatBaseUrl);
+}
+
+/** Both services take the main token, and of the common headers the language alone. */
+function clientFor(baseUrl: string | undefined): HttpClient {
+  return createHttpClient({
+    baseUrl,
     tokenProvider: Container.getInstance(Ids.TokenProvider),
     getHeaders: async () => ({ 'accept-language': await getSearchLocale() }),
   });
-  return client;
 }
 
 export async function getSearchLocale(): Promise<string> {

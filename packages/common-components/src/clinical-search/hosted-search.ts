@@ -2,7 +2,7 @@ import { createService } from '#/http-client/src/create-service';
 import { post } from '#/http-client/src/operation';
 import { path } from '#/http-client/src/path';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { ClinicalIntent, SymptomHit } from '#/wire/src/search';
+import type { ClinicalIntent, CodedHit, Coding, SymptomHit } from '#/wire/src/search';
 import { getClinicalSearchClient } from './clinical-search-client';
 
 const log = createLogger('common-components/src/clinical-search/hosted-search');
@@ -24,6 +24,15 @@ const operations = createService(
 
     fetchSymptoms: (params: string, filters: string, locale = 'en-US', isProduction = false) =>
       query<SymptomHit>('symptoms', locale, isProduction, params, filters),
+
+    fetchConditionsAlgolia: (params: string, locale = 'en-US', isProduction = false) =>
+      query<{ displayName: string; defaultIcdCode: Coding }>('conditions', locale, isProduction, params),
+
+    fetchAllergiesAlgolia: (params: string, locale = 'en-US', isProduction = false) =>
+      query<CodedHit>('allergies', locale, isProduction, params),
+
+    fetchSurgeriesAlgolia: (params: string, locale = 'en-US', isProduction = false) =>
+      query<CodedHit>('procedures', locale, isProduction, params),
   },
   getClinicalSearchClient,
 );

@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
+import type { SearchProps } from '../search/search';
+import type { SearchDialogParams } from './search-dialog-params';
+
+/** What a search dialog searches, and how it draws what it finds. */
+export interface SearchList {
+  SearchComponent: ComponentType<ListProps & Pick<SearchProps, 'onSelect'>>;
+  searchComponentExtraProps: ListProps;
+  /** The keyboard's "done" key submits the typed text as an item. */
+  allowFreeText?: boolean;
+  analyticsExtra: AnalyticsProperties;
+}
+
+export interface ListProps extends Omit<SearchProps, 'onSelect' | 'search'>, Required<Pick<SearchProps, 'search'>> {
+  searchBarHint?: string;
+  onMount?: () => void;
+}
+
+/** A function makes its list anew for each dialog. */
+export type SearchListsMap = Record<string, SearchList | ((params: SearchDialogParams) => SearchList)>;
+
+let lists = new Map<string, SearchListsMap[string]>();
+
+export function setSearchLists(map: SearchListsMap): void {
+  lists = new Map(Object.entries(map));
+}
+
+export function getSearchListByType(type: string): SearchListsMap[string] | undefined {
+  return lists.get(type);
+}
