@@ -473,7 +473,7 @@ export interface FooterPayload {
     key: string;
     requiresPayment?: boolean;
     cart?: Record<string, unknown>;
-    products?: unknown[];
+    products?: Array<{ id: string }>;
     check_types?: string[];
     visit_subtype?: string;
     chat_type?: string;
