@@ -1,8 +1,12 @@
 /** The entries whose name has a word that begins with each typed word; all of them for an empty text. */
-export function matching<Entry extends { name: string }>(entries: Entry[], typed = '', limit?: number): Entry[] {
+export function matching<Entry extends { name: string; alsoKnownAs?: string }>(
+  entries: Entry[],
+  typed = '',
+  limit?: number,
+): Entry[] {
   const words = plain(typed).split(' ').filter(Boolean);
-  const found = entries.filter(({ name }) => {
-    const own = plain(name).split(' ');
+  const found = entries.filter(({ name, alsoKnownAs = '' }) => {
+    const own = plain(`${name} ${alsoKnownAs}`).split(' ');
     return words.every((word) => own.some((part) => part.startsWith(word)));
   });
   return found.slice(0, limit);

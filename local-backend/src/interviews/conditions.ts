@@ -2,8 +2,10 @@
 export const conditionNames = {
   acute_bronchitis: 'Acute bronchitis',
   common_cold: 'Common cold',
+  drug_interaction: 'Drug interaction',
   flu: 'Flu',
   lack_of_sleep: 'Lack of sleep',
+  medication_side_effect: 'Side effect of a medication',
   mononucleosis: 'Mononucleosis',
   pneumonia: 'Pneumonia',
   seasonal_allergy: 'Seasonal allergy',

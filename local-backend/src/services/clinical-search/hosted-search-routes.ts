@@ -4,10 +4,13 @@ import { iconAddress } from '../../catalogue/icon-address';
 import { matching } from '../../catalogue/matching';
 import { allergies, conditions, type MedicalTerm, surgeries } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
-import { type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
+import { inLanguage, type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
+
+/** Offered where a search finds too little. */
+const CATCH_ALL = 261;
 
 /** The hosted search service behind it: one index for each kind and language, "test_symptoms_es-us". */
 export const hostedSearchRoutes = new Hono<SignedIn>();
@@ -22,9 +25,7 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
   const search = <Entry extends { name: string }>(entries: Entry[]) =>
     matching(entries, query.get('query') ?? '', readLimit(query.get('hitsPerPage') ?? undefined));
 
-  const reasons = reasonsForCare
-    .filter((reason) => meets(reason, filters))
-    .map((reason) => ({ ...reason, name: language.startsWith('es') ? reason.spanish : reason.name }));
+  const reasons = inLanguage(reasonsForCare, language).filter((reason) => meets(reason, filters));
   const hits: Record<string, () => unknown[]> = {
     'intents-new': () => search(reasons).map((reason) => toIntent(reason, context.req.url)),
     symptoms: () =>
@@ -37,7 +38,9 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
 });
 
 /** Of the filters only kind and duration matter here: everything is for everybody. */
-function meets({ type, isChronic = false }: ReasonForCare, filters: string): boolean {
+function meets({ id, type, isUnlisted, isChronic = false }: ReasonForCare, filters: string): boolean {
+  if (filters.includes('type:other') && !filters.includes('NOT type:other')) return id === CATCH_ALL;
+  if (isUnlisted) return false;
   const types = [...filters.matchAll(/(?<!NOT )type:(\w+)/g)].map(([, wanted]) => wanted);
   const [, chronic] = /isChronic:(true|false)/.exec(filters) ?? [];
   return (!types.length || types.includes(type)) && (!chronic || String(isChronic) === chronic);

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { reasonsForCare } from '../../catalogue/reasons-for-care';
+import { inLanguage, reasonsForCare } from '../../catalogue/reasons-for-care';
 import type { SignedIn } from '../../people/signed-in';
 import { toIntent } from './hosted-search-routes';
 
@@ -9,6 +9,5 @@ export const intentRoutes = new Hono<SignedIn>();
 intentRoutes.get('/api/v2/intents', (context) => {
   const { ids = '', locale = '' } = context.req.query();
   const found = ids.split(',').flatMap((id) => reasonsForCare.filter((reason) => String(reason.id) === id.trim()));
-  const named = found.map((reason) => (locale.startsWith('es') ? { ...reason, name: reason.spanish } : reason));
-  return context.json({ data: named.map((reason) => toIntent(reason, context.req.url)) });
+  return context.json({ data: inLanguage(found, locale).map((reason) => toIntent(reason, context.req.url)) });
 });

@@ -31,10 +31,18 @@ export const pictures: Record<string, Picture> = {
   asthma: icon('wind'),
   anxiety: icon('cloud-lightning'),
   depression: icon('cloud-rain'),
+  hypertension: icon('heart-pulse'),
+  migraine: icon('brain'),
+  medication_question: icon('pill'),
+  prescription_refill: icon('pill'),
+  lab_test: icon('droplets'),
+  care_under_three: icon('baby'),
+  other_issue: icon('message-circle-question-mark'),
   general_question: icon('message-circle-question-mark'),
   care: icon('stethoscope'),
   child: icon('baby'),
   check_up: icon('calendar-heart'),
+  triage_header: triageHeader(),
   visit_scene: scene('video'),
   payment_scene: scene('credit-card'),
   care_scene: scene('stethoscope'),
@@ -61,6 +69,20 @@ function scene(glyph: Glyph): Picture {
      <rect x="92" y="46" width="96" height="112" rx="18" fill="#fff" stroke="${INK}" stroke-width="3"/>
      ${place(glyph, 110, 66, 2.5)}
      <path d="M112 142h56" stroke="${WARM}" stroke-width="6" stroke-linecap="round"/>`,
+  );
+}
+
+/** The app writes a title over its lower left. */
+function triageHeader(): Picture {
+  const bubble = (glyph: Glyph, x: number, y: number, radius: number) =>
+    `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff"/>${place(glyph, x - radius / 2, y - radius / 2, radius / 24)}`;
+  return draw(
+    390,
+    273,
+    `<rect width="390" height="273" fill="#F1F8FA"/><circle cx="268" cy="78" r="40" fill="${WARM}"/>
+     <path d="M0 176c70-56 134-56 195-16s128 36 195-8v121H0z" fill="${TINT}"/>
+     <path d="M0 200c84-30 154-22 223-4s117 10 167-6v83H0z" fill="#D3E8EE"/>
+     ${bubble('thermometer', 84, 118, 32)}${bubble('stethoscope', 195, 104, 52)}${bubble('pill', 304, 138, 32)}`,
   );
 }
 

@@ -1,10 +1,11 @@
 import { Hono } from 'hono';
 import type { CommonSymptom, Homepage, HomeTriage } from '#/wire/src/home';
+import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { chatsOf } from '../../chats/chat';
 import { toServerCase } from '../../chats/chat-records';
 import { offerItem } from '../../payments/prices';
 import type { SignedIn } from '../../people/signed-in';
-import { symptomResults } from './search-routes';
+import { toIntentResult } from './search-routes';
 
 export const homeRoutes = new Hono<SignedIn>();
 
@@ -34,6 +35,10 @@ homeRoutes.get('/homepage', (context) => {
   return context.json(homepage);
 });
 
+const COMMON_ISSUES = ['sore_throat', 'cough', 'headache', 'stomach_pain', 'rash', 'anxiety', 'medication_question'];
+
+const HEALTH_CHATS = ['anamnestic', 'post_anamnestic', 'primary_care', 'renew_rx', 'ask_a_question'];
+
 homeRoutes.get('/home_triage', (context) => {
   const { account } = context.var;
   const cases = chatsOf(account).map(toServerCase);
@@ -47,20 +52,25 @@ homeRoutes.get('/home_triage', (context) => {
     },
     content: {
       title: 'How can we help?',
+      image_uri: '/assets/intents/triage_header.svg',
       symptoms_search_section: {
         title: 'Search a symptom or condition',
-        input_placeholder: 'Sore throat',
+        input_placeholder: 'Type what’s bothering you',
         view_more_button_text: 'View more',
       },
       health_issues_section: { title: 'My health', pc_cta_button_text: 'Talk to your clinician' },
       footer: {
         disclaimer_text: 'This service doesn’t replace emergency care.',
-        get_support_text: 'Contact support',
+        get_support_text: `[Contact support](${new URL(context.req.url).origin}/pages/help/contact)`,
         emergency_message_text: 'In an emergency, call 911.',
       },
     },
-    cases: cases.map(({ contentful, ...listed }) => ({ ...listed, title: contentful?.title })),
-    common_issues: symptomResults(account, '', 6),
+    cases: cases
+      .filter(({ type }) => HEALTH_CHATS.includes(type))
+      .map(({ contentful, ...listed }) => ({ ...listed, title: contentful?.title })),
+    common_issues: reasonsForCare
+      .filter(({ code }) => COMMON_ISSUES.includes(code))
+      .map((reason) => toIntentResult(reason, account)),
   };
   return context.json(triage);
 });

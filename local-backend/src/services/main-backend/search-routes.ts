@@ -3,21 +3,31 @@ import type { IntentResult } from '#/wire/src/search';
 import { matching } from '../../catalogue/matching';
 import { conditions, medications, specializations, tests } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
-import { reasonsForCare } from '../../catalogue/reasons-for-care';
+import { inLanguage, type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
 import { chatsOf } from '../../chats/chat';
+import { scriptNamed } from '../../interviews/scripts';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 
 export const searchRoutes = new Hono<SignedIn>();
 
 searchRoutes.get('/search/intents', (context) => {
-  const { q, limit } = context.req.query();
+  const { account } = context.var;
+  const { q, limit, is_additional_complaint, interview_id } = context.req.query();
   const excluded = [
     ...(context.req.queries('excludeActions') ?? []),
     ...(context.req.queries('excludeActions[]') ?? []),
   ];
-  const results = symptomResults(context.var.account, q, readLimit(limit));
-  return context.json(results.filter(({ action }) => !excluded.includes(action)));
+  const chiefComplaint = chatsOf(account).find(({ id }) => id === interview_id)?.subject;
+  const isOffered = ({ type, code, isUnlisted }: ReasonForCare) =>
+    is_additional_complaint === 'true' ? type === 'symptom' && code !== chiefComplaint : !isUnlisted;
+
+  const reasons = inLanguage(reasonsForCare.filter(isOffered), context.req.header('accept-language'));
+  const results = matching(reasons, q)
+    .sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)))
+    .map((reason) => toIntentResult(reason, account))
+    .filter(({ action }) => !excluded.includes(action));
+  return context.json(results.slice(0, readLimit(limit)));
 });
 
 const lists = { drugs: medications, medications, specializations, conditions, tests };
@@ -29,26 +39,27 @@ for (const [name, entries] of Object.entries(lists)) {
   });
 }
 
-/** What the symptom search finds, and what choosing it starts. */
-export function symptomResults(account: Account, typed: string | undefined, limit?: number): IntentResult[] {
+/** A result of the symptom search, with what choosing it starts. */
+export function toIntentResult({ code, name, type, isChronic }: ReasonForCare, account: Account): IntentResult {
   const own = chatsOf(account);
-  const primaryCare = own.find((chat) => chat.type === 'primary_care');
-  const mentalHealth = own.find((chat) => chat.subject === 'behavioral_health');
-  return matching(reasonsForCare, typed, limit).map(({ code, name, type, isChronic }) => {
-    if (code === 'anxiety' || code === 'depression') {
-      return { code, name, action: 'bh', type: 'condition', extra: { bh_chat_id: mentalHealth?.id } };
-    }
-    if (isChronic) {
-      return {
-        code,
-        name,
-        action: 'primary_care',
-        type: 'condition',
-        extra: { primary_care_chat_id: primaryCare?.id },
-      };
-    }
-    return type === 'symptom'
-      ? { code, name, action: 'start_health_dialogue', type: 'symptom' }
-      : { code, name, action: 'choose_chief_complaint', type: 'condition' };
-  });
+  const result = {
+    code,
+    name,
+    type: type === 'condition' ? type : 'symptom',
+    iconURL: `/assets/intents/${code}.svg`,
+  } as const;
+  if (type === 'symptom' || scriptNamed(code)) return { ...result, action: 'start_health_dialogue' };
+  if (code === 'anxiety' || code === 'depression') {
+    return {
+      ...result,
+      action: 'bh',
+      extra: { bh_chat_id: own.find((chat) => chat.subject === 'behavioral_health')?.id },
+    };
+  }
+  if (type === 'condition' && !isChronic) return { ...result, action: 'choose_chief_complaint' };
+  return {
+    ...result,
+    action: 'primary_care',
+    extra: { primary_care_chat_id: own.find((chat) => chat.type === 'primary_care')?.id },
+  };
 }

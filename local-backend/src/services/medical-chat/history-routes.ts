@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { ChatIntentRecord } from '#/wire/src/search';
 import { iconAddress } from '../../catalogue/icon-address';
-import { reasonsForCare } from '../../catalogue/reasons-for-care';
+import { inLanguage, reasonsForCare } from '../../catalogue/reasons-for-care';
 import { keptByOwner } from '../../core/kept-by-owner';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
@@ -10,11 +10,14 @@ import type { SignedIn } from '../../people/signed-in';
 
 export const historyRoutes = new Hono<SignedIn>();
 
+/** The ids by which the app knows the intents that it offers under every search. */
+const CATCH_ALL_IDS: Record<number, string> = { 261: '64c6734c127063ae44c57211' };
+
 historyRoutes.get('/v1/intents', (context) => {
-  const spanish = context.req.header('accept-language')?.startsWith('es');
-  const intents: ChatIntentRecord[] = reasonsForCare.map((reason) => ({
-    id: reason.id,
-    label: spanish ? reason.spanish : reason.name,
+  const listed = reasonsForCare.filter(({ id, isUnlisted }) => !isUnlisted || id in CATCH_ALL_IDS);
+  const intents: ChatIntentRecord[] = inLanguage(listed, context.req.header('accept-language')).map((reason) => ({
+    id: CATCH_ALL_IDS[reason.id] ?? String(reason.id),
+    label: reason.name,
     type: reason.type,
     icon: iconAddress(reason.code, context.req.url),
     isChronic: reason.isChronic ?? false,

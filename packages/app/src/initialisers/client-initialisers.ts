@@ -1,3 +1,4 @@
+import { initMapsProxy } from '#/common-components/src/location-selector/maps-client';
 import { init as initMainClient } from '#/drelmpy-http-api-client/src/client';
 import type { ClientSettings } from '#/http-client/src/create-http-client';
 import { device } from '#/platform/src/device';
@@ -32,5 +33,6 @@ export const clientInitialisers: Record<string, () => void> = {
   // The one service that wants none of the common headers.
   'flow manager': () => initFlowManagerClient({ ...clientOf(settings().getFlowManagerUrl()), getHeaders: undefined }),
   'event routing': () => segment.init(settings().getSegmentToken() ?? ''),
+  'maps proxy': () => initMapsProxy(clientOf(settings().getMapsProxyUrl())),
   'patient service': () => initSalesforceClient(clientOf(settings().getSalesforceServiceUrl())),
 };

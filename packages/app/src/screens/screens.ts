@@ -1,3 +1,4 @@
+import { triageScreens } from '#/chat/src/chat-triage/triage-screens';
 import { commonScreens } from '#/common-components/src/common-screens';
 import { searchScreens } from '#/common-components/src/search-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
@@ -11,5 +12,6 @@ export const screens: ScreenRegistration[] = [
   ...popupScreens,
   ...commonScreens,
   ...searchScreens,
+  ...triageScreens,
   ...loginScreens,
 ];

@@ -65,7 +65,6 @@ export const homeTexts: Texts = {
   'tab.label.profile': { en: 'Profile', es: 'Perfil' },
   'tab.preparing.care_plan': { en: 'Getting your care plan ready', es: 'Preparando su plan de atención' },
   'tab.preparing.chats': { en: 'Getting your chats ready', es: 'Preparando sus chats' },
-  'tab.preparing.home': { en: 'Getting your home page ready', es: 'Preparando su página de inicio' },
   'tab.preparing.profile': { en: 'Getting your profile ready', es: 'Preparando su perfil' },
   'treatment.welcomeScreen.preshare.buttonText': 'Start a chat',
   'visit.in.progress.body': 'Join now to go on with your visit.',

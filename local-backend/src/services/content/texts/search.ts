@@ -2,14 +2,27 @@ import type { Texts } from './text';
 
 /** Searching for symptoms, medications and laboratories. */
 export const searchTexts: Texts = {
-  'chat.searchbox.symptomPicker': 'Search symptoms',
+  'chat.searchbox.symptomPicker': { en: 'Type to search', es: 'Escriba para buscar' },
+  'common.search': { en: 'Search', es: 'Buscar' },
+  'home.search.body': {
+    en: 'Answer a few questions, then talk to a clinician if you want to.',
+    es: 'Responda unas preguntas y, si lo desea, hable con un profesional.',
+  },
+  'home.search.placeholder': { en: 'Search a symptom or condition', es: 'Busque un síntoma o una afección' },
+  'home.search.question': { en: 'Ask a health question', es: 'Haga una pregunta de salud' },
+  'home.search.title': { en: 'What’s bothering you?', es: '¿Qué le molesta?' },
+  'home.search.triage': { en: 'More ways to get care', es: 'Más formas de recibir atención' },
+  'home.search.visit': { en: 'Start a visit', es: 'Inicie una consulta' },
   'ipc.autocomplete.cancel_button_label': 'Clear the search',
+  'ipc.lab_search.default_geocode_error': 'We couldn’t find where you are. Please type an address.',
+  'ipc.lab_search.geocode_permission_denied': 'Allow the app to use your location, or type an address.',
   'ipc.lab_search.filter_label': 'Change the distance',
   'ipc.lab_search.search_input_label': 'Search by address or zip code',
   'ipc.lab_search.use_my_location': 'Use my location',
   'no.results.accessibility.label': 'No results',
   'renew.checkout.add_medication': 'Add medication',
   'renew.checkout.medication_title': 'medication',
+  'search.common.searches.intents.title': { en: 'COMMON REASONS', es: 'MOTIVOS FRECUENTES' },
   'search.emptyList': 'Type the name of your',
   'search.emptyList.instructions': 'Type what else is bothering you, such as **headache**',
   'search.emptyList.instructions.with_conditions': 'Type a symptom or a condition, such as **headache** or **asthma**',

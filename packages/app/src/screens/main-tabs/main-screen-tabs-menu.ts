@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '#/navigation/src/create-bottom-tab-nav
 import { Routes } from '#/services/src/routes';
 import { LogoutButton } from './logout-button';
 import { preparingTab } from './preparing-tab';
+import { SearchTab } from './search-tab';
 import { TabsBar } from './tabs-bar';
 
 declare module '#/navigation/src/route-params' {
@@ -17,7 +18,7 @@ declare module '#/navigation/src/route-params' {
 /** Where a member is at home. */
 export const MainScreenTabsMenu = createBottomTabNavigator(
   {
-    [Routes.HomeTab]: { screen: preparingTab('tab.preparing.home', 'Getting your home page ready') },
+    [Routes.HomeTab]: { screen: SearchTab },
     [Routes.ChatsTab]: { screen: preparingTab('tab.preparing.chats', 'Getting your chats ready') },
     [Routes.ProfileTab]: { screen: preparingTab('tab.preparing.profile', 'Getting your profile ready', LogoutButton) },
     [Routes.CarePlanTab]: { screen: preparingTab('tab.preparing.care_plan', 'Getting your care plan ready') },

@@ -1,0 +1,81 @@
+import { InputSubtypes } from '#/wire/src/chat';
+import type { ComplaintMessage } from '#/wire/src/messages/complaint';
+import type { SelectionMessage } from '#/wire/src/messages/selection';
+import { conditions, type MedicalTerm, medications } from '../../catalogue/medical-terms';
+import { reasonsForCare } from '../../catalogue/reasons-for-care';
+import { type Answer, type Question, text, type Wording, word } from '../script';
+
+// The value of each of these questions is the code of what was found, or "none" where the search may be cancelled.
+
+const symptoms = reasonsForCare.filter(({ type }) => type === 'symptom');
+
+/** A search field under the chat. */
+export function symptomSearch(prompt: Wording): Question {
+  const input = { type: 'input', subtype: InputSubtypes.SYMPTOMS, data: { do_not_create_new_chat: true } };
+  return {
+    ask: (interview) => [text(prompt, interview), { ...input, member_id: interview.patient.id }],
+    read: (answer) => codeIn(answer, symptoms),
+    samples: () => symptoms.map(symptomAnswer),
+  };
+}
+
+/** Opens the symptom search by itself. */
+export function furtherComplaint(prompt: Wording): Question {
+  return {
+    ask(interview) {
+      const complaint = { type: 'complaint', member_id: interview.patient.id, data: {} } satisfies ComplaintMessage;
+      return [text(prompt, interview), complaint];
+    },
+    read: (answer) => (answer.data && Object.keys(answer.data).length === 0 ? ['none'] : codeIn(answer, symptoms)),
+    samples: () => [{ type: 'symptom', data: {}, userInitiated: true }, ...symptoms.map(symptomAnswer)],
+  };
+}
+
+/** Any medication, also one that needs no prescription. */
+export function medicationSearch(prompt: Wording): Question {
+  return drugSearch(prompt, InputSubtypes.GENERAL_MEDICATION);
+}
+
+export function prescribableSearch(prompt: Wording): Question {
+  return drugSearch(prompt, InputSubtypes.PRESCRIBABLE);
+}
+
+/** Opens the search for conditions by itself. One that the member types, and the list lacks, is "other". */
+export function conditionSelection(prompt: Wording, hint: Wording, onCancel: string): Question {
+  const answer = (shortCode: string | null, text: string) => ({ type: 'selectionAnswer', data: { shortCode, text } });
+  return {
+    ask(interview) {
+      const selection = {
+        type: 'selection',
+        subtype: 'conditions',
+        searchBarHint: { resolved: { value: word(hint, interview) } },
+        onCancelText: { resolved: { value: onCancel } },
+      } satisfies SelectionMessage;
+      return [text(prompt, interview), selection];
+    },
+    read({ data }) {
+      if (typeof data?.text !== 'string') return undefined;
+      if (data.shortCode === null) return ['none'];
+      return [conditions.find(({ code }) => code === data.shortCode)?.code ?? 'other'];
+    },
+    samples: () => [...conditions.map(({ code, name }) => answer(code, name)), answer(null, onCancel)],
+  };
+}
+
+function drugSearch(prompt: Wording, subtype: string): Question {
+  return {
+    ask: (interview) => [text(prompt, interview), { type: 'input', subtype, data: {} }],
+    read: (answer) => codeIn(answer, medications),
+    samples: () =>
+      medications.map(({ code, name }) => ({ type: 'answer', data: { [code]: true, display: name }, display: name })),
+  };
+}
+
+function symptomAnswer({ code, name }: MedicalTerm): Answer {
+  return { type: 'symptom', data: { [code]: true }, userInitiated: true, userSelection: name };
+}
+
+function codeIn({ data }: Answer, terms: MedicalTerm[]): string[] | undefined {
+  const found = terms.find(({ code }) => data?.[code] === true);
+  return found && [found.code];
+}
