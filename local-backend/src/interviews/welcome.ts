@@ -22,7 +22,12 @@ export const welcome: Script = {
       question: gender('What sex were you assigned at birth, {{name}}?'),
       saves: 'gender',
     },
-    { id: 'dob_input', when: ['lacks_dob'], question: date('When were you born?'), saves: 'dob' },
+    {
+      id: 'dob_input',
+      when: ['lacks_dob'],
+      question: date('When were you born?', { isAdultBirthDate: true }),
+      saves: 'dob',
+    },
     {
       id: 'email_input',
       when: ['lacks_login'],

@@ -1,6 +1,6 @@
 import type { Complaint } from '../complaint';
 import { buttons, yesNo } from '../questions/choices';
-import { freeText } from '../questions/inputs';
+import { date, freeText } from '../questions/inputs';
 
 /** For whatever has no questions of its own. */
 export const general: Complaint = {
@@ -14,6 +14,7 @@ export const general: Complaint = {
         weeks: 'For weeks or longer',
       }),
     },
+    { id: 'first_day', when: ['since:weeks'], question: date('On about which day did it begin?') },
     {
       id: 'alarm',
       question: yesNo({

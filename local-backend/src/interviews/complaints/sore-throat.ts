@@ -1,6 +1,6 @@
 import type { Complaint } from '../complaint';
 import { buttons, severalChoices, yesNo } from '../questions/choices';
-import { freeText, number } from '../questions/inputs';
+import { freeText, number, year } from '../questions/inputs';
 
 export const soreThroat: Complaint = {
   code: 'sore_throat',
@@ -36,6 +36,7 @@ export const soreThroat: Complaint = {
       }),
     },
     { id: 'smoking', when: ['adult'], question: yesNo('Do you smoke or vape?') },
+    { id: 'smoking_since', when: ['smoking:yes'], question: year('In which year did you start?') },
     { id: 'more', question: freeText('Is there anything else that I should know?') },
   ],
   redFlags: ['breathing:yes', 'drooling:yes', 'temperature:very_high'],

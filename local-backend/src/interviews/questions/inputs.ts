@@ -1,4 +1,5 @@
 import { InputSubtypes } from '#/wire/src/chat';
+import type { InputData } from '#/wire/src/messages/input';
 import { isServed, servedStates } from '../../catalogue/states';
 import { type Answer, type Question, type Said, text, type Wording } from '../script';
 import { answer } from './choices';
@@ -35,8 +36,19 @@ export function number(prompt: Wording, thresholds: Record<string, number> = {})
 }
 
 /** The value is "YYYY-MM-DD". */
-export function date(prompt: Wording): Question {
-  return typed(prompt, { subtype: InputSubtypes.DATE }, ['1990-02-03'], (value) => /^\d{4}-\d\d-\d\d$/.test(value));
+export function date(prompt: Wording, data: Pick<InputData, 'isAdultBirthDate'> = {}): Question {
+  return typed(prompt, { subtype: InputSubtypes.DATE, data }, ['1990-02-03'], (value) =>
+    /^\d{4}-\d\d-\d\d$/.test(value),
+  );
+}
+
+/** The value is the year's digits. */
+export function year(prompt: Wording): Question {
+  return {
+    ...typed(prompt, { subtype: InputSubtypes.YEAR }, []),
+    read: ({ data }) => (Number.isInteger(data?.value) ? [String(data?.value)] : undefined),
+    samples: () => [answer(2015, '2015')],
+  };
 }
 
 export function email(prompt: Wording): Question {

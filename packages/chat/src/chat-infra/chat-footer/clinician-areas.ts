@@ -8,7 +8,6 @@ import type { FooterMessage } from './base-footer-listener';
 
 declare module '../messages/screen-message' {
   interface ScreenMessageFields {
-    [UIFooterTypes.INPUT]: { footerPayload?: FooterPayload; placeholder?: string; multiline?: boolean };
     [UIFooterTypes.LOADING_REFRESH]: { messageKey: string; showRefresh?: boolean; onRefresh?: () => void };
   }
 }
@@ -38,6 +37,6 @@ function clinicianArea(subtype: InputSubtypes, footerPayload: FooterPayload): Fo
   const placeholder = Container.getInstance(Ids.Content).getString('chat.input.placeholder', 'Write a message...');
   return convertBase(
     { _id: random.uuid(), sender_id: SERVER_ID, subtype, virtualDoctor: true },
-    { type: UIFooterTypes.INPUT, footerPayload, placeholder, multiline: true },
+    { type: UIFooterTypes.INPUT, footerPayload, data: { placeholder, multiline: true } },
   );
 }

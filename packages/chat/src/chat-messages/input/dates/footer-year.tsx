@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { InputSubtypes, NetworkMessageTypes } from '#/wire/src/chat';
+import { InputArea } from '../input-area';
+import { CoreFooterText } from '../text/core-footer-text';
+import type { TypedAreaProps } from '../typed-area-props';
+
+const LONGEST_LIFE = 120;
+
+/** A year of the member's life. Its subtype reaches the transport through `contentful` alone. */
+export function FooterYear({ data = {}, disableAutofocus, onAnswer }: TypedAreaProps) {
+  const content = Container.getInstance(Ids.Content);
+  const [text, setText] = useState('');
+  const [isRefused, setIsRefused] = useState(false);
+
+  const submit = () => {
+    const year = Number(text);
+    const yearsAgo = new Date().getFullYear() - year;
+    if (yearsAgo < 0 || yearsAgo > LONGEST_LIFE) return setIsRefused(true);
+    const contentful = { subtype: InputSubtypes.YEAR };
+    onAnswer({ type: NetworkMessageTypes.ANSWER, data: { value: year, display: text }, contentful });
+  };
+
+  return (
+    <InputArea infoText={data.infoText}>
+      <CoreFooterText
+        value={text}
+        onChangeText={(typed) => {
+          setText(typed.replace(/\D/g, ''));
+          setIsRefused(false);
+        }}
+        onSubmit={submit}
+        isValid={!isRefused}
+        errorMessage={data.error ?? content.getString('chat.input.year.invalid', 'Please check the year.')}
+        placeholder={data.placeholder ?? content.getString('chat.input.year', 'Year')}
+        keyboardType="number-pad"
+        maxLength={4}
+        autoFocus={!disableAutofocus}
+      />
+    </InputArea>
+  );
+}

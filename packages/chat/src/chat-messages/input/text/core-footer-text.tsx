@@ -1,0 +1,87 @@
+import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { type InputProps, TextInput } from '#/zelkui/src/text-input/text-input';
+import { Typography } from '#/zelkui/src/typography';
+import { View } from '#/zelkui/src/view/view';
+import { KeyboardActionsBar } from './keyboard-actions-bar';
+import type { Photo } from './text-answers';
+import { useComposer } from './use-composer';
+
+export const CORE_TEXT_INPUT_TEST_ID = 'text_input_footer';
+
+interface CoreFooterTextProps extends InputProps {
+  value: string;
+  onSubmit: (photo?: Photo) => void;
+  /** With it an empty field offers to skip. */
+  onSkip?: () => void;
+  isValid?: boolean;
+  errorMessage?: string;
+  /** An empty field offers a photo. */
+  virtualDoctor?: boolean;
+}
+
+/** The chat's one text field, with the buttons beside it. */
+export function CoreFooterText({
+  onSubmit,
+  onSkip,
+  isValid = true,
+  errorMessage,
+  virtualDoctor,
+  placeholder = Container.getInstance(Ids.Content).getString('chat.input.answer', 'Type your answer'),
+  ...field
+}: CoreFooterTextProps) {
+  const theme = useTheme();
+  const hasText = field.value !== '';
+  const send = () => {
+    if (hasText) onSubmit();
+  };
+  const composer = useComposer(field, send);
+  const borderColor = colorFromTheme(theme, isValid ? Color.Gray40 : Color.VensaTextError);
+
+  return (
+    <>
+      {!isValid && errorMessage ? (
+        <Text role="alert" typo={Typography.SystemLabel} color={Color.VensaTextError}>
+          {errorMessage}
+        </Text>
+      ) : null}
+      <View style={styles.row}>
+        <View backgroundColor={Color.InputsBox} style={[styles.box, { borderColor }]}>
+          <TextInput
+            testID={CORE_TEXT_INPUT_TEST_ID}
+            accessibilityLabel={placeholder}
+            placeholder={placeholder}
+            placeholderColor={Color.TextSecondary}
+            {...field}
+            {...composer}
+          />
+        </View>
+        <KeyboardActionsBar
+          showSendButton={hasText}
+          textIsValid={isValid}
+          onSend={send}
+          onSkip={onSkip}
+          onPhoto={virtualDoctor ? onSubmit : undefined}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.inGroup },
+  box: {
+    flex: 1,
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.inCard,
+    borderWidth: 1,
+    borderRadius: 22,
+  },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { isValidEmail } from '#/utils/src/forms/is-valid-email';
+import { InputSubtypes } from '#/wire/src/chat';
+import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
+import { InputArea } from '../input-area';
+import type { TypedAreaProps } from '../typed-area-props';
+import { CoreFooterText } from './core-footer-text';
+import { skipAnswer, textAnswer } from './text-answers';
+
+/** By its `subType` the transport knows to sign the address up before it posts the answer. */
+export function FooterEmail({ data = {}, disableAutofocus, onAnswer }: TypedAreaProps) {
+  const content = Container.getInstance(Ids.Content);
+  const [text, setText] = useState(data.initialValue ?? '');
+  const [isRefused, setIsRefused] = useState(false);
+
+  const submit = () => {
+    const email = text.trim();
+    if (isValidEmail(email)) return onAnswer({ ...textAnswer(email, undefined), subType: InputSubtypes.EMAIL });
+    triggerHapticFeedback(HapticFeedbackType.notificationError);
+    setIsRefused(true);
+  };
+
+  return (
+    <InputArea infoText={data.infoText}>
+      <CoreFooterText
+        value={text}
+        onChangeText={(typed) => {
+          setText(typed);
+          setIsRefused(false);
+        }}
+        onSubmit={submit}
+        onSkip={data.hasSkipButton ? () => onAnswer(skipAnswer(data)) : undefined}
+        isValid={!isRefused}
+        errorMessage={data.error ?? content.getString('common.invalidemail')}
+        placeholder={data.placeholder ?? content.getString('chat.input.email', 'E-mail address')}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus={!disableAutofocus}
+      />
+    </InputArea>
+  );
+}

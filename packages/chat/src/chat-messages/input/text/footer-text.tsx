@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { validateName } from '#/utils/src/forms/validators';
+import { InputSubtypes } from '#/wire/src/chat';
+import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
+import { InputArea } from '../input-area';
+import type { TypedAreaProps } from '../typed-area-props';
+import { CoreFooterText } from './core-footer-text';
+import { isNumber, type Photo, skipAnswer, textAnswer } from './text-answers';
+
+/** The field for a name, a number or a description. */
+export function FooterText({ subtype, data = {}, virtualDoctor, disableAutofocus, onAnswer }: TypedAreaProps) {
+  const { initialValue = '', infoText, error, multiline, disableAnswerAnimation } = data;
+  const [text, setText] = useState(initialValue);
+  const [isRefused, setIsRefused] = useState(false);
+  const isName = data.sideEffect === 'saveName';
+  const isBadNumber = subtype === InputSubtypes.NUMBER && text !== '' && !isNumber(text);
+
+  const type = (typed: string) => {
+    setText(typed);
+    setIsRefused(false);
+  };
+
+  const submit = (photo?: Photo) => {
+    const isValid = isName ? validateName(text.trim()) : text.trim() !== '' && !isBadNumber;
+    if (!isValid && !virtualDoctor) {
+      triggerHapticFeedback(HapticFeedbackType.notificationError);
+      return setIsRefused(true);
+    }
+    onAnswer({ ...textAnswer(text, virtualDoctor, photo), disableAnswerAnimation });
+    if (isName) Container.getInstance(Ids.UserManage).updateUser({ name: text.trim() });
+    type('');
+  };
+
+  return (
+    <InputArea infoText={infoText}>
+      <CoreFooterText
+        value={text}
+        onChangeText={type}
+        onSubmit={submit}
+        onSkip={data.hasSkipButton ? () => onAnswer(skipAnswer(data)) : undefined}
+        isValid={!isRefused && !isBadNumber}
+        errorMessage={error}
+        virtualDoctor={virtualDoctor}
+        placeholder={data.placeholder}
+        keyboardType={data.keyboardType}
+        multiline={multiline}
+        maxLength={data.maxLength ?? (multiline ? 300 : 100)}
+        autoCapitalize={isName ? 'words' : undefined}
+        autoCorrect={virtualDoctor === true}
+        autoFocus={!disableAutofocus}
+      />
+    </InputArea>
+  );
+}

@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import type { InputProps } from '#/zelkui/src/text-input/text-input';
+
+/** A browser's field has to be grown with its text. Enter sends, and with Shift it begins a new line. */
+export function useComposer({ multiline, value }: InputProps, send: () => void): InputProps {
+  const ref = useRef<TextInput>(null);
+
+  useLayoutEffect(() => {
+    const field: unknown = ref.current;
+    if (!(field instanceof HTMLTextAreaElement)) return;
+    field.style.overflowX = 'hidden';
+    field.style.overflowY = 'auto';
+    field.style.height = 'auto';
+    if (value) field.style.height = `${field.scrollHeight}px`;
+  }, [value]);
+
+  const onKeyPress: InputProps['onKeyPress'] = (event) => {
+    const key: unknown = event.nativeEvent;
+    if (!(key instanceof KeyboardEvent) || key.key !== 'Enter' || key.isComposing) return;
+    if (multiline && key.shiftKey) return;
+    event.preventDefault();
+    send();
+  };
+  return { ref, onKeyPress, numberOfLines: 1 };
+}
