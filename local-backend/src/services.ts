@@ -1,3 +1,4 @@
+import { clinicianControl } from './clinician/clinician-control';
 import type { LocalService } from './core/service';
 import { accountClientService } from './services/account-client/account-client-service';
 import { accountsService } from './services/accounts/accounts-service';
@@ -41,6 +42,7 @@ export const services: LocalService[] = [
   assetsService,
   chatControl,
   clinicalSearchService,
+  clinicianControl,
   contentControl,
   contentService,
   controlService,

@@ -39,12 +39,11 @@ export function undoFrom(chat: Chat, messageId: string | undefined, syncInfo: Sy
 }
 
 function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
-  if (isConversation(chat)) {
-    hearMember(chat, answer);
-    return [];
+  if (isConversation(chat)) return hearMember(chat, answer);
+  if (chat.type === ChatType.Knowledge) {
+    return answerQuestion(String(answer.data?.value)).map((message) => addMessage(chat, message));
   }
-  if (chat.type !== ChatType.Knowledge) return askNext(chat);
-  return answerQuestion(String(answer.data?.value)).map((message) => addMessage(chat, message));
+  return askNext(chat);
 }
 
 /** The app answers what it has seen. When the chat has gone on since, it has to load it again. */

@@ -9,6 +9,7 @@ import type {
   Visit,
   VisitActions,
 } from '#/wire/src/chat';
+import { visitOf } from '../clinician/visit';
 import { peopleAlike } from '../interviews/complaint';
 import { completionOf } from '../interviews/interviewer';
 import { accountById } from '../people/accounts';
@@ -67,7 +68,7 @@ export function toStartRecord(chat: Chat, limit?: number): ChatStartRecord {
     subject: chat.subject,
     visits: [toVisit(chat, from, chat.messages.length)],
     scheduled_appointment: toScheduledAppointment(chat),
-    show_zelk5c_footer: isConversation(chat),
+    show_zelk5c_footer: toActions(chat).free_text_available,
     chat_header: toChatHeader(chat),
     chat_header_title: chat.title,
     doctor_info: chat.doctor,
@@ -122,7 +123,9 @@ function toVisit(chat: Chat, from: number, to: number): Visit {
 }
 
 function toActions(chat: Chat): VisitActions {
-  if (isConversation(chat)) return { init_pubnub: true, undo: false, free_text_available: true };
+  if (isConversation(chat)) {
+    return { init_pubnub: true, undo: false, free_text_available: visitOf(chat).phase !== 'rating' };
+  }
   return { init_pubnub: false, undo: chat.interview !== undefined };
 }
 

@@ -1,5 +1,6 @@
 import type { CaseZelkMdStatus, Doctor, ServerMessage } from '#/wire/src/chat';
 import type { SelectedIntent } from '#/wire/src/search';
+import type { ClinicianVisit } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
@@ -25,6 +26,7 @@ export interface Chat {
   /** Which interview the chat is, and what was known before its first question. */
   interview?: { script: string; given: string[] };
   status: CaseZelkMdStatus;
+  clinicianVisit?: ClinicianVisit;
   stage?: string;
   doctor?: Doctor;
   /** Of the booked visit, in seconds. */

@@ -1,6 +1,6 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import type { Member } from '#/wire/src/users';
-import { takeCase } from '../clinician/doctor-service';
+import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
 import type { Asking, Patient } from '../interviews/script';

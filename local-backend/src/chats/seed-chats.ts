@@ -1,4 +1,5 @@
-import { type Doctor, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { CLINICIAN, CLINICIAN_ID } from '../clinician/lines';
 import { general } from '../interviews/complaints/general';
 import type { Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
@@ -9,13 +10,6 @@ import { playInterview } from './played-interview';
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
-
-const DR_PATEL: Doctor = {
-  firstname: 'Nina',
-  lastname: 'Patel',
-  title: 'Dr. Nina Patel',
-  pic: '/assets/people/np.svg',
-};
 
 const OWNER = 'ana';
 const ANA: Patient = { id: 'ana-member', firstName: 'Ana', isChild: false, gender: 'female' };
@@ -30,7 +24,7 @@ export function seedChats(now: number): Chat[] {
       visitType: 'virtual_doctor',
       status: 'in_progress',
       stage: 'zelkmd_dialog',
-      doctor: DR_PATEL,
+      doctor: CLINICIAN,
       messages: [
         asks('What brings you here today?'),
         answers('My sinuses hurt'),
@@ -55,9 +49,10 @@ export function seedChats(now: number): Chat[] {
     chat('visit-today', {
       title: 'Migraine',
       subject: 'migraine',
+      visitType: 'virtual_doctor',
       status: 'pending',
       stage: 'visit_intake_scheduler',
-      doctor: DR_PATEL,
+      doctor: CLINICIAN,
       visitAt: now + 2 * HOUR,
       messages: [asks('Your visit is booked for today.')],
       lastMessageAt: now - 3 * HOUR,
@@ -68,7 +63,7 @@ export function seedChats(now: number): Chat[] {
       title: 'Primary care',
       visitType: 'primary_care',
       status: 'pending',
-      doctor: DR_PATEL,
+      doctor: CLINICIAN,
       visitAt: now + 7 * DAY,
       carePlanStatus: 'active',
       messages: [writes('Your yearly check-up is next week. Is there anything you want to talk about?')],
@@ -102,7 +97,7 @@ export function seedChats(now: number): Chat[] {
       subject: 'seasonal_allergy',
       visitType: 'virtual_doctor',
       status: 'closed',
-      doctor: DR_PATEL,
+      doctor: CLINICIAN,
       hasResults: true,
       messages: [writes('I have sent the prescription to your pharmacy. Get well soon!')],
       lastMessageAt: now - 30 * DAY,
@@ -165,5 +160,5 @@ function answers(text: string): ServerMessage {
 }
 
 function writes(text: string): ServerMessage {
-  return { ...asks(text), sender_id: 'nina-patel', source: 'virtual_doctor', provider_type: 'doctor' };
+  return { ...asks(text), sender_id: CLINICIAN_ID, source: 'virtual_doctor', provider_type: 'doctor' };
 }

@@ -1,8 +1,12 @@
 import { Hono } from 'hono';
 import type { FooterAction, FooterPayload, ResultsCallToAction } from '#/wire/src/chat';
 import { isServed } from '../../catalogue/states';
-import { type Chat, chatOf } from '../../chats/chat';
+import { type Chat, chatOf, isConversation } from '../../chats/chat';
+import { callClinician, takeAction } from '../../clinician/doctor-service';
+import { footerOf } from '../../clinician/footers';
+import { visitOf } from '../../clinician/visit';
 import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
 import { createConditionPages } from './condition-pages';
 
@@ -25,9 +29,15 @@ footerRoutes.post(`${FIRST_FORM}/action`, async (context) => {
   return context.json(toFooter(chat));
 });
 
-footerRoutes.on('GET', ['/zelkmd_footer', '/footer'], (context) =>
+footerRoutes.get('/zelkmd_footer', (context) =>
   context.json(toFooter(chatOf(context.var.account, context.req.query('chatId')))),
 );
+
+footerRoutes.get('/footer', (context) => {
+  const chat = chatOf(context.var.account, context.req.query('chatId'));
+  if (isConversation(chat)) visitOf(chat).hasOverlay = true;
+  return context.json(toFooter(chat));
+});
 
 footerRoutes.patch('/zelkmd_footer/action', async (context) => {
   act(chatOf(context.var.account, context.req.query('chatId')), await readBody<FooterAction>(context));
@@ -69,16 +79,13 @@ footerRoutes.get('/ptt/:conditionId', (context) =>
   context.json(createConditionPages(context.req.param('conditionId'))),
 );
 
-/** "live_visit" checks the member in: from then on a clinician has the case. */
-function act(chat: Chat, { key }: Partial<FooterAction>): void {
-  if (key === 'live_visit') chat.status = 'in_progress';
+/** Whoever looks at the waiting room's footer is waiting in it. */
+function toFooter(chat: Chat): FooterPayload {
+  if (isConversation(chat)) callClinician(chat);
+  return footerOf(chat);
 }
 
-function toFooter({ status, type }: Chat): FooterPayload {
-  if (status === 'in_progress' || type === 'care_team') return { state: 'async_input_footer', footer_input: {} };
-  if (status !== 'pending') return { state: 'hide' };
-  return {
-    state: 'waiting_room_no_input_footer',
-    banner: { type: 'no_input', text: { type: 'text', value: 'A clinician will be with you soon.' } },
-  };
+function act(chat: Chat, action: Partial<FooterAction>): void {
+  if (!isConversation(chat)) refuse(409, 'still_with_the_interviewer');
+  takeAction(chat, action);
 }

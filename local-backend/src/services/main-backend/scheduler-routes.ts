@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { type Slot, VisitExtension } from '#/wire/src/visits';
-import { chatOf, chatOfCase } from '../../chats/chat';
+import { chatOf, chatOfCase, isConversation } from '../../chats/chat';
+import { takeAction } from '../../clinician/doctor-service';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { Account } from '../../people/accounts';
@@ -33,7 +34,8 @@ schedulerRoutes.post('/:chatId/select_appointment', async (context) => {
 
 schedulerRoutes.post('/:chatId/request_live_visit', (context) => {
   const chat = chatOf(context.var.account, context.req.param('chatId'));
-  if (chat.status === 'none') chat.status = 'pending';
+  if (isConversation(chat)) takeAction(chat, { key: 'live_visit' });
+  else if (chat.status === 'none') chat.status = 'pending';
   return context.json({ payment_required: false });
 });
 

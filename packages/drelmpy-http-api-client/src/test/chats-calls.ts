@@ -54,14 +54,16 @@ export const chatsCalls = {
   getUnreadMessagesCount: async () => expect(await api.getUnreadMessagesCount()).toEqual(expect.any(Number)),
 };
 
+const VISIT = 'chat-visit-today';
+
 export const footersCalls = {
-  getZelkMDFooterPayload: () => reads(api.getZelkMDFooterPayload(CHAT), 'state'),
-  postZelkMDFooterAction: () => reads(api.postZelkMDFooterAction(CHAT, { key: 'live_visit' }), 'state'),
-  refreshZelkMDFooter: () => reads(api.refreshZelkMDFooter(CHAT, ''), 'state'),
-  getZelkMDFooterPayloadV2: () => reads(api.getZelkMDFooterPayloadV2(CHAT), 'state'),
-  sendZelkMDFooterActionV2: () => api.sendZelkMDFooterActionV2(CHAT, { key: 'live_visit' }),
-  getFooterPayload: () => reads(api.getFooterPayload(CHAT), 'state'),
-  sendFooterAction: () => api.sendFooterAction(CHAT, { key: 'live_visit' }),
+  getZelkMDFooterPayload: () => reads(api.getZelkMDFooterPayload(VISIT), 'state'),
+  postZelkMDFooterAction: () => reads(api.postZelkMDFooterAction(VISIT, { key: 'live_visit' }), 'state'),
+  refreshZelkMDFooter: () => reads(api.refreshZelkMDFooter(VISIT, ''), 'state'),
+  getZelkMDFooterPayloadV2: () => reads(api.getZelkMDFooterPayloadV2(VISIT), 'state'),
+  sendZelkMDFooterActionV2: () => api.sendZelkMDFooterActionV2(VISIT, { key: 'live_visit' }),
+  getFooterPayload: () => reads(api.getFooterPayload(VISIT), 'state'),
+  sendFooterAction: () => api.sendFooterAction(VISIT, { key: 'live_visit' }),
 };
 
 async function lastMessageOf(chatId: string): Promise<string> {

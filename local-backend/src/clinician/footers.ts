@@ -1,0 +1,140 @@
+import type { FooterControl, FooterPayload, OverlayButton, ServerText } from '#/wire/src/chat';
+import { type Chat, isConversation } from '../chats/chat';
+import { clock } from '../core/clock';
+import { type Phase, visitOf } from './visit';
+
+const CHECK_IN_OPENS = 15 * 60;
+
+/** What stands below the conversation. */
+export function footerOf(chat: Chat): FooterPayload {
+  return isConversation(chat) ? footers[visitOf(chat).phase](chat) : { state: 'hide' };
+}
+
+const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
+  triage: () => ({
+    state: 'triage_menu',
+    footer_title: { question: text('How would you like to go on?') },
+    triage_menu: {
+      triage_buttons: [
+        {
+          ...control('Chat with a clinician now', 'chat_now'),
+          disclaimer: { text: text('In an emergency, call 911.') },
+        },
+        control('Leave a message', 'leave_message'),
+      ],
+    },
+  }),
+  booked: ({ visitAt = 0 }) => ({
+    state: 'triage_menu',
+    triage_menu: {
+      scheduled_appointment: { appointment: { startTime: String(visitAt) } },
+      check_in: visitAt - clock.now() / 1000 < CHECK_IN_OPENS,
+      triage_buttons: [
+        { ...control('Start my visit now', 'live_visit'), value_handler: { type: 'cancel_appointment' } },
+      ],
+    },
+  }),
+  waiting_room: () => ({
+    state: 'waiting_room_no_input_footer',
+    banner: { type: 'no_input', icon: 'people_icon', text: text('A clinician will be with you soon.') },
+  }),
+  leaving_message: () => ({
+    state: 'async_cx_footer',
+    footer_input: {},
+    footer_title: { title_text: text('We answer within hours.'), title_action: control('Chat now', 'chat_now') },
+  }),
+  message_left: () => ({ state: 'async_cx_no_input_footer' }),
+  with_clinician: ({ doctor }) => ({
+    state: 'async_input_footer',
+    footer_input: {},
+    footer_title: {
+      title_text: text(`You’re with ${doctor?.title ?? 'a clinician'}`),
+      title_action: { ...control('End visit', 'end_visit'), value_handler: { type: 'popup', data: END_VISIT_POPUP } },
+    },
+  }),
+  rating: () => ({ state: 'hide' }),
+  closed: (chat) => {
+    const { hasOverlay, survey } = visitOf(chat);
+    const banner = { type: 'outer', text: text('This visit has ended.') } as const;
+    if (!hasOverlay) {
+      return {
+        state: 'triage_menu',
+        banner,
+        triage_menu: { triage_buttons: [control('Talk to a clinician again', 'chat_now')] },
+      };
+    }
+    const again: OverlayButton = {
+      ...button('chat_again', 'Talk to a clinician again', 'action'),
+      action: { key: 'chat_now' },
+    };
+    const buttons = [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM]), again];
+    return { state: 'triage_menu', banner, triage_menu: { subtype: 'overlay', buttons } };
+  },
+  // The text box shows while an exchange is going on; a new one begins by choosing what it is about.
+  care_team: ({ messages, ownerId }) => {
+    const isGoingOn = messages.some(
+      ({ sender_id, timestamp = 0 }) => sender_id === ownerId && timestamp > clock.now() - 3_600_000,
+    );
+    if (isGoingOn) return { state: 'default', footer_input: {} };
+    return {
+      state: 'triage_menu',
+      banner: { type: 'outer', text: text('Your care team answers within hours.') },
+      triage_menu: { subtype: 'overlay', buttons: [askButton([BILLING_QUESTION, CARE_TEAM_QUESTION, NEW_PROBLEM])] },
+    };
+  },
+};
+
+/** The app goes on with the action when the popup's cancel button is pressed. */
+const END_VISIT_POPUP = {
+  title: text('End this visit?'),
+  body: text('You can talk to a clinician again at any time.'),
+  cancelButton: text('End visit'),
+  submitButton: text('Keep chatting'),
+};
+
+const BILLING_QUESTION = button('billing', 'A bill or my insurance', 'care_team');
+const CARE_TEAM_QUESTION = button('prescription', 'A prescription or a test', 'care_team');
+const NEW_PROBLEM = {
+  ...button('new_problem', 'A new health problem', 'intake'),
+  data: { uri: 'zelk://intake?intentId=325' },
+};
+
+const SURVEY: OverlayButton = {
+  ...button('rate_visit', 'Rate your visit', 'surveys_v2'),
+  data: {
+    title: 'Your visit',
+    surveys: [
+      {
+        identifier: 'satisfaction',
+        title: text('How was your visit?'),
+        options: [
+          { ...button('great', 'Great', 'option'), value_handler: { type: 'request-app-review' } },
+          button('okay', 'Okay', 'option'),
+          button('poor', 'Not good', 'option'),
+        ],
+      },
+      {
+        identifier: 'next_steps',
+        title: text('Do you know what to do next?'),
+        options: [button('yes', 'Yes', 'option'), button('no', 'Not really', 'option')],
+      },
+    ],
+  },
+};
+
+function askButton(buttons: OverlayButton[]): OverlayButton {
+  const next = { content: { headerTitle: text('What is it about?') }, buttons };
+  return { ...button('ask_a_question', 'Ask a question', 'menu'), next };
+}
+
+function button(identifier: string, label: string, type: string): OverlayButton {
+  return { identifier, text: text(label), type };
+}
+
+function control(label: string, key: string): FooterControl {
+  return { text: text(label), action_payload: { key } };
+}
+
+function text(value: string): ServerText {
+  return { type: 'text', value };
+}

@@ -1,0 +1,46 @@
+import type { Chat } from '../chats/chat';
+
+/** Where the doctor service stands with a case. Each phase has its own footer. */
+export type Phase =
+  | 'triage'
+  | 'booked'
+  | 'waiting_room'
+  | 'leaving_message'
+  | 'message_left'
+  | 'with_clinician'
+  | 'rating'
+  | 'closed'
+  | 'care_team';
+
+export interface ClinicianVisit {
+  phase: Phase;
+  /** How many of the clinician's lines have been said. */
+  linesSaid: number;
+  /** Something is planned on the clock. */
+  isBusy?: boolean;
+  /** The app asks the generic footer routes, whose input area can hold a survey. */
+  hasOverlay?: boolean;
+  /** By question. */
+  survey?: Record<string, unknown>;
+}
+
+/** The interview is over and the doctor service takes the case. */
+export function takeCase(chat: Chat): void {
+  chat.visitType = 'virtual_doctor';
+  chat.status = 'pending';
+  chat.stage = 'zelkmd_dialog';
+  chat.clinicianVisit = { phase: 'triage', linesSaid: 0 };
+}
+
+/** A seeded chat gets its phase from its status. */
+export function visitOf(chat: Chat): ClinicianVisit {
+  chat.clinicianVisit ??= { phase: firstPhase(chat), linesSaid: 0 };
+  return chat.clinicianVisit;
+}
+
+function firstPhase({ visitType, status, visitAt }: Chat): Phase {
+  if (visitType === 'care_team') return 'care_team';
+  if (status === 'closed') return 'closed';
+  if (status === 'in_progress') return 'with_clinician';
+  return visitAt ? 'booked' : 'waiting_room';
+}
