@@ -119,7 +119,7 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['POST /main/api/v2/messages/live-1/ack'],
   ['GET /main/api/v2/chats/chat-clinician-active/zelkmd_footer/payload', 'state footer_input'],
   ['POST /main/api/v2/chats/chat-clinician-active/zelkmd_footer/refresh', 'state', { current_state: '' }],
-  ['POST /main/api/v2/chats/chat-visit-today/zelkmd_footer/action', 'state', { key: 'live_visit' }],
+  ['POST /main/api/v2/chats/chat-waiting-for-clinician/zelkmd_footer/action', 'state', { key: 'live_visit' }],
   ['GET /main/api/v2/zelkmd_footer?chatId=chat-clinician-active', 'state'],
   ['PATCH /main/api/v2/zelkmd_footer/action?chatId=chat-clinician-active', '', { key: 'x' }],
   ['GET /main/api/v2/footer?chatId=chat-clinician-active', 'state'],
