@@ -43,7 +43,79 @@ async function looksAround(person: Person): Promise<void> {
   await person.picture('triage-second-design');
 }
 
+async function finds(person: Person, typed: string, result: string): Promise<void> {
+  await person.page.getByTestId('search_text_input').fill(typed);
+  await person.page.getByTestId(`option+${result.toLowerCase()}`).click();
+}
+
+async function answersBySearch(person: Person, question: string, typed: string, result: string): Promise<void> {
+  await person.sees(question);
+  await person.presses('Type to search');
+  await finds(person, typed, result);
+}
+
+/** From the home tab's search through an interview that uses every search there is. */
+async function asksAboutMedication(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Search a symptom or condition');
+  await finds(person, 'side eff', 'Medication question');
+  await person.sees('Who is this about?');
+  await person.presses(/^Me$/);
+
+  await person.sees('Type to search');
+  await person.picture('search-area');
+  await answersBySearch(person, 'Which medication is it about?', 'lisi', 'Lisinopril');
+  await person.sees('have your lips or tongue swollen');
+  await person.presses(/^No$/);
+  await person.page.getByPlaceholder('Which condition is it for?').fill('high');
+  await person.page.getByTestId('option+high blood pressure').waitFor();
+  await person.picture('selection');
+  await finds(person, 'high', 'High blood pressure');
+  await answersBySearch(person, 'What have you noticed', 'dizzy', 'Dizziness');
+
+  await person.sees('Is there another symptom too?');
+  await person.presses(/^Yes$/);
+  await person.sees('Type what else is bothering you');
+  await person.picture('further-complaint');
+  await person.presses('Cancel');
+  await person.sees('No other symptoms');
+  await person.sees('Do you take another prescribed medication?');
+  await person.presses(/^Yes$/);
+  await answersBySearch(person, 'Which one?', 'ibu', 'Ibuprofen');
+  await person.sees('Do you drink alcohol');
+  await person.picture('answers');
+  await person.presses(/^No$/);
+  await person.sees('Side effect of a medication');
+}
+
+async function startsFromTriage(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.sees('What’s bothering you?');
+  await person.losesConnection();
+  await person.presses('More ways to get care');
+  await person.sees('Try again');
+  await person.picture('failed');
+  await person.isConnectedAgain();
+  await person.presses('Try again');
+  await person.presses('View more');
+  await person.presses('Fatigue');
+  await person.sees('Who is this about?');
+  await person.picture('chat');
+}
+
 export const searchJourneys: Journey[] = [
   { name: 'search-screens', walk: looksAround },
   { name: 'search-screens-on-white', edition: 'wendril', walk: looksAround },
+  {
+    name: 'search-screens-right-to-left',
+    async walk(person) {
+      await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
+      await looksAround(person);
+    },
+  },
+  { name: 'search-medication-question', walk: asksAboutMedication },
+  { name: 'search-medication-question-on-white', edition: 'wendril', walk: asksAboutMedication },
+  { name: 'search-triage', walk: startsFromTriage },
 ];

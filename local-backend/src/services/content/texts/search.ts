@@ -2,6 +2,10 @@ import type { Texts } from './text';
 
 /** Searching for symptoms, medications and laboratories. */
 export const searchTexts: Texts = {
+  'chat.searchbox.conditionPicker': { en: 'Search conditions', es: 'Buscar afecciones' },
+  'chat.searchbox.medicationPicker': { en: 'Search medications', es: 'Buscar medicamentos' },
+  'chat.searchbox.specializationPicker': { en: 'Search specialties', es: 'Buscar especialidades' },
+  'chat.searchbox.testPicker': { en: 'Search tests', es: 'Buscar análisis' },
   'chat.searchbox.symptomPicker': { en: 'Type to search', es: 'Escriba para buscar' },
   'common.search': { en: 'Search', es: 'Buscar' },
   'home.search.body': {
