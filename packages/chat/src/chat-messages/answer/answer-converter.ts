@@ -1,0 +1,55 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { AnswerMessage } from '#/wire/src/messages/answer';
+import { convertBase } from '../../chat-infra/messages/convert-base';
+import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
+import { UICanvasTypes } from '../../constants';
+import { textOf, urlOf } from '../../utils/content-text';
+
+declare module '#/chat/src/chat-infra/messages/screen-message' {
+  interface ScreenMessageFields {
+    [UICanvasTypes.ANSWER]: { display: string | undefined; value?: unknown };
+    [UICanvasTypes.MULTI_SYMPTOM_ANSWER]: { selectedSymptoms: ChosenCard[]; noAnswerTitle: string | undefined };
+  }
+}
+
+export interface ChosenCard {
+  iconURL?: string;
+  name?: string;
+}
+
+export function answerConverter(message: AnswerMessage): ScreenMessage[] {
+  const { value, noAnswerTitle } = message.data ?? {};
+  if (message.representation !== 'symptom_cards') {
+    return [convertBase(message, { type: UICanvasTypes.ANSWER, value, display: displayOf(message) })];
+  }
+  const selectedSymptoms = chosenCards(message);
+  return [convertBase(message, { type: UICanvasTypes.MULTI_SYMPTOM_ANSWER, noAnswerTitle, selectedSymptoms })];
+}
+
+function displayOf({ data, subtype, context }: AnswerMessage): string | undefined {
+  const display = data?.display;
+  if (typeof display === 'string') return subtype === 'multi-choice' ? display.replace(/\r?\n/g, ' ') : display;
+  if (typeof display === 'number') return String(display);
+  if (Array.isArray(display)) return display.filter((one) => typeof one === 'string').join(', ');
+  if (!display || display === true) return undefined;
+  return Container.getInstance(Ids.Content).formatStringEx(display, context);
+}
+
+function chosenCards({ data, context }: AnswerMessage): ChosenCard[] {
+  const { display, value, options } = data ?? {};
+  if (options) {
+    return listOf(display).map((chosen) => {
+      const { iconURL, name } = options.find((option) => option.value === chosen) ?? {};
+      return { iconURL, name };
+    });
+  }
+  return listOf(value).map((code) => {
+    const { svgImage, name } = Container.getInstance(Ids.Content).getSymptom(String(code), context);
+    return { iconURL: urlOf(svgImage), name: textOf(name) };
+  });
+}
+
+function listOf(values: unknown): unknown[] {
+  return Array.isArray(values) ? values : [];
+}

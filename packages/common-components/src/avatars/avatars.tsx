@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { PartnerType } from '#/wire/src/editions';
+import { CareTeamIcon } from '#/zelkui/src/vector-icons/care-team-icon';
+import { IntentIcon } from '#/zelkui/src/vector-icons/intent-icon';
+import { OrvaneCreshAvatarIcon } from '#/zelkui/src/vector-icons/orvane-cresh-avatar-icon';
+import { ZelkAvatarIcon } from '#/zelkui/src/vector-icons/zelk-avatar-icon';
+import { DrelmImage } from '../drelm-image/drelm-image';
+
+const SIZE = 48;
+
+/** The interviewer's face in the build's edition. */
+export function ChatAvatar() {
+  switch (Container.getInstance(Ids.Vezodadev).getPartnerType()) {
+    case PartnerType.PRAVEL:
+      return <IntentIcon size={SIZE} style={styles.rounded} />;
+    case PartnerType.ORVANE_CRESH:
+      return <OrvaneCreshAvatarIcon size={SIZE} style={styles.rounded} />;
+    case PartnerType.WENDRIL:
+      return <IntentIcon />;
+    default:
+      return <ZelkAvatarIcon size={SIZE} style={styles.rounded} />;
+  }
+}
+
+export function CareTeamAvatar() {
+  return <CareTeamIcon size={SIZE} style={styles.rounded} />;
+}
+
+export function DoctorAvatar({ uri }: { uri?: string }) {
+  return (
+    <View style={styles.centred}>
+      {uri ? <DrelmImage source={{ uri }} resizeMode="contain" style={styles.photo} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rounded: { borderRadius: 18, overflow: 'hidden' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  photo: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
+});

@@ -1,0 +1,56 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Color } from '#/zelkui/src/color';
+import { Markdown, type MarkdownProps } from '#/zelkui/src/markdown/markdown';
+import { Typography } from '#/zelkui/src/typography';
+import { BUBBLE_PADDING_HORIZONTAL, BUBBLE_PADDING_VERTICAL, ChatBubble, type ChatBubbleProps } from './chat-bubble';
+
+export interface SpeechBubbleProps
+  extends ChatBubbleProps,
+    Pick<MarkdownProps, 'linkColor' | 'strongColor' | 'typo' | 'linkContentType' | 'selectedIntents'> {
+  /** Markdown. Without a text there is no bubble; an empty one gives a bubble for the children alone. */
+  text?: string;
+  renderTitle?: () => ReactNode;
+  messageId?: string;
+  /** Lets a picture reach the bubble's sides and its lower edge. */
+  noPaddingToChildren?: boolean;
+}
+
+export const SpeechBubble = memo(function SpeechBubble({
+  text,
+  renderTitle,
+  messageId,
+  linkColor,
+  strongColor,
+  typo = Typography.SpeechZelk,
+  linkContentType,
+  selectedIntents,
+  noPaddingToChildren,
+  children,
+  ...bubble
+}: SpeechBubbleProps) {
+  if (text === undefined || text === null) return null;
+  return (
+    <ChatBubble {...bubble}>
+      {renderTitle?.()}
+      <Markdown
+        testID={messageId ? `markdown_${messageId}` : 'markdown'}
+        color={bubble.isUser || bubble.isWarning ? Color.ChatUserText : Color.ChatZelkText}
+        {...{ linkColor, strongColor, typo, linkContentType, selectedIntents }}
+      >
+        {text}
+      </Markdown>
+      {noPaddingToChildren ? (
+        <View testID="speech_bubble.children.container" style={styles.toEdges}>
+          {children}
+        </View>
+      ) : (
+        children
+      )}
+    </ChatBubble>
+  );
+});
+
+const styles = StyleSheet.create({
+  toEdges: { marginHorizontal: -BUBBLE_PADDING_HORIZONTAL, marginBottom: -BUBBLE_PADDING_VERTICAL },
+});
