@@ -1,19 +1,53 @@
 import type { MessageType } from '../chat-infra/messages/message-type';
 import { answer } from './answer/answer-message';
+import { chatEnd } from './chat-end/chat-end-message';
+import { chatIcon } from './chat-icon/chat-icon-message';
+import { clientQuery } from './client-query/client-query-message';
 import { complaintMessage } from './complaint/complaint-message';
+import { condition } from './condition/condition-message';
+import { consent } from './consent/consent-message';
+import { disclaimer } from './disclaimer/disclaimer-message';
 import { input } from './input/input-message';
+import { intentsQuickLinks, knowledgeAgentDivider, messageFeedback } from './knowledge/knowledge-messages';
+import { loadingRefresh } from './loading-refresh/loading-refresh';
+import { photo } from './photo/photo-message';
+import { popup } from './popup/popup-message';
+import { primaryCareButton } from './primary-care-button/primary-care-button-message';
+import { profileFeature } from './profile-feature/profile-feature-message';
+import { textWithVisualization } from './prompt/text-with-visualization-message';
+import { question } from './question/question-message';
 import { selectionMessage } from './selection/selection-message';
 import { text } from './text/text-message';
+import { textNote } from './text-note/text-note-message';
+import { warning } from './warning/warning-message';
 
 /** Every kind of message that a conversation can hold, by the server's `type`. Each has a folder beside this file. */
 export const messages = {
   // Bubbles
   answer,
   text,
+  textNote,
+  textWithVisualization,
+  chatIcon,
+  warning,
+  chatEnd,
+  photo,
+  primaryCareButton,
+  condition,
+  knowledgeAgentDivider,
+  messageFeedback,
+  intents_quick_links: intentsQuickLinks,
   // Questions
+  clientQuery,
+  consent,
+  disclaimer,
+  popup,
+  profileFeature,
+  question,
   // The interview's medical questions
   // Typed answers and the clinician's chat
   input,
+  loadingRefresh,
   // Searches
   complaint: complaintMessage,
   selection: selectionMessage,

@@ -13,6 +13,11 @@ export const chatTexts: Texts = {
   'chat.header.step': 'Step',
   'chat.knowledge_agent.header.subtitle': 'Answers, not a diagnosis',
   'chat.knowledge_agent.header.title': 'Ask a health question',
+  'chat.prompt.openList': { en: 'Choose from the list', es: 'Elegir de la lista' },
+  'common.open_list': { en: 'See all', es: 'Ver todo' },
+  'hintIndicator.holdMultiSymptomForInfo': 'Hold a card to read more about it',
+  'hintIndicator.holdSymptomForInfo': 'Hold the card to read more about it',
+  'onboarding.gender_feature.not_expanded_info': 'Why do you ask?',
   'chat.prompt.selectAreas': 'Choose the areas',
   'chat.secondsymptom.yesnoquestion': {
     en: 'Is anything else bothering you?',
@@ -42,6 +47,8 @@ export const chatTexts: Texts = {
 };
 
 export const chatLongTexts: Texts = {
+  'onboarding.gender_feature.expanded_info':
+    'Some conditions are more likely with one sex than with the other. That is all we use your answer for.',
   'chat.error_text_message': 'Something went wrong on our side. Your answers are saved. Please try again.',
   'chat.network.error_text_message':
     'You seem to be offline. Your answers are saved. Try again when you are connected.',

@@ -1,12 +1,21 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { getInitChatData } from '#/common-components/src/health-chat/get-init-chat-data';
+import {
+  getPrimaryCareChatIdFromSelection,
+  navigateToBhChat,
+  shouldNavigateToBHChat,
+  shouldNavigateToPrimaryCareChat,
+} from '#/common-components/src/health-chat/start-chat-from-picker';
 import { NavService } from '#/navigation/src/nav-service';
 import { haptics } from '#/platform/src/haptics';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { type ChatStartRecord, SERVER_ID } from '#/wire/src/chat';
+import { type ChatStartRecord, type FooterAction, type NewCase, SERVER_ID } from '#/wire/src/chat';
+import type { IntentResult } from '#/wire/src/search';
 import { type FooterType, UIFooterTypes } from '../../constants';
+import { openNewChat } from '../../utils/question/replace-with-app-chat';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import { isCaseClosed } from '../chat-engine/chat-errors';
 import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
@@ -75,8 +84,11 @@ export abstract class BaseFooterListener implements ChatListener {
   /** The same after a batch of messages. The queue waits for it, but never keeps a message of the member's waiting. */
   protected abstract showPayloadAfter(message: ScreenMessage): Promise<void>;
 
-  /** The same once the action that the chat was opened for has run. */
-  protected abstract refreshAfterMountAction(): Promise<void>;
+  /** The same without telling the server which footer is shown: something outside it has changed the case. */
+  abstract refreshAnew(): Promise<void>;
+
+  /** Sends a pressed control's action and shows the footer that follows. Never rejects. */
+  abstract postAction(action: FooterAction): Promise<void>;
 
   get footerMessage(): FooterMessage | undefined {
     return this.retryArea ?? this.inputArea;
@@ -103,6 +115,20 @@ export abstract class BaseFooterListener implements ChatListener {
     this.releaseQueue();
   };
 
+  /** The chat that a search result leads to takes this one's place. */
+  readonly onStartNewChat = (selection: IntentResult, options: { memberId?: string; data?: NewCase } = {}): void => {
+    const { userId, chatId } = this.chatEngine;
+    if (shouldNavigateToBHChat(selection)) return navigateToBhChat(selection, userId);
+    try {
+      const target = shouldNavigateToPrimaryCareChat(selection)
+        ? { chatId: getPrimaryCareChatIdFromSelection(selection) }
+        : { initChatData: getInitChatData({ ...options, selection, userId }) };
+      openNewChat({ screenKey: this.options.key, chatId }, { ...target, userId, onCancel: this.options.onCancel });
+    } catch (error) {
+      log.error('The search result starts no chat', error);
+    }
+  };
+
   async componentDidMount(): Promise<void> {
     const isBack = this.isUnmounted;
     this.isUnmounted = false;
@@ -113,7 +139,8 @@ export abstract class BaseFooterListener implements ChatListener {
     } catch (error) {
       log.error('The action that the chat was opened for failed', error);
     }
-    if (!this.isClosed) await this.refreshAfterMountAction();
+    if (!this.isClosed)
+      await this.refreshAnew().catch((error) => log.error('The footer could not be refreshed', error));
   }
 
   componentWillUnmount(): void {

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable } from 'mobx';
+import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -7,11 +7,13 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { navigateToCart } from '#/utils/src/payments/navigate-to-cart';
 import {
   type ChatStartRecord,
+  type FooterAction,
   type FooterPayload,
   InputSubtypes,
   ProviderType,
   ZelkMDFooterState,
 } from '#/wire/src/chat';
+import { handleTriageButtonValueHandler } from '../../chat-messages/input/zelkmd-buttons/handle-triage-button-value-handler';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import type { HeardReply } from '../chat-engine/chat-listener';
 import { isZelkMdMessage, type ScreenMessage } from '../messages/screen-message';
@@ -21,7 +23,9 @@ import {
   getFooterMessage,
   getLoadingFooterMessage,
   getZelkMdFooterMessage,
+  type OverlayControls,
 } from './clinician-areas';
+import { ScheduledVisit } from './scheduled-visit';
 
 const log = createLogger('chat/src/chat-infra/chat-footer/chat-footer-listener');
 
@@ -34,12 +38,10 @@ interface Options extends FooterListenerOptions {
 
 /** The footer of a chat. With a clinician it shows what the doctor service's payload describes, and keeps asking. */
 export class ChatFooterListener extends BaseFooterListener {
-  /** Start of the booked visit in seconds since 1970; 0 without one. */
-  scheduledAppointment = 0;
-  isCheckIn = false;
+  footerPayload: FooterPayload = { state: ZelkMDFooterState.DEFAULT };
+  readonly visit = new ScheduledVisit(this);
   readonly useCoreChatComponent: boolean;
 
-  private footerPayload: FooterPayload = { state: ZelkMDFooterState.DEFAULT };
   private currentTry = 0;
   private isPaying = false;
   private readonly fetches = new NewestRun();
@@ -49,21 +51,15 @@ export class ChatFooterListener extends BaseFooterListener {
   constructor(chatEngine: ChatEngine, options: Options) {
     super(chatEngine, options);
     this.useCoreChatComponent = options.useCoreChatComponent;
-    makeObservable(this, { scheduledAppointment: observable, isCheckIn: observable });
+    makeObservable(this, { footerPayload: observableRef });
   }
 
-  /** The scheduler reports other things than a time too. */
-  readonly setScheduledAppointment = action((startTime: unknown): void => {
-    this.scheduledAppointment = typeof startTime === 'number' && startTime > 0 ? startTime : 0;
-  });
-
-  readonly setIsCheckIn = action((isCheckIn: boolean): void => {
-    this.isCheckIn = isCheckIn;
-  });
+  get scheduledAppointment(): number {
+    return this.visit.scheduledAppointment;
+  }
 
   override onChatStartResponse(record: ChatStartRecord): void {
-    const appointment = record.scheduled_appointment?.appointment;
-    if (appointment) this.setScheduledAppointment(Math.trunc(Number(appointment.startTime)));
+    this.visit.take(record.scheduled_appointment);
     super.onChatStartResponse(record);
   }
 
@@ -85,12 +81,52 @@ export class ChatFooterListener extends BaseFooterListener {
     if (isNewest() && (payload || force)) await this.take(payload);
   }
 
+  refreshAnew(): Promise<void> {
+    return this.refresh(false, '');
+  }
+
+  async postAction(action: FooterAction): Promise<void> {
+    const { chatId } = this.chatEngine;
+    if (!chatId) return;
+    try {
+      const payload = await api.postZelkMDFooterAction(chatId, action);
+      if (payload)
+        this.setFooterMessage(payload).catch((error) => log.warn('The footer’s payment was not made', error));
+    } catch (error) {
+      log.error('fail to post ZelkMDFooterAction', error);
+      await this.refresh().catch((failure) => log.error('The footer could not be refreshed', failure));
+    }
+  }
+
+  /** What the bottom sheet's area does through this listener. */
+  readonly overlay: OverlayControls = {
+    chatType: this.chatEngine.chatType,
+    onCloseBottomSheet: (hasWritten) => {
+      if (hasWritten) this.show(getFooterMessage({ footer_input: {} }, this));
+    },
+    onCloseScheduler: () => {
+      this.show(getLoadingFooterMessage('common.loading'));
+      void this.refresh(true);
+    },
+    executeFooterAction: async (triageButton) => {
+      const { chatId } = this.chatEngine;
+      if (!chatId) return;
+      await handleTriageButtonValueHandler({ chatId, triageButton });
+      try {
+        await api.sendFooterAction(chatId, triageButton.action ?? {});
+        await this.refresh();
+      } catch (error) {
+        log.error('The footer’s action was not sent', error);
+      }
+    },
+  };
+
   /** Rejects when a payment that the payload asks for fails or is abandoned. */
   async setFooterMessage(payload: FooterPayload | undefined): Promise<void> {
     if (this.isClosed) return;
     this.fetches.drop();
     if (payload) {
-      this.footerPayload = payload;
+      this.keep(payload);
       this.restartCountdown();
     }
     const area = this.areaFor(payload ?? {});
@@ -112,8 +148,14 @@ export class ChatFooterListener extends BaseFooterListener {
     }
   }
 
-  protected refreshAfterMountAction(): Promise<void> {
-    return this.refresh(false, '');
+  private keep(payload: FooterPayload): void {
+    const menu = payload.triage_menu;
+    runInAction(() => {
+      // A visit that a menu has named is over or cancelled when the next payload names none.
+      if (menu?.scheduled_appointment || this.footerPayload.triage_menu) this.visit.take(menu?.scheduled_appointment);
+      if (menu?.scheduled_appointment && menu.check_in) this.visit.setIsCheckIn(true);
+      this.footerPayload = payload;
+    });
   }
 
   private async refreshFor({ next_messages }: HeardReply): Promise<void> {
@@ -122,8 +164,8 @@ export class ChatFooterListener extends BaseFooterListener {
     const isDoctor = first.provider_type === ProviderType.DOCTOR;
     const asksForRefresh = first.action === 'refresh_zelkmd_footer' || first.action === 'refresh_footer';
     if (asksForRefresh && (isDoctor || first.provider_type === ProviderType.CT)) {
-      this.setScheduledAppointment(0);
-      await this.refresh(false, '');
+      this.visit.setScheduledAppointment(0);
+      await this.refreshAnew();
     }
     if (isDoctor && isZelkMdMessage(first) && !first.zelk5c_payload?.isQuestionnaire) await this.refresh();
   }
@@ -154,12 +196,12 @@ export class ChatFooterListener extends BaseFooterListener {
   private areaFor(payload: FooterPayload): FooterMessage | undefined {
     const { state, triage_menu, footer_input, banner } = payload;
     const isHidden = state === ZelkMDFooterState.HIDE;
-    if (!this.useCoreChatComponent) return isHidden ? undefined : getZelkMdFooterMessage(payload);
-    if (!triage_menu && !footer_input) return banner && getZelkMdFooterMessage(payload);
+    if (!this.useCoreChatComponent) return isHidden ? undefined : getZelkMdFooterMessage(payload, this);
+    if (!triage_menu && !footer_input) return banner && getZelkMdFooterMessage(payload, this);
     if (triage_menu?.subtype === InputSubtypes.OVERLAY || triage_menu?.buttons?.length) {
-      return getBottomSheetFooterMessage(payload);
+      return getBottomSheetFooterMessage(payload, this);
     }
-    return isHidden ? undefined : getFooterMessage(payload);
+    return isHidden ? undefined : getFooterMessage(payload, this);
   }
 
   /** Every poll brings the same request while the member types their card's number; one checkout is enough. */

@@ -9,12 +9,19 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 
-/** The ground of an area that is typed into, which stays above the keyboard. */
-export function InputArea({ infoText, children }: { infoText?: string; children: ReactNode }) {
+interface InputAreaProps {
+  infoText?: string;
+  /** The content brings its own margins. */
+  isBare?: boolean;
+  children: ReactNode;
+}
+
+/** The light ground below the conversation, which stays above the keyboard. */
+export function InputArea({ infoText, isBare, children }: InputAreaProps) {
   const borderColor = colorFromTheme(useTheme(), Color.GeneralSubtle);
   return (
     <View backgroundColor={Color.BackgroundNotChat} style={[styles.area, { borderColor }]}>
-      <View style={styles.content}>
+      <View style={!isBare && styles.content}>
         {infoText ? (
           <Text typo={Typography.SystemLabel} color={Color.TextSecondary}>
             {infoText}

@@ -1,5 +1,6 @@
 import type { FooterPayload } from '#/wire/src/chat';
 import type { InputData, InputMessage } from '#/wire/src/messages/input';
+import type { ClinicianFooter } from '../../chat-infra/chat-footer/clinician-areas';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
 import { UIFooterTypes } from '../../constants';
@@ -13,6 +14,7 @@ declare module '../../chat-infra/messages/screen-message' {
       visitId?: string;
       /** On the areas of a clinician's chat, which the footer listener builds. */
       footerPayload?: FooterPayload;
+      listener?: ClinicianFooter;
     };
   }
 }

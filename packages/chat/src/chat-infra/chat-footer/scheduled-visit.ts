@@ -1,0 +1,93 @@
+import { isAxiosError } from 'axios';
+import { action, makeObservable, observable, runInAction } from 'mobx';
+import { getStatus } from '#/http-client/src/get-status';
+import { Container } from '#/services/src/container';
+import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { describeError } from '#/utils/src/logging/describe-error';
+import { requestLiveVisit } from '#/utils/src/visits/request-live-visit';
+import type { ScheduledAppointment } from '#/wire/src/chat';
+import { handleCheckInError } from '../../utils/check-in/handle-check-in-error';
+import { type CheckInRefusal, showPopupAlreadyCheckedIn } from '../../utils/check-in/show-popup-already-checked-in';
+import { launchScheduler } from '../../utils/launch-scheduler';
+import type { BaseFooterListener } from './base-footer-listener';
+
+const log = createLogger('chat/src/chat-infra/chat-footer/scheduled-visit');
+
+/** The visit that is booked in a chat, as the banner above the input area shows it. */
+export class ScheduledVisit {
+  /** Seconds since 1970; 0 without a visit. */
+  scheduledAppointment = 0;
+  /** The doctor service has opened the check-in. */
+  isCheckIn = false;
+  isCheckInLoading = false;
+
+  constructor(private readonly footer: BaseFooterListener) {
+    makeObservable(this, { scheduledAppointment: observable, isCheckIn: observable, isCheckInLoading: observable });
+  }
+
+  /** The scheduler reports other things than a time too. */
+  readonly setScheduledAppointment = action((startTime: unknown): void => {
+    this.scheduledAppointment = typeof startTime === 'number' && startTime > 0 ? Math.trunc(startTime) : 0;
+  });
+
+  readonly setIsCheckIn = action((isCheckIn: boolean): void => {
+    this.isCheckIn = isCheckIn;
+  });
+
+  take(scheduled: ScheduledAppointment | undefined): void {
+    this.setScheduledAppointment(Number(scheduled?.appointment?.startTime));
+  }
+
+  readonly onCheckInPress = oneRunAtATime(async (): Promise<void> => {
+    const { chatId } = this.footer.chatEngine;
+    if (!chatId) return;
+    runInAction(() => {
+      this.isCheckInLoading = true;
+    });
+    try {
+      await requestLiveVisit(true, chatId);
+      await this.footer.refreshAnew();
+    } catch (error) {
+      this.onCheckInError(error);
+    } finally {
+      runInAction(() => {
+        this.isCheckInLoading = false;
+      });
+    }
+  });
+
+  readonly onScheduledAppointmentPress = async (): Promise<void> => {
+    const { chatId } = this.footer.chatEngine;
+    if (!chatId) return;
+    void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.SCHEDULE_APPOINTMENT_BANNER, {
+      ctaText: ButtonCtaText.SCHEDULE_APPOINTMENT,
+    });
+    await launchScheduler(chatId, this.scheduledAppointment)
+      .then(
+        (startTime) => {
+          this.setScheduledAppointment(startTime);
+          return this.footer.refreshAnew();
+        },
+        () => this.footer.refresh(),
+      )
+      .catch((error) => log.error('The footer could not be refreshed', error));
+  };
+
+  private onCheckInError(error: unknown): void {
+    Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
+    const status = getStatus(error);
+    if (isAxiosError<CheckInRefusal>(error) && (status === 400 || status === 409)) {
+      return showPopupAlreadyCheckedIn(error.response?.data);
+    }
+    handleCheckInError(error, this.onCheckInPress, () => {
+      const { chatId, userId } = this.footer.chatEngine;
+      const fields = { chat_id: chatId, user_id: userId, error_message: describeError(error).message };
+      log.info('footer-zelkmd-model-v2 onCheckInPress error', fields);
+      this.footer.restartCountdown();
+    });
+  }
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { type FooterControl, ZelkMDFooterState } from '#/wire/src/chat';
+import { InputArea } from '../input-area';
+import { CoreFooterText } from '../text/core-footer-text';
+import { type Photo, textAnswer } from '../text/text-answers';
+import type { TypedAreaProps } from '../typed-area-props';
+import { BannerOuter } from '../zelkmd-buttons/banners';
+import { confirmAction } from './confirm-action';
+import { useDraft } from './use-draft';
+
+const MAX_LENGTH = 300;
+
+/** Where the member writes to a clinician, or reads why they can't just now. */
+export function FooterZelkMd({
+  footerPayload = {},
+  listener,
+  chatId,
+  data,
+  disableAutofocus,
+  onAnswer,
+}: TypedAreaProps) {
+  const content = Container.getInstance(Ids.Content);
+  const [text, setText] = useDraft(chatId);
+  const [isActing, setIsActing] = useState(false);
+  const { state, banner, footer_input, footer_title } = footerPayload;
+  const title = {
+    icon: footer_title?.title_icon ?? banner?.icon,
+    titleText: content.formatStringEx(footer_title?.title_text ?? banner?.text),
+  };
+  if ((banner?.text && !footer_input) || state === ZelkMDFooterState.WAITING_ROOM_NO_INPUT_FOOTER) {
+    return <BannerOuter {...title} />;
+  }
+
+  const submit = (photo?: Photo) => {
+    onAnswer(textAnswer(text, true, photo));
+    setText('');
+  };
+
+  const onTitleActionPress = async (pressed: FooterControl) => {
+    setIsActing(true);
+    if (await confirmAction(pressed)) await listener?.postAction(pressed.action_payload);
+    setIsActing(false);
+  };
+
+  const action = footer_title?.title_action;
+  return (
+    <>
+      {footer_title && action?.action_payload?.key !== 'live_visit' && (
+        <BannerOuter
+          {...title}
+          buttonText={content.formatStringEx(action?.text)}
+          isLoading={isActing}
+          onButtonPress={action && (() => void onTitleActionPress(action))}
+        />
+      )}
+      <InputArea>
+        <CoreFooterText
+          virtualDoctor
+          multiline
+          value={text}
+          onChangeText={setText}
+          onSubmit={submit}
+          placeholder={data?.placeholder}
+          maxLength={MAX_LENGTH}
+          autoFocus={!disableAutofocus}
+        />
+      </InputArea>
+    </>
+  );
+}

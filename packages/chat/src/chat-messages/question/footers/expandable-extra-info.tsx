@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet } from 'react-native';
+import { Color } from '#/zelkui/src/color';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+
+export const INFO_CONTAINER_TEST_ID = 'extra_info_press';
+export const MARK_DOWN_CONTAINER_TEST_ID = 'mark_down';
+
+interface ExpandableExtraInfoProps {
+  data: { collapsed: string | undefined; expanded: string | undefined };
+  /** Hears of every press, opening or closing. */
+  onExpand?: () => void;
+}
+
+/** A line below a question's buttons that opens into the reason for asking. */
+export function ExpandableExtraInfo({ data, onExpand }: ExpandableExtraInfoProps) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const toggle = () => {
+    onExpand?.();
+    LayoutAnimation.easeInEaseOut();
+    setIsExpanded(!isExpanded);
+  };
+  return (
+    <Touchable
+      accessibilityRole="button"
+      aria-expanded={isExpanded}
+      onPress={toggle}
+      style={styles.block}
+      testID={INFO_CONTAINER_TEST_ID}
+    >
+      <Markdown
+        typo={Typography.SystemMedium}
+        color={Color.TextOverChat}
+        textAlign="center"
+        testID={MARK_DOWN_CONTAINER_TEST_ID}
+      >
+        {isExpanded ? data.expanded : data.collapsed}
+      </Markdown>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ block: { minHeight: 44, justifyContent: 'center' } });

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+
+export interface OptionButtonProps {
+  title: string | undefined;
+  onPress: () => void;
+  /** "secondary" is bare text; "submit" is filled, and ends a multiple choice. */
+  kind?: 'plain' | 'secondary' | 'submit';
+  /** Given for an option of a multiple choice. */
+  isSelected?: boolean;
+  /** It stands on a popup's light ground, not on the chat's. */
+  isInPopup?: boolean;
+  isLight?: boolean;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The pill with which every question is answered. */
+export function OptionButton(props: OptionButtonProps) {
+  const { title, kind = 'plain', isSelected, isLight, disabled, onPress, style, testID } = props;
+  const theme = useTheme();
+  const isOnWhite = props.isInPopup || hasWhiteChat(theme);
+  const { ground, label, line } = looks(isSelected ? 'chosen' : kind, isOnWhite);
+  const box = {
+    backgroundColor: colorFromTheme(theme, ground),
+    borderColor: colorFromTheme(theme, line) ?? 'transparent',
+  };
+
+  return (
+    <Touchable
+      enableHapticFeedback
+      accessibilityRole={isSelected === undefined ? 'button' : 'checkbox'}
+      accessibilityState={isSelected === undefined ? { disabled } : { checked: isSelected }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.pill, box, disabled && styles.disabled, style]}
+      testID={testID}
+    >
+      <Markdown
+        typo={isLight || kind === 'secondary' ? Typography.SystemRegular : Typography.SystemBold}
+        color={label}
+        textAlign="center"
+      >
+        {title}
+      </Markdown>
+    </Touchable>
+  );
+}
+
+function looks(kind: NonNullable<OptionButtonProps['kind']> | 'chosen', isOnWhite: boolean) {
+  const none = { ground: undefined, line: undefined };
+  if (kind === 'secondary') return { ...none, label: isOnWhite ? Color.ButtonBlueText : Color.TextOverChat };
+  if (kind === 'chosen') return { ...none, ground: Color.TextGeneral, label: Color.BackgroundNotChat };
+  if (kind === 'submit' && isOnWhite) return { ...none, ground: Color.Blue45, label: Color.ButtonContainedText };
+  const label = kind === 'submit' ? Color.ButtonBlueText : Color.TextGeneral;
+  return { ground: Color.BackgroundNotChat, label, line: isOnWhite ? Color.Gray40 : undefined };
+}
+
+/** The column in which an input area's buttons and lines stand. */
+export function OptionColumn({ children, testID }: { children: ReactNode; testID?: string }) {
+  return (
+    <View style={styles.column} testID={testID}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: Spacing.margin,
+    paddingVertical: Spacing.inGroup,
+    borderRadius: 22,
+    borderWidth: 1,
+  },
+  disabled: { opacity: 0.5 },
+  column: { gap: Spacing.betweenCards, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.inCard },
+});

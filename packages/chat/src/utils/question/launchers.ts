@@ -1,0 +1,59 @@
+import type { InitChatData } from '#/common-components/src/health-chat/chat-route-params';
+import { getInitChatData } from '#/common-components/src/health-chat/get-init-chat-data';
+import { launchScreen } from '#/navigation/src/launch-screen';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import type { Wording } from '#/wire/src/messages/question';
+import type { IntentResult } from '#/wire/src/search';
+
+// A launcher that rejects tells its caller to send no answer: the member backed out, or was only led elsewhere.
+
+/** Informs, and so never resolves. */
+export function launchPopup(texts: Partial<Record<'title' | 'body' | 'button', Wording>>): Promise<never> {
+  const content = Container.getInstance(Ids.Content);
+  return launchScreen<never>(() => {
+    NavService.navigate(Routes.SmallPopupModal, {
+      title: content.formatStringEx(texts.title),
+      body: content.formatStringEx(texts.body),
+      cancelTitle: content.formatStringEx(texts.button),
+      showClose: true,
+    });
+  }, 'canceled popup');
+}
+
+export async function openLink({ linkUrl }: { linkUrl?: string }): Promise<never> {
+  NavService.navigate(Routes.WebviewCard, { uri: linkUrl, showHeader: true });
+  throw new Error('done with webview');
+}
+
+export function launchCommonCare(value: unknown): void {
+  NavService.navigate(Routes.CommonCare, value === 'ask_a_question' ? { askAQuestionFlow: true } : undefined);
+}
+
+/** Gives the case that the member's choice starts, if any. */
+export async function navigateFromQuestion({ subtype }: { subtype?: string }): Promise<InitChatData | undefined> {
+  if (subtype === 'rx_triage') {
+    NavService.replaceCurrent(Routes.GetPrescriptionScreen);
+    throw new Error('done with triage');
+  }
+  if (subtype !== 'symptom_picker') return undefined;
+  const selection = await launchScreen<IntentResult>(({ resolve }) => {
+    NavService.navigate(Routes.SearchDialogs, { type: 'symptoms', closeOnCancel: true, onSubmit: resolve });
+  }, 'canceled search');
+  return getInitChatData({ selection, userId: Container.getInstance(Ids.UserProvider).userId });
+}
+
+export interface StateValidation {
+  whiteList?: Array<string | { value?: string }>;
+  whiteListEmployees?: unknown;
+}
+
+/** Beside a list for employees, the white list holds records in place of codes. */
+export function isValid(validation: StateValidation | undefined, value: string | undefined): boolean {
+  if (!validation?.whiteList) return true;
+  return validation.whiteList.some((entry) =>
+    validation.whiteListEmployees ? typeof entry === 'object' && entry.value === value : entry === value,
+  );
+}

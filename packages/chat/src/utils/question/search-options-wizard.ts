@@ -1,0 +1,52 @@
+import type { GenericSearchParams } from '#/common-components/src/generic-search/generic-search-params';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import type { ServerOption } from '#/wire/src/messages/question';
+import { textOf } from '../content-text';
+import type { Launcher } from './launch-options';
+
+/** Lets the member choose any number of a question's options, or of all symptoms, by searching. */
+export const searchOptionsWizard: Launcher = ({ onDone, onCancel, options = [] }) => {
+  const useRemoteSearch = readFlag('enable-algolia-symptoms-search', false);
+  NavService.directNavigate(Routes.GenericSearch, getDefaultSearchParams(onDone, onCancel, options, useRemoteSearch));
+};
+
+export function getDefaultSearchParams(
+  onSubmit: (result: { display: string; value: ServerOption[] }) => void,
+  onCancel: () => void,
+  options: ServerOption[],
+  useRemoteSearch: boolean,
+): GenericSearchParams<ServerOption> {
+  return {
+    title: Container.getInstance(Ids.Content).getString('chat.search_options.title', 'Search'),
+    isMultiSelect: true,
+    itemExtractor: ({ value, display, iconURL }) => ({
+      id: String(value),
+      title: textOf(display),
+      iconUrl: withScheme(iconURL),
+    }),
+    async fetchResults(query, _offset, _pageSize, fetchAll) {
+      if (!useRemoteSearch) {
+        return options.filter(({ display }) => textOf(display)?.toLowerCase().includes(query.toLowerCase()));
+      }
+      const hits = await Container.getInstance(Ids.Algolia).fetchSymptoms(query, fetchAll);
+      return hits.map(({ _id, id, displayName, icon }) => ({ value: _id ?? id, display: displayName, iconURL: icon }));
+    },
+    onSelected(items) {
+      NavService.back();
+      onSubmit({ display: items.map(({ display }) => display).join(', '), value: items });
+    },
+    onCancel() {
+      onCancel();
+      NavService.back();
+    },
+  };
+}
+
+/** The content service leaves the scheme out. */
+export function withScheme(address: string | undefined): string | undefined {
+  return address?.startsWith('//') ? `https:${address}` : address;
+}

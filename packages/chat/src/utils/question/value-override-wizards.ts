@@ -1,0 +1,152 @@
+import type { QuestionConsentProps } from '#/common-components/src/consent/question-consent';
+import { launchScreen } from '#/navigation/src/launch-screen';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import type { ImageWizardOptions } from '#/services/src/contracts/image-wizard';
+import { Ids } from '#/services/src/ids';
+import { MEDICAL_HISTORY_SYNC_PREP_ROUTES, Routes } from '#/services/src/routes';
+import { schedule } from '#/utils/src/async/schedule';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import type { LaunchOptions } from './launch-options';
+
+const log = createLogger('chat/src/utils/question/value-override-wizards');
+
+/** Its fields go into the answer, and its `value` takes the place of the option's. */
+export type Override = Record<string, unknown>;
+
+export interface OverrideData extends Omit<QuestionConsentProps, 'onDone' | 'onCancel'> {
+  subtype?: string;
+  value?: unknown;
+  picturePrefix?: string;
+  prescriptions?: unknown;
+  product?: unknown;
+  offer_item?: unknown;
+  skip_payments?: boolean;
+  skipSetDefault?: boolean;
+  patientState?: string;
+  sfCaseId?: string;
+  caseId?: string;
+  visitReasons?: string[];
+  medicalChatIntentId?: string;
+}
+
+type Wizard = (data: OverrideData, options: LaunchOptions) => Promise<Override | undefined>;
+
+const wizards: Record<string, Wizard> = {
+  'chat-image-upload': () => takePhoto({ prescriptionPhotoTake: true }),
+
+  'open-camera': ({ picturePrefix }) =>
+    takePhoto({
+      cameraSide: 'front',
+      picturePrefix,
+      showPhotoReviewComponent: true,
+      onClosePress: () => NavService.navigate(Routes.AppChat),
+    }),
+
+  'prescription-info-screen': async () => ({
+    value: await ask((answer) => NavService.navigate(Routes.PrescriptionInfo, answer)),
+  }),
+
+  'prescription-checkout-screen': async ({ prescriptions, product, offer_item, skip_payments }) => {
+    const order = { prescriptions, product, checkoutItem: offer_item, skipPayments: skip_payments };
+    return { value: await ask((answer) => NavService.navigate(Routes.PrescriptionCheckout, { ...order, ...answer })) };
+  },
+
+  'pharmacy-picker': async ({ skipSetDefault }) => {
+    const value = await ask((answer) => NavService.navigate(Routes.PharmacyPicker, { skipSetDefault, ...answer }));
+    NavService.navigate(Routes.AppChat);
+    return { value };
+  },
+
+  'open-consent': async (data) => {
+    const agreements = await askForConsent(data);
+    const content = Container.getInstance(Ids.Content);
+    const display = memberProvider.isActiveMainMember
+      ? content.getString('common.accepted', 'Accepted')
+      : content.getString('common.accepted.peds', 'Accepted');
+    return { agreements, display };
+  },
+
+  'open-scheduler': async ({ patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId }, { chatId }) => {
+    const visit = { patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId, chatId };
+    const booked: { chatId?: string } = Object(
+      await ask(({ onDone }) =>
+        NavService.navigate(Routes.ScheduleAppointmentV2, { ...visit, onDone, onCancel: () => NavService.back() }),
+      ),
+    );
+    // After the scheduler's own navigation.
+    schedule(() => {
+      NavService.navigate(Routes.ChatsTab);
+      NavService.navigate(Routes.AppChat, { chatId: booked.chatId ?? chatId });
+    });
+    return { value: null };
+  },
+
+  'close-chat': async () => void NavService.back(),
+
+  'launch-medical-history-sync': async (_data, { chatId }) => {
+    if (await hasEpicId()) return { value: true, skipped: true, persona_result: true };
+    return launchScreen<Override>(({ resolve, reject }) => {
+      NavService.navigate(Routes.MedicalHistorySyncPrep, {
+        screen: MEDICAL_HISTORY_SYNC_PREP_ROUTES.GOVERNMENT_ID,
+        chatId,
+        onDone: (value, personaResult = true) => resolve({ value, persona_result: personaResult, skipped: false }),
+        onCancel: () => reject(new Error(CANCELED)),
+      });
+    }, CANCELED);
+  },
+};
+
+const CANCELED = 'canceled wizard';
+
+/** Nothing for a subtype that needs no screen; rejects when the member backs out. */
+export async function launchValueOverrideWizard(
+  data: OverrideData,
+  options: LaunchOptions,
+): Promise<Override | undefined> {
+  const { subtype = '' } = data;
+  if (subtype === 'open-blood-pressure') throw new Error('The app has no blood-pressure form');
+  return Object.hasOwn(wizards, subtype) ? wizards[subtype]?.(data, options) : undefined;
+}
+
+/** Resolves with the keys that the member ticked, once the screen is closed. */
+export async function askForConsent(asked: Omit<QuestionConsentProps, 'onDone' | 'onCancel'>): Promise<string[]> {
+  return launchScreen<string[]>(({ resolve }) => {
+    const onDone = (agreements: string[]) => {
+      resolve(agreements);
+      NavService.back();
+    };
+    NavService.navigate(Routes.QuestionConsent, { ...asked, onDone });
+  }, CANCELED);
+}
+
+function ask(open: (answer: { onDone: (result?: unknown) => void; onCancel: () => void }) => void): Promise<unknown> {
+  return launchScreen<unknown>(
+    ({ resolve, reject }) => open({ onDone: resolve, onCancel: () => reject(new Error(CANCELED)) }),
+    CANCELED,
+  );
+}
+
+function takePhoto(options: ImageWizardOptions): Promise<Override> {
+  return launchScreen<Override>(({ resolve, reject }) => {
+    Container.getInstance(Ids.ImageWizard).wizardCallback({
+      ...options,
+      onDone: ({ signedUrl }) => resolve({ signedUrl }),
+      onCancel: () => reject(new Error(CANCELED)),
+    });
+  }, CANCELED);
+}
+
+/** Whether the hospital's records know the patient already. */
+async function hasEpicId(): Promise<boolean> {
+  try {
+    const identifiers = await accountsService.getUpdatedSFPatientIdentifiers(memberProvider.getPatientId() ?? '');
+    return identifiers.some(({ system }) => system === configuration.get('ZELK_EPIC_ID_SYSTEM'));
+  } catch (error) {
+    log.error('Error getting identifiers: ', error);
+    return false;
+  }
+}

@@ -1,0 +1,147 @@
+import { useRef, useState } from 'react';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { alerts } from '#/platform/src/alerts';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { ChatType, NetworkMessageTypes, type OverlayButton, type ServerMessage } from '#/wire/src/chat';
+import { SheetHeader } from '#/zelkui/src/bottom-sheet/sheet-header';
+import type { ChatRouteParams } from '../health-chat/chat-route-params';
+import { navigateToHealthChat } from '../health-chat/navigate-to-health-chat';
+import { FooterButtonView } from './footer-button-view';
+import { FooterInput } from './footer-input';
+import { openFooterSheet } from './open-footer-sheet';
+import { queryOf } from './query-of';
+
+const log = createLogger('common-components/src/footer-overlay/footer-bottom-sheet');
+
+const SEND_TIMEOUT = 35_000;
+
+interface IntentMenu {
+  coreFooterMessage: NonNullable<OverlayButton['next']>;
+  chatType: string | undefined;
+  onPress: (button: OverlayButton) => void;
+  /** Gets a message for the chat below the sheet. */
+  onSubmit: (message: ServerMessage) => void;
+}
+
+export function navigateToBottomSheetFooter(menu: IntentMenu): void {
+  openFooterSheet(ScreenViewTargets.FOOTER_INTENT, (handleClose) => (
+    <FooterBottomSheet {...menu} handleClose={handleClose} />
+  ));
+}
+
+/** The member says what a question is about, and then types it. */
+function FooterBottomSheet({
+  coreFooterMessage: menu,
+  chatType,
+  onPress,
+  onSubmit,
+  handleClose,
+}: IntentMenu & { handleClose: () => void }) {
+  const content = Container.getInstance(Ids.Content);
+  const analytics = Container.getInstance(Ids.Analytics);
+  const leave = useLeaveOwnRoute();
+  const [selected, setSelected] = useState<OverlayButton>();
+  const [isLoading, setIsLoading] = useState(false);
+  const isSent = useRef(false);
+
+  const openChat = (params: ChatRouteParams) => {
+    leave();
+    navigateToHealthChat(params);
+  };
+
+  const choose = (button: OverlayButton) => {
+    void analytics.trackButtonPress(ButtonPressTargets.INTENT_TRIAGE, {
+      ...describe(button),
+      extraParameterName: 'intent_selected',
+      extraParameterValue: button.identifier,
+    });
+    if (button.type === 'intake') {
+      const intake = intakeOf(button);
+      return intake ? openChat(intake) : tellFailure(new Error('An intake button names no intent'));
+    }
+    const screen = ScreenViewTargets.INTENT_PATIENT_TEXT;
+    void analytics.trackScreenView(screen, { overrideScreenName: screen });
+    setSelected(button);
+    onPress(button);
+  };
+
+  const send = async (intent: OverlayButton, text: string) => {
+    if (isSent.current) return;
+    isSent.current = true;
+    const overrideScreenName = ScreenViewTargets.INTENT_PATIENT_TEXT;
+    void analytics.trackButtonPress(ButtonPressTargets.SEND_MESSAGE, { ...describe(intent), overrideScreenName });
+    const typed = { value: text, display: text, text };
+    if (chatType === ChatType.CareTeam || intent.type !== ChatType.CareTeam) {
+      const data = { ...typed, triage_intent: intent.identifier, intentCategory: intent.text };
+      onSubmit({ type: NetworkMessageTypes.TEXT, virtualDoctor: true, data });
+      return leave();
+    }
+    setIsLoading(true);
+    try {
+      openChat(await writeToCareTeam(typed));
+    } catch (error) {
+      isSent.current = false;
+      setIsLoading(false);
+      tellFailure(error);
+    }
+  };
+
+  return (
+    <>
+      <SheetHeader
+        title={content.formatStringEx(selected ? selected.text : menu.content?.headerTitle) ?? ''}
+        backPress={selected && (() => setSelected(undefined))}
+        close={handleClose}
+      />
+      {selected ? (
+        <FooterInput isLoading={isLoading} onSubmit={(text) => void send(selected, text)} />
+      ) : (
+        <FooterButtonView buttons={menu.buttons} onPress={choose} />
+      )}
+    </>
+  );
+}
+
+function describe({ sf_case_id, intake_intents }: OverlayButton) {
+  return { sfCaseId: sf_case_id, selectedIntentId: intake_intents?.[0]?.id, isScheduled: false };
+}
+
+function intakeOf({ data, text }: OverlayButton): ChatRouteParams | undefined {
+  const intentId = queryOf(data?.uri)?.get('intentId')?.trim();
+  if (!intentId) return undefined;
+  const id = Number.isFinite(Number(intentId)) ? Number(intentId) : intentId;
+  return {
+    initChatData: {
+      type: ChatType.Intake,
+      subject: 'intake',
+      source: 'app',
+      selected_intents: [{ id, type: 'intent', label: text.value }],
+    },
+    onCancel: () => NavService.navigate(Routes.ChatsTab),
+  };
+}
+
+async function writeToCareTeam(data: ServerMessage['data']): Promise<ChatRouteParams> {
+  const { userId } = Container.getInstance(Ids.UserProvider);
+  const chat = await api.getCareTeamChat();
+  if (!chat) throw new Error('The member has no care-team chat');
+  const syncInfo = { latestMessageId: chat.current_visit?.last_readable_message?._id };
+  await api.sendCaseMessage(
+    chat.id,
+    { type: NetworkMessageTypes.TEXT, data, syncInfo, from: 'patient', sender_id: userId, skip_email: false },
+    { timeout: SEND_TIMEOUT },
+  );
+  return { userId, chatId: chat.id, chatType: ChatType.CareTeam };
+}
+
+function tellFailure(error: unknown): void {
+  log.error('The choice could not be carried out', error);
+  alerts.alert(Container.getInstance(Ids.Content).getString('common.error') ?? '');
+}
