@@ -25,7 +25,7 @@ export const LIBRARIES = names(`
   axios @noble/* node-forge jwt-decode
   @rgrove/parse-xml countries-list dayjs fast-deep-equal fuse.js libphonenumber-js linkify-it markdown-it mustache
   @expo-google-fonts/* @gorhom/bottom-sheet lottie-react-native lottie-web lucide-react-native
-  react-native-confirmation-code-field react-native-element-dropdown
+  react-native-confirmation-code-field react-native-element-dropdown react-native-tab-view
 `);
 
 /** What a folder may import besides. Device modules and vendors' clients belong to the platform alone. */

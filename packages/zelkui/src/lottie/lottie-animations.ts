@@ -1,7 +1,7 @@
 import type { AnimationMaker } from './animation-data';
 import { driftingDiscs } from './animations/backgrounds';
 import { orvaneCreshLoader, pravelLoader, wendrilLoader, zelkLoader } from './animations/brands';
-import { breathingDots, heartbeat, openingCheck, searchingGlass, turningArc } from './animations/busy';
+import { breathingDots, dotsOverChat, heartbeat, openingCheck, searchingGlass, turningArc } from './animations/busy';
 import { answers, conversation, entering, floating, visit } from './animations/carousel';
 import { chatLoading, chatLoadingFailure, chatLoadingFailureInvert, chatLoadingInvert } from './animations/chat';
 
@@ -18,7 +18,7 @@ export const LottieAnimations = {
   ChatLoadingInvert: chatLoadingInvert,
   ChatLoadingFailure: chatLoadingFailure,
   ChatLoadingFailureInvert: chatLoadingFailureInvert,
-  ChatLoadMore: breathingDots,
+  ChatLoadMore: dotsOverChat,
   SearchIcon: searchingGlass,
   IndonesianLoader: heartbeat,
   CarouselFirstEnter: entering(conversation),

@@ -1,5 +1,7 @@
+import type { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
 import type { CanvasType } from '../../constants';
 import type { CanvasFields } from '../chat-canvas/canvas-item';
+import type { ChatFooterListener } from '../chat-footer/chat-footer-listener';
 import type { OnAnswer } from './answer-record';
 import type { ChatSessionData, MessageOf } from './screen-message';
 
@@ -8,6 +10,8 @@ export type BubbleProps<Type extends CanvasType> = MessageOf<Type> & CanvasField
 
 export interface BubbleChat {
   isUser: boolean;
+  messageId: string | undefined;
+  footerModel: ChatFooterListener;
   chatId: string | undefined;
   doctorName: string | undefined;
   /** An answer from a bubble takes the place of the question that is open. */
@@ -16,6 +20,9 @@ export interface BubbleChat {
   onCancel: (() => void) | undefined;
   /** Tells analytics of a request that failed. */
   onError: (error: unknown) => void;
+  /** Opens the report of an interview's results. */
+  onIRRPress: (params: Record<string, unknown>) => void;
+  setChatHeaderTabStatus: (status: ChatHeaderTabStatus) => void;
   getCurrentStage: () => string | undefined;
   getChatSessionData: () => ChatSessionData;
 }

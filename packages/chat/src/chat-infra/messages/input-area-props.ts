@@ -1,4 +1,6 @@
+import type { IntentResult } from '#/wire/src/search';
 import type { FooterType } from '../../constants';
+import type { BaseFooterListener } from '../chat-footer/base-footer-listener';
 import type { OnAnswer } from './answer-record';
 import type { MessageOf } from './screen-message';
 
@@ -13,5 +15,16 @@ export interface InputAreaChat {
   chatId?: string;
   disableAutofocus?: boolean;
   isAdditionalComplaint?: boolean;
-  onSelectPreshareCategories?: () => void;
+  /** The chat that a search result leads to takes this one's place. */
+  onStartNewChat?: (selection: IntentResult, options: { memberId?: string }) => void;
+  /** Only the core footer passes it. */
+  footerModel?: BaseFooterListener;
+  onCTAPress?: (offer: ChosenOffer) => void;
+}
+
+/** An offer of the doctor service that the member has chosen. */
+export interface ChosenOffer {
+  /** Carries the choice out. */
+  onSelectZelkMD: () => void;
+  [field: string]: unknown;
 }

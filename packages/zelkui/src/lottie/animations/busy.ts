@@ -1,15 +1,22 @@
+import { hasWhiteChat } from '../../style/has-white-chat';
 import type { AnimationMaker } from '../animation-data';
 import { animation, box, circle, filled, frames, layer, line, type Point, stroked } from './drawing';
 
 const SQUARE = [200, 200] as const;
 
 /** Three dots that breathe one after the other. */
-export const breathingDots: AnimationMaker = ({ zelkui_colors: colors }) =>
+export const breathingDots: AnimationMaker = (theme) => threeDots(theme.zelkui_colors.text_link);
+
+/** The same on the chat's ground, which in one edition has the links' colour. */
+export const dotsOverChat: AnimationMaker = (theme) =>
+  threeDots(hasWhiteChat(theme) ? theme.zelkui_colors.text_link : theme.zelkui_colors.text_over_chat);
+
+const threeDots = (color: string | undefined) =>
   animation(
     [200, 80],
     90,
     [0, 1, 2].map((dot) =>
-      layer([circle(11, filled(colors.text_link))], {
+      layer([circle(11, filled(color))], {
         at: [60 + dot * 40, 40],
         scale: frames([dot * 10, 70], [dot * 10 + 20, 110], [dot * 10 + 45, 70], [90, 70]),
         opacity: frames([dot * 10, 35], [dot * 10 + 20, 100], [dot * 10 + 45, 35], [90, 35]),

@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { ExpandableHeader } from '#/zelkui/src/expandable-header/expandable-header';
+import { BackButton, type HeaderViewProps, isPartnerEdition, ProgressStrip } from './header-parts';
+
+/** A visit's header. It says whose visit it is when that is not the account holder's. */
+export const IntakeHeader = observer(function IntakeHeader({ model }: HeaderViewProps) {
+  const isProgressBarEnabled = useLaunchdarklyBoolean('enable-progress-bar-in-chat-header', false);
+  const { completion, completionSteps = [] } = model.facts;
+  const numberOfSteps = Math.max(0, ...completionSteps.map((step) => step.step_position));
+  return (
+    <ExpandableHeader
+      invert={isPartnerEdition()}
+      title={withDependentsName(model.title ?? '')}
+      subTitle={model.subtitle ?? null}
+      shouldDisableExpand
+      hideExpandableIcon
+      renderLeftSection={() => <BackButton onPress={model.backPress} />}
+      renderMiddleSection={() => isProgressBarEnabled && <ProgressStrip {...{ completion, numberOfSteps }} />}
+    />
+  );
+});
+
+function withDependentsName(title: string): string {
+  const member = memberProvider.activeMember;
+  if (!member?.name || member.is_main_member) return title;
+  return Container.getInstance(Ids.Content).getString('chat.dependent.title', title, { name: member.name, title });
+}

@@ -1,0 +1,121 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useRef, useState } from 'react';
+import {
+  FlatList,
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+  type ViewToken,
+} from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Lottie } from '#/zelkui/src/lottie/lottie';
+import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
+import { UICanvasTypes } from '../../constants';
+import type { CanvasItem } from '../chat-canvas/canvas-item';
+import { ChatMessage, type ChatModels } from './chat-message';
+import { ScrollToEndButton } from './scroll-to-end-button';
+import { scrollingProps } from './scrolling-props';
+import { useFollowNewest } from './use-follow-newest';
+
+const BASIC_CHAT_BOTTOM_MARGIN = 20;
+
+/** From this far off the newest bubble, a button leads back to it. */
+const FAR_FROM_END = 500;
+
+/** The next page is asked for this many list heights before it is needed. */
+const PAGE_AHEAD = 2;
+
+const SEEN = { itemVisiblePercentThreshold: 90, minimumViewTime: 1000 };
+
+/** The conversation. The list is inverted: its first row and its offset 0 are at the bottom. */
+export const ChatFlatList = observer(function ChatFlatList({ model, footerModel, headerModel }: ChatModels) {
+  const { canvasItems, canLoadMoreMessages } = model;
+  const list = useRef<FlatList<CanvasItem>>(null);
+  const isMoving = !useReducedMotion();
+  const [height, setHeight] = useState(0);
+  const [showScrollToEndButton, setShowScrollToEndButton] = useState(false);
+  const [isNearOldest, setNearOldest] = useState(false);
+  const following = useFollowNewest(list, canvasItems, model.chatEngine.userId);
+
+  const renderItem: ListRenderItem<CanvasItem> = useCallback(
+    ({ item }) => <ChatMessage {...{ item, model, footerModel, headerModel }} />,
+    [model, footerModel, headerModel],
+  );
+
+  const reachOldest = () => {
+    setNearOldest(true);
+    model.loadMoreMessages();
+  };
+
+  // Asked at every scroll, unlike `onEndReached`: a page that did not come is asked for again.
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = nativeEvent.contentOffset.y;
+    const visible = nativeEvent.layoutMeasurement.height;
+    following.onScroll(offset < visible);
+    setShowScrollToEndButton(offset > FAR_FROM_END);
+    if (offset > 0 && nativeEvent.contentSize.height - offset - visible < visible) reachOldest();
+    else if (offset === 0) setNearOldest(false);
+  };
+
+  return (
+    <View style={styles.fill}>
+      <FlatList
+        ref={list}
+        testID="chatList"
+        inverted
+        data={canvasItems}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        ListFooterComponent={canLoadMoreMessages ? <EarlierMessages isPlaying={isNearOldest && isMoving} /> : null}
+        contentContainerStyle={styles.content}
+        initialNumToRender={10}
+        maxToRenderPerBatch={8}
+        updateCellsBatchingPeriod={16}
+        windowSize={9}
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: height }}
+        keyboardShouldPersistTaps="handled"
+        bounces={false}
+        scrollEventThrottle={16}
+        onScroll={handleScroll}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onContentSizeChange={following.onContentSizeChange}
+        onScrollToIndexFailed={following.scrollToEnd}
+        onEndReached={reachOldest}
+        onEndReachedThreshold={PAGE_AHEAD}
+        viewabilityConfig={SEEN}
+        onViewableItemsChanged={reportSeenWidgets}
+        {...scrollingProps}
+      />
+      {showScrollToEndButton && <ScrollToEndButton onPress={following.scrollToEnd} />}
+    </View>
+  );
+});
+
+const keyOf = ({ runtimeId }: CanvasItem) => runtimeId;
+
+/** Out of sight it only keeps its room: an animation costs every frame, seen or not. */
+function EarlierMessages({ isPlaying }: { isPlaying: boolean }) {
+  return (
+    <View testID="chat.earlier_messages" style={styles.earlier}>
+      {isPlaying && <Lottie source={LottieAnimations.ChatLoadMore} style={styles.dots} />}
+    </View>
+  );
+}
+
+function reportSeenWidgets({ changed }: { changed: ViewToken<CanvasItem>[] }): void {
+  for (const { item, isViewable } of changed) {
+    if (!isViewable || item.type !== UICanvasTypes.REFERRAL_WIDGET) continue;
+    void Container.getInstance(Ids.Analytics).trackWidgetView(item.analyticsTarget);
+  }
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingVertical: BASIC_CHAT_BOTTOM_MARGIN },
+  earlier: { height: 60, alignItems: 'center' },
+  dots: { width: 150, height: 60 },
+});

@@ -1,0 +1,93 @@
+import { Children, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { ScrollingProps } from './scrolling-props';
+
+/** A browser takes any scroll for a drag, also the list's own, so the keyboard is left alone here. */
+export const scrollingProps: ScrollingProps = { renderScrollComponent: (props) => <ConversationScroll {...props} /> };
+
+const LINE = 40;
+const GLIDE = { duration: 260, easing: 'cubic-bezier(0.2, 0, 0, 1)', composite: 'add' } as const;
+
+/**
+ * An inverted list is drawn upside down, newest row first, and a browser's keys and screen readers would take it that
+ * way. Here the rows stand in the page oldest first, and are laid out in reverse.
+ */
+function ConversationScroll({ children, ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollView | null> }) {
+  const scroll = useRef<ScrollView>(null);
+  const isMoving = !useReducedMotion();
+  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scroll.current, []);
+
+  useEffect(() => {
+    const scroller: unknown = scroll.current?.getScrollableNode();
+    if (!(scroller instanceof HTMLElement)) return;
+    const onKeyDown = (event: KeyboardEvent) => scrollByKey(scroller, event);
+    scroller.addEventListener('keydown', onKeyDown);
+    const stopGliding = isMoving ? glideIntoPlace(scroller) : undefined;
+    return () => {
+      scroller.removeEventListener('keydown', onKeyDown);
+      stopGliding?.();
+    };
+  }, [isMoving]);
+
+  return (
+    <ScrollView
+      {...props}
+      ref={scroll}
+      role="log"
+      aria-label={Container.getInstance(Ids.Content).getString('chat.list.accessibility.label', 'Conversation')}
+      tabIndex={0}
+      contentContainerStyle={[props.contentContainerStyle, styles.reversed]}
+    >
+      {Children.toArray(children).reverse()}
+    </ScrollView>
+  );
+}
+
+function scrollByKey(scroller: HTMLElement, event: KeyboardEvent): void {
+  if (event.target instanceof Element && event.target.matches('input, textarea')) return;
+  const page = scroller.clientHeight - LINE;
+  const all = scroller.scrollHeight;
+  const towardsOldest: Record<string, number> = {
+    ArrowUp: LINE,
+    ArrowDown: -LINE,
+    PageUp: page,
+    PageDown: -page,
+    Home: all,
+    End: -all,
+  };
+  const distance = towardsOldest[event.key];
+  if (distance === undefined || event.altKey) return;
+  event.preventDefault();
+  scroller.scrollTop += distance;
+}
+
+/**
+ * When a bubble or an input area comes or goes, the rows move to their new place instead of jumping there. Phones get
+ * that from `maintainVisibleContentPosition`.
+ */
+function glideIntoPlace(scroller: HTMLElement): () => void {
+  const content = scroller.firstElementChild;
+  if (!(content instanceof HTMLElement)) return () => {};
+  let places = new Map<HTMLElement, number>();
+
+  const observer = new ResizeObserver(() => {
+    const before = places;
+    // The newest few are enough: one of them outlasts any single change. Each is placed by its top edge on the screen.
+    const newest = [...content.children].slice(-3).filter((row) => row instanceof HTMLElement);
+    places = new Map(newest.map((row) => [row, scroller.clientHeight - row.offsetTop - row.offsetHeight]));
+    const stayed = newest.find((row) => before.has(row));
+    if (!stayed || scroller.scrollTop > 0) return;
+    const moved = (places.get(stayed) ?? 0) - (before.get(stayed) ?? 0);
+    if (moved !== 0 && Math.abs(moved) < scroller.clientHeight) {
+      content.animate({ transform: [`translateY(${moved}px)`, 'translateY(0)'] }, GLIDE);
+    }
+  });
+  observer.observe(scroller);
+  observer.observe(content);
+  return () => observer.disconnect();
+}
+
+const styles = StyleSheet.create({ reversed: { flexDirection: 'column-reverse' } });
