@@ -1,6 +1,8 @@
 import type { Journey } from './harness/journey';
+import { chatScreenJourneys } from './journeys/chat-screen-journeys';
 import { kitJourneys } from './journeys/kit-gallery';
 import { loginJourneys } from './journeys/login-journeys';
+import { medicalJourneys } from './journeys/medical-journeys';
 import { searchJourneys } from './journeys/search-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
 import { wizardJourneys } from './journeys/wizard-journeys';
@@ -11,5 +13,7 @@ export const journeys: Journey[] = [
   ...loginJourneys,
   ...wizardJourneys,
   ...searchJourneys,
+  ...medicalJourneys,
+  ...chatScreenJourneys,
   ...kitJourneys,
 ];

@@ -119,6 +119,25 @@ export const reasonsForCare: ReasonForCare[] = [
   },
   // Reasons that the app names itself.
   {
+    id: 12,
+    code: 'weight_management',
+    name: 'Weight loss and management',
+    spanish: 'Control del peso',
+    type: 'intent',
+    isUnlisted: true,
+  },
+  { id: 5, code: 'cold_or_flu', name: 'Cold or flu', spanish: 'Resfriado o gripe', type: 'intent', isUnlisted: true },
+  { id: 9, code: 'mental_health', name: 'Mental health', spanish: 'Salud mental', type: 'intent', isUnlisted: true },
+  { id: 3, code: 'skin_care', name: 'Skin care', spanish: 'Cuidado de la piel', type: 'intent', isUnlisted: true },
+  {
+    id: 4,
+    code: 'lab_results',
+    name: 'Lab results review',
+    spanish: 'Revisar resultados de laboratorio',
+    type: 'intent',
+    isUnlisted: true,
+  },
+  {
     id: 261,
     code: 'other_issue',
     name: 'Another concern',

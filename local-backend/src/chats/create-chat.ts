@@ -65,6 +65,7 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
 }
 
 function titleOf({ selected_intents: intents, selection, messages, subject, type }: Partial<NewCase>): string {
+  if (type === ChatType.Knowledge) return 'Health question';
   const chosen = intents?.map((intent) => intent.label).join(', ');
   const searched = typeof selection?.name === 'string' ? selection.name : selection?.name[0];
   const named = chosen || searched || messages?.[0]?.userSelection || subject || type || 'Chat';

@@ -1,7 +1,11 @@
 import type { Complaint } from './complaint';
+import { backPain } from './complaints/back-pain';
+import { earPain } from './complaints/ear-pain';
 import { general } from './complaints/general';
 import { medicationQuestion } from './complaints/medication-question';
+import { rash } from './complaints/rash';
 import { soreThroat } from './complaints/sore-throat';
+import { stomachPain } from './complaints/stomach-pain';
 
 /** One file and one line a complaint. */
-export const complaints: Complaint[] = [general, medicationQuestion, soreThroat];
+export const complaints: Complaint[] = [backPain, earPain, rash, stomachPain, general, medicationQuestion, soreThroat];

@@ -1,4 +1,5 @@
 import { InputSubtypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import type { FeedbackMessage } from '#/wire/src/messages/knowledge';
 import { topics, UNKNOWN_TOPIC } from './topics';
 
 const nextQuestion: ServerMessage = {
@@ -16,7 +17,7 @@ export function answerQuestion(question: string): ServerMessage[] {
   const text = topics.find(({ about }) => about.test(question))?.answer ?? UNKNOWN_TOPIC;
   return byAgent([
     { type: 'text', data: { text } },
-    { type: 'messageFeedback', data: { should_scroll_to_start: true } },
+    { type: 'messageFeedback', data: { should_scroll_to_start: true } } satisfies FeedbackMessage,
     { type: 'knowledgeAgentDivider' },
     nextQuestion,
   ]);

@@ -1,7 +1,6 @@
 import type { ImageWizard } from '#/services/src/contracts/image-wizard';
 import type { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import type { Routes } from '#/services/src/routes';
-import type { NewCase } from '#/wire/src/chat';
 
 type ImageWizardOptions = Parameters<ImageWizard['wizardCallback']>[0];
 
@@ -27,7 +26,6 @@ export interface PlannedRouteParams {
     onDone?: (result: unknown) => void;
     onCancel?: (reason: unknown) => void;
   };
-  [Routes.PreHealthChat]: { initChatData?: NewCase };
   [Routes.PttPtv]: {
     conditionId: string;
     name: string;
@@ -61,5 +59,7 @@ export interface PlannedRouteParams {
     visitReasons?: string[];
   };
   [Routes.Subscription]: undefined;
+  [Routes.TreatmentPlanNavigation]: { chiefCaseId?: string; symptomCode?: string; chatId?: string };
+  [Routes.IRR]: Record<string, unknown>;
   [Routes.SupportMenu]: { showLoginOption?: boolean; isDuringOnboarding?: boolean };
 }

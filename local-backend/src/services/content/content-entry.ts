@@ -12,6 +12,8 @@ const NAMED_BY_KEY = [
   'pedsLongAppStrings',
   'appPics',
   'careService',
+  'coordinates',
+  'pedsChildCoordinates',
   'location',
   'productOffer',
   'productOfferItem',
@@ -43,6 +45,20 @@ export function entry(
       ]),
     ),
   };
+}
+
+/** The entry, and its twin for children: a look-up for a child never falls back to the adults' entry. */
+export function entryForAllAges(
+  type: string,
+  code: string,
+  fields: Record<string, unknown>,
+  forChild: Record<string, unknown> = {},
+): ContentRecord[] {
+  return [entry(type, code, fields), entry(childTypeOf(type), code, { ...fields, ...forChild })];
+}
+
+export function childTypeOf(type: string): string {
+  return `peds${type.charAt(0).toUpperCase()}${type.slice(1)}`;
 }
 
 export function entryId(type: string, code: string): string {

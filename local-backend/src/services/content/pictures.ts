@@ -1,4 +1,5 @@
-import { drawAdult, drawChild } from './body/draw-body';
+import { attributes, symptoms } from '../../catalogue/findings';
+import { drawAdult, drawBellyPress, drawChild } from './body/draw-body';
 import { type Glyph, glyphs } from './glyphs';
 
 export interface Picture {
@@ -39,6 +40,8 @@ export const pictures: Record<string, Picture> = {
   care_under_three: icon('baby'),
   other_issue: icon('message-circle-question-mark'),
   general_question: icon('message-circle-question-mark'),
+  smoking: icon('cigarette'),
+  surgery: icon('scissors'),
   care: icon('stethoscope'),
   child: icon('baby'),
   check_up: icon('calendar-heart'),
@@ -49,9 +52,22 @@ export const pictures: Record<string, Picture> = {
   check_up_scene: scene('calendar-heart'),
   body_front: draw(400, 400, drawAdult('front')),
   body_back: draw(400, 400, drawAdult('back')),
+  upper_body_front: draw(400, 400, drawAdult('front', 'upper_body')),
+  upper_body_back: draw(400, 400, drawAdult('back', 'upper_body')),
+  lower_body_front: draw(400, 400, drawAdult('front', 'lower_body')),
+  lower_body_back: draw(400, 400, drawAdult('back', 'lower_body')),
+  belly_press: draw(290, 200, drawBellyPress()),
+  care_small: draw(40, 40, `<circle cx="20" cy="20" r="20" fill="${TINT}"/>${place('stethoscope', 8, 8, 1)}`),
+  ...Object.fromEntries(findingGlyphs().map((glyph) => [`finding_${glyph}`, icon(glyph)])),
   child_body_front: draw(400, 400, drawChild('front')),
   child_body_back: draw(400, 400, drawChild('back')),
 };
+
+function findingGlyphs(): Glyph[] {
+  const answers = Object.values(symptoms).flatMap((symptom) => [symptom, ...Object.values(symptom.answers ?? {})]);
+  const values = Object.values(attributes).flatMap((attribute) => Object.values(attribute.values));
+  return [...answers, ...values].flatMap((finding) => (typeof finding === 'string' ? [] : [finding.glyph]));
+}
 
 /** A glyph on a calm round ground. */
 function icon(glyph: Glyph): Picture {

@@ -1,11 +1,14 @@
 import { assets } from './assets';
 import type { ContentRecord } from './content-entry';
 import { appPictureEntries } from './entries/app-pictures';
+import { bodyMapEntries } from './entries/body-maps';
+import { findingEntries } from './entries/findings';
 import { profileEntries } from './entries/profile-questions';
 import { conditionEntries, questionEntry, reasonEntries } from './entries/reasons';
 import { settingEntries } from './entries/settings';
 import { textEntries } from './text-entries';
 import { accountLongTexts, accountTexts } from './texts/account';
+import { bubbleTexts } from './texts/bubbles';
 import { carePlanLongTexts, carePlanTexts } from './texts/care-plan';
 import { chatLongTexts, chatTexts } from './texts/chat';
 import { commonTexts } from './texts/common';
@@ -23,6 +26,7 @@ import { welcomeLongTexts, welcomeTexts } from './texts/welcome';
 
 const shortTexts = [
   accountTexts,
+  bubbleTexts,
   carePlanTexts,
   chatTexts,
   commonTexts,
@@ -62,6 +66,8 @@ export const seedRecords: ContentRecord[] = [
   ...conditionEntries,
   questionEntry,
   ...profileEntries,
+  ...findingEntries,
+  ...bodyMapEntries,
   ...appPictureEntries,
   ...settingEntries,
 ];

@@ -1,5 +1,5 @@
 import { withBackendAddress } from './backend-address';
-import { type ContentRecord, entryId } from './content-entry';
+import { type ContentRecord, childTypeOf, entryId } from './content-entry';
 import { findRecord } from './content-store';
 
 /** Whom the texts are for. */
@@ -27,8 +27,7 @@ export function staticContent(
 }
 
 function contentOf(type: string, key: string, { locale, is_child }: ContentContext): unknown {
-  const childType = `peds${type.charAt(0).toUpperCase()}${type.slice(1)}`;
-  const record = (is_child && findRecord(entryId(childType, key))) || findRecord(entryId(type, key));
+  const record = (is_child && findRecord(entryId(childTypeOf(type), key))) || findRecord(entryId(type, key));
   if (!record) return undefined;
   const fields = inLocale(record, locale?.startsWith('es') ? 'es-US' : 'en-US');
   return /appStrings$/i.test(type) ? fields.value : fields;

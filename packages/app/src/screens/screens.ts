@@ -1,8 +1,10 @@
+import { photoScreens } from '#/chat/src/chat-messages/photo/photo-screens';
 import { triageScreens } from '#/chat/src/chat-triage/triage-screens';
 import { commonScreens } from '#/common-components/src/common-screens';
 import { searchScreens } from '#/common-components/src/search-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { popupScreens } from '#/zelkui/src/popup-screens';
+import { chatScreens } from '../chat/chat-screens';
 import { frameScreens } from './frame-screens';
 import { loginScreens } from './login-screens';
 
@@ -12,6 +14,8 @@ export const screens: ScreenRegistration[] = [
   ...popupScreens,
   ...commonScreens,
   ...searchScreens,
+  ...chatScreens,
   ...triageScreens,
+  ...photoScreens,
   ...loginScreens,
 ];

@@ -1,5 +1,7 @@
 import type { MessageType } from '../chat-infra/messages/message-type';
 import { answer } from './answer/answer-message';
+import { attribute } from './attribute/attribute-message';
+import { busyIndicatorLottie } from './busy-indicator/busy-indicator';
 import { chatEnd } from './chat-end/chat-end-message';
 import { chatIcon } from './chat-icon/chat-icon-message';
 import { clientQuery } from './client-query/client-query-message';
@@ -10,15 +12,20 @@ import { disclaimer } from './disclaimer/disclaimer-message';
 import { input } from './input/input-message';
 import { intentsQuickLinks, knowledgeAgentDivider, messageFeedback } from './knowledge/knowledge-messages';
 import { loadingRefresh } from './loading-refresh/loading-refresh';
+import { networkError } from './network-error/network-error';
+import { openAgain } from './open-again/open-again';
 import { photo } from './photo/photo-message';
 import { popup } from './popup/popup-message';
 import { primaryCareButton } from './primary-care-button/primary-care-button-message';
+import { profile } from './profile/profile-message';
 import { profileFeature } from './profile-feature/profile-feature-message';
 import { textWithVisualization } from './prompt/text-with-visualization-message';
 import { question } from './question/question-message';
 import { selectionMessage } from './selection/selection-message';
+import { symptom } from './symptom/symptom-message';
 import { text } from './text/text-message';
 import { textNote } from './text-note/text-note-message';
+import { timeBoundary } from './time-boundary/time-boundary';
 import { warning } from './warning/warning-message';
 
 /** Every kind of message that a conversation can hold, by the server's `type`. Each has a folder beside this file. */
@@ -37,6 +44,11 @@ export const messages = {
   knowledgeAgentDivider,
   messageFeedback,
   intents_quick_links: intentsQuickLinks,
+  // The chat's own
+  busyIndicatorLottie,
+  networkError,
+  openAgain,
+  timeBoundary,
   // Questions
   clientQuery,
   consent,
@@ -45,6 +57,9 @@ export const messages = {
   profileFeature,
   question,
   // The interview's medical questions
+  symptom,
+  attribute,
+  profile,
   // Typed answers and the clinician's chat
   input,
   loadingRefresh,

@@ -8,7 +8,7 @@ import {
 import { bodyAreas } from './body-areas';
 import { type BodyPart, move, type Outline, outlines } from './outlines';
 
-type Side = keyof typeof bodyAreas;
+export type Side = keyof typeof bodyAreas;
 
 const GROUND = '#D5E5EB';
 const SKIN = '#F6C9A8';
@@ -20,7 +20,7 @@ const clothes: Partial<Record<BodyPart, string>> = { chest: SHIRT, belly: SHIRT,
 
 /** Labels of what there is two of point at one of them. */
 const markers: Partial<Record<BodyPart, [x: number, y: number]>> = {
-  arms: [251, 138],
+  arms: [268, 170],
   hands: [277, 208],
   legs: [222, 290],
   feet: [224, 384],
@@ -28,17 +28,60 @@ const markers: Partial<Record<BodyPart, [x: number, y: number]>> = {
 
 const spine = '<path d="M200 92V162" stroke="#fff" stroke-width="3" stroke-dasharray="1 7" stroke-linecap="round"/>';
 
-/** A plain figure, and on it the areas that the app tints. */
-export function drawAdult(side: Side): string {
-  const areas = parts.map((part) => {
+interface Half {
+  name: string;
+  parts: BodyPart[];
+  /** Where its label points on the whole figure. */
+  marker: [x: number, y: number];
+  top: number;
+  scale: number;
+}
+
+/** The locations that the map of the whole body zooms into. */
+export const halves: Record<'upper_body' | 'lower_body', Half> = {
+  upper_body: {
+    name: 'Upper body',
+    parts: ['head', 'neck', 'chest', 'belly', 'arms', 'hands'],
+    marker: [215, 105],
+    top: 0,
+    scale: 1.7,
+  },
+  lower_body: { name: 'Lower body', parts: ['hips', 'legs', 'feet'], marker: [222, 270], top: 162, scale: 1.7 },
+};
+
+/** A plain figure, or one half of it enlarged, and on it the areas that the app tints. */
+export function drawAdult(side: Side, zoom?: keyof typeof halves): string {
+  const { top, scale, parts: shown } = zoom ? halves[zoom] : { top: 0, scale: 1, parts };
+  const place = (x: number, y: number): [number, number] => [200 + (x - 200) * scale, (y - top) * scale];
+  const outlinesOf = (part: BodyPart) => outlines[part].map((outline) => move(outline, place));
+  const marker = (id: string, at: [number, number]) => {
+    const [x, y] = place(...at);
+    return `<circle cx="${x}" cy="${y}" r="4" ${mark(SVG_TYPE_MARKER, id)}/>`;
+  };
+  const areas = shown.flatMap((part) => {
     const code = bodyAreas[side][part];
-    const [x, y] = markers[part] ?? [];
-    const marker = x ? `<circle cx="${x}" cy="${y}" r="4" ${mark(SVG_TYPE_MARKER, code)}/>` : '';
-    return `${outlines[part].map((outline) => `<path ${mark(SVG_TYPE_SHORTCODE, code)} d="${outline}"/>`).join('')}${marker}`;
+    const shapes = outlinesOf(part).map((outline) => `<path ${mark(SVG_TYPE_SHORTCODE, code)} d="${outline}"/>`);
+    return markers[part] ? [...shapes, marker(code, markers[part])] : shapes;
   });
-  const whole = parts.flatMap((part) => outlines[part]).join('');
-  return `<path d="${whole}" fill="${GROUND}"/>${side === 'back' ? spine : ''}${areas.join('')}
-    <path ${mark(SVG_TYPE_SHORTCODE, bodyAreas[side].entire)} d="${whole}"/>`;
+  const whole = parts.flatMap(outlinesOf).join('');
+  const ground = `<path d="${whole}" fill="${GROUND}"/>`;
+  if (zoom) return [ground, ...areas].join('');
+  return [
+    ground,
+    side === 'back' ? spine : '',
+    ...areas,
+    ...Object.entries(halves).map(([id, half]) => marker(id, half.marker)),
+    `<path ${mark(SVG_TYPE_SHORTCODE, bodyAreas[side].entire)} d="${whole}"/>`,
+  ].join('');
+}
+
+/** The trunk from the front, 290 by 200, with a ring on the lower right of the belly. */
+export function drawBellyPress(): string {
+  const figure = parts
+    .flatMap((part) => outlines[part])
+    .map((outline) => move(outline, (x, y) => [145 + (x - 200) * 1.35, (y - 68) * 1.35]));
+  return `<rect width="290" height="200" fill="#F1F8FA"/><path d="${figure.join('')}" fill="${SHIRT}"/>
+    <circle cx="122" cy="124" r="18" fill="${SKIN}" stroke="#fff" stroke-width="3"/><circle cx="122" cy="124" r="6" fill="${HAIR}"/>`;
 }
 
 /** A child in its own colours. The app leaves out areas that can't be chosen, so the figure stands below them too. */

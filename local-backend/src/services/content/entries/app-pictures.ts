@@ -3,6 +3,7 @@ import { entry, linkTo } from '../content-entry';
 const picturesByKey = {
   'UC.Welcome.Illustration': 'visit_scene',
   'carePlan.care_plan_message.care_plan_update.svg': 'check_up_scene',
+  'chat.primary_care_button.icon': 'care_small',
   'payments.subscription_manage.image': 'payment_scene',
   'scheduler.v2.slot.picker.on-demand.slot.image': 'care',
 };

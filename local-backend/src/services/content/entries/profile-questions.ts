@@ -22,7 +22,7 @@ const yesOrNo = (yes: string, no: string) => ({ type: 'binary-values', shortCode
 /** Questions of the health profile by their codes, and the answers to them by theirs. */
 export const profileEntries = [
   question('2001', 'Sex', 'What sex were you assigned at birth?', 'care', { type: 'gender' }),
-  question('2004', 'Smoking', 'Do you smoke?', 'cough', { type: 'multi' }),
+  question('2004', 'Smoking', 'Do you smoke?', 'smoking', { type: 'multi' }),
   question('2005', 'Diabetes', 'Do you have type 2 diabetes?', 'type_2_diabetes', yesOrNo('3022', '3021')),
   question(
     '2006',
@@ -35,6 +35,6 @@ export const profileEntries = [
   question('2100', 'Heart in the family', 'Did a parent or sibling have heart disease?', 'high_blood_pressure', {
     type: 'binary',
   }),
-  question('2200', 'Abdominal surgery', 'Have you ever had surgery on your belly?', 'stomach_pain', { type: 'binary' }),
+  question('2200', 'Abdominal surgery', 'Have you ever had surgery on your belly?', 'surgery', { type: 'binary' }),
   ...Object.entries(values).map(([code, displayValue]) => entry('profileFeatureValue', code, { displayValue })),
 ];

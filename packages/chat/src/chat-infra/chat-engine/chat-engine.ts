@@ -87,7 +87,7 @@ export class ChatEngine {
   private lastTurn: Promise<unknown> = Promise.resolve();
   private undoWindowEnd = 0;
   private stuckTimer: ReturnType<typeof setTimeout> | undefined;
-  private isClosed = false;
+  isClosed = false;
 
   constructor(private readonly options: ChatEngineOptions) {
     this.userId = options.userId;
@@ -177,6 +177,11 @@ export class ChatEngine {
       const lastMessage = this.conversation.messages.at(-1);
       await this.notify((listener) => listener.onUndo?.(messageId, lastMessage, result));
     });
+  }
+
+  /** Hands the newest message to the listeners once more, for a side effect that ended without an answer. */
+  repeatLastMessage(): void {
+    void this.queue.add(this.conversation.messages.slice(-1), this.isNewMessage);
   }
 
   async loadMoreMessages(): Promise<void> {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
-import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { useColorOverChat } from '../../../utils/use-color-over-chat';
 import { FooterButtons } from './footer-buttons';
 import { OptionColumn } from './option-button';
 
@@ -25,18 +25,19 @@ interface FooterIconQuestionProps<Option, Value> {
 /** A single choice below a picture of what it asks about. */
 export function FooterIconQuestion<Option, Value>(props: FooterIconQuestionProps<Option, Value>) {
   const { icon, title, description, showDescription, children, ...buttons } = props;
+  const color = useColorOverChat();
   return (
     <OptionColumn>
       {icon ? (
         <View style={styles.heading} testID="footer.icon.question.container">
           {icon}
-          <Text typo={Typography.GeneralHeading} color={Color.TextOverChat} align="center">
+          <Text typo={Typography.GeneralHeading} color={color} align="center">
             {title}
           </Text>
         </View>
       ) : null}
       {showDescription && description ? (
-        <Text color={Color.TextOverChat} align="center" testID="footer.icon.question.description">
+        <Text color={color} align="center" testID="footer.icon.question.description">
           {description}
         </Text>
       ) : null}

@@ -1,0 +1,160 @@
+import type { Journey } from '../harness/journey';
+import type { Person } from '../harness/person';
+
+const YES = /^\W?Yes$/;
+const NO = /^\W?No$/;
+
+async function complainsOf(person: Person, complaint: string, patient: RegExp = /^\W?Me$/): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Search a symptom or condition');
+  await person.page.getByTestId('search_text_input').fill(complaint);
+  await person.page.getByTestId(`option+${complaint.toLowerCase()}`).click();
+  await answers(person, 'Who is this about?', patient);
+}
+
+/** Waits for the question and its control, and saves a picture of them where one is named. */
+async function answers(person: Person, question: string, choice: string | RegExp, picture?: string): Promise<void> {
+  await person.sees(question);
+  const control = person.page
+    .getByRole('button', { name: choice })
+    .or(person.page.getByRole('checkbox', { name: choice }));
+  await control.first().waitFor();
+  if (picture) await person.picture(picture);
+  await control.first().click();
+}
+
+async function pointsAt(person: Person, area: string): Promise<void> {
+  await person.page.getByTestId(`location.area.${area}`).click();
+}
+
+async function backPain(person: Person): Promise<void> {
+  await complainsOf(person, 'Back pain');
+  await answers(person, 'Where does it hurt?', 'Choose the areas', 'opening');
+  await person.presses('Close Pop-up');
+  await person.presses('Choose the areas');
+  await person.page.getByTestId('location.area.3114').waitFor();
+  await person.picture('body-map');
+  await pointsAt(person, '3114');
+  await person.page.getByTestId('chip-Buttocks').click();
+  await person.picture('areas-chosen');
+  await person.presses('Done');
+  await person.sees('Lower back, Buttocks');
+  await answers(person, 'What does the pain feel like?', 'Burning');
+  await answers(person, 'What does the pain feel like?', 'Done', 'icons');
+  await person.sees('How long has it been going on?');
+  await person.presses('A few days');
+  await person.presses('A few weeks');
+  await answers(person, 'How long has it been going on?', 'Select', 'wheel');
+  await answers(person, 'after lifting or twisting', NO);
+  await answers(person, 'Does a leg tingle', 'More info', 'symptom-buttons');
+  await answers(person, 'Pins and needles', /^Close$/, 'description');
+  await answers(person, 'Does a leg tingle', 'Yes, in one leg');
+  await answers(person, 'hard to hold', NO, 'symptom');
+  await answers(person, 'Do you smoke?', 'I smoke', 'profile');
+  await person.sees('Sciatica');
+  await person.sees('Would you like to talk to a clinician');
+  await person.picture('results');
+  await person.presses('Follow this up with your primary care team');
+  await person.nolongerSees('Sciatica');
+}
+
+async function stomachPain(person: Person): Promise<void> {
+  await complainsOf(person, 'Stomach pain');
+  await answers(person, 'Where does it hurt?', 'Choose the areas');
+  await pointsAt(person, '3104');
+  await person.page.getByTestId('location.segment.back').click();
+  await pointsAt(person, '3114');
+  await person.presses('Done');
+  await answers(person, 'How strong is the pain?', 'Moderate', 'one-choice');
+  await answers(person, 'Does it hurt more on letting go?', 'I can’t tell', 'guided');
+  await answers(person, 'What makes it worse?', 'An empty stomach');
+  await answers(person, 'What makes it worse?', 'Done', 'several-choices');
+  await answers(person, 'Have you thrown up?', NO);
+  await answers(person, 'surgery on your belly', NO, 'history');
+  await answers(person, 'type 2 diabetes?', YES);
+  await person.sees('Gastritis');
+  await person.picture('results');
+}
+
+async function earPain(person: Person): Promise<void> {
+  await complainsOf(person, 'Ear pain', /^\W?Leo$/);
+  await answers(person, 'How much does it bother Leo?', 'A lot', 'faces');
+  await answers(person, 'Does Leo have a fever?', YES);
+  await answers(person, 'the bone behind the ear', NO, 'warning');
+  await answers(person, 'Does it hurt anywhere else?', 'Choose the areas');
+  await pointsAt(person, '3103');
+  await person.picture('childs-map');
+  await person.presses('Done');
+  await answers(person, 'Have you noticed any of these?', 'Choose from the list');
+  await answers(person, 'Muffled hearing', 'A cold in the last week');
+  await person.picture('long-list');
+  await person.presses(/^\W?Done$/);
+  await answers(person, 'after swimming', NO);
+  await person.sees('Middle ear infection');
+}
+
+async function rash(person: Person): Promise<void> {
+  await complainsOf(person, 'Rash');
+  await answers(person, 'lips or tongue swollen', NO);
+  await answers(person, 'Where is the rash?', 'Choose the areas');
+  await person.sees('Upper body');
+  await person.picture('whole-body');
+  await pointsAt(person, '3104');
+  await person.sees('Whole body');
+  await person.picture('zoomed-in');
+  await pointsAt(person, '3103');
+  await person.presses('Whole body');
+  await person.presses('Done');
+  await answers(person, 'Which of these does it look like?', 'Show the pictures');
+  await answers(person, 'Blisters', 'Raised welts', 'icons-popup');
+  await person.presses(/^\W?Done$/);
+  await answers(person, 'Did the skin meet', 'None of these');
+  await person.sees('Hives');
+  await person.picture('results');
+}
+
+async function asksQuestions(person: Person): Promise<void> {
+  const asks = async (question: string) => {
+    await person.page.getByPlaceholder('Ask a health question').fill(question);
+    await person.presses(/^send/i);
+  };
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Ask a health question');
+  await person.sees('Weight loss');
+  await person.picture('quick-links');
+  await asks('How much sleep do I need?');
+  await answers(person, 'Did this answer help?', 'It helped');
+  await person.nolongerSees('Weight loss');
+  await asks('And what is a fever?');
+  await person.sees('New question');
+  await person.sees('100.4');
+  await person.picture('feedback');
+}
+
+async function followsQuickLink(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Ask a health question');
+  await person.presses('Skin care');
+  await person.sees('I’ll ask a few questions');
+  await person.nolongerSees('Ask me anything');
+}
+
+const rightToLeft = (walk: Journey['walk']) => async (person: Person) => {
+  await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
+  await walk(person);
+};
+
+export const medicalJourneys: Journey[] = [
+  { name: 'medical-back-pain', walk: backPain },
+  { name: 'medical-back-pain-on-white', edition: 'wendril', walk: backPain },
+  { name: 'medical-back-pain-right-to-left', walk: rightToLeft(backPain) },
+  { name: 'medical-stomach-pain', walk: stomachPain },
+  { name: 'medical-ear-pain', walk: earPain },
+  { name: 'medical-rash', walk: rash },
+  { name: 'medical-knowledge', walk: asksQuestions },
+  { name: 'medical-knowledge-on-white', edition: 'wendril', walk: asksQuestions },
+  { name: 'medical-knowledge-quick-link', walk: followsQuickLink },
+];

@@ -1,0 +1,29 @@
+import { bodyAreas } from '../../services/content/body/body-areas';
+import type { Complaint } from '../complaint';
+import { warning } from '../notices';
+import { bodyMap, hasSymptom, severalValues, whichAnswer } from '../questions/findings';
+
+const code = 'ear_pain';
+
+export const earPain: Complaint = {
+  code,
+  steps: [
+    { id: 'mood', question: whichAnswer('mood', 'icons') },
+    { id: 'fever', question: hasSymptom('high_temperature') },
+    {
+      id: 'no_aspirin',
+      when: ['child', 'fever:yes'],
+      tell: () => [warning('No aspirin for children', 'With a fever it can harm a child’s liver and brain.')],
+    },
+    { id: 'swelling', when: ['fever:yes'], question: hasSymptom('swelling_behind_ear') },
+    { id: 'elsewhere', when: ['child'], question: bodyMap(code) },
+    { id: 'signs', question: severalValues(code, 'ear_signs') },
+    { id: 'after', question: severalValues(code, 'after_swimming') },
+  ],
+  redFlags: ['swelling:yes'],
+  conditions: {
+    middle_ear_infection: { base: 3, child: 2, 'fever:yes': 3, 'signs:cold': 2, 'mood:a_lot': 1.5 },
+    swimmers_ear: { base: 2, 'after:swimming': 6, 'signs:itchy_ear': 3 },
+    common_cold: { base: 2, 'signs:cold': 2, [`elsewhere:${bodyAreas.front.neck}`]: 3 },
+  },
+};

@@ -1,0 +1,31 @@
+import { bodyAreas } from '../../services/content/body/body-areas';
+import type { Complaint } from '../complaint';
+import { note } from '../notices';
+import { bodyMap, hasSymptom, icons } from '../questions/findings';
+
+const code = 'rash';
+
+export const rash: Complaint = {
+  code,
+  steps: [
+    { id: 'lips', question: hasSymptom('swollen_lips') },
+    { id: 'where', question: bodyMap(code) },
+    { id: 'look', question: icons(code, 'look_of_rash') },
+    { id: 'contact', question: icons(code, 'contact') },
+    { id: 'fever', when: ['child'], question: hasSymptom('high_temperature') },
+    { id: 'noted', tell: () => [note('oval', 'Rash noted at {{localTime}}')] },
+  ],
+  redFlags: ['lips:yes'],
+  conditions: {
+    contact_dermatitis: {
+      base: 3,
+      'contact:plants': 4,
+      'contact:products': 4,
+      [`where:${bodyAreas.front.hands}`]: 2,
+      'look:blisters': 2,
+    },
+    hives: { base: 2, 'look:welts': 6, 'contact:insects': 2 },
+    ringworm: { base: 1, 'look:ring': 10 },
+    viral_infection: { base: 1, child: 2, 'look:dots': 3, 'fever:yes': 4 },
+  },
+};

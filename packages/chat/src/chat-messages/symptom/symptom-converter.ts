@@ -1,0 +1,123 @@
+import { Container } from '#/services/src/container';
+import type { ContentContext, ContentFields } from '#/services/src/contracts/content';
+import { Ids } from '#/services/src/ids';
+import { SERVER_ID } from '#/wire/src/chat';
+import type {
+  ServerAnswer,
+  SymptomContent,
+  SymptomData,
+  SymptomMessage,
+  SymptomOption,
+} from '#/wire/src/messages/symptom';
+import { convertBase } from '../../chat-infra/messages/convert-base';
+import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
+import { UICanvasTypes, UIFooterTypes } from '../../constants';
+import { ChatStrings } from '../../utils/chat-strings';
+import { textOf } from '../../utils/content-text';
+import { getPromptMessages } from '../prompt/prompt';
+
+declare module '#/chat/src/chat-infra/messages/screen-message' {
+  interface ScreenMessageFields {
+    [UIFooterTypes.SYMPTOM]: SymptomQuestion;
+    [UICanvasTypes.SYMPTOM_ANSWER]: { title: string; iconURL: string | undefined; isPositive: boolean };
+  }
+}
+
+export interface SymptomQuestion {
+  symptomShortCode: string;
+  symptom: ContentFields;
+  displayType: string | undefined;
+  showIcon: boolean;
+  showTitle: boolean;
+  contentful: SymptomContent | undefined;
+  answers: SymptomOption[];
+  /** The "not sure" answer, which stands apart from the others. */
+  inlineButton: SymptomOption | undefined;
+}
+
+const content = () => Container.getInstance(Ids.Content);
+
+export function symptomConverter(message: SymptomMessage): ScreenMessage[] {
+  const { data = {}, context, contentful } = message;
+  const code = getShortCode(data);
+  const symptom = content().getSymptom(code, context);
+  if (message.sender_id !== SERVER_ID) return [convertAnswer(message, code, symptom)];
+
+  const options = (data.answers ?? []).map((answer) => toOption(answer, code, symptom, context));
+  const inlineButton = options.find(({ display }) => display.not_sure);
+  return [
+    ...getPromptMessages(message, symptom),
+    convertBase(message, {
+      type: UIFooterTypes.SYMPTOM,
+      symptomShortCode: code,
+      symptom,
+      displayType: message.display_type,
+      showIcon: message.show_icon ?? true,
+      showTitle: message.show_title ?? true,
+      contentful,
+      answers: options.filter((option) => option !== inlineButton),
+      inlineButton,
+    }),
+  ];
+}
+
+function getShortCode(data: SymptomData): string {
+  return data.symptom_id ?? data.payload?.symptom_id ?? data.display?.answer_code ?? Object.keys(data)[0] ?? '';
+}
+
+function toOption(
+  { payload, display }: ServerAnswer,
+  code: string,
+  symptom: ContentFields,
+  context?: ContentContext,
+): SymptomOption {
+  const { answer_code, not_sure, resolved } = display;
+  const texts = resolved ? inCamelCase(resolved) : content().getSymptomAnswer(code, answer_code, context);
+  return {
+    payload: { ...payload },
+    display: {
+      symptom,
+      answer_code,
+      not_sure,
+      answer_display_string: textOf(texts.answerDisplayValue),
+      display_string: textOf(texts.optionDisplayValue),
+    },
+  };
+}
+
+function inCamelCase(fields: ContentFields): ContentFields {
+  const rename = (name: string) => name.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [rename(name), value]));
+}
+
+function convertAnswer(message: SymptomMessage, code: string, symptom: ContentFields): ScreenMessage {
+  const { data = {}, contentful, userInitiated } = message;
+  if (userInitiated && Object.keys(data).length === 0) {
+    const display = contentful?.noSymptomAnswer ?? content().getString('newchat.selection.no_symptoms');
+    return convertBase(message, { type: UICanvasTypes.ANSWER, value: '', display });
+  }
+  return convertBase(message, {
+    type: UICanvasTypes.SYMPTOM_ANSWER,
+    title: titleOfAnswer(message, code, symptom),
+    iconURL: contentful?.iconURL,
+    isPositive: data[code] === true || (data.display?.answer_code ?? data.answer_id) === '1',
+  });
+}
+
+function titleOfAnswer(
+  { data = {}, contentful, context, userSelection }: SymptomMessage,
+  code: string,
+  symptom: ContentFields,
+): string {
+  const [yes, no] = contentful?.options ?? [];
+  const name = contentful?.name || textOf(data.name) || textOf(symptom.name) || userSelection;
+  if (data.display?.answer_display_string) return data.display.answer_display_string;
+  // An answer on icons names its texts only by their codes.
+  if (data.answer_id !== undefined) {
+    const texts = content().getSymptomAnswer(code, data.answer_id, context);
+    return textOf(texts.answerDisplayValue) || textOf(texts.optionDisplayValue) || name || '';
+  }
+  if (data[code] === true) return (!contentful?.iconURL && yes?.title) || name || ChatStrings.YES;
+  const denial = no?.title || contentful?.noSymptomAnswer || contentful?.title;
+  return denial || textOf(data.name) || data.display?.display_string || ChatStrings.NO;
+}
