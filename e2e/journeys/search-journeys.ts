@@ -43,6 +43,11 @@ async function looksAround(person: Person): Promise<void> {
   await person.picture('triage-second-design');
 }
 
+/** By its button: the bubble of an earlier answer may have the same text. */
+async function answers(person: Person, name: string): Promise<void> {
+  await person.page.getByRole('button', { name, exact: true }).click();
+}
+
 async function finds(person: Person, typed: string, result: string): Promise<void> {
   await person.page.getByTestId('search_text_input').fill(typed);
   await person.page.getByTestId(`option+${result.toLowerCase()}`).click();
@@ -61,13 +66,13 @@ async function asksAboutMedication(person: Person): Promise<void> {
   await person.presses('Search a symptom or condition');
   await finds(person, 'side eff', 'Medication question');
   await person.sees('Who is this about?');
-  await person.presses(/^Me$/);
+  await answers(person, 'Me');
 
   await person.sees('Type to search');
   await person.picture('search-area');
   await answersBySearch(person, 'Which medication is it about?', 'lisi', 'Lisinopril');
   await person.sees('have your lips or tongue swollen');
-  await person.presses(/^No$/);
+  await answers(person, 'No');
   await person.page.getByPlaceholder('Which condition is it for?').fill('high');
   await person.page.getByTestId('option+high blood pressure').waitFor();
   await person.picture('selection');
@@ -75,17 +80,17 @@ async function asksAboutMedication(person: Person): Promise<void> {
   await answersBySearch(person, 'What have you noticed', 'dizzy', 'Dizziness');
 
   await person.sees('Is there another symptom too?');
-  await person.presses(/^Yes$/);
+  await answers(person, 'Yes');
   await person.sees('Type what else is bothering you');
   await person.picture('further-complaint');
   await person.presses('Cancel');
   await person.sees('No other symptoms');
   await person.sees('Do you take another prescribed medication?');
-  await person.presses(/^Yes$/);
+  await answers(person, 'Yes');
   await answersBySearch(person, 'Which one?', 'ibu', 'Ibuprofen');
   await person.sees('Do you drink alcohol');
   await person.picture('answers');
-  await person.presses(/^No$/);
+  await answers(person, 'No');
   await person.sees('Side effect of a medication');
 }
 

@@ -14,7 +14,8 @@ export function symptomSearch(prompt: Wording): Question {
   const input = { type: 'input', subtype: InputSubtypes.SYMPTOMS, data: { do_not_create_new_chat: true } };
   return {
     ask: (interview) => [text(prompt, interview), { ...input, member_id: interview.patient.id }],
-    read: (answer) => codeIn(answer, symptoms),
+    // Unless the app calls it a further complaint, this search finds conditions too.
+    read: (answer) => codeIn(answer, reasonsForCare),
     samples: () => symptoms.map(symptomAnswer),
   };
 }

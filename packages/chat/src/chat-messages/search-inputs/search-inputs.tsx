@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SearchButton } from '#/common-components/src/search-bar/search-button';
 import type { SearchDialogParams } from '#/common-components/src/search-dialogs/search-dialog-params';
 import { NavService } from '#/navigation/src/nav-service';
@@ -13,8 +13,6 @@ import { schedule } from '#/utils/src/async/schedule';
 import { InputSubtypes } from '#/wire/src/chat';
 import type { SearchQuestionData } from '#/wire/src/messages/complaint';
 import type { IntentResult } from '#/wire/src/search';
-import { Color } from '#/zelkui/src/color';
-import { View } from '#/zelkui/src/view/view';
 import type { AnswerRecord } from '../../chat-infra/messages/answer-record';
 import { drugAnswer, symptomAnswer } from './search-answers';
 
@@ -104,7 +102,7 @@ function searchForAnswer(
 
 function SearchArea({ onPress }: { onPress: () => void }) {
   return (
-    <View testID="symptom_footer.text_input" backgroundColor={Color.BackgroundInputArea} style={styles.area}>
+    <View testID="symptom_footer.text_input" style={styles.area}>
       <SearchButton
         testID="symptom_search"
         placeholder={Container.getInstance(Ids.Content).getString('chat.searchbox.symptomPicker')}
