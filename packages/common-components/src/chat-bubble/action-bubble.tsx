@@ -24,7 +24,7 @@ interface ActionBubbleProps {
 /** A bubble of the interviewer that is one button. */
 export const ActionBubble = memo(function ActionBubble({ title, button, imageData, ...touch }: ActionBubbleProps) {
   const content = Container.getInstance(Ids.Content);
-  const text = content.getString(title);
+  const text = content.getString(title) ?? '';
   return (
     <Touchable
       accessible

@@ -32,7 +32,7 @@ function summarise(message: Message): string | null {
 }
 
 function computeSymptomMessageSummary({ data = {}, context, variables }: Message): string {
-  const code = context?.is_child ? String(data.symptom_id) : (Object.keys(data)[0] ?? '');
+  const code = String(data.symptom_id ?? Object.keys(data)[0] ?? '');
   const { prompt, name = code } = content().getSymptom(code, context);
   return fill(prompt, variables) || textOf('chat.doyouhave', { ...variables, name }, context);
 }
