@@ -1,3 +1,4 @@
+import { hasChat, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -142,6 +143,23 @@ async function followsQuickLink(person: Person): Promise<void> {
   await person.nolongerSees('Ask me anything');
 }
 
+/** The bubbles that no interview sends. */
+async function looksAtPhoto(person: Person): Promise<void> {
+  const signedUrl = `${person.backend.address}/content/pictures/belly_press.svg`;
+  const messages = [
+    { type: 'condition', sender_id: 'ana', data: { migraine: true } },
+    { type: 'chat_end', data: { condition: { id: 'migraine' } } },
+    { type: 'photo', sender_id: 'ana', source: 'virtual_doctor', data: { signedUrl } },
+  ];
+  const chatId = await hasChat(person, 'ana', messages);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await answers(person, 'Migraine', 'tap to view', 'veiled');
+  await person.sees(/^Photo$/);
+  await person.picture('full-screen');
+}
+
 const rightToLeft = (walk: Journey['walk']) => async (person: Person) => {
   await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
   await walk(person);
@@ -154,6 +172,7 @@ export const medicalJourneys: Journey[] = [
   { name: 'medical-stomach-pain', walk: stomachPain },
   { name: 'medical-ear-pain', walk: earPain },
   { name: 'medical-rash', walk: rash },
+  { name: 'medical-photo', walk: looksAtPhoto },
   { name: 'medical-knowledge', walk: asksQuestions },
   { name: 'medical-knowledge-on-white', edition: 'wendril', walk: asksQuestions },
   { name: 'medical-knowledge-quick-link', walk: followsQuickLink },

@@ -1,16 +1,21 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ChatStrings } from '../../utils/chat-strings';
-import { IconRow, IconWithText } from '../prompt/icon-with-text';
+import { ButtonBehavior } from '../multi-icon-popup/actions';
+import { showMultiIconPopup } from '../multi-icon-popup/multi-icon-popup';
+import { IconRow, IconWithText, MOST_ICONS_IN_A_ROW } from '../prompt/icon-with-text';
 import { AnswerButton } from './answer-button';
 import { toAttributeValues } from './attribute-answer';
 import type { AttributeAreaProps } from './attribute-area-props';
 import { toggled } from './toggled';
 
-/** An attribute's values as pictures. */
+/** An attribute's values as pictures: a few in a row, more of them in a popup. */
 export function AttributesIcons(props: AttributeAreaProps) {
-  const { iconsOptions = [], options, isSingleChoice, lastButton, onValues } = props;
+  const { iconsOptions = [], options, isSingleChoice, lastButton, footerButtonLabel, onValues } = props;
   const [selected, setSelected] = useState<string[]>([]);
+  if (iconsOptions.length > MOST_ICONS_IN_A_ROW) {
+    return <AnswerButton title={footerButtonLabel ?? ChatStrings.TAP_TO_RESPOND} onPress={() => openPopup(props)} />;
+  }
 
   const toggle = (code: string) => setSelected(toggled(selected, code).slice(isSingleChoice ? -1 : 0));
   return (
@@ -34,4 +39,17 @@ export function AttributesIcons(props: AttributeAreaProps) {
       />
     </View>
   );
+}
+
+function openPopup({ iconsOptions = [], options, onValues, ...question }: AttributeAreaProps): void {
+  showMultiIconPopup({
+    items: iconsOptions.map((icon) => ({ ...icon, value: icon.value ?? '' })),
+    title: question.popupTitle ?? question.prompt,
+    isSingleChoice: question.isSingleChoice,
+    buttonBehavior: ButtonBehavior.DisabledWhenNoSelection,
+    buttonLabel: question.buttonLabel ?? ChatStrings.DONE,
+    secondaryButtonLabel: question.secondaryButtonLabel,
+    secondaryAction: question.secondaryAction,
+    onAnswerCaller: (chosen) => onValues(toAttributeValues(options, chosen)),
+  });
 }

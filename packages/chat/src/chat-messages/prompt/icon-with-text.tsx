@@ -11,12 +11,16 @@ import { useColorOverChat } from '../../utils/use-color-over-chat';
 
 const SIZE = 110;
 
+/** More than these open in a popup. */
+export const MOST_ICONS_IN_A_ROW = 3;
+
 interface IconWithTextProps {
   name: string | undefined;
   iconURL: string | undefined;
   /** Absent where a press answers at once. */
   isChosen?: boolean;
   onPress: () => void;
+  onLongPress?: () => void;
   testID: string;
 }
 
