@@ -1,4 +1,5 @@
 import type { NewCase, ServerMessage } from '#/wire/src/chat';
+import type { Journey } from './journey';
 import { isLedTo } from './open-route';
 import type { Person } from './person';
 
@@ -30,3 +31,36 @@ export function longConversation(length: number): ServerMessage[] {
     data: { text: `Message ${index + 1}.${' Please rest, and drink enough.'.repeat(index % 4)}` },
   }));
 }
+
+export const YES = /^\W?Yes$/;
+export const NO = /^\W?No$/;
+
+export async function complainsOf(person: Person, complaint: string, patient: RegExp = /^\W?Me$/): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Search a symptom or condition');
+  await person.page.getByTestId('search_text_input').fill(complaint);
+  await person.page.getByTestId(`option+${complaint.toLowerCase()}`).click();
+  await answers(person, 'Who is this about?', patient);
+}
+
+/** Waits for the question and its control, and saves a picture of them where one is named. */
+export async function answers(
+  person: Person,
+  question: string,
+  choice: string | RegExp,
+  picture?: string,
+): Promise<void> {
+  await person.sees(question);
+  const control = person.page
+    .getByRole('button', { name: choice })
+    .or(person.page.getByRole('checkbox', { name: choice }));
+  await control.first().waitFor();
+  if (picture) await person.picture(picture);
+  await control.first().click();
+}
+
+export const rightToLeft = (walk: Journey['walk']) => async (person: Person) => {
+  await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
+  await walk(person);
+};

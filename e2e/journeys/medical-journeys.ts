@@ -1,29 +1,6 @@
-import { hasChat, opensChat } from '../harness/chat';
+import { answers, complainsOf, hasChat, NO, opensChat, rightToLeft, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
-
-const YES = /^\W?Yes$/;
-const NO = /^\W?No$/;
-
-async function complainsOf(person: Person, complaint: string, patient: RegExp = /^\W?Me$/): Promise<void> {
-  await person.isLoggedInAs('ana');
-  await person.opensApp();
-  await person.presses('Search a symptom or condition');
-  await person.page.getByTestId('search_text_input').fill(complaint);
-  await person.page.getByTestId(`option+${complaint.toLowerCase()}`).click();
-  await answers(person, 'Who is this about?', patient);
-}
-
-/** Waits for the question and its control, and saves a picture of them where one is named. */
-async function answers(person: Person, question: string, choice: string | RegExp, picture?: string): Promise<void> {
-  await person.sees(question);
-  const control = person.page
-    .getByRole('button', { name: choice })
-    .or(person.page.getByRole('checkbox', { name: choice }));
-  await control.first().waitFor();
-  if (picture) await person.picture(picture);
-  await control.first().click();
-}
 
 async function pointsAt(person: Person, area: string): Promise<void> {
   await person.page.getByTestId(`location.area.${area}`).click();
@@ -159,11 +136,6 @@ async function looksAtPhoto(person: Person): Promise<void> {
   await person.sees(/^Photo$/);
   await person.picture('full-screen');
 }
-
-const rightToLeft = (walk: Journey['walk']) => async (person: Person) => {
-  await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
-  await walk(person);
-};
 
 export const medicalJourneys: Journey[] = [
   { name: 'medical-back-pain', walk: backPain },

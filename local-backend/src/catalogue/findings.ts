@@ -88,6 +88,20 @@ const symptomTable = {
     glyph: 'ear',
     description: 'The ear may stand out more than the other one.',
   },
+  runny_nose: { name: 'Runny nose', prompt: 'Is the nose running?', glyph: 'droplets' },
+  tiredness: {
+    name: 'Tiredness',
+    prompt: 'Do you feel more tired than usual?',
+    childPrompt: 'Is {{name}} more tired than usual?',
+    glyph: 'battery-low',
+    description: 'Having no energy for everyday things, even after a night’s sleep.',
+  },
+  light_sensitivity: {
+    name: 'Light hurts',
+    prompt: 'Does light hurt the eyes?',
+    glyph: 'eye',
+    description: 'Ordinary daylight or a screen feels too bright, and a dark room brings relief.',
+  },
   swollen_lips: {
     name: 'Swollen lips or tongue',
     prompt: 'Are your lips or tongue swollen, or is it hard to breathe?',

@@ -1,66 +1,13 @@
-import type { StateOption } from '#/wire/src/search';
-
-const NAMES = {
-  AL: 'Alabama',
-  AK: 'Alaska',
-  AZ: 'Arizona',
-  AR: 'Arkansas',
-  CA: 'California',
-  CO: 'Colorado',
-  CT: 'Connecticut',
-  DE: 'Delaware',
-  DC: 'District of Columbia',
-  FL: 'Florida',
-  GA: 'Georgia',
-  HI: 'Hawaii',
-  ID: 'Idaho',
-  IL: 'Illinois',
-  IN: 'Indiana',
-  IA: 'Iowa',
-  KS: 'Kansas',
-  KY: 'Kentucky',
-  LA: 'Louisiana',
-  ME: 'Maine',
-  MD: 'Maryland',
-  MA: 'Massachusetts',
-  MI: 'Michigan',
-  MN: 'Minnesota',
-  MS: 'Mississippi',
-  MO: 'Missouri',
-  MT: 'Montana',
-  NE: 'Nebraska',
-  NV: 'Nevada',
-  NH: 'New Hampshire',
-  NJ: 'New Jersey',
-  NM: 'New Mexico',
-  NY: 'New York',
-  NC: 'North Carolina',
-  ND: 'North Dakota',
-  OH: 'Ohio',
-  OK: 'Oklahoma',
-  OR: 'Oregon',
-  PA: 'Pennsylvania',
-  RI: 'Rhode Island',
-  SC: 'South Carolina',
-  SD: 'South Dakota',
-  TN: 'Tennessee',
-  TX: 'Texas',
-  UT: 'Utah',
-  VT: 'Vermont',
-  VA: 'Virginia',
-  WA: 'Washington',
-  WV: 'West Virginia',
-  WI: 'Wisconsin',
-  WY: 'Wyoming',
-};
+import type { ServedState } from '#/wire/src/search';
+import { US_STATES } from '#/wire/src/states';
 
 /** No clinician is licensed there. */
 const WITHOUT_CLINICIANS = ['AK', 'HI'];
 
 /** States in which the service treats. */
-export const servedStates: StateOption[] = Object.entries(NAMES)
-  .filter(([code]) => !WITHOUT_CLINICIANS.includes(code))
-  .map(([code, name]) => ({ code, name }));
+export const servedStates: ServedState[] = US_STATES.filter(({ value }) => !WITHOUT_CLINICIANS.includes(value)).map(
+  ({ value, display }) => ({ code: value, name: display }),
+);
 
 export function isServed(code: string | undefined): boolean {
   return servedStates.some((state) => state.code === code);

@@ -126,7 +126,14 @@ function toActions(chat: Chat): VisitActions {
   if (isConversation(chat)) {
     return { init_pubnub: true, undo: false, free_text_available: visitOf(chat).phase !== 'rating' };
   }
-  return { init_pubnub: false, undo: chat.interview !== undefined };
+  return { init_pubnub: false, undo: chat.interview !== undefined && !wasAnsweredByApp(chat) };
+}
+
+/** Taken back, such an answer would only be given again. */
+function wasAnsweredByApp({ messages }: Chat): boolean {
+  const id = messages.findLast(({ question_info }) => question_info)?.question_info?.question_id;
+  const question = messages.find(({ _id }) => _id === id);
+  return question?.type === 'client_query' || question?.subtype === 'system-notification';
 }
 
 function toChatHeader({ ownerId, memberId }: Chat): ChatStartRecord['chat_header'] {

@@ -61,7 +61,9 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   );
   const named = [body.subject, body.selection?.code, ...(intents ?? [])].find(scriptNamed);
   const isPatientUnknown = !body.member_id && account.members.length > 1;
-  return { script: named ?? general.code, given: isPatientUnknown ? [PATIENT_UNKNOWN] : [] };
+  const isGuest = !account.phone && !account.email;
+  const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(isGuest ? ['lacks_login'] : [])];
+  return { script: named ?? general.code, given };
 }
 
 function titleOf({ selected_intents: intents, selection, messages, subject, type }: Partial<NewCase>): string {

@@ -1,5 +1,6 @@
 import type { ServerCondition } from '#/wire/src/chat';
 import { type ConditionCode, conditionNames } from './conditions';
+import { membershipOffer, signUpButton } from './offers';
 import { buttons, wayOut, whoIsItAbout, yesNo } from './questions/choices';
 import { state } from './questions/inputs';
 import { type Fact, type Interview, type Said, type Script, type Step, tells, text } from './script';
@@ -53,6 +54,8 @@ export function toScript(complaint: Complaint): Script {
       ...steps,
       { id: 'results', tell: (interview) => results(complaint, interview) },
       { id: 'offer', question: yesNo('Would you like to talk to a clinician about it?') },
+      { id: 'membership', when: ['offer:no'], unless: ['lacks_login'], tell: () => [membershipOffer()] },
+      { id: 'account', when: ['offer:no', 'lacks_login'], tell: () => [signUpButton()] },
       {
         id: 'not_now',
         when: ['offer:no'],

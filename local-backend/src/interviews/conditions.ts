@@ -12,6 +12,7 @@ export const conditionNames = {
   lack_of_sleep: 'Lack of sleep',
   medication_side_effect: 'Side effect of a medication',
   middle_ear_infection: 'Middle ear infection',
+  migraine: 'Migraine',
   mononucleosis: 'Mononucleosis',
   muscle_strain: 'Muscle strain',
   pneumonia: 'Pneumonia',
@@ -23,6 +24,7 @@ export const conditionNames = {
   strep_throat: 'Strep throat',
   stress: 'Stress',
   swimmers_ear: 'Swimmer’s ear',
+  tension_headache: 'Tension headache',
   viral_infection: 'Viral infection',
 } as const;
 

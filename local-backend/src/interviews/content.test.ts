@@ -9,7 +9,7 @@ const adult: Patient = { id: 'ana', firstName: 'Ana', isChild: false, gender: 'f
 const child: Patient = { id: 'leo', firstName: 'Leo', isChild: true, gender: 'male' };
 
 /** The entries that the app looks up for a message; of those in one list, any one will do. */
-function entriesFor({ type, subtype, data = {}, context }: Said): string[][] {
+function entriesFor({ type, subtype, representation, data = {}, context }: Said): string[][] {
   const idOf = (kind: string, key: string) => entryId(context?.is_child ? childTypeOf(kind) : kind, key);
   const [code = '', held] = Object.entries(data)[0] ?? [];
   const listed = (records: unknown): Array<Record<string, unknown>> => (Array.isArray(records) ? records : []);
@@ -25,6 +25,7 @@ function entriesFor({ type, subtype, data = {}, context }: Said): string[][] {
       ...answers.map((answer) => [idOf('symptomAnswerOverride', `${symptom}.${answer}`)]),
     ];
   }
+  if (representation) return listed(data.options).map(({ value }) => [entryId('symptom', String(value))]);
   if (type !== 'attribute') return picturesIn(data);
   const [attribute = '', values = []] = Object.entries<string[]>(Object(held))[0] ?? [];
   const map = entryId(

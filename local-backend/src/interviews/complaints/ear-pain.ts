@@ -2,6 +2,7 @@ import { bodyAreas } from '../../services/content/body/body-areas';
 import type { Complaint } from '../complaint';
 import { warning } from '../notices';
 import { bodyMap, hasSymptom, severalValues, whichAnswer } from '../questions/findings';
+import { earInfectionPopup } from '../questions/popups';
 
 const code = 'ear_pain';
 
@@ -9,6 +10,17 @@ export const earPain: Complaint = {
   code,
   steps: [
     { id: 'mood', question: whichAnswer('mood', 'icons') },
+    {
+      id: 'watch_and_wait',
+      when: ['child', 'mood:a_little'],
+      question: earInfectionPopup({
+        title: 'About ear pain in children',
+        first_paragraph: 'Mild ear pain often **passes by itself** within two or three days.',
+        second_paragraph: 'A clinician can’t look into the ear from afar, and may ask you to come in.',
+        cta: 'Go on',
+        secondary_button: 'Back to home',
+      }),
+    },
     { id: 'fever', question: hasSymptom('high_temperature') },
     {
       id: 'no_aspirin',

@@ -10,7 +10,13 @@ export function buttons(prompt: Wording, options: Options): Question {
 
 /** One answer of a list, which opens in a popup when it is long. */
 export function singleChoice(prompt: Wording, options: Options): Question {
-  return oneOf('single-choice', prompt, () => options);
+  return withData(
+    oneOf('single-choice', prompt, () => options),
+    (interview) => ({
+      prompt: { type: 'text', value: word(prompt, interview) },
+      show_footer: false,
+    }),
+  );
 }
 
 /** The value is the member's id. */
@@ -26,6 +32,39 @@ export function yesNo(prompt: Wording): Question {
     ask: (interview) => [text(prompt, interview), { type: 'question', subtype: 'yes-no', data: {} }],
     read: ({ data }) => (typeof data?.value === 'boolean' ? [data.value ? 'yes' : 'no'] : undefined),
     samples: () => [answer(false, 'No'), answer(true, 'Yes')],
+  };
+}
+
+/** The value is "yes", "no" or "not_sure". */
+export function yesNoNotSure(prompt: Wording): Question {
+  return oneOf('yes-no-notsure', prompt, () => ({ yes: 'Yes', no: 'No', not_sure: 'Not sure' }));
+}
+
+/** Adds a line under the buttons that opens into the long text of this key. */
+export function explained(question: Question, expanded: string): Question {
+  return withData(question, () => ({ collapsed: 'interview.why_we_ask', expanded }));
+}
+
+/** Any number of answers, picked in a search; or "none". A third button only explains, in a popup. */
+export function searchedChoices(prompt: Wording, options: Options, help: { title: string; body: string }): Question {
+  const offered = (interview: Interview) => [
+    { display: 'Search for it', valueHandler: { type: 'open-search', data: toOptions(options, interview) } },
+    { value: 'none', display: 'No, nothing' },
+    { display: help.title, secondary: true, valueHandler: { type: 'popup', data: { ...help, button: 'Got it' } } },
+  ];
+  return {
+    ask: (interview) => [
+      text(prompt, interview),
+      { type: 'question', subtype: 'button', data: { options: offered(interview) } },
+    ],
+    read({ data: { value: picked } = {} }) {
+      if (!Array.isArray(picked)) return picked === 'none' ? ['none'] : undefined;
+      return Object.keys(options).filter((value) => picked.some((item) => item?.value === value));
+    },
+    samples: (interview) => [
+      answer('none', 'No, nothing'),
+      ...toOptions(options, interview).map((option) => answer([option], option.display)),
+    ],
   };
 }
 
@@ -68,6 +107,16 @@ function oneOf(subtype: string, prompt: Wording, getOptions: (interview: Intervi
       return chosen && [chosen.value];
     },
     samples: (interview) => offered(interview).map(({ value, display }) => answer(value, display)),
+  };
+}
+
+function withData(question: Question, more: (interview: Interview) => object): Question {
+  return {
+    ...question,
+    ask: (interview) =>
+      question
+        .ask(interview)
+        .map((said) => (said.type === 'question' ? { ...said, data: { ...said.data, ...more(interview) } } : said)),
   };
 }
 

@@ -1,5 +1,6 @@
 import { InputSubtypes } from '#/wire/src/chat';
 import type { InputData } from '#/wire/src/messages/input';
+import { US_STATES } from '#/wire/src/states';
 import { isServed, servedStates } from '../../catalogue/states';
 import { type Answer, type Question, type Said, text, type Wording } from '../script';
 import { answer } from './choices';
@@ -57,8 +58,15 @@ export function email(prompt: Wording): Question {
 
 /** One of the states in which there are clinicians. */
 export function state(prompt: Wording): Question {
-  const options = servedStates.map(({ code, name }) => ({ value: code, display: name }));
-  return typed(prompt, { subtype: InputSubtypes.STATES, data: { options, defaultValue: 'MA' } }, ['MA'], isServed);
+  const data = {
+    options: US_STATES,
+    defaultValue: US_STATES.find(({ value }) => value === 'MA'),
+    validation: {
+      whiteList: servedStates.map(({ code }) => code),
+      error: { title: 'No clinicians in this state yet', body: { value: 'chat.which_state.not_served' } },
+    },
+  } satisfies InputData;
+  return typed(prompt, { subtype: InputSubtypes.STATES, data }, ['MA'], isServed);
 }
 
 export function gender(prompt: Wording): Question {

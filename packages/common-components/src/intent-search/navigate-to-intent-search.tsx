@@ -7,6 +7,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { Spacing } from '#/theme/src/spacing';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { withScheme } from '#/utils/src/with-scheme';
 import type { IntentType } from '#/wire/src/search';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -64,10 +65,8 @@ export function navigateToIntakeVisit(loadIntents: () => Intent[] | Promise<Inte
   NavService.navigate(Routes.GenericSearch, params, key);
 }
 
-/** An icon's address comes without a scheme. It is fetched in the clear only where the search service itself is. */
 function toItemView({ id, label, icon }: Intent): ItemView {
-  const scheme = Container.getInstance(Ids.Vezodadev).clinicalSearchBaseUrl?.startsWith('http:') ? 'http:' : 'https:';
-  return { id, title: label, iconUrl: icon ? `${scheme}${icon}` : undefined };
+  return { id, title: label, iconUrl: withScheme(icon) };
 }
 
 function OtherSymptomsV3({ onPress }: { onPress: () => void }) {

@@ -8,7 +8,7 @@ export const decorations: IconTable = {
   headerBackgroundRight: { source: WhiteRings, size: [160, 160] },
   PLMDecorationLeft: { source: Sprig, size: [48, 64] },
   PLMDecorationRight: { source: MirroredSprig, size: [48, 64] },
-  ribbon: { source: Ribbon, size: [140, 32] },
+  ribbon: { source: Ribbon, size: [140, 32], orientation: 'right' },
 };
 
 function PaleRings(props: PictureProps) {

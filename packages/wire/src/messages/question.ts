@@ -1,5 +1,8 @@
 import type { ServerMessage, ServerText } from '../chat';
 
+/** The `representation` of a question that is answered with pictures, and of its answer. */
+export const SYMPTOM_CARDS = 'symptom_cards';
+
 export type Wording = string | ServerText;
 
 /** A question that is answered by choosing. Its `subtype` says how: "button", "single-choice", "yes-no" … */

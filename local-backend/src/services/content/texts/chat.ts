@@ -14,6 +14,8 @@ export const chatTexts: Texts = {
   'chat.knowledge_agent.header.subtitle': 'Answers, not a diagnosis',
   'chat.knowledge_agent.header.title': 'Ask a health question',
   'chat.prompt.openList': { en: 'Choose from the list', es: 'Elegir de la lista' },
+  'chat.comparing_answers': { en: 'Comparing your answers…', es: 'Comparando sus respuestas…' },
+  'interview.why_we_ask': { en: 'Why do you ask?', es: '¿Por qué lo pregunta?' },
   'common.open_list': { en: 'See all', es: 'Ver todo' },
   'hintIndicator.holdMultiSymptomForInfo': 'Hold a card to read more about it',
   'hintIndicator.holdSymptomForInfo': 'Hold the card to read more about it',
@@ -24,6 +26,10 @@ export const chatTexts: Texts = {
     child: 'Is anything else bothering {{dependent_member_name}}?',
   },
   'chat.undo.accessibility.label': 'Undo this answer',
+  'chat.which_state.not_served': 'Please see a clinician near you. In an emergency, **call 911**.',
+  'primary.care.which_state.employee_only.title': 'For employees only',
+  'primary.care.which_state.employee_only.body':
+    'In this state, primary care is open only to members whose employer offers it.',
   'chat.with.doctor.chat_flow.ask_a_question.display': 'Question: {{question}}',
   'chat_screen.tapToRespond': 'Tap to respond',
   'duringzelkmd.notification': 'Your clinician sent you a message.',
@@ -47,6 +53,8 @@ export const chatTexts: Texts = {
 };
 
 export const chatLongTexts: Texts = {
+  'interview.why_we_ask.lungs':
+    'With asthma or another lung condition a cough can get worse quickly, so a clinician would look at it sooner.',
   'onboarding.gender_feature.expanded_info':
     'Some conditions are more likely with one sex than with the other. That is all we use your answer for.',
   'chat.error_text_message': 'Something went wrong on our side. Your answers are saved. Please try again.',

@@ -12,6 +12,13 @@ export const paymentTexts: Texts = {
   'billing.interval.quarterly': 'every three months',
   'payments.subscription_manage.auto_renew_dialog.activate.title': 'Renew your membership?',
   'payments.subscription_manage.auto_renew_dialog.cancel.title': 'Cancel the renewal?',
+  'postzelkmd.subscription_upsell.discount_price': '{{currency}}{{price}}',
+  'postzelkmd.subscription_upsell.first_months': 'To begin with',
+  'postzelkmd.subscription_upsell.first_one_free': 'Your first month is free',
+  'postzelkmd.subscription_upsell.original_price': '{{currency}}{{price}}',
+  'postzelkmd.subscription_upsell.pay_now': 'You pay **{{currency}}{{price}}** today',
+  'postzelkmd.subscription_upsell.price': 'After that **{{currency}}{{price_per_interval}}** a {{interval}}',
+  'postzelkmd.subscription_upsell.this_not_insurance': 'This is not insurance.',
   'resolve.subscriptions.error.body': 'Please try again.',
   'resolve.subscriptions.error.title': 'We could not check your membership',
 };

@@ -23,7 +23,7 @@ import { convertMessages } from '../messages/convert-messages';
 import type { ChatExtra } from '../messages/message-type';
 import { type ChatSessionData, isZelkMdMessage, type ScreenMessage } from '../messages/screen-message';
 import { getAnswerMetadata, withMetadata } from './answer-metadata';
-import { isCaseClosed, isOutOfSync } from './chat-errors';
+import { isCaseClosed, isOutOfSync, isRefusal } from './chat-errors';
 import type { ChatListener, UndoOptions } from './chat-listener';
 import { Conversation, getAnswersWithSubtype, messagesOf, readable } from './conversation';
 import { MessageQueue } from './message-queue';
@@ -156,9 +156,10 @@ export class ChatEngine {
     this.send(answer, { syncInfo: latestMessageId ? { latestMessageId } : undefined, restarts: 0 });
   };
 
-  /** Posts the answer that failed, and those that waited behind it. */
+  /** Posts the answer that failed, and those that waited behind it. In place of a refused one, its question comes back. */
   retry(): void {
-    if (!this.isInitChat) this.outbox.resume();
+    if (this.outbox.first?.isRefused) void this.resync();
+    else if (!this.isInitChat) this.outbox.resume();
   }
 
   /** Takes back the message and all after it. The listeners hear how it went. */
@@ -348,6 +349,7 @@ export class ChatEngine {
       this.conversation.dropRequest(requestId);
     } else {
       failed.restarts = 0;
+      failed.isRefused = isRefusal(error) && !isZelkMdMessage(failed.answer);
       this.outbox.pause();
     }
     await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));

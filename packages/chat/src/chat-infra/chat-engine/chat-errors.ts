@@ -15,6 +15,12 @@ export function isCaseClosed(error: unknown, answer: AnswerRecord): boolean {
   return getStatus(error) === 409 && !isOutOfSync(error) && isZelkMdMessage(answer);
 }
 
+/** The server has read the request and found fault with it. */
+export function isRefusal(error: unknown): boolean {
+  const status = getStatus(error);
+  return status === 400 || status === 422;
+}
+
 export function isNetworkError(error: unknown): boolean {
   return isAxiosError(error) && error.code === 'ERR_NETWORK';
 }

@@ -17,6 +17,8 @@ export interface Outgoing {
   syncInfo?: SyncInfo;
   /** How often the chat was loaded anew while this answer waited. */
   restarts: number;
+  /** The interviewer has no use for it, however often it is posted. */
+  isRefused?: boolean;
 }
 
 /** The answers that the server has not confirmed. They go out one at a time, and a failed one holds back the rest. */

@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import type { AnswerMessage } from '#/wire/src/messages/answer';
+import { SYMPTOM_CARDS } from '#/wire/src/messages/question';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
 import { UICanvasTypes } from '../../constants';
@@ -20,7 +21,7 @@ export interface ChosenCard {
 
 export function answerConverter(message: AnswerMessage): ScreenMessage[] {
   const { value, noAnswerTitle } = message.data ?? {};
-  if (message.representation !== 'symptom_cards') {
+  if (message.representation !== SYMPTOM_CARDS) {
     return [convertBase(message, { type: UICanvasTypes.ANSWER, value, display: displayOf(message) })];
   }
   const selectedSymptoms = chosenCards(message);

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SpeechBubble } from '#/common-components/src/chat-bubble/speech-bubble';
+import { withScheme } from '#/utils/src/with-scheme';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { Svg } from '#/zelkui/src/svg/svg';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
@@ -11,17 +12,12 @@ export function TextWithVisualization(props: BubbleProps<typeof UICanvasTypes.TE
   return (
     <SpeechBubble noPaddingToChildren style={styles.bubble} {...{ text, isSameSender, isPreviousMessage }}>
       {imageURL ? (
-        <Svg source={{ uri: prefixURL(imageURL) }} aspectMode="fill" hideMask style={styles.picture} />
+        <Svg source={{ uri: withScheme(imageURL) }} aspectMode="fill" hideMask style={styles.picture} />
       ) : (
-        animationURL && <Lottie sourceUrl={prefixURL(animationURL)} style={styles.picture} />
+        animationURL && <Lottie sourceUrl={withScheme(animationURL)} style={styles.picture} />
       )}
     </SpeechBubble>
   );
-}
-
-/** The content service leaves out the scheme. */
-function prefixURL(address: string): string {
-  return address.startsWith('//') ? `https:${address}` : address;
 }
 
 const styles = StyleSheet.create({

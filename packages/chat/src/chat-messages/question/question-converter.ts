@@ -1,12 +1,13 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import type {
-  NoneOption,
-  QuestionData,
-  QuestionMessage,
-  ServerOption,
-  SubmitTexts,
-  SymptomOption,
+import {
+  type NoneOption,
+  type QuestionData,
+  type QuestionMessage,
+  type ServerOption,
+  type SubmitTexts,
+  SYMPTOM_CARDS,
+  type SymptomOption,
 } from '#/wire/src/messages/question';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
@@ -65,8 +66,6 @@ export interface SymptomCardsFields {
   secondaryButtonLabel?: string;
   footerSecondaryButton?: { label?: string; action?: string };
 }
-
-const SYMPTOM_CARDS = 'symptom_cards';
 
 export function questionConverter(message: QuestionMessage): ScreenMessage[] {
   const { subtype, data = {}, context } = message;

@@ -29,7 +29,6 @@ export function Question(props: QuestionProps) {
   const all = [...mainOption, ...options];
 
   const send = (answer: AnswerRecord) => {
-    if (source === 'preshare.category_select') props.onSelectPreshareCategories?.();
     if (source === 'preshare.sounds_good') track(ButtonPressTargets.CHAT_SOUNDS_GOOD, { chatId, caseId, memberId });
     props.onAnswer(_id, { ...answer, subtype });
   };

@@ -4,7 +4,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import { withScheme } from '#/utils/src/with-scheme';
 import type { ServerOption } from '#/wire/src/messages/question';
+import { ChatStrings } from '../chat-strings';
 import { textOf } from '../content-text';
 import type { Launcher } from './launch-options';
 
@@ -23,6 +25,7 @@ export function getDefaultSearchParams(
   return {
     title: Container.getInstance(Ids.Content).getString('chat.search_options.title', 'Search'),
     isMultiSelect: true,
+    saveLabel: ChatStrings.DONE,
     itemExtractor: ({ value, display, iconURL }) => ({
       id: String(value),
       title: textOf(display),
@@ -44,9 +47,4 @@ export function getDefaultSearchParams(
       NavService.back();
     },
   };
-}
-
-/** The content service leaves the scheme out. */
-export function withScheme(address: string | undefined): string | undefined {
-  return address?.startsWith('//') ? `https:${address}` : address;
 }

@@ -1,0 +1,99 @@
+import { signUpButton } from '../../local-backend/src/interviews/offers';
+import { answers, complainsOf, hasChat, NO, opensChat, rightToLeft, YES } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import type { Person } from '../harness/person';
+
+async function cough(person: Person): Promise<void> {
+  await complainsOf(person, 'Cough');
+  await answers(person, 'short of breath', NO, 'yes-no-popup');
+  await person.sees('When did the cough begin?');
+  await person.page.getByTestId('chat.footer').getByRole('button').click();
+  await answers(person, 'Several months ago', 'Two weeks ago', 'long-list');
+  await person.sees('Which of these came with it?');
+  await person.page.getByRole('checkbox', { name: 'Tiredness' }).click({ delay: 800 });
+  await answers(person, 'Having no energy', /^\W?Close$/, 'description');
+  await answers(person, 'Which of these came with it?', 'Tiredness');
+  await answers(person, 'Which of these came with it?', 'Fever');
+  await answers(person, 'Which of these came with it?', 'Done', 'cards');
+  await person.sees('Fever, Tiredness');
+  await answers(person, 'yellow or green', 'Not sure', 'cards-answer');
+  await person.sees('When is it worse?');
+  await person.page.getByTestId('chat.footer').getByRole('button').click();
+  await answers(person, 'In cold air', 'At night');
+  await answers(person, 'In cold air', 'Done', 'several-of-many');
+  await answers(person, 'a lung condition', 'Why do you ask?');
+  await answers(person, 'can get worse quickly', NO, 'explained');
+  await answers(person, 'Has anything helped', 'What counts?');
+  await answers(person, 'Home remedies', 'Got it', 'help');
+  await answers(person, 'Has anything helped', 'Search for it');
+  await person.page.getByTestId('search_text_input').last().fill('tea');
+  await person.presses('Tea with honey');
+  await person.picture('search');
+  await person.presses('Done');
+  await person.sees('Comparing your answers');
+  await person.sees('Flu');
+  await answers(person, 'Would you like to talk to a clinician', NO, 'results');
+  await person.sees('A clinician is here whenever you want one');
+  await person.page.getByTestId('zelkmd_promo_card').waitFor();
+  await person.picture('membership');
+  await person.presses('Learn more');
+  await person.sees('renews every month for $49');
+  await person.picture('terms');
+}
+
+async function headacheOfChild(person: Person): Promise<void> {
+  await complainsOf(person, 'Headache', /Leo/);
+  await answers(person, 'Before we begin', 'I understand', 'disclaimer');
+  await answers(person, 'Answering for a child', 'legal guardian');
+  await answers(person, 'Answering for a child', 'I agree', 'consent');
+  await answers(person, 'the worst ever', NO);
+  await person.sees('On which day did it begin?');
+  await person.page.getByTestId('chat.footer').waitFor();
+  await person.picture('date');
+  await person.page.getByTestId('chat.footer').getByRole('textbox').fill('2024-01-05');
+  await person.presses(/^send/i);
+  await answers(person, 'What bothers the most', 'Show the pictures', 'cards-behind-a-button');
+  await person.page.getByRole('button', { name: 'Light hurts' }).click();
+  await person.page.getByTestId('item_touchable.light_sensitivity').click();
+  await person.sees('a dark room');
+  await person.picture('cards-popup');
+  await person.presses('Something else');
+  await person.page.getByTestId('search_text_input').last().fill('DIZ');
+  await person.presses('Dizziness');
+  await person.sees('Tension headache');
+  await person.picture('found-symptom');
+}
+
+async function earPopup(person: Person): Promise<void> {
+  await complainsOf(person, 'Ear pain', /Leo/);
+  await answers(person, 'How much does it bother', 'A little');
+  await answers(person, 'About ear pain in children', 'Go on', 'popup');
+  await person.sees('have a fever?');
+}
+
+async function signsUpFromChat(person: Person): Promise<void> {
+  const chatId = await hasChat(person, 'ana', [signUpButton()]);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await answers(person, 'keep this chat', 'Create an account', 'image-button');
+  await person.page.getByRole('textbox').first().waitFor();
+  await person.picture('wizard');
+}
+
+async function emergency(person: Person): Promise<void> {
+  await complainsOf(person, 'Cough');
+  await answers(person, 'short of breath', YES);
+  await answers(person, 'Please call 911', 'Back to home', 'advice');
+  await person.sees('Search a symptom or condition');
+}
+
+export const questionJourneys: Journey[] = [
+  { name: 'questions-cough', walk: cough },
+  { name: 'questions-cough-on-white', edition: 'wendril', walk: cough },
+  { name: 'questions-cough-right-to-left', walk: rightToLeft(cough) },
+  { name: 'questions-headache', walk: headacheOfChild },
+  { name: 'questions-ear-popup', walk: earPopup },
+  { name: 'questions-image-button', walk: signsUpFromChat },
+  { name: 'questions-emergency', walk: emergency },
+];

@@ -1,0 +1,55 @@
+import type { Complaint } from '../complaint';
+import { comparing } from '../offers';
+import { oneCard } from '../questions/cards';
+import { buttons, yesNo } from '../questions/choices';
+import { date } from '../questions/inputs';
+import { consent, disclaimer, notificationPrompt, notificationState } from '../questions/popups';
+
+export const headache: Complaint = {
+  code: 'headache',
+  steps: [
+    {
+      id: 'understood',
+      question: disclaimer(
+        'Before we begin',
+        'I can tell you what people like you had, but I **can’t diagnose**. After a blow to the head, call 911.',
+      ),
+    },
+    {
+      id: 'guardian',
+      when: ['child'],
+      question: consent('Answering for a child', 'I am the parent or legal guardian of this child.'),
+    },
+    { id: 'sudden', question: yesNo('Did it come on within a minute, and is it the worst ever?') },
+    { id: 'since', question: date('On which day did it begin?') },
+    {
+      id: 'with',
+      question: oneCard('What bothers the most beside the pain?', [
+        'light_sensitivity',
+        'vomiting',
+        'runny_nose',
+        'tiredness',
+        'high_temperature',
+      ]),
+    },
+    {
+      id: 'sleep',
+      when: ['adult'],
+      question: buttons('How have you been sleeping?', { well: 'Well', little: 'Too little', worried: 'I lie awake' }),
+    },
+    { id: 'notifications', question: notificationState() },
+    {
+      id: 'allow_notifications',
+      when: ['notifications:undetermined'],
+      question: notificationPrompt('With notifications on, you’ll hear at once when a clinician writes.'),
+    },
+    { id: 'comparing', tell: () => [comparing()] },
+  ],
+  redFlags: ['sudden:yes'],
+  conditions: {
+    tension_headache: { base: 5, 'sleep:worried': 2, 'with:vomiting': 0.2 },
+    migraine: { base: 2, 'with:light_sensitivity': 6, 'with:vomiting': 4 },
+    lack_of_sleep: { base: 1, 'sleep:little': 8, 'with:tiredness': 3 },
+    viral_infection: { base: 1, child: 2, 'with:high_temperature': 8, 'with:runny_nose': 6 },
+  },
+};

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import type { BubbleProps } from '#/chat/src/chat-infra/messages/bubble-props';
+import type { UICanvasTypes } from '#/chat/src/constants';
+import { launchWizard } from '#/chat/src/utils/question/launch-wizard';
+import { Spacing } from '#/theme/src/spacing';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+import { cardInChat } from './card-in-chat';
+
+const log = createLogger('app/src/chat/plugins/image-button');
+
+/** Opens a wizard beside the conversation, and answers nothing. */
+export function ImageButton({ display, icon, valueHandler }: BubbleProps<typeof UICanvasTypes.IMAGE_BUTTON>) {
+  const backgroundColor = colorFromTheme(useTheme(), Color.BackgroundNotChat);
+  const onPress = () => {
+    if (valueHandler?.type !== 'pass-through-dialog') return;
+    launchWizard(String(valueHandler.data), { metadata: valueHandler.metadata }).catch((reason) =>
+      log.info('The wizard was left', reason),
+    );
+  };
+  return (
+    <Touchable accessibilityRole="button" style={[cardInChat, styles.button, { backgroundColor }]} onPress={onPress}>
+      {icon ? <Icon name={icon} size={64} /> : null}
+      <Text typo={Typography.SystemBold} align="center">
+        {display}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', gap: Spacing.inGroup, padding: Spacing.inCard },
+});

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BubbleProps } from '#/chat/src/chat-infra/messages/bubble-props';
+import type { UICanvasTypes } from '#/chat/src/constants';
+import { useColorOverChat } from '#/chat/src/utils/use-color-over-chat';
+import { Spacing } from '#/theme/src/spacing';
+import { Lottie } from '#/zelkui/src/lottie/lottie';
+import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+
+/** The chat goes on after this long at the latest, also when the animation never arrives. */
+const LONGEST_WAIT = 2500;
+
+type LottieWithTextProps = BubbleProps<typeof UICanvasTypes.LOTTIE_WITH_TEXT>;
+
+/** Plays once, and holds the next message back meanwhile. */
+export function LottieWithText({ source, displayText, resolve }: LottieWithTextProps) {
+  useEffect(() => {
+    const timer = resolve && setTimeout(resolve, LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, [resolve]);
+
+  const own = Object.entries(LottieAnimations).find(([name]) => name === source)?.[1];
+  return (
+    <View style={styles.column}>
+      <Lottie source={own} sourceUrl={source} loop={false} onAnimationFinish={resolve} style={styles.animation} />
+      <Text typo={Typography.SystemMedium} color={useColorOverChat()} align="center">
+        {displayText}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', gap: Spacing.inGroup, paddingVertical: Spacing.inCard },
+  animation: { width: 96, height: 96 },
+});

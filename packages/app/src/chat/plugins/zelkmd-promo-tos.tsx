@@ -1,0 +1,30 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { Header } from '#/zelkui/src/header/header';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Typography } from '#/zelkui/src/typography';
+
+export interface PromoTosParams {
+  title: string | undefined;
+  termsLongText: string | undefined;
+}
+
+function Terms({ title, termsLongText }: PromoTosParams) {
+  return (
+    <Screen invert renderHeader={() => <Header invert showBack centerTitle={title} />}>
+      <ScrollView testID="zelkmd_promo_tos_scroll" tabIndex={0} contentContainerStyle={styles.page}>
+        <Markdown typo={Typography.SystemInfo}>{termsLongText}</Markdown>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** The terms of an offer. */
+export const ZelkMdPromoTos = mapNavigationToProps(Routes.ZelkMdPromoTos, ['title', 'termsLongText'])(Terms);
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+});

@@ -1,0 +1,28 @@
+import { registerMessageTypes } from '#/chat/src/chat-infra/messages/registry';
+import { registerChatMessages } from '#/chat/src/register-chat-messages';
+import { addDisclaimer, PLEXA_DISCLAIMER } from '#/chat/src/utils/question/launch-disclaimer';
+import { addWizard, routeLauncher } from '#/chat/src/utils/question/launch-wizard';
+import { searchOptionsWizard } from '#/chat/src/utils/question/search-options-wizard';
+import { Routes } from '#/services/src/routes';
+import {
+  launchGDPRDisclaimer,
+  launchPellorUpdateSigninSignupWizard,
+  launchSignupWizard,
+} from '../services/login/wizard-launchers';
+import { appMessages } from './plugins/app-messages';
+
+/** The chat's own message types, and what the app adds to them. */
+export function registerChatPlugins(): void {
+  registerChatMessages();
+  addWizard('searchOptionsWizard', searchOptionsWizard);
+  registerMessageTypes(appMessages);
+  addWizard('medicalHistoryWizard', routeLauncher(Routes.MedicalHistoryWizard));
+  addWizard('plexaAccountWizard', routeLauncher(Routes.AccountWizard));
+  for (const without of ['EmailAndPhone', 'Email', 'Phone']) {
+    addWizard(`plexaAccountWizardScanIdWithout${without}`, routeLauncher(Routes.PreshareAccountWizard));
+  }
+  addWizard('phoneSignup', launchSignupWizard);
+  addWizard('pellorUpdatePhoneSignup', launchPellorUpdateSigninSignupWizard);
+  addDisclaimer(PLEXA_DISCLAIMER, routeLauncher(Routes.PlexaDisclaimer));
+  addDisclaimer('gdprDisclaimer', launchGDPRDisclaimer);
+}

@@ -1,0 +1,14 @@
+/** How the choose button treats an empty choice. */
+export const ButtonBehavior = {
+  DisabledWhenNoSelection: 'disabledWhenNoSelection',
+  AlternateText: 'alternateText',
+} as const;
+export type ButtonBehavior = (typeof ButtonBehavior)[keyof typeof ButtonBehavior];
+
+export const SecondaryActions = {
+  OTHER_SYMPTOMS: 'other_symptoms',
+  OTHER_INTENT_SYMPTOMS: 'other_intent_symptoms',
+  OTHER_ATTRIBUTE_VALUES: 'other_attribute_values',
+} as const;
+
+export const NO_SYMPTOMS_ACTION = 'no_symptoms';

@@ -1,0 +1,52 @@
+import { medicalChat } from '#/common-components/src/clinical-search/medical-chat';
+import type { GenericSearchParams } from '#/common-components/src/generic-search/generic-search-params';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { fetchLaunchdarklyBoolean } from '#/utils/src/feature-flags/read-flag';
+import { withScheme } from '#/utils/src/with-scheme';
+import type { SymptomOption } from '#/wire/src/messages/question';
+import { IntentType } from '#/wire/src/search';
+
+type FindSymptoms = (query: string, listAll: boolean) => Promise<SymptomOption[]>;
+
+/** Opens a search over the popup, which stays open beneath it. */
+export function searchOtherSymptoms(title: string, find: FindSymptoms, onChosen: (found: SymptomOption[]) => void) {
+  const search: GenericSearchParams<SymptomOption> = {
+    title,
+    commonSearchItems: [],
+    commonItemsLabel: Container.getInstance(Ids.Content).getString(
+      'search.common.searches.intents.title',
+      'COMMON INTENTS',
+    ),
+    fetchResults: (query, _offset, _pageSize, listAll) => find(query, listAll),
+    itemExtractor: ({ value, name, iconURL }) => ({ id: String(value), title: name, iconUrl: iconURL }),
+    onCancel: () => NavService.back(),
+    onSelected(found) {
+      NavService.back();
+      onChosen(found);
+    },
+  };
+  NavService.directNavigate(Routes.GenericSearch, search);
+}
+
+/** Without the search service, the list of intents is fetched once and searched on the phone. */
+export function createSymptomFinder(): FindSymptoms {
+  let intents: SymptomOption[] | undefined;
+  return async (query, listAll) => {
+    const isPartner = !Container.getInstance(Ids.Vezodadev).isZelk;
+    if (!intents && (await fetchLaunchdarklyBoolean('enable-algolia-symptoms-search', isPartner))) {
+      const hits = await Container.getInstance(Ids.Algolia).fetchSymptoms(query, listAll);
+      return hits.map(({ _id, id, displayName, icon }) => toOption(_id ?? id, displayName, icon));
+    }
+    intents ??= (await medicalChat.getIntentsFromServer())
+      .filter(({ type }) => type === IntentType.Sav || type === IntentType.Symptom)
+      .map(({ id, label, icon }) => toOption(id, label, icon));
+    return intents.filter(({ name }) => name?.toLowerCase().includes(query.toLowerCase()));
+  };
+}
+
+function toOption(value: unknown, name: string | undefined, icon: string | undefined): SymptomOption {
+  return { value, name, iconURL: withScheme(icon), detailedDescription: '' };
+}
