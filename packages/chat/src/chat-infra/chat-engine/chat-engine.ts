@@ -83,7 +83,9 @@ export class ChatEngine {
   /** The chat is being loaded anew. */
   private isInitChat = false;
   /** Replies that overtook the start record, while it is awaited. */
-  private earlyReplies: Array<[reply: ChatReply, isLive: boolean]> | undefined;
+  private earlyReplies: Array<[reply: ChatReply, isLive: boolean, requestId?: string]> | undefined;
+  /** By request id, until the request ends: the confirmation may have been for a message from another phone. */
+  private readonly confirmedLive = new Map<string | undefined, Outgoing>();
   private lastTurn: Promise<unknown> = Promise.resolve();
   private undoWindowEnd = 0;
   private stuckTimer: ReturnType<typeof setTimeout> | undefined;
@@ -153,7 +155,7 @@ export class ChatEngine {
     this.currentMessageIdForAccessibility = messageId;
     Emitter.emit(EVENT_SHOULD_HIDE_UNDO);
     for (const listener of this.listeners) listener.onBeforeSend?.(answer);
-    this.send(answer, { syncInfo: latestMessageId ? { latestMessageId } : undefined, restarts: 0 });
+    this.send(answer, { syncInfo: latestMessageId ? { latestMessageId } : undefined, restarts: 0, openPosts: 0 });
   };
 
   /** Posts the answer that failed, and those that waited behind it. In place of a refused one, its question comes back. */
@@ -202,11 +204,16 @@ export class ChatEngine {
     this.listeners = [];
     this.queue.withdraw(this.conversation.messages);
     this.compositeDatasource.dispose();
+    if (!this.isInitChat) return;
+    // No start record will come any more to send the waiting texts again.
+    this.isInitChat = false;
+    this.earlyReplies = undefined;
+    if (this.outbox.first && isZelkMdMessage(this.outbox.first.answer)) this.outbox.resume();
   }
 
   private readonly callbacks: DatasourceCallbacks = {
     onChatStartResponse: (record, result) => void this.inTurn(() => this.start(record, result)),
-    onChatResponse: (reply, isLive) => void this.inTurn(() => this.receive(reply, isLive)),
+    onChatResponse: (...arrival) => void this.inTurn(() => this.receive(...arrival)),
     onChatPreviousMessagesResponse: (page, cursor) => void this.inTurn(() => this.addOlder(page, cursor)),
     onInitChatError: (error) => void this.inTurn(() => this.notify((listener) => listener.onInitChatError?.(error))),
     onChatRequestError: (error, requestId) => void this.inTurn(() => this.handleRequestError(error, requestId)),
@@ -237,7 +244,7 @@ export class ChatEngine {
     if (isRestart) this.sendAgainWhatIsMissing(history);
     const early = this.earlyReplies ?? [];
     this.earlyReplies = undefined;
-    for (const [reply, isLive] of early) await this.receive(reply, isLive);
+    for (const arrival of early) await this.receive(...arrival);
   }
 
   private takeCase({ id, member_id, chief_case_id, zelkmd_status, visits, last_message_id }: ChatStartRecord): void {
@@ -256,22 +263,33 @@ export class ChatEngine {
   private sendAgainWhatIsMissing(history: ServerMessage[]): void {
     for (const outgoing of this.outbox.takeAll()) {
       if (!isZelkMdMessage(outgoing.answer) || isInHistory(outgoing, history)) continue;
-      this.send(outgoing.answer, { restarts: outgoing.restarts + 1 });
+      this.send(outgoing.answer, { restarts: outgoing.restarts + 1, openPosts: outgoing.openPosts });
     }
   }
 
-  private async receive(reply: ChatReply, isLive: boolean): Promise<void> {
-    if (this.earlyReplies) return void this.earlyReplies.push([reply, isLive]);
+  private async receive(reply: ChatReply, isLive: boolean, requestId?: string): Promise<void> {
+    if (this.earlyReplies) return void this.earlyReplies.push([reply, isLive, requestId]);
+    this.confirmedLive.delete(requestId);
     const { response } = reply;
     const following = readable(reply.next_messages ?? reply.messages);
     const unseen = following.filter(({ _id }) => !this.conversation.hasSeen(_id));
     const isRepeat = response ? this.conversation.hasSeen(response._id) : following.length > 0;
-    if (isRepeat && unseen.length === 0) return;
+    const isAwaited = requestId !== undefined && requestId === this.outbox.first?.requestId;
+    // The stored answer has come as an ordinary message, and stands in the chat twice.
+    if (isAwaited && response && isRepeat) return void this.resync();
+    if (isRepeat && unseen.length === 0) {
+      // A live copy without `response` brought the messages, but could not end the answer's turn.
+      if (isAwaited) this.outbox.finishFirst();
+      return;
+    }
 
     const isConfirmation = response ? !isRepeat : !isLive;
     const answered = isConfirmation && this.outbox.first?.syncInfo ? this.outbox.first : undefined;
     // The server has stored an answer that this screen doesn't know, one from another phone for instance.
     if (response && isConfirmation && !answered) return void this.resync();
+    // Only the history can tell whether this is the answer that failed.
+    if (answered && isLive && this.outbox.isPaused) return void this.resync();
+    if (answered && isLive) this.confirmedLive.set(answered.requestId, answered);
     if (answered) this.confirm(answered, response);
     if (this.isClosed) return;
 
@@ -319,7 +337,7 @@ export class ChatEngine {
     return this.queue.add(batch, this.isNewMessage);
   }
 
-  private send(answer: AnswerRecord, history: Pick<Outgoing, 'syncInfo' | 'restarts'>): void {
+  private send(answer: AnswerRecord, history: Pick<Outgoing, 'syncInfo' | 'restarts' | 'openPosts'>): void {
     const requestId = random.uuid();
     const bubbles = this.convert([answer]).map((message) => ({ ...message, requestId }));
     this.conversation.append([], bubbles);
@@ -335,13 +353,25 @@ export class ChatEngine {
       if (this.isInitChat || outgoing !== this.outbox.first) return;
       await this.notify((listener) => listener.onSend?.(answer, this.chatId));
       outgoing.syncInfo ??= { latestMessageId: this.conversation.latestMessageId };
-      void this.compositeDatasource.sendMessage({ ...answer, syncInfo: outgoing.syncInfo }, requestId);
+      // A closed chat can't catch up with the server, and a text that is certainly not stored needs no sync point.
+      const isUnchecked = this.isClosed && isZelkMdMessage(answer) && outgoing.openPosts === 0;
+      outgoing.openPosts += 1;
+      const syncInfo = isUnchecked ? {} : outgoing.syncInfo;
+      void this.compositeDatasource.sendMessage({ ...answer, syncInfo }, requestId);
     });
   }
 
   private async handleRequestError(error: unknown, requestId: string): Promise<void> {
     const failed = this.outbox.first?.requestId === requestId ? this.outbox.first : undefined;
-    if (isOutOfSync(error) && (failed?.restarts ?? 0) < MOST_RESTARTS_PER_ANSWER) return void this.resync();
+    const confirmed = this.confirmedLive.get(requestId);
+    this.confirmedLive.delete(requestId);
+    if (isOutOfSync(error)) {
+      const refused = failed ?? confirmed;
+      if (refused) refused.openPosts -= 1;
+      if (this.isClosed) return failed && this.goOnWithoutResync(failed);
+      if (confirmed?.openPosts === 0) this.outbox.putBack(confirmed);
+      if ((failed?.restarts ?? 0) < MOST_RESTARTS_PER_ANSWER) return void this.resync();
+    }
     // The live channel has confirmed the answer already.
     if (!failed) return;
     if (isCaseClosed(error, failed.answer)) {
@@ -353,6 +383,17 @@ export class ChatEngine {
       this.outbox.pause();
     }
     await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));
+  }
+
+  /** A clinician's message has crossed the member's last text after the chat was closed. */
+  private goOnWithoutResync(refused: Outgoing): void {
+    const isMissing = isZelkMdMessage(refused.answer) && refused.openPosts === 0;
+    if (isMissing && refused.restarts < MOST_RESTARTS_PER_ANSWER) {
+      refused.restarts += 1;
+      void this.post(refused);
+    } else {
+      this.outbox.finishFirst();
+    }
   }
 
   private convert(received: ServerMessage<unknown>[]): ScreenMessage[] {

@@ -42,9 +42,10 @@ export class MessageQueue {
   }
 
   private async handOut({ message, isNewMessage }: Waiting): Promise<void> {
-    const isLastWaiting = !this.queue.some((item) => typeof item !== 'function' && !this.withdrawn.has(item.message));
     for (const listener of this.getListeners()) {
       if (this.withdrawn.has(message)) return;
+      // Asked anew for each listener: more may have come while the one before showed the message.
+      const isLastWaiting = !this.queue.some((item) => typeof item !== 'function' && !this.withdrawn.has(item.message));
       await new Promise<unknown>((resolve, reject) => {
         this.current = { message, stopWaiting: () => resolve(undefined) };
         Promise.resolve(listener.onMessage?.(message, isNewMessage, isLastWaiting)).then(resolve, reject);

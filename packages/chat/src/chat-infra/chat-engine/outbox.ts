@@ -17,6 +17,8 @@ export interface Outgoing {
   syncInfo?: SyncInfo;
   /** How often the chat was loaded anew while this answer waited. */
   restarts: number;
+  /** How many of its posts the server may have stored: all but those that it refused as out of sync. */
+  openPosts: number;
   /** The interviewer has no use for it, however often it is posted. */
   isRefused?: boolean;
 }
@@ -27,7 +29,7 @@ export class Outbox {
   /** Of the first answer, while it is out. */
   private post: Settlement<void> | undefined;
   private isRunning = false;
-  private isPaused = false;
+  isPaused = false;
 
   constructor(private readonly send: (outgoing: Outgoing) => Promise<void>) {}
 
@@ -48,6 +50,12 @@ export class Outbox {
 
   add(outgoing: Outgoing): void {
     this.waiting.push(outgoing);
+  }
+
+  /** The answer was taken for stored, and is not. */
+  putBack(outgoing: Outgoing): void {
+    this.pause();
+    this.waiting.unshift(outgoing);
   }
 
   resume(): void {

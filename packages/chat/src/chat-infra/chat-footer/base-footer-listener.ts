@@ -6,6 +6,7 @@ import {
   shouldNavigateToBHChat,
   shouldNavigateToPrimaryCareChat,
 } from '#/common-components/src/health-chat/start-chat-from-picker';
+import { getStatus } from '#/http-client/src/get-status';
 import { NavService } from '#/navigation/src/nav-service';
 import { haptics } from '#/platform/src/haptics';
 import { Container } from '#/services/src/container';
@@ -14,10 +15,10 @@ import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type ChatStartRecord, type FooterAction, type NewCase, SERVER_ID } from '#/wire/src/chat';
 import type { IntentResult } from '#/wire/src/search';
-import { type FooterType, UIFooterTypes } from '../../constants';
+import { type FooterType, UIFooterTypes, UISideEffectTypes } from '../../constants';
 import { openNewChat } from '../../utils/question/replace-with-app-chat';
 import type { ChatEngine } from '../chat-engine/chat-engine';
-import { isCaseClosed } from '../chat-engine/chat-errors';
+import { isCaseClosed, isRefusal } from '../chat-engine/chat-errors';
 import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
 import type { AnswerRecord } from '../messages/answer-record';
 import { convertBase } from '../messages/convert-base';
@@ -28,6 +29,7 @@ const log = createLogger('chat/src/chat-infra/chat-footer/base-footer-listener')
 declare module '../messages/screen-message' {
   interface ScreenMessageFields {
     [UIFooterTypes.NETWORK_ERROR]: { onRetry: () => void };
+    [UIFooterTypes.OPEN_AGAIN]: { onOpen: () => void };
   }
 }
 
@@ -36,6 +38,13 @@ export type FooterMessage = ScreenMessage<FooterType>;
 /** Who decides the footer: the interview's last message (IDLE), or the doctor service (SHOW), which has ended (HIDE). */
 export const ZelkMdFooterVisibility = { SHOW: 'SHOW', HIDE: 'HIDE', IDLE: 'IDLE' } as const;
 export type ZelkMdFooterVisibility = keyof typeof ZelkMdFooterVisibility;
+
+/** These screens can be closed without an answer, and the conversation goes on only with one. */
+const DISMISSIBLE: readonly string[] = [
+  UISideEffectTypes.CONSENT,
+  UISideEffectTypes.DISCLAIMER,
+  UISideEffectTypes.YES_NO_POPUP,
+];
 
 export interface FooterListenerOptions {
   /** Key of the chat's route, for a new chat to take its place. */
@@ -56,6 +65,7 @@ export abstract class BaseFooterListener implements ChatListener {
   private inputArea: FooterMessage | undefined = undefined;
   /** Covers the input area until it is pressed: it is the only way to the answer that failed. */
   private retryArea: FooterMessage | undefined = undefined;
+  private question: FooterMessage | undefined;
   private pendingFooterResolve: (() => void) | undefined;
   private interval: ReturnType<typeof setInterval> | undefined;
   private isUnmounted = false;
@@ -102,6 +112,11 @@ export abstract class BaseFooterListener implements ChatListener {
     return this.showZelkMdFooter === ZelkMdFooterVisibility.SHOW;
   }
 
+  /** A question of the conversation waits for its answer. A late payload must not take its place. */
+  protected get isAsking(): boolean {
+    return this.inputArea !== undefined && this.inputArea === this.question;
+  }
+
   /** A payload that arrives while this is false starts no timer and opens no screen. */
   protected get isInView(): boolean {
     return !this.isUnmounted && !this.isClosed;
@@ -115,10 +130,18 @@ export abstract class BaseFooterListener implements ChatListener {
     this.releaseQueue();
   };
 
+  /** Does what the retry footer offers. */
+  readonly onRetry = (): void => {
+    if (this.retryArea?.type === UIFooterTypes.NETWORK_ERROR) this.retryArea.onRetry();
+  };
+
   /** The chat that a search result leads to takes this one's place. */
   readonly onStartNewChat = (selection: IntentResult, options: { memberId?: string; data?: NewCase } = {}): void => {
     const { userId, chatId } = this.chatEngine;
-    if (shouldNavigateToBHChat(selection)) return navigateToBhChat(selection, userId);
+    if (shouldNavigateToBHChat(selection)) {
+      navigateToBhChat(selection, userId);
+      return;
+    }
     try {
       const target = shouldNavigateToPrimaryCareChat(selection)
         ? { chatId: getPrimaryCareChatIdFromSelection(selection) }
@@ -183,8 +206,10 @@ export abstract class BaseFooterListener implements ChatListener {
       if (!message.requestId) await Promise.race([shown, this.holdQueue()]);
     } else if (isFooterMessage(message)) {
       this.stopCountdown();
-      this.show(message);
+      this.ask(message);
       await this.holdQueue();
+    } else {
+      this.offerToOpenAgain(message);
     }
   }
 
@@ -200,7 +225,8 @@ export abstract class BaseFooterListener implements ChatListener {
 
   onUndo(_messageId: string, lastMessage: ScreenMessage | undefined): void {
     this.onClearFooter();
-    if (lastMessage && isFooterMessage(lastMessage)) this.show(lastMessage);
+    if (lastMessage && isFooterMessage(lastMessage)) this.ask(lastMessage);
+    else if (lastMessage) this.offerToOpenAgain(lastMessage);
   }
 
   onChatRequestError(error: unknown, _requestId: string, answer: AnswerRecord): void {
@@ -208,8 +234,10 @@ export abstract class BaseFooterListener implements ChatListener {
     else this.showRetryFooter(() => this.chatEngine.retry());
   }
 
-  onChatUndoError(_error: unknown, messageId: string): void {
-    this.showRetryFooter(() => void this.chatEngine.undo(messageId));
+  /** An undo that the server refuses never works; loading the chat anew brings the open question back. */
+  onChatUndoError(error: unknown, messageId: string): void {
+    const isRefused = isRefusal(error) || getStatus(error) === 404;
+    this.showRetryFooter(() => void (isRefused ? this.chatEngine.resync() : this.chatEngine.undo(messageId)));
   }
 
   onClose(): void {
@@ -219,6 +247,11 @@ export abstract class BaseFooterListener implements ChatListener {
 
   protected show(inputArea: FooterMessage | undefined): void {
     this.inputArea = inputArea;
+  }
+
+  private ask(question: FooterMessage): void {
+    this.question = question;
+    this.show(question);
   }
 
   private checkForZelkMdFooter(isFreeTextAvailable: boolean | undefined): void {
@@ -232,6 +265,15 @@ export abstract class BaseFooterListener implements ChatListener {
       this.stopCountdown();
       this.onClearFooter();
     }
+  }
+
+  private offerToOpenAgain({ type }: ScreenMessage): void {
+    if (!DISMISSIBLE.includes(type)) return;
+    const onOpen = () => {
+      this.show(undefined);
+      this.chatEngine.repeatLastMessage();
+    };
+    this.ask(convertBase({ sender_id: SERVER_ID }, { type: UIFooterTypes.OPEN_AGAIN, onOpen }));
   }
 
   private holdQueue(): Promise<void> {

@@ -51,15 +51,20 @@ export class ChatFooterListenerV2 extends BaseFooterListener {
   async postAction(action: FooterAction): Promise<void> {
     const { chatId } = this.chatEngine;
     if (!chatId) return;
-    await api
-      .sendZelkMDFooterActionV2(chatId, action)
-      .catch((error) => log.error('fail to post ZelkMDFooterAction', error));
-    await this.refresh().catch((error) => log.error('The footer could not be refreshed', error));
+    try {
+      const payload = await api.sendZelkMDFooterActionV2(chatId, action);
+      if (payload)
+        this.setFooterMessage(payload).catch((error) => log.warn('The footer’s payment was not made', error));
+    } catch (error) {
+      log.error('fail to post ZelkMDFooterAction', error);
+      await this.refresh().catch((failure) => log.error('The footer could not be refreshed', failure));
+    }
   }
 
   /** Rejects when a payment that the payload asks for fails or is abandoned. */
   async setFooterMessage(payload: FooterPayload | undefined): Promise<void> {
-    if (this.isClosed) return;
+    if (this.isClosed || this.isAsking) return;
+    this.fetches.drop();
     if (payload) {
       this.footerZelkMdModel.setZelkMdFooterPayload(payload);
       this.restartCountdown();

@@ -123,7 +123,7 @@ export class ChatFooterListener extends BaseFooterListener {
 
   /** Rejects when a payment that the payload asks for fails or is abandoned. */
   async setFooterMessage(payload: FooterPayload | undefined): Promise<void> {
-    if (this.isClosed) return;
+    if (this.isClosed || this.isAsking) return;
     this.fetches.drop();
     if (payload) {
       this.keep(payload);
@@ -178,7 +178,7 @@ export class ChatFooterListener extends BaseFooterListener {
 
   /** The server has no payload ready yet. */
   private handleZelkMdPayloadReadyRetry(payload: FooterPayload): void {
-    if (this.isClosed) return;
+    if (this.isClosed || this.isAsking) return;
     const mayRetry = this.currentTry < (payload.max_retries ?? DEFAULT_RETRIES);
     this.currentTry += 1;
     const askAgain = () => {

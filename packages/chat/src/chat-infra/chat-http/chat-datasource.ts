@@ -29,7 +29,8 @@ export interface DatasourceCallbacks {
   onInitChatError(error: unknown): void;
   onChatRequestError(error: unknown, requestId: string): void;
   onChatUndoError(error: unknown, messageId: string, options: UndoOptions): void;
-  onChatResponse(reply: DatasourceReply, isFromLiveChannel: boolean): void;
+  /** With `requestId` the reply is that request's own; the live channel doesn't say whose answer it confirms. */
+  onChatResponse(reply: DatasourceReply, isFromLiveChannel: boolean, requestId?: string): void;
   onChatPreviousMessagesResponse(page: PreviousMessages, cursor: string): void;
 }
 

@@ -64,7 +64,7 @@ export class ChatHttp implements ChatDatasource {
       if (reply.response?.source === 'preshare.submit_to_zelkmd') {
         Container.getInstance(Ids.Analytics).setContext(contextTypes.ZelkMD);
       }
-      await this.handOn(reply, false);
+      await this.handOn(reply, false, requestId);
       this.lastServerResponse = undefined;
     } catch (error) {
       notifyChatError(error, 'failed to sendMessage');
@@ -147,9 +147,9 @@ export class ChatHttp implements ChatDatasource {
   }
 
   /** Of a reply's two copies the first one counts, so results get their offer on either way. */
-  private async handOn(reply: ChatReply, isFromLiveChannel: boolean): Promise<void> {
+  private async handOn(reply: ChatReply, isFromLiveChannel: boolean, requestId?: string): Promise<void> {
     await attachCtaData(reply.next_messages, this.requireChatId(), this.closing.signal);
-    this.callbacks.onChatResponse(reply, isFromLiveChannel);
+    this.callbacks.onChatResponse(reply, isFromLiveChannel, requestId);
   }
 
   private requireChatId(): string {
