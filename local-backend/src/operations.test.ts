@@ -94,7 +94,7 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['GET /main/api/v2/chats/chat-results?messagesLimit=2', 'id member_id chief_case_id last_message_id visits'],
   ['PATCH /main/api/v2/chats/chat-results', '', { last_message_read: 'results-3' }],
   ['GET /main/api/v2/chats/chat-results/messages?lastMessageId=results-3&messagesLimit=50', 'visits'],
-  ['GET /main/api/v2/chats/chat-results/messages/results-3', 'data'],
+  ['GET /main/api/v2/chats/chat-results/messages/results-1', 'data'],
   [
     'POST /main/api/v2/chats/chat-care-team/messages',
     'response next_messages case_id actions',

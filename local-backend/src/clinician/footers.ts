@@ -71,11 +71,12 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     return { state: 'triage_menu', banner, triage_menu: { subtype: 'overlay', buttons } };
   },
   // The text box shows while an exchange is going on; a new one begins by choosing what it is about.
-  care_team: ({ messages, ownerId }) => {
+  care_team: (chat) => {
+    const { messages, ownerId } = chat;
     const isGoingOn = messages.some(
       ({ sender_id, timestamp = 0 }) => sender_id === ownerId && timestamp > clock.now() - 3_600_000,
     );
-    if (isGoingOn) return { state: 'default', footer_input: {} };
+    if (isGoingOn || !visitOf(chat).hasOverlay) return { state: 'default', footer_input: {} };
     return {
       state: 'triage_menu',
       banner: { type: 'outer', text: text('Your care team answers within hours.') },

@@ -1,9 +1,11 @@
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { Routes } from '#/services/src/routes';
+import type { StateOption } from '#/wire/src/states';
 import type { DrawerParams } from '#/zelkui/src/decorators/with-drawer';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 import type { DisclaimerProps } from './consent/disclaimer-drawer';
 import type { QuestionConsentProps } from './consent/question-consent';
+import type { StatePickerProps } from './state-picker/state-picker';
 import type { WebViewScreenProps } from './web-view/web-view-screen';
 
 declare module '#/navigation/src/route-params' {
@@ -11,7 +13,12 @@ declare module '#/navigation/src/route-params' {
     [Routes.WebviewCard]: WebViewScreenProps;
     [Routes.WebviewModal]: WebViewScreenProps;
     [Routes.UpdateZelk]: undefined;
-    [Routes.PickerScreen]: DrawerParams & { pickerName: string; onItemApproved?: () => void };
+    [Routes.PickerScreen]: DrawerParams &
+      Pick<StatePickerProps, 'options' | 'selectedValue' | 'disabled' | 'isStatePickerForm'> & {
+        pickerName: string;
+        /** Only the state picker tells what was chosen. */
+        onItemApproved?: (option?: StateOption) => void;
+      };
     [Routes.QuestionConsent]: QuestionConsentProps;
     [Routes.QuestionDisclaimer]: DisclaimerProps;
     [Routes.PlexaDisclaimer]: DisclaimerProps;

@@ -91,7 +91,7 @@ export interface CodedResult {
   name: string;
 }
 
-export interface StateOption {
+export interface ServedState {
   /** Two letters. */
   code: string;
   name: string;

@@ -37,7 +37,7 @@ export function number(prompt: Wording, thresholds: Record<string, number> = {})
 }
 
 /** The value is "YYYY-MM-DD". */
-export function date(prompt: Wording, data: Pick<InputData, 'isAdultBirthDate'> = {}): Question {
+export function date(prompt: Wording, data: Pick<InputData, 'isAdultBirthDate' | 'sideEffect'> = {}): Question {
   return typed(prompt, { subtype: InputSubtypes.DATE, data }, ['1990-02-03'], (value) =>
     /^\d{4}-\d\d-\d\d$/.test(value),
   );

@@ -40,8 +40,9 @@ footerRoutes.get('/footer', (context) => {
 });
 
 footerRoutes.patch('/zelkmd_footer/action', async (context) => {
-  act(chatOf(context.var.account, context.req.query('chatId')), await readBody<FooterAction>(context));
-  return context.json({});
+  const chat = chatOf(context.var.account, context.req.query('chatId'));
+  act(chat, await readBody<FooterAction>(context));
+  return context.json(toFooter(chat));
 });
 
 footerRoutes.post('/footer/action', async (context) => {

@@ -1,4 +1,5 @@
 import { setSupportedPickers } from '#/common-components/src/pickers/supported-pickers';
+import { RoutedStatePicker } from '#/common-components/src/state-picker/routed-state-picker';
 import { cardProcessor } from '#/platform/src/card-processor';
 import { crashReporter } from '#/platform/src/crash-reporter';
 import { Container } from '#/services/src/container';
@@ -20,6 +21,7 @@ export const initialisers: Record<string, () => unknown> = {
     setSupportedPickers({
       [PickerType.LANGUAGE_PICKER]: LanguagePicker,
       [PickerType.MEASUREMENT_UNITS_PICKER]: UnitsPicker,
+      [PickerType.STATE_PICKER]: RoutedStatePicker,
     }),
   'search lists': initSearchListsMap,
   ...clientInitialisers,

@@ -6,7 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
 import type { OverlayButton, ServerText } from '#/wire/src/chat';
-import { Color } from '#/zelkui/src/color';
+import { Color, type ColorName } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
@@ -21,10 +21,17 @@ interface FooterButtonViewProps {
   /** Added to the event of a lone button. */
   analyticsPayload?: AnalyticsProperties;
   banner?: { text?: ServerText };
+  bannerStyle?: { color: ColorName };
 }
 
 /** The doctor service's choices, on a light ground: a lone one as a button, several as rows. */
-export function FooterButtonView({ buttons = [], onPress, analyticsPayload, banner }: FooterButtonViewProps) {
+export function FooterButtonView({
+  buttons = [],
+  onPress,
+  analyticsPayload,
+  banner,
+  bannerStyle,
+}: FooterButtonViewProps) {
   const content = Container.getInstance(Ids.Content);
   const borderColor = colorFromTheme(useTheme(), Color.GeneralSubtle);
   const lone = buttons.length === 1 ? buttons[0] : undefined;
@@ -36,7 +43,7 @@ export function FooterButtonView({ buttons = [], onPress, analyticsPayload, bann
   return (
     <View style={styles.view}>
       {banner?.text && (
-        <Text typo={Typography.BodyMobile} color={Color.TextSecondary} align="center">
+        <Text typo={Typography.BodyMobile} color={bannerStyle?.color ?? Color.TextGeneral} align="center">
           {content.formatStringEx(banner.text)}
         </Text>
       )}

@@ -5,6 +5,7 @@ import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ActionValueHandlerType, type OverlayButton, type SurveyQuestion } from '#/wire/src/chat';
 import { SheetHeader } from '#/zelkui/src/bottom-sheet/sheet-header';
+import { Color } from '#/zelkui/src/color';
 import { FooterButtonView } from './footer-button-view';
 import { openFooterSheet } from './open-footer-sheet';
 
@@ -21,7 +22,10 @@ interface Survey {
 }
 
 export function startV2Surveys(survey: Survey): void {
-  if (!survey.surveys?.length) return log.error('A survey has no questions');
+  if (!survey.surveys?.length) {
+    log.error('A survey has no questions');
+    return;
+  }
   openFooterSheet(ScreenViewTargets.SURVEY_BOTTOM_SHEET, (handleClose) => (
     <SurveyV2BottomSheet {...survey} handleClose={handleClose} />
   ));
@@ -61,7 +65,12 @@ function SurveyV2BottomSheet({
         backPress={index > 0 ? () => setIndex(index - 1) : undefined}
         close={handleClose}
       />
-      <FooterButtonView banner={{ text: question.title }} buttons={question.options} onPress={answer} />
+      <FooterButtonView
+        banner={{ text: question.title }}
+        bannerStyle={{ color: Color.TextSecondary }}
+        buttons={question.options}
+        onPress={answer}
+      />
     </>
   );
 }

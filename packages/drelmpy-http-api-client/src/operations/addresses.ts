@@ -1,6 +1,6 @@
 import { get, post, put, remove } from '#/http-client/src/operation';
 import { path } from '#/http-client/src/path';
-import type { StateOption } from '#/wire/src/search';
+import type { ServedState } from '#/wire/src/search';
 import type { TreatmentType } from '#/wire/src/treatments';
 import type { Address } from '#/wire/src/users';
 
@@ -18,5 +18,5 @@ export const addresses = {
 
   /** States in which the treatment is offered. */
   getStatesWhitelistForTreatmentType: (treatment_type: TreatmentType) =>
-    get<StateOption[]>('/api/v2/addresses/states-whitelist', { params: { treatment_type } }),
+    get<ServedState[]>('/api/v2/addresses/states-whitelist', { params: { treatment_type } }),
 };

@@ -18,7 +18,7 @@ export const footers = {
   getZelkMDFooterPayloadV2: (chatId: string) => get<FooterPayload>('/api/v2/zelkmd_footer', { params: { chatId } }),
 
   sendZelkMDFooterActionV2: (chatId: string, action: Action) =>
-    patch<void>('/api/v2/zelkmd_footer/action', action, { params: { chatId } }),
+    patch<FooterPayload | undefined>('/api/v2/zelkmd_footer/action', action, { params: { chatId } }),
 
   getFooterPayload: (chatId: string) => get<FooterPayload>('/api/v2/footer', { params: { chatId } }),
 

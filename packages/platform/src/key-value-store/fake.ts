@@ -19,6 +19,7 @@ export const keyValueStore: KeyValueStore = {
   getItem: (key) => use((items) => items.get(key) ?? null),
   setItem: (key, value) => use((items) => void items.set(key, value)),
   removeItem: (key) => use((items) => void items.delete(key)),
+  getAllKeys: () => use((items) => [...items.keys()]),
   multiGet: (keys) => use((items) => keys.map((key) => [key, items.get(key) ?? null])),
   multiSet: (pairs) =>
     use((items) => {

@@ -3,6 +3,7 @@ export interface KeyValueStore {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
   removeItem(key: string): Promise<void>;
+  getAllKeys(): Promise<string[]>;
   multiGet(keys: string[]): Promise<Array<[key: string, value: string | null]>>;
   multiSet(pairs: Array<[key: string, value: string]>): Promise<void>;
   multiRemove(keys: string[]): Promise<void>;

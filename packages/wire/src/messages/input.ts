@@ -15,7 +15,7 @@ export interface InputData extends TextInputData, StatesInputData, SearchQuestio
 }
 
 export interface TextInputData {
-  /** "saveName": the text is checked as a name and becomes the user's. */
+  /** "saveName": the text is checked as a name and becomes the user's. "saveBirthDate": the date does. */
   sideEffect?: string;
   initialValue?: string;
   placeholder?: string;

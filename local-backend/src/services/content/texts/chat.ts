@@ -26,10 +26,7 @@ export const chatTexts: Texts = {
     child: 'Is anything else bothering {{dependent_member_name}}?',
   },
   'chat.undo.accessibility.label': 'Undo this answer',
-  'chat.which_state.not_served': 'Please see a clinician near you. In an emergency, **call 911**.',
   'primary.care.which_state.employee_only.title': 'For employees only',
-  'primary.care.which_state.employee_only.body':
-    'In this state, primary care is open only to members whose employer offers it.',
   'chat.with.doctor.chat_flow.ask_a_question.display': 'Question: {{question}}',
   'chat_screen.tapToRespond': 'Tap to respond',
   'duringzelkmd.notification': 'Your clinician sent you a message.',
@@ -53,6 +50,9 @@ export const chatTexts: Texts = {
 };
 
 export const chatLongTexts: Texts = {
+  'chat.which_state.not_served': 'Please see a clinician near you. In an emergency, **call 911**.',
+  'primary.care.which_state.employee_only.body':
+    'In this state, primary care is open only to members whose employer offers it.',
   'interview.why_we_ask.lungs':
     'With asthma or another lung condition a cough can get worse quickly, so a clinician would look at it sooner.',
   'onboarding.gender_feature.expanded_info':

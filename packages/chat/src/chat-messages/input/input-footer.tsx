@@ -6,6 +6,7 @@ import { FooterSymptomSearch, MedicationSearch, PrescribableSearch } from '../se
 import { FooterDate } from './dates/footer-date';
 import { FooterYear } from './dates/footer-year';
 import { FooterOverlay } from './overlay/footer-overlay';
+import { FooterStates } from './states/footer-states';
 import { FooterEmail } from './text/footer-email';
 import { FooterText } from './text/footer-text';
 import type { TypedAreaProps } from './typed-area-props';
@@ -17,6 +18,7 @@ const areas = new Map<string | undefined, ComponentType<TypedAreaProps>>([
   [InputSubtypes.EMAIL, FooterEmail],
   [InputSubtypes.DATE, FooterDate],
   [InputSubtypes.YEAR, FooterYear],
+  [InputSubtypes.STATES, FooterStates],
   [InputSubtypes.ZelkMD, FooterZelkMd],
   [InputSubtypes.ZelkMD_BUTTONS, FooterZelkMdButtons],
   [InputSubtypes.OVERLAY, FooterOverlay],

@@ -44,16 +44,3 @@ export async function navigateFromQuestion({ subtype }: { subtype?: string }): P
   }, 'canceled search');
   return getInitChatData({ selection, userId: Container.getInstance(Ids.UserProvider).userId });
 }
-
-export interface StateValidation {
-  whiteList?: Array<string | { value?: string }>;
-  whiteListEmployees?: unknown;
-}
-
-/** Beside a list for employees, the white list holds records in place of codes. */
-export function isValid(validation: StateValidation | undefined, value: string | undefined): boolean {
-  if (!validation?.whiteList) return true;
-  return validation.whiteList.some((entry) =>
-    validation.whiteListEmployees ? typeof entry === 'object' && entry.value === value : entry === value,
-  );
-}

@@ -41,6 +41,8 @@ export function FooterDate({ data = {}, onAnswer }: TypedAreaProps) {
       data: { value, display },
       contentful: { subtype: InputSubtypes.DATE },
     });
+    if (data.sideEffect === 'saveBirthDate')
+      Container.getInstance(Ids.UserManage).updateUser({ profile: { dob: value } });
   };
 
   return (
@@ -70,6 +72,6 @@ export function FooterDate({ data = {}, onAnswer }: TypedAreaProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenFields },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: Spacing.betweenFields },
   field: { flex: 1 },
 });

@@ -50,7 +50,10 @@ export function FooterOverlay({ footerPayload = {}, listener, onAnswer }: TypedA
 
 function openScheduler({ data }: OverlayButton, onCloseScheduler: () => void): void {
   const query = queryOf(data?.uri);
-  if (!query) return log.error('A scheduler button has no address');
+  if (!query) {
+    log.error('A scheduler button has no address');
+    return;
+  }
   const close = () => {
     NavService.back();
     onCloseScheduler();

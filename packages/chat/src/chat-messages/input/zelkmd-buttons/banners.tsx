@@ -11,6 +11,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
+import { useColorOverChat } from '../../../utils/use-color-over-chat';
 
 interface BannerOuterProps {
   titleText: ReactNode;
@@ -54,7 +55,7 @@ export function BannerOuter({ titleText, icon, buttonText, onButtonPress, isLoad
 
 export function BannerQuestion({ text }: { text: string }) {
   return (
-    <Text typo={Typography.BodyMobile} color={Color.TextOverChat} align="center" style={styles.line}>
+    <Text typo={Typography.BodyMobile} color={useColorOverChat()} align="center" style={styles.question}>
       {text}
     </Text>
   );
@@ -62,7 +63,12 @@ export function BannerQuestion({ text }: { text: string }) {
 
 export function BannerDisclaimer({ text }: { text: string }) {
   return (
-    <Text typo={Typography.SystemLabel} color={Color.TextOverChat} align="center" style={styles.line}>
+    <Text
+      typo={Typography.SystemLabel}
+      color={useColorOverChat(Color.TextSecondary)}
+      align="center"
+      style={styles.line}
+    >
       {text}
     </Text>
   );
@@ -77,5 +83,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.margin,
   },
   button: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+  question: { paddingHorizontal: Spacing.margin, paddingTop: Spacing.inGroup, paddingBottom: Spacing.tight },
   line: { paddingHorizontal: Spacing.margin },
 });

@@ -64,9 +64,10 @@ export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId }: Ty
 
   return (
     <>
+      {question ? <BannerQuestion text={question} /> : null}
       {title ? <BannerOuter titleText={title} /> : null}
       <OptionColumn>
-        {question ? <BannerQuestion text={question} /> : null}
+        {disclaimer ? <BannerDisclaimer text={disclaimer} /> : null}
         <FooterButtons
           isSingleSelection
           options={[...served, ...getStaticTriageMenu(menu)]}
@@ -75,7 +76,6 @@ export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId }: Ty
           enableButton={!isWaiting}
           onSubmit={(button) => void pick(button)}
         />
-        {disclaimer ? <BannerDisclaimer text={disclaimer} /> : null}
         {busy && <Activity />}
       </OptionColumn>
     </>

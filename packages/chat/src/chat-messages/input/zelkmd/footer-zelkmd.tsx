@@ -39,8 +39,9 @@ export function FooterZelkMd({
   };
 
   const onTitleActionPress = async (pressed: FooterControl) => {
+    if (!(await confirmAction(pressed))) return;
     setIsActing(true);
-    if (await confirmAction(pressed)) await listener?.postAction(pressed.action_payload);
+    await listener?.postAction(pressed.action_payload);
     setIsActing(false);
   };
 

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { draftKey } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const log = createLogger('chat/src/chat-messages/input/zelkmd/use-draft');
@@ -38,7 +39,7 @@ class Draft {
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(chatId: string) {
-    this.key = `@@Drelm/Message/draft/${chatId}`;
+    this.key = draftKey(chatId);
   }
 
   async getDraftedMessage(): Promise<string | null> {

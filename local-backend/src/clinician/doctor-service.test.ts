@@ -1,0 +1,81 @@
+import type { AnswerBody } from '#/wire/src/chat';
+import { answerChat } from '../chats/answer-chat';
+import type { Chat } from '../chats/chat';
+import { newChat } from '../chats/create-chat';
+import { clock } from '../core/clock';
+import { resetAll } from '../core/seeded';
+import { accountById } from '../people/accounts';
+import { takeAction } from './doctor-service';
+import { footerOf } from './footers';
+import * as lines from './lines';
+import { takeCase, visitOf } from './visit';
+
+const A_WHILE = 5000;
+
+let chat: Chat;
+
+beforeEach(() => {
+  resetAll();
+  clock.stop();
+  chat = newChat(accountById('ana')!, { type: 'anamnestic' });
+  takeCase(chat);
+});
+
+const post = (body: Partial<AnswerBody>) => answerChat(accountById('ana')!, chat, body);
+const write = () => post({ type: 'text', source: 'virtual_doctor', data: { text: 'Hello' } });
+const said = () => chat.messages.filter(({ provider_type }) => provider_type).map(({ data }) => data?.text);
+const state = () => footerOf(chat).state;
+
+function seeClinician(): void {
+  takeAction(chat, { key: 'chat_now' });
+  clock.advance(A_WHILE);
+}
+
+test('the clinician joins, answers each burst of messages once, ends the visit and asks how it was', () => {
+  expect(state()).toBe('triage_menu');
+  takeAction(chat, { key: 'chat_now' });
+  expect(state()).toBe('waiting_room_no_input_footer');
+  clock.advance(A_WHILE);
+  expect(state()).toBe('async_input_footer');
+  for (const _ of lines.replies) {
+    write();
+    write();
+    clock.advance(A_WHILE);
+  }
+  clock.advance(A_WHILE);
+  expect(said()).toEqual([lines.greeting('Ana'), ...lines.replies]);
+  expect(write).toThrow();
+
+  const question = chat.messages.at(-1)!;
+  const question_info = { question_id: question._id!, question_source: question.source };
+  post({ type: 'answer', data: { value: 'okay' }, question_info });
+  expect([state(), visitOf(chat).survey]).toEqual(['triage_menu', { satisfaction: 'okay' }]);
+});
+
+test('a message that is left is passed on to a clinician', () => {
+  takeAction(chat, { key: 'leave_message' });
+  expect(state()).toBe('async_cx_footer');
+  write();
+  clock.advance(A_WHILE);
+  expect(state()).toBe('async_cx_no_input_footer');
+  clock.advance(A_WHILE);
+  expect(said()).toEqual([lines.SUPPORT_REPLY, lines.greeting('Ana')]);
+});
+
+test('nothing that was planned is said after the member has ended the visit', () => {
+  seeClinician();
+  write();
+  takeAction(chat, { key: 'end_visit' });
+  clock.advance(A_WHILE);
+  expect([chat.status, said()]).toEqual(['closed', [lines.greeting('Ana')]]);
+});
+
+test('where the footer holds the survey, it offers it until it is answered', () => {
+  const offered = () => footerOf(chat).triage_menu?.buttons?.some(({ type }) => type === 'surveys_v2');
+  visitOf(chat).hasOverlay = true;
+  seeClinician();
+  takeAction(chat, { key: 'end_visit' });
+  expect(offered()).toBe(true);
+  takeAction(chat, { type: 'surveys_v2', answers: { satisfaction: 'great' } });
+  expect(offered()).toBe(false);
+});

@@ -1,0 +1,82 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderScreen } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import type { OverlayButton } from '#/wire/src/chat';
+import { FooterOverlayView } from './footer-overlay-view';
+
+const text = (value: string) => ({ type: 'text', value }) as const;
+const button = (label: string, type = 'option'): OverlayButton => ({ identifier: label, text: text(label), type });
+const question = (identifier: string, options: string[]) => ({
+  identifier,
+  title: text(identifier),
+  options: options.map((option) => button(option)),
+});
+
+const buttons: OverlayButton[] = [
+  {
+    ...button('Rate', 'surveys_v2'),
+    data: { title: 'Your visit', surveys: [question('visit', ['Good', 'Bad']), question('again', ['Yes', 'No'])] },
+  },
+  {
+    ...button('Ask', 'menu'),
+    next: { content: { headerTitle: text('Topic') }, buttons: [button('Billing', 'care_team'), button('Other')] },
+  },
+];
+
+const choose = async (label: string) => press(await screen.findByText(label, {}, { timeout: 10_000 }));
+
+async function draw(chatType: string) {
+  const heard = { onAnswer: jest.fn(), onCloseBottomSheet: jest.fn(), onSelectActionButton: jest.fn() };
+  await logIn('ana');
+  await renderScreen(
+    <FooterOverlayView
+      payload={{ triage_menu: { buttons } }}
+      chatType={chatType}
+      onSelectSchedulerButton={() => {}}
+      {...heard}
+    />,
+  );
+  return heard;
+}
+
+async function askAboutBilling(): Promise<void> {
+  await choose('Ask');
+  await choose('Billing');
+  await settle(() => fireEvent.changeText(screen.getByPlaceholderText('Type your message'), 'Charged twice'));
+  await choose('Send message');
+}
+
+test('a survey sends the last choice of every question, once', async () => {
+  const { onSelectActionButton } = await draw('intake');
+  await choose('Rate');
+  await choose('Good');
+  await press(screen.getByLabelText(/back/i));
+  await choose('Bad');
+  expect(onSelectActionButton).not.toHaveBeenCalled();
+  const [yes, no] = [screen.getByText('Yes'), screen.getByText('No')];
+  await settle(() => [fireEvent.press(yes), fireEvent.press(no)]);
+  expect(onSelectActionButton.mock.calls).toEqual([
+    [{ action: { type: 'surveys_v2', answers: { visit: 'Bad', again: 'Yes' } } }],
+  ]);
+});
+
+test('in the care team’s chat a question is an answer there, and the text box follows', async () => {
+  const { onAnswer, onCloseBottomSheet } = await draw('care_team');
+  await askAboutBilling();
+  expect(onAnswer.mock.calls).toMatchObject([[{ data: { text: 'Charged twice', triage_intent: 'Billing' } }]]);
+  expect(onCloseBottomSheet).toHaveBeenCalledWith(true);
+});
+
+test('from another chat it goes to the care team, and a failure keeps the text for another try', async () => {
+  const { onAnswer } = await draw('intake');
+  backend.fail('POST /main/api/v2/chats/*/messages', 500, { times: 1 });
+  await askAboutBilling();
+  expect(fakeAlerts.open).toHaveLength(1);
+  await choose('Send message');
+  const { messages } = await backend.control<{ messages: unknown[] }>('GET /chats/chat-care-team');
+  expect(messages.slice(2)).toMatchObject([{ data: { text: 'Charged twice' } }]);
+  expect(onAnswer).not.toHaveBeenCalled();
+});

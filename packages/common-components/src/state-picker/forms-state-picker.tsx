@@ -1,0 +1,60 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { PickerType } from '#/wire/src/profile';
+import type { StateOption } from '#/wire/src/states';
+import { Color } from '#/zelkui/src/color';
+import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+import { View } from '#/zelkui/src/view/view';
+
+interface FormsStatePickerProps {
+  options: readonly StateOption[];
+  onItemApproved: (option: StateOption) => void;
+  /** The chosen state's code. */
+  value?: string;
+  placeholder?: string;
+  hideText?: boolean;
+  inputError?: boolean;
+  borderBottomColor?: string;
+  styles?: StyleProp<ViewStyle>;
+}
+
+/** A form's field that shows a state's code, and opens the wheel to choose another. */
+export const FormsStatePicker = memo(function FormsStatePicker(props: FormsStatePickerProps) {
+  const { options, onItemApproved, value = '', placeholder = '', hideText, inputError, borderBottomColor } = props;
+  const text = hideText ? '' : value || placeholder;
+
+  const open = () =>
+    NavService.navigate(Routes.PickerScreen, {
+      pickerName: PickerType.STATE_PICKER,
+      options,
+      selectedValue: options.find((option) => option.value === value),
+      onItemApproved: (option) => option && onItemApproved(option),
+      disabled: false,
+      isStatePickerForm: true,
+    });
+
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel="State Picker"
+      accessibilityHint={text}
+      onPress={open}
+      style={[styles.field, borderBottomColor ? { borderBottomColor, borderBottomWidth: 1 } : null, props.styles]}
+    >
+      <Text typo={Typography.BodyMobile} color={value ? Color.TextGeneral : Color.TextSecondary}>
+        {text}
+      </Text>
+      <View
+        backgroundColor={inputError ? Color.GeneralAlert : Color.GeneralSubtle}
+        style={{ height: inputError ? 3 : 1 }}
+      />
+    </Touchable>
+  );
+});
+
+const styles = StyleSheet.create({ field: { minHeight: 44, justifyContent: 'flex-end', gap: Spacing.inGroup } });
