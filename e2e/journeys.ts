@@ -1,8 +1,11 @@
 import type { Journey } from './harness/journey';
 import { chatScreenJourneys } from './journeys/chat-screen-journeys';
+import { chatsTab } from './journeys/chats-tab';
+import { clinicianJourneys } from './journeys/clinician-journeys';
 import { kitJourneys } from './journeys/kit-gallery';
 import { loginJourneys } from './journeys/login-journeys';
 import { medicalJourneys } from './journeys/medical-journeys';
+import { questionJourneys } from './journeys/question-journeys';
 import { searchJourneys } from './journeys/search-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
 import { wizardJourneys } from './journeys/wizard-journeys';
@@ -13,7 +16,10 @@ export const journeys: Journey[] = [
   ...loginJourneys,
   ...wizardJourneys,
   ...searchJourneys,
+  ...questionJourneys,
   ...medicalJourneys,
   ...chatScreenJourneys,
+  ...clinicianJourneys,
+  chatsTab,
   ...kitJourneys,
 ];

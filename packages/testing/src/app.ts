@@ -51,6 +51,8 @@ export async function logIn(person: string): Promise<void> {
   await settle();
 }
 
+export const logOut = (): Promise<void> => settle(logout);
+
 /** What the app has tracked in this test, oldest first, before each service gave it its own form. */
 export const trackedEvents = () => [...events];
 

@@ -1,10 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { logout } from '#/app/src/utils/logout/logout';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
 import { Routes } from '#/services/src/routes';
-import { logIn } from '#/testing/src/app';
+import { logIn, logOut } from '#/testing/src/app';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { draftKey } from '#/utils/src/chats/drafts';
@@ -153,7 +152,7 @@ describe('a draft', () => {
     await visit('second');
     expect(fakeKeyValueStore.items.get(draftKey('first'))).toBe('Written');
     await type('Not yet written');
-    await settle(logout);
+    await logOut();
     screen.unmount();
     await settle();
     expect([...fakeKeyValueStore.items.keys()].filter((key) => key.startsWith(draftKey('')))).toEqual([]);

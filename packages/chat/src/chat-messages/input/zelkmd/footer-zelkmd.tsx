@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { type FooterControl, ZelkMDFooterState } from '#/wire/src/chat';
@@ -24,6 +24,7 @@ export function FooterZelkMd({
   const content = Container.getInstance(Ids.Content);
   const [text, setText] = useDraft(chatId);
   const [isActing, setIsActing] = useState(false);
+  const isPressed = useRef(false);
   const { state, banner, footer_input, footer_title } = footerPayload;
   const title = {
     icon: footer_title?.title_icon ?? banner?.icon,
@@ -39,10 +40,14 @@ export function FooterZelkMd({
   };
 
   const onTitleActionPress = async (pressed: FooterControl) => {
-    if (!(await confirmAction(pressed))) return;
-    setIsActing(true);
-    await listener?.postAction(pressed.action_payload);
-    setIsActing(false);
+    if (isPressed.current) return;
+    isPressed.current = true;
+    if (await confirmAction(pressed)) {
+      setIsActing(true);
+      await listener?.postAction(pressed.action_payload);
+      setIsActing(false);
+    }
+    isPressed.current = false;
   };
 
   const action = footer_title?.title_action;

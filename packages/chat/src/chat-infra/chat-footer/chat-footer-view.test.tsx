@@ -1,0 +1,85 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderScreen } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { input } from '../../chat-messages/input/input-message';
+import { question } from '../../chat-messages/question/question-message';
+import { openChat } from '../../test/open-chat';
+import { registerMessageTypes } from '../messages/registry';
+import { ChatFooterView } from './chat-footer-view';
+
+const ACTION = 'POST /main/api/v2/chats/*/zelkmd_footer/action';
+const CHECK_IN = 'POST /main/api/v2/appointment_scheduler/*/request_live_visit';
+const WAITING = 'A clinician will be with you soon.';
+
+registerMessageTypes({ input, question });
+
+beforeEach(async () => {
+  await logIn('ana');
+  await backend.control('POST /clock/stop');
+});
+
+const find = (words: string) => screen.findByText(new RegExp(`^\\W?${words}\\W?$`), {}, { timeout: 10_000 });
+const choose = async (words: string) => press(await find(words));
+
+async function draw(chatId: string) {
+  const { footer } = await openChat({ chatId });
+  await renderScreen(<ChatFooterView model={footer} />);
+  return footer;
+}
+
+test('a visit ends only by the popup’s own button, not by its other one or by going back', async () => {
+  await draw('chat-clinician-active');
+  await choose('End visit');
+  await choose('Keep chatting');
+  await choose('End visit');
+  await find('End this visit\\?');
+  await settle(() => NavService.back());
+  expect(backend.requests(ACTION)).toEqual([]);
+  const end = await find('End visit');
+  await settle(() => [fireEvent.press(end), fireEvent.press(end)]);
+  await press(screen.getAllByText('End visit').at(-1)!);
+  expect(backend.requests(ACTION)).toMatchObject([{ body: { key: 'end_visit' } }]);
+});
+
+test('what is being typed outlasts a refresh of the footer', async () => {
+  const footer = await draw('chat-clinician-active');
+  const field = screen.getByTestId('text_input_footer');
+  await settle(() => fireEvent.changeText(field, 'The left'));
+  await settle(() => footer.refresh());
+  expect(screen.getByDisplayValue('The left')).toBe(field);
+});
+
+test('a double tap in the menu acts once', async () => {
+  await draw('chat-closed');
+  const again = await find('Talk to a clinician again');
+  await settle(() => [fireEvent.press(again), fireEvent.press(again)]);
+  expect(backend.requests(ACTION)).toHaveLength(1);
+  await find(WAITING);
+});
+
+test('a booked visit is given up only when the member confirms it, and the menu works again after they decline', async () => {
+  await draw('chat-visit-today');
+  expect(screen.getByText(/Visit scheduled for \w{3} \w{3} \d+, \d+:\d\d[ap]m [A-Z]/)).toBeTruthy();
+  await choose('Start my visit now');
+  await choose('Keep my scheduled time');
+  expect(backend.requests(ACTION)).toEqual([]);
+  await choose('Start my visit now');
+  await choose('Yes, start my visit now');
+  await find(WAITING);
+  expect(screen.queryByText(/Visit scheduled for/)).toBeNull();
+});
+
+test('shortly before a booked visit the member checks in, also after a failure', async () => {
+  const visitAt = Math.floor(Date.now() / 1000) + 300;
+  const booked = { owner: 'ana', visitType: 'virtual_doctor', status: 'pending', visitAt };
+  const messages = [{ type: 'text', data: { text: 'Booked' } }];
+  await draw((await backend.control<{ id: string }>('POST /chats', { ...booked, messages })).id);
+  backend.fail(CHECK_IN, 500, { times: 1 });
+  await choose('Check in');
+  await settle(() => fakeAlerts.press('Try again'));
+  await find(WAITING);
+});
