@@ -17,13 +17,18 @@ export const guestOnboarding: Journey = {
     await person.isConnectedAgain();
     await person.presses(/^Try again$/);
 
-    await person.sees('A little about you');
-    await person.picture('questions');
-    await person.types('Name', 'Rosa Lind');
-    await person.types('Date of birth', '1990-02-03');
+    await person.types('Your name', 'Rosa Lind');
+    await person.picture('name');
+    await person.presses(/^send/i);
+    await person.sees('assigned at birth, Rosa?');
+    await person.picture('sex');
     await person.presses('Female');
+    await person.types('Date of birth', '1990-02-03');
+    await person.presses(/^send/i);
+    await person.presses('Skip');
+    await person.sees('That’s all I need');
     await person.picture('answers');
-    await person.presses('Continue');
+    await person.presses('Let’s go');
     await person.page.getByTestId('button.tab.home').waitFor();
     await person.picture('home');
   },

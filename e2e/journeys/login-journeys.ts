@@ -1,5 +1,6 @@
 import type { Journey } from '../harness/journey';
 import { changedTerms } from './changed-terms';
+import { guestEmail } from './guest-email';
 import { guestOnboarding } from './guest-onboarding';
 import { healthPlanConnection, healthPlanLogin } from './health-plan';
 import { invitation } from './invitation';
@@ -21,6 +22,7 @@ export const loginJourneys: Journey[] = [
   partnerLanguage,
   invitation,
   guestOnboarding,
+  guestEmail,
   missingBirthDate,
   changedTerms,
   lostLogin,

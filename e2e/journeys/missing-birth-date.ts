@@ -9,11 +9,12 @@ export const missingBirthDate: Journey = {
     await person.presses('Log in');
     await logsInByPhone(person, '(617) 555-0113');
     await person.presses(/^Accept$/);
-    await person.sees('A little about you');
+    await person.sees('When were you born?');
     await person.picture('question');
     await person.page.getByLabel('Date of birth').pressSequentially('06081992');
     await person.picture('answer');
-    await person.presses('Continue');
+    await person.presses(/^send/i);
+    await person.presses('Let’s go');
     await person.page.getByTestId('button.tab.home').waitFor();
     await person.picture('home');
 

@@ -22,6 +22,7 @@ export function toServerCase(chat: Chat): ServerCase {
   const last = chat.messages.at(-1);
   return {
     id: chat.id,
+    member_id: chat.memberId,
     type: chat.type,
     subject: chat.subject,
     contentful: { title: chat.title, iconURL: `/assets/intents/${chat.subject}.svg` },

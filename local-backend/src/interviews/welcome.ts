@@ -25,7 +25,7 @@ export const welcome: Script = {
     {
       id: 'dob_input',
       when: ['lacks_dob'],
-      question: date('When were you born?', { isAdultBirthDate: true }),
+      question: date('When were you born?', { isAdultBirthDate: true, sideEffect: 'saveBirthDate' }),
       saves: 'dob',
     },
     {

@@ -266,10 +266,11 @@ export interface ChatStartRecord {
   active_doctors?: Doctor[];
   doctor_info?: Pick<Doctor, 'title' | 'pic'>;
   treatment_plans_button?: {
-    display: string | ServerText;
+    /** Whether the button is shown. */
+    display: boolean;
     show_badge?: boolean;
     show_tooltip?: boolean;
-    action: { type: TreatmentPlanAction; name: string };
+    action?: { type: TreatmentPlanAction; name: string };
   };
   /** How many people answered alike. */
   plm?: number;
@@ -354,6 +355,8 @@ export interface NewCase {
 /** A case in a list of chats. */
 export interface ServerCase {
   id: string;
+  /** The family member that the chat is about. */
+  member_id?: string;
   type: string;
   subject?: string;
   title?: string;

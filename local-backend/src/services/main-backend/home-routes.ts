@@ -18,7 +18,10 @@ homeRoutes.post('/devices', (context) => context.json({}));
 
 homeRoutes.get('/homepage', (context) => {
   const homepage: Homepage = {
-    cases: chatsOf(context.var.account).map(toServerCase),
+    // Nobody returns to the welcome chat.
+    cases: chatsOf(context.var.account)
+      .filter(({ subject }) => subject !== 'onboarding')
+      .map(toServerCase),
     buttons: [
       { type: 'urgent_care', content: { title: 'Get treatment now', subtitle: 'Talk to a clinician today' } },
       {

@@ -23,11 +23,6 @@ export const welcomeTexts: Texts = {
   'language.change.title': { en: 'App language', es: 'Idioma de la aplicación' },
   'onboarding.details.adults_only': { en: 'You have to be 18 or older.', es: 'Debe tener 18 años o más.' },
   'onboarding.details.birth_date': { en: 'Date of birth', es: 'Fecha de nacimiento' },
-  'onboarding.details.body': {
-    en: 'Your care team needs this to treat you safely.',
-    es: 'Su equipo de atención lo necesita para atenderle con seguridad.',
-  },
-  'onboarding.details.title': { en: 'A little about you', es: 'Un poco sobre usted' },
   'onboarding.signin': { en: 'Sign in', es: 'Iniciar sesión' },
   'onboarding.subtitle': {
     en: 'Talk to a clinician, day or night, from wherever you are.',

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '#/navigation/src/create-bottom-tab-navigator';
 import { Routes } from '#/services/src/routes';
+import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 import { LogoutButton } from './logout-button';
 import { preparingTab } from './preparing-tab';
 import { SearchTab } from './search-tab';
@@ -19,7 +20,7 @@ declare module '#/navigation/src/route-params' {
 export const MainScreenTabsMenu = createBottomTabNavigator(
   {
     [Routes.HomeTab]: { screen: SearchTab },
-    [Routes.ChatsTab]: { screen: preparingTab('tab.preparing.chats', 'Getting your chats ready') },
+    [Routes.ChatsTab]: { screen: lazyScreen(async () => (await import('./chats-tab')).ChatsTab) },
     [Routes.ProfileTab]: { screen: preparingTab('tab.preparing.profile', 'Getting your profile ready', LogoutButton) },
     [Routes.CarePlanTab]: { screen: preparingTab('tab.preparing.care_plan', 'Getting your care plan ready') },
   },

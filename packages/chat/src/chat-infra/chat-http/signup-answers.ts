@@ -8,13 +8,13 @@ import type { AnswerRecord } from '../messages/answer-record';
 
 const log = createLogger('chat/src/chat-infra/chat-http/signup-answers');
 
-/** The e-mail address that the welcome chat asks for also becomes the member's login. */
+/** The e-mail address that the welcome chat asks for also becomes the member's login. A popup tells of a refusal. */
 export async function submitSignupEmail({ type, subType, data }: AnswerRecord): Promise<void> {
   if (type !== NetworkMessageTypes.ANSWER || subType !== InputSubtypes.EMAIL) return;
   const email = data instanceof Object && 'value' in data ? data.value : undefined;
   if (!email || typeof email !== 'string') return;
   try {
-    await Container.getInstance(Ids.ChatExternals).onSubmitEmail('signup', '', email);
+    await Container.getInstance(Ids.ChatExternals).onSubmitEmail('signup', '', email, true);
   } catch (error) {
     log.error('error in handleEmailSubmission', error);
     throw error;
