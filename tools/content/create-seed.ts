@@ -1,4 +1,8 @@
 import { createHash } from 'node:crypto';
+import { CONTENT_HOST } from '#/app/src/utils/contentful/content-bundle';
+import { BACKEND, HELP_CENTER } from '../../local-backend/src/services/content/backend-address';
+import type { ContentRecord } from '../../local-backend/src/services/content/content-entry';
+import { seedRecords } from '../../local-backend/src/services/content/seed-records';
 import { textEntries } from '../../local-backend/src/services/content/text-entries';
 import { commonTexts } from '../../local-backend/src/services/content/texts/common';
 import { healthPlanLongTexts, healthPlanTexts } from '../../local-backend/src/services/content/texts/health-plan';
@@ -7,7 +11,7 @@ import { startUpTexts } from '../../local-backend/src/services/content/texts/sta
 import { supportLongTexts, supportTexts } from '../../local-backend/src/services/content/texts/support';
 import { welcomeLongTexts, welcomeTexts } from '../../local-backend/src/services/content/texts/welcome';
 
-/** The texts that the app brings along: those of the screens that come before the first synchronisation. */
+/** What the app brings along: the texts of its first screens, and all other `records`, which it loads later. */
 export function createSeed() {
   const entries = [
     ...[commonTexts, healthPlanTexts, loginTexts, startUpTexts, supportTexts, welcomeTexts].flatMap((texts) =>
@@ -16,13 +20,31 @@ export function createSeed() {
     ...[healthPlanLongTexts, loginLongTexts, supportLongTexts, welcomeLongTexts].flatMap((texts) =>
       textEntries('longAppStrings', texts),
     ),
-  ];
+  ].filter(isPortable);
+  const early = new Set(entries.map(({ sys }) => sys.id));
+  const records = seedRecords
+    .filter(({ sys }) => !early.has(sys.id))
+    .map(withContentHost)
+    .filter(isPortable);
   const texts: Record<string, Record<string, object>> = {};
   for (const { sys, fields } of entries) {
     const { key, ...others } = fields;
     const type = sys.contentType?.sys.id ?? '';
     texts[type] = { ...texts[type], [String(key?.['en-US'])]: others };
   }
-  const installId = createHash('sha256').update(JSON.stringify(texts)).digest('hex').slice(0, 16);
-  return { installId, texts };
+  const installId = createHash('sha256')
+    .update(JSON.stringify([texts, records]))
+    .digest('hex')
+    .slice(0, 16);
+  return { installId, texts, records };
+}
+
+function withContentHost(record: ContentRecord): ContentRecord {
+  return JSON.parse(JSON.stringify(record).replaceAll(`${BACKEND}/content`, CONTENT_HOST));
+}
+
+/** A link to one of the local backend's pages leads nowhere in another build. It comes with the synchronisation. */
+function isPortable(record: ContentRecord): boolean {
+  const text = JSON.stringify(record);
+  return !text.includes(BACKEND) && !text.includes(HELP_CENTER);
 }

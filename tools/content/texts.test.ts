@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { isDeepStrictEqual } from 'node:util';
+import records from '#/app/src/utils/contentful/assets/seed-records.json';
 import seed from '#/app/src/utils/contentful/seed.json';
 import { seedRecords } from '../../local-backend/src/services/content/seed-records';
 import { createSeed } from './create-seed';
@@ -15,10 +16,18 @@ test('every key that is read without a default is in local-backend/src/services/
   expect(needed.filter(({ type, key }) => !content.has(`${type} ${key}`))).toEqual([]);
 });
 
-test('the texts that the app brings along are those of the content', () => {
-  if (!isDeepStrictEqual(JSON.parse(JSON.stringify(createSeed())), JSON.parse(JSON.stringify(seed)))) {
+test('the content that the app brings along is that of the service', () => {
+  if (!isDeepStrictEqual(JSON.parse(JSON.stringify(createSeed())), JSON.parse(JSON.stringify({ ...seed, records })))) {
     throw new Error('The bundled seed is stale: run `npm run update-seed`.');
   }
+});
+
+test('the app brings along no address of the local backend, and all but the texts and settings that hold one', () => {
+  const { texts, records: others } = createSeed();
+  expect(JSON.stringify([texts, others])).not.toMatch(/\.invalid\/|localhost|127\.0\.0\.1/);
+  const brought = new Set(others.map(({ sys }) => sys.id));
+  const leftOut = seedRecords.filter(({ sys }) => !brought.has(sys.id) && !/Strings\.|^config\./.test(sys.id));
+  expect(leftOut).toEqual([]);
 });
 
 test.each([

@@ -1,6 +1,9 @@
 import type { ContentRecord } from '#/platform/src/content-service/types';
 import { isRecord } from './localise';
 
+/** Stands for the content service's address in the content that the app brings along. */
+export const CONTENT_HOST = '{{contentHost}}';
+
 /** All content in the form of the content service. */
 export interface ContentBundle {
   entries: ContentRecord[];

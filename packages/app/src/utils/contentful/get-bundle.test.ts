@@ -8,8 +8,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { completeSeed } from './complete-seed';
+import type { ContentBundle } from './content-bundle';
 import { BUNDLE_TYPE_COMPLEMENTARY, BUNDLE_TYPE_SYNCED, getBundle } from './get-bundle';
-import { seed } from './seed';
 
 const FILE = `${files.documentsFolder}/contentful-bundle.json`;
 
@@ -31,6 +32,8 @@ async function load() {
   return { kinds, bundle };
 }
 
+let seed: ContentBundle;
+
 beforeEach(() => {
   Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
   fakeFiles.reset();
@@ -41,14 +44,28 @@ beforeEach(() => {
   configuration.set('ZELK_CONTENTFUL_HOST', 'content.invalid');
   fakeContentService.calls.length = 0;
   fakeContentService.answer = changes({});
+  seed = completeSeed();
 });
 
 test('the first start takes the seed and asks for all content', async () => {
   const { kinds, bundle } = await load();
   expect(kinds).toEqual([BUNDLE_TYPE_COMPLEMENTARY]);
-  expect(bundle).toBe(seed);
+  expect(bundle).toEqual(seed);
   expect(JSON.parse(await files.readText(FILE))).toEqual(seed);
   expect(fakeContentService.calls).toEqual([expect.objectContaining({ nextSyncToken: undefined })]);
+});
+
+test.each([
+  ['content.invalid', 'https://content.invalid/pictures/body_front.svg'],
+  ['http://localhost:4000/content', 'http://localhost:4000/content/pictures/body_front.svg'],
+])('before any synchronisation the medical content is there, with its pictures at %s', async (host, url) => {
+  configuration.set('ZELK_CONTENTFUL_HOST', host);
+  fakeContentService.answer = new Error('offline');
+  const { entries, assets } = (await load()).bundle;
+  expect(entries.map(({ sys }) => sys.contentType?.sys.id)).toEqual(
+    expect.arrayContaining(['symptom', 'attributeValue', 'condition', 'coordinates']),
+  );
+  expect(assets.find(({ sys }) => sys.id === 'body_front')?.fields.file).toMatchObject({ 'en-US': { url } });
 });
 
 const brought = text('new', { key: 'a', value: 'A', pravel_value: 'Ours' });

@@ -18,7 +18,11 @@ export async function readBundle(): Promise<ContentBundle> {
   const kept = await readKept();
   const seedBefore = await keyValueStore.getItem(SEED_INSTALL_ID).catch(() => null);
   if (kept && seedBefore === seed.installId) return kept;
-  const bundle = kept ? { entries: mergeRecords(kept.entries, seed.entries), assets: kept.assets } : seed;
+  const brought = await readSeed();
+  if (!brought) return kept ?? seed;
+  const bundle = kept
+    ? { entries: mergeRecords(kept.entries, brought.entries), assets: mergeRecords(kept.assets, brought.assets) }
+    : brought;
   try {
     await saveBundle(bundle);
     await keyValueStore.setItem(SEED_INSTALL_ID, seed.installId);
@@ -26,6 +30,16 @@ export async function readBundle(): Promise<ContentBundle> {
     log.error('The content could not be kept on the device', error);
   }
   return bundle;
+}
+
+/** A browser fetches it over the network; when that fails, the next start tries again. */
+async function readSeed(): Promise<ContentBundle | undefined> {
+  try {
+    return (await import('./complete-seed')).completeSeed();
+  } catch (error) {
+    log.warn('The content that the app brings along was not loaded', error);
+    return undefined;
+  }
 }
 
 async function readKept(): Promise<ContentBundle | undefined> {
