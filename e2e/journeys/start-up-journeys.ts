@@ -7,6 +7,7 @@ import { loaders } from './loaders';
 import { endedSession, idleLogout, logoutByHand } from './logout';
 import { lateCode, noConnection, noNetwork } from './no-connection';
 import { restart } from './restart';
+import { steeringPanel } from './steering-panel';
 import { wideWindow } from './wide-window';
 
 /** The app around its features: how it starts, what keeps it from starting, and how a session ends. */
@@ -16,6 +17,7 @@ export const startUpJourneys: Journey[] = [
   restart,
   language,
   wideWindow,
+  steeringPanel,
   browserBack,
   browserBackInFrame,
   noConnection,

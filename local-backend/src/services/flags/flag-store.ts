@@ -13,7 +13,20 @@ export type Contexts = Record<string, { key?: string } | string>;
 const followers = new Set<() => void>();
 
 /** Screens warn of a flag that the service doesn't know. These have the same default in every edition, so it serves them. */
-const SERVED = ['enable-application-badge', 'enable-debug-watermark-build-info', 'enable-system-maintenance-screen'];
+const SERVED = [
+  'enable-application-badge',
+  'enable-clinical-search-v2',
+  'enable-debug-watermark-build-info',
+  'enable-debug-watermark-chat-info',
+  'enable-other-issues-v3-on-search',
+  'enable-progress-bar-in-chat-header',
+  'enable-system-maintenance-screen',
+  'enable-visit-intake-medical-history-sync',
+  'intent-search-escape-path',
+  'refresh-chat-after-reopening-app-from-background',
+  'system-maintenance-screen-end-date',
+  'system-maintenance-screen-start-date',
+];
 
 /** Empty at first, so that the app takes its own defaults, which differ by edition. */
 const rules = seeded<Record<string, FlagRule>>(() => {

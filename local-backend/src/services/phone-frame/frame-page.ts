@@ -2,9 +2,10 @@ import { html } from 'hono/html';
 import { fontFaces } from '../assets/fonts';
 import { startedLook } from '../pages/looks';
 import { loginsPanel } from './logins-panel';
+import { steeringPanel } from './steering-panel';
 
 /** What stands beside the phone, from the top. Each is a `section` with an `h2`. */
-const panels = [loginsPanel];
+const panels = [steeringPanel, loginsPanel];
 
 /** The phone is as high as the window allows, and stays in place while the panels scroll. */
 export function framePage(app: string) {
@@ -18,7 +19,7 @@ export function framePage(app: string) {
         <link rel="icon" href="data:," />
         <style>
           ${fontFaces(look.font)}
-          :root { --phone-height: min(864px, 100dvh - 32px); --margin: calc((100dvh - var(--phone-height)) / 2); }
+          :root { --accent: ${look.button}; --phone-height: min(864px, 100dvh - 32px); --margin: calc((100dvh - var(--phone-height)) / 2); }
           body { margin: 0; display: flex; flex-wrap: wrap; justify-content: center; align-items: start; gap: 0 48px;
             background: #e8ecf0; color: ${look.ink}; font: 16px/24px ${look.font}, system-ui, sans-serif; }
           h1, h2, h3, p, ul, dl, dd { margin: 0; padding: 0; }
@@ -62,6 +63,7 @@ export function framePage(app: string) {
         </main>
         <aside>
           <h1>${look.name} on this machine</h1>
+          <p>Everything medical here is made up for showing the app. None of it is advice.</p>
           ${panels.map((panel) => panel())}
         </aside>
         <script>

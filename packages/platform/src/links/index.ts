@@ -1,12 +1,12 @@
 import { buildConfiguration } from '../configuration';
 import { Listeners } from '../listeners';
+import { takeFromAddress } from '../take-from-address';
 import type { Links } from './types';
 
-const HAND_OVER = '#link=';
 const listeners = new Listeners<string>();
-const initialURL = takeFromAddress();
+const initialURL = takeFromAddress('link');
 window.addEventListener('hashchange', () => {
-  const url = takeFromAddress();
+  const url = takeFromAddress('link');
   if (url) listeners.emit(url);
 });
 
@@ -35,12 +35,4 @@ export const links: Links = {
 
 function isOwn(url: string): boolean {
   return url.toLowerCase().startsWith(`${buildConfiguration.ZELK_BUNDLE_ID?.toLowerCase()}:`);
-}
-
-/** The address is tidied up, so that a reload doesn't follow the link again. */
-function takeFromAddress(): string | null {
-  const { hash, pathname, search } = window.location;
-  if (!hash.startsWith(HAND_OVER)) return null;
-  window.history.replaceState(window.history.state, '', pathname + search);
-  return decodeURIComponent(hash.slice(HAND_OVER.length));
 }

@@ -1,9 +1,16 @@
 import { Listeners } from '../listeners';
+import { takeFromAddress } from '../take-from-address';
 import type { PushNotification, PushNotifications } from './types';
 
 const listeners = new Listeners<PushNotification>();
 const timers = new Set<ReturnType<typeof setTimeout>>();
 const statuses = { granted: 'granted', default: 'denied', denied: 'blocked' } as const;
+
+// The page around the phone stands in for a tap on a push: `#notification=` and the encoded JSON of its payload.
+window.addEventListener('hashchange', () => {
+  const payload = takeFromAddress('notification');
+  if (payload) listeners.emit({ data: { ...JSON.parse(payload) }, userInteraction: true, foreground: false });
+});
 
 /** Nothing is sent to a page; what the app raises itself shows as the browser's own notification while the page is open. */
 export const pushNotifications: PushNotifications = {

@@ -1,0 +1,43 @@
+import { html } from 'hono/html';
+
+/** Acts in one of the chats that wait for a clinician or have one. */
+export function clinicianTool() {
+  return html`<details name="tool">
+      <summary>Write as the clinician</summary>
+      <form id="clinician">
+        <label>Chat <select name="chat" required></select></label>
+        <label>Message <textarea name="text" rows="2" required></textarea></label>
+        <div class="buttons">
+          <button value="write">Write</button>
+          <button value="join" formnovalidate>Join</button>
+          <button value="end" formnovalidate>End visit</button>
+        </div>
+        <output></output>
+      </form>
+    </details>
+    <script>
+      {
+        const done = { write: 'The message is sent.', join: 'The clinician has joined.', end: 'The visit has ended.' };
+        const states = { pending: 'waiting', in_progress: 'under way' };
+        const update = tool(
+          'clinician',
+          async ({ chat, text }, action) => {
+            if (!chat.value) throw new Error('No chat is open with a clinician.');
+            await control('POST', 'clinician/' + chat.value + '/' + action, { text: text.value });
+            if (action === 'write') text.value = '';
+            return done[action];
+          },
+          async ({ chat }) => {
+            const chats = await control('GET', 'chats');
+            const options = chats
+              .filter(({ visitType, status }) => visitType === 'virtual_doctor' && status in states)
+              .map(({ id, title, ownerId, status }) =>
+                new Option(title + ' (' + ownerId + ', ' + states[status] + ')', id, false, id === chat.value));
+            chat.replaceChildren(...options);
+          },
+        );
+        // The focus comes back from the app, where a visit may have begun.
+        window.addEventListener('focus', update);
+      }
+    </script>`;
+}

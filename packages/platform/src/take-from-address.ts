@@ -1,0 +1,11 @@
+/**
+ * What a phone's system hands to an app comes to a page behind its address: `#link=` and the encoded link, for one. The
+ * address is tidied up, so that a reload doesn't bring it again.
+ */
+export function takeFromAddress(kind: 'link' | 'notification'): string | null {
+  const { hash, pathname, search } = window.location;
+  const mark = `#${kind}=`;
+  if (!hash.startsWith(mark)) return null;
+  window.history.replaceState(window.history.state, '', pathname + search);
+  return decodeURIComponent(hash.slice(mark.length));
+}
