@@ -1,6 +1,6 @@
 import { registerMessageTypes } from '#/chat/src/chat-infra/messages/registry';
 import { registerChatMessages } from '#/chat/src/register-chat-messages';
-import { addDisclaimer, PLEXA_DISCLAIMER } from '#/chat/src/utils/question/launch-disclaimer';
+import { addDisclaimer } from '#/chat/src/utils/question/launch-disclaimer';
 import { addWizard, routeLauncher } from '#/chat/src/utils/question/launch-wizard';
 import { searchOptionsWizard } from '#/chat/src/utils/question/search-options-wizard';
 import { Routes } from '#/services/src/routes';
@@ -23,6 +23,5 @@ export function registerChatPlugins(): void {
   }
   addWizard('phoneSignup', launchSignupWizard);
   addWizard('pellorUpdatePhoneSignup', launchPellorUpdateSigninSignupWizard);
-  addDisclaimer(PLEXA_DISCLAIMER, routeLauncher(Routes.PlexaDisclaimer));
   addDisclaimer('gdprDisclaimer', launchGDPRDisclaimer);
 }

@@ -1,43 +1,15 @@
-import { screen } from '@testing-library/react-native';
-import { type ComponentType, createElement } from 'react';
 import { fakeDevice } from '#/platform/src/device/fake';
 import { logIn } from '#/testing/src/app';
-import { press, renderScreen } from '#/testing/src/render';
-import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
-import type { AnswerRecord } from '../chat-infra/messages/answer-record';
+import { SERVER_ID } from '#/wire/src/chat';
 import { convertMessages } from '../chat-infra/messages/convert-messages';
-import type { InputAreaProps } from '../chat-infra/messages/input-area-props';
-import { getFooterComponent, registerMessageTypes } from '../chat-infra/messages/registry';
-import { isFooterMessage } from '../chat-infra/messages/screen-message';
-import type { FooterType } from '../constants';
-import { attribute } from './attribute/attribute-message';
-import { profile } from './profile/profile-message';
+import { registerMessageTypes } from '../chat-infra/messages/registry';
+import { answer, type Question } from '../test/ask-question';
 import { symptom } from './symptom/symptom-message';
 
-registerMessageTypes({ attribute, profile, symptom });
+registerMessageTypes({ symptom });
 beforeEach(() => logIn('ana'));
 
-type Question = ServerMessage & Record<string, unknown>;
-
-const ADULT = { gender: 'female', body_type: 'adult' };
 const CHILD = { gender: 'male', body_type: 'child', is_child: true };
-
-function drawArea<Type extends FooterType>(props: InputAreaProps<Type> & object) {
-  const Area: ComponentType<InputAreaProps<Type>> | undefined = getFooterComponent<Type>(props.type);
-  return Area ? createElement(Area, props) : null;
-}
-
-/** Presses the controls with these texts, and returns what was posted with what the member's bubble reads. */
-async function answer(question: Question, texts: string[]): Promise<[data: unknown, bubble: unknown]> {
-  const area = convertMessages([{ _id: 'q', sender_id: SERVER_ID, context: ADULT, ...question }]).find(isFooterMessage);
-  const posted: AnswerRecord[] = [];
-  await renderScreen(drawArea({ ...area!, onAnswer: (_, record) => posted.push(record) }));
-  for (const text of texts) await press((await screen.findAllByText(new RegExp(`^\\W?${text}$`))).at(-1)!);
-  expect(posted).toHaveLength(1);
-  const [bubble] = convertMessages([{ ...posted[0]!, sender_id: 'ana' }]);
-  const { display, title, value } = Object(bubble);
-  return [posted[0]?.data, display ?? title ?? value?.displayValue];
-}
 
 const answersOf = (symptom_id: string, codes: string[]) => ({
   symptom_id,

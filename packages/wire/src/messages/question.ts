@@ -80,6 +80,8 @@ export type ServerOption = {
   value?: unknown;
   display?: Wording;
   controlDisplay?: Wording;
+  /** Of "additional-symptoms", whose options come ready to be shown. */
+  title?: string;
   contentContext?: Record<string, unknown>;
   valueHandler?: ValueHandler;
   /** Names something that the app does when the option is chosen. */

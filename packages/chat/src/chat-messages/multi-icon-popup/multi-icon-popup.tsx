@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
@@ -50,11 +50,15 @@ function MultiIconPopup(props: MultiIconQuestion & PopupContent) {
   const { items, buttonLabel, secondaryButtonLabel, secondaryAction } = props;
   const { selected, toggle } = useChoice(props.isSingleChoice);
   const [findSymptoms] = useState(createSymptomFinder);
+  const isAnswered = useRef(false);
   const title = resolveAppString(props.title);
   const isEmpty = selected.length === 0;
   const mayBeEmpty = props.buttonBehavior === ButtonBehavior.AlternateText;
 
   const answer: OnAnswerCaller = (...given) => {
+    // The popup can still be tapped while it slides away.
+    if (isAnswered.current) return;
+    isAnswered.current = true;
     props.closeDrawer?.();
     props.onAnswerCaller(...given);
   };

@@ -28,7 +28,7 @@ export function searchOtherSymptoms(title: string, find: FindSymptoms, onChosen:
       onChosen(found);
     },
   };
-  NavService.directNavigate(Routes.GenericSearch, search);
+  NavService.navigateToNewInstance(Routes.GenericSearch, search);
 }
 
 /** Without the search service, the list of intents is fetched once and searched on the phone. */

@@ -85,8 +85,11 @@ export function questionConverter(message: QuestionMessage): ScreenMessage[] {
     case 'yes-no':
       return question({ options: createUIQuestionYesNoOptions(data.options) });
     case 'yes-no-notsure':
-    case 'additional-symptoms':
       return question({ options: (data.options ?? []).map(createQuestionOption) });
+    case 'additional-symptoms':
+      return question({
+        options: (data.options ?? []).map((option) => ({ ...createQuestionOption(option), ...option })),
+      });
     case 'single-choice':
       if (!data.options) return [];
       if (message.representation === SYMPTOM_CARDS && data.labels) return [convertSingleCards(message, data)];

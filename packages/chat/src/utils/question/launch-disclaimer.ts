@@ -2,6 +2,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { launchScreen } from '#/navigation/src/launch-screen';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { UserFlag } from '#/wire/src/users';
@@ -15,7 +16,8 @@ const CANCELED = 'canceled disclaimer';
 /** The notice of privacy practices. */
 export const PLEXA_DISCLAIMER = 'plexaDisclaimer';
 
-const disclaimers = new Map<string, Launcher>();
+// The notice is also asked for outside a chat, before the app's plug-ins have loaded.
+const disclaimers = new Map<string, Launcher>([[PLEXA_DISCLAIMER, routeLauncher(Routes.PlexaDisclaimer)]]);
 
 export function addDisclaimer(name: string, launcher: Launcher): void {
   disclaimers.set(name, launcher);

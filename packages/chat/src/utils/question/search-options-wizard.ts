@@ -13,7 +13,9 @@ import type { Launcher } from './launch-options';
 /** Lets the member choose any number of a question's options, or of all symptoms, by searching. */
 export const searchOptionsWizard: Launcher = ({ onDone, onCancel, options = [] }) => {
   const useRemoteSearch = readFlag('enable-algolia-symptoms-search', false);
-  NavService.directNavigate(Routes.GenericSearch, getDefaultSearchParams(onDone, onCancel, options, useRemoteSearch));
+  const search = getDefaultSearchParams(onDone, onCancel, options, useRemoteSearch);
+  // The chat itself may have been opened from a search.
+  NavService.navigateToNewInstance(Routes.GenericSearch, search);
 };
 
 export function getDefaultSearchParams(

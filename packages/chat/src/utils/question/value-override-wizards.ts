@@ -39,12 +39,7 @@ const wizards: Record<string, Wizard> = {
   'chat-image-upload': () => takePhoto({ prescriptionPhotoTake: true }),
 
   'open-camera': ({ picturePrefix }) =>
-    takePhoto({
-      cameraSide: 'front',
-      picturePrefix,
-      showPhotoReviewComponent: true,
-      onClosePress: () => NavService.navigate(Routes.AppChat),
-    }),
+    takePhoto({ cameraSide: 'front', picturePrefix, showPhotoReviewComponent: true, onClosePress: wayBackToChat() }),
 
   'prescription-info-screen': async () => ({
     value: await ask((answer) => NavService.navigate(Routes.PrescriptionInfo, answer)),
@@ -56,8 +51,9 @@ const wizards: Record<string, Wizard> = {
   },
 
   'pharmacy-picker': async ({ skipSetDefault }) => {
+    const returnToChat = wayBackToChat();
     const value = await ask((answer) => NavService.navigate(Routes.PharmacyPicker, { skipSetDefault, ...answer }));
-    NavService.navigate(Routes.AppChat);
+    returnToChat();
     return { value };
   },
 
@@ -85,7 +81,8 @@ const wizards: Record<string, Wizard> = {
     return { value: null };
   },
 
-  'close-chat': async () => void NavService.back(),
+  // After the answer, which a closed chat would not take.
+  'close-chat': async () => void schedule(() => NavService.back()),
 
   'launch-medical-history-sync': async (_data, { chatId }) => {
     if (await hasEpicId()) return { value: true, skipped: true, persona_result: true };
@@ -128,6 +125,15 @@ function ask(open: (answer: { onDone: (result?: unknown) => void; onCancel: () =
     ({ resolve, reject }) => open({ onDone: resolve, onCancel: () => reject(new Error(CANCELED)) }),
     CANCELED,
   );
+}
+
+/** Closes whatever is opened from now on. A chat stands on one of several routes, so no name leads back to it. */
+function wayBackToChat(): () => void {
+  const countScreens = () => NavService.getState()?.routes.length ?? 0;
+  const upToChat = countScreens();
+  return () => {
+    for (let above = countScreens() - upToChat; above > 0; above -= 1) NavService.dismissStack();
+  };
 }
 
 function takePhoto(options: ImageWizardOptions): Promise<Override> {
