@@ -16,6 +16,8 @@ export async function isLedTo(person: Person, testId: string, route: string, par
       while (fiber && !fiber.memoizedProps?.navigation) fiber = fiber.return;
       const navigation = fiber?.memoizedProps?.navigation;
       if (!navigation) throw new Error('The element stands in no screen');
+      // The bench counts from here.
+      performance.mark('route asked for');
       navigation.navigate(request.route, request.params);
     },
     { route, params },

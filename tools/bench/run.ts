@@ -1,5 +1,6 @@
 import { exportApp } from '../export-app';
 import type { Figure } from './figure';
+import { chatFigures } from './figures/chat';
 import { longList } from './figures/long-list';
 import { firstScreen, restart, welcomeScreen } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
@@ -27,6 +28,7 @@ async function bench(): Promise<void> {
   await print(welcomeScreen(yard));
   await print(restart(yard));
   await print(longList(yard.browser));
+  for (const figure of chatFigures(yard)) await print(figure);
   await yard.close();
 }
 

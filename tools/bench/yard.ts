@@ -9,6 +9,7 @@ import { buildEmptyPage } from './empty-page';
 export interface Yard {
   browser: Browser;
   app: string;
+  backend: string;
   emptyPage: string;
   close: () => Promise<void>;
 }
@@ -27,6 +28,7 @@ export async function openYard(appFolder: string): Promise<Yard> {
   return {
     browser,
     app: app.address,
+    backend: backend.address,
     emptyPage: empty.address,
     async close() {
       await browser.close();

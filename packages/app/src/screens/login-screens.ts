@@ -1,7 +1,6 @@
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { Routes } from '#/services/src/routes';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
-import { configureWelcomeChatContext, type WelcomeChat } from '../services/onboarding/welcome-chat';
 import type { PellorLoginParams } from './pellor/pellor-login';
 import type { PellorTOSParams } from './pellor/pellor-tos';
 import { SignupLoginWizard } from './signup-wizard/signup-login-wizard';
@@ -12,7 +11,6 @@ declare module '#/navigation/src/route-params' {
     [Routes.Welcome]: undefined;
     [Routes.UnifiedLogin]: WebLoginParams;
     [Routes.SSOLogout]: WebLoginParams;
-    [Routes.WelcomeChat]: WelcomeChat;
     [Routes.NonDisclaimerTransition]: undefined;
     [Routes.PellorTOS]: PellorTOSParams;
     [Routes.PellorLogin]: PellorLoginParams;
@@ -24,9 +22,6 @@ const UnifiedLoginScreen = lazyScreen(
   async () => (await import('./web-login/unified-login-screen')).UnifiedLoginScreen,
 );
 const SSOLogoutScreen = lazyScreen(async () => (await import('./web-login/sso-logout-screen')).SSOLogoutScreen);
-const MissingDetailsScreen = lazyScreen(
-  async () => (await import('./missing-details/missing-details-screen')).MissingDetailsScreen,
-);
 const NonDisclaimerTrans = lazyScreen(
   async () => (await import('./non-disclaimer-transition')).NonDisclaimerTransition,
 );
@@ -39,7 +34,6 @@ export const loginScreens: ScreenRegistration[] = [
   { name: Routes.SignupLoginWizard, component: SignupLoginWizard },
   { name: Routes.UnifiedLogin, component: UnifiedLoginScreen },
   { name: Routes.SSOLogout, component: SSOLogoutScreen },
-  { name: Routes.WelcomeChat, component: MissingDetailsScreen, metadata: { context: configureWelcomeChatContext } },
   { name: Routes.NonDisclaimerTransition, component: NonDisclaimerTrans },
   { name: Routes.PellorTOS, component: PellorTOS },
   { name: Routes.PellorLogin, component: PellorLogin },

@@ -21,6 +21,10 @@ export interface ChatRouteParams {
   /** Without one, the `type` of `initChatData`. */
   chatType?: string;
   defaultTab?: ChatHeaderTabStatus;
+  /** The built-in chat of a login. */
+  loginFlow?: boolean;
+  /** What the link that opens the chat wants done first. */
+  onFooterMount?: () => Promise<unknown>;
 }
 
 /** Posted as it is to create the case. */

@@ -41,6 +41,8 @@ export class ChatCanvasListener implements ChatListener {
   /** Newest first: the list is drawn inverted. */
   canvasItems: CanvasItem[] = [];
   canLoadMoreMessages = false;
+  /** The conversation has not arrived yet. */
+  isOpening = true;
   failedToInitChat = false;
   doctorName: string | undefined = undefined;
 
@@ -57,6 +59,7 @@ export class ChatCanvasListener implements ChatListener {
     makeObservable(this, {
       canvasItems: observableRef,
       canLoadMoreMessages: observable,
+      isOpening: observable,
       failedToInitChat: observable,
       doctorName: observable,
       onChatStartResponse: action,
@@ -71,6 +74,8 @@ export class ChatCanvasListener implements ChatListener {
 
   readonly getCurrentStage = (): string | undefined => this.currentStage;
 
+  readonly getChatSessionData = () => this.chatEngine.chatSessionData;
+
   readonly sendErrorEvent = (error: unknown): void => sendErrorEvent(error, this.chatEngine);
 
   /** A row is on screen and will call its `resolve` itself, however long its bubble plays. */
@@ -81,6 +86,7 @@ export class ChatCanvasListener implements ChatListener {
   };
 
   readonly onRetryLoadChatPress = action((): void => {
+    this.isOpening = true;
     this.failedToInitChat = false;
     void this.chatEngine.initChat();
   });
@@ -97,6 +103,7 @@ export class ChatCanvasListener implements ChatListener {
     const oldest = messagesOf(visits).find(({ _id }) => _id === last_message_id);
     if (!oldest || !QUESTIONNAIRE_TYPES.includes(oldest.type)) this.canLoadMoreMessages = Boolean(last_message_id);
     this.currentStage = current_stage;
+    this.isOpening = false;
     this.failedToInitChat = false;
     this.isBusy = false;
     this.drawSoon();

@@ -81,7 +81,8 @@ export class ScheduledVisit {
     Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
     const status = getStatus(error);
     if (isAxiosError<CheckInRefusal>(error) && (status === 400 || status === 409)) {
-      return showPopupAlreadyCheckedIn(error.response?.data);
+      showPopupAlreadyCheckedIn(error.response?.data);
+      return;
     }
     handleCheckInError(error, this.onCheckInPress, () => {
       const { chatId, userId } = this.footer.chatEngine;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
@@ -24,19 +24,20 @@ export function UndoButton({ displayUndoHint, onUndo }: UndoButtonProps) {
   const fill = colorFromTheme(useTheme(), useColorOverChat());
   const fading = useEntering('fade');
   return (
-    <Touchable
-      accessible
-      accessibilityRole="button"
-      accessibilityLabel={Container.getInstance(Ids.Content).getString('chat.undo.accessibility.label')}
-      testID={UNDO_CONTAINER_TEST_ID}
-      style={styles.button}
-      onPress={onUndo}
-    >
+    <View style={styles.beside}>
       <HintIndicator hintType={HintType.UndoButton} displayHint={displayUndoHint} />
-      <Animated.View style={[styles.icon, fading, fading && { animationDuration: 500 }]}>
-        <UndoIcon fill={fill} />
-      </Animated.View>
-    </Touchable>
+      <Touchable
+        accessible
+        accessibilityRole="button"
+        accessibilityLabel={Container.getInstance(Ids.Content).getString('chat.undo.accessibility.label')}
+        testID={UNDO_CONTAINER_TEST_ID}
+        onPress={onUndo}
+      >
+        <Animated.View style={[styles.icon, fading, fading && { animationDuration: 500 }]}>
+          <UndoIcon fill={fill} />
+        </Animated.View>
+      </Touchable>
+    </View>
   );
 }
 
@@ -60,6 +61,14 @@ export function useIsUndoOffered(isUndoable: boolean, footerModel: BaseFooterLis
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, minWidth: 44, flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
+  // The padding matches the bubble's top margin.
+  beside: {
+    flex: 1,
+    minWidth: 44,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    paddingTop: 20,
+  },
   icon: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -27,7 +27,8 @@ export function handleCheckInError(
   log.error('The check-in failed', error);
   if (retries >= MOST_RETRIES) {
     forgetRetries();
-    return alerts.alert('Error occurred. Please check back later and try again.', undefined, [{ text: 'Close' }]);
+    alerts.alert('Error occurred. Please check back later and try again.', undefined, [{ text: 'Close' }]);
+    return;
   }
   const tryAgain = () => {
     retries += 1;

@@ -1,0 +1,134 @@
+import { strict as assert } from 'node:assert';
+import { hasChat, longConversation, newestChatOf, opensChat } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import type { Person } from '../harness/person';
+
+const SINCE = 'How long has your throat been sore?';
+const BREATHING = 'Is it hard to breathe';
+const FEVER = 'Do you have a fever?';
+const NO = /^\W?No$/;
+
+async function startsInterview(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat' } });
+  await chooses(person, /^\W?Me$/);
+  await person.sees(SINCE);
+}
+
+function chooses(person: Person, name: string | RegExp): Promise<void> {
+  return person.page.getByTestId('chat.footer').getByRole('button', { name }).click();
+}
+
+async function storedAnswers(person: Person): Promise<unknown[]> {
+  const { messages } = await newestChatOf(person, 'ana');
+  return messages.filter(({ type }) => type === 'answer').map(({ data }) => data?.display);
+}
+
+/** Ana takes an answer back and gives another. */
+const undo: Journey = {
+  name: 'chat-undo',
+  async walk(person) {
+    await startsInterview(person);
+    await chooses(person, 'Since today');
+    await person.sees(BREATHING);
+    await person.page.getByRole('button', { name: 'Undo this answer' }).waitFor();
+    await person.picture('answered');
+    await person.presses('Undo this answer');
+    await person.nolongerSees(BREATHING);
+    await person.picture('undone');
+    await chooses(person, 'For a few days');
+    await person.sees(BREATHING);
+    assert.deepEqual(await storedAnswers(person), ['Me', 'For a few days']);
+    await person.page.getByTestId('expandable.header.center.section').click();
+    await person.sees(/^Age/);
+    await person.picture('summary');
+  },
+};
+
+/** The app is closed in the middle, and the interview goes on at the same question. */
+const restart: Journey = {
+  name: 'chat-restart',
+  async walk(person) {
+    await startsInterview(person);
+    await chooses(person, 'Since today');
+    await person.sees(BREATHING);
+    await person.opensApp();
+    await opensChat(person, { chatId: (await newestChatOf(person, 'ana')).id });
+    await person.sees(BREATHING);
+    await person.picture('same-question');
+    await chooses(person, NO);
+    await person.sees(FEVER);
+  },
+};
+
+/** An answer given without a connection is kept, and stored once. */
+const offline: Journey = {
+  name: 'chat-offline-answer',
+  async walk(person) {
+    await startsInterview(person);
+    await person.losesConnection();
+    await chooses(person, 'Since today');
+    await chooses(person, 'Try again');
+    await person.sees('Try again');
+    await person.picture('not-sent');
+    await person.isConnectedAgain();
+    await person.backend.plan({ path: '/main/api/v2/chats/*/messages', delay: 3000, times: 1 });
+    await chooses(person, 'Try again');
+    await person.page.getByTestId('chat.busy_indicator').waitFor();
+    await person.picture('busy');
+    await person.sees(BREATHING);
+    assert.deepEqual(await storedAnswers(person), ['Me', 'Since today']);
+  },
+};
+
+const failedOpening: Journey = {
+  name: 'chat-failed-opening',
+  async walk(person) {
+    const chatId = await hasChat(person, 'ana', longConversation(3));
+    await person.isLoggedInAs('ana');
+    await person.opensApp();
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await person.backend.plan({ path: '/main/api/v2/chats/*', method: 'GET', status: 500 });
+    await opensChat(person, { chatId });
+    await person.sees('Try again');
+    await person.picture('failed');
+    await person.backend.mend();
+    await person.presses('Try again');
+    await person.sees('Message 3.');
+    await person.picture('opened');
+  },
+};
+
+/** By keyboard back through three pages, which a screen reader meets oldest first, and down again. */
+const pagingBack: Journey = {
+  name: 'chat-paging-back',
+  async walk(person) {
+    const chatId = await hasChat(person, 'ana', longConversation(130));
+    await person.isLoggedInAs('ana');
+    await person.opensApp();
+    await opensChat(person, { chatId });
+    await person.sees('Message 130.');
+    await person.picture('newest');
+    const list = person.page.getByRole('log');
+    const oldest = list.getByText('Message 1.');
+    for (let presses = 0; presses < 200 && !(await oldest.isVisible()); presses += 1) {
+      await list.press('PageUp', { delay: 60 });
+    }
+    await list.press('Home');
+    await person.picture('oldest');
+    assert.match(await list.innerText(), /Message 1\.[\s\S]*Message 2\.[\s\S]*Message 3\./);
+    await person.presses('Go to the newest message');
+    await person.page.getByRole('button', { name: 'Go to the newest message' }).waitFor({ state: 'hidden' });
+    await person.sees('Message 130.');
+  },
+};
+
+export const chatScreenJourneys: Journey[] = [
+  undo,
+  restart,
+  offline,
+  failedOpening,
+  pagingBack,
+  { ...undo, name: 'chat-undo-on-white', edition: 'wendril' },
+];

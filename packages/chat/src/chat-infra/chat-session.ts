@@ -1,0 +1,105 @@
+import type { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
+import { NavService } from '#/navigation/src/nav-service';
+import { appState } from '#/platform/src/app-state';
+import { keepAwake } from '#/platform/src/keep-awake';
+import { random } from '#/platform/src/random';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import { ChatType } from '#/wire/src/chat';
+import { VIRTUAL_DOCTOR } from '../constants';
+import { ChatMessageSoundPlayer, chatSoundListener } from '../utils/chat-message-sound-player';
+import { ChatCanvasListener } from './chat-canvas/chat-canvas-listener';
+import { ChatAnalyticsListener } from './chat-engine/chat-analytics-listener';
+import { ChatEngine, type ChatEngineOptions } from './chat-engine/chat-engine';
+import type { ChatListener } from './chat-engine/chat-listener';
+import type { FooterListenerOptions } from './chat-footer/base-footer-listener';
+import { ChatFooterListener } from './chat-footer/chat-footer-listener';
+import { ChatHeaderListener } from './chat-header/chat-header-listener';
+import { ChatSideEffectListener } from './side-effect/chat-side-effect-listener';
+
+const STALE_AFTER = 5 * 60 * 1000;
+
+/** Chats can lie on top of each other. */
+const open = new Set<ChatSession>();
+
+export interface ChatSessionOptions extends ChatEngineOptions, Pick<FooterListenerOptions, 'key' | 'onFooterMount'> {
+  defaultTab?: ChatHeaderTabStatus;
+  hasCarePlanPage?: boolean;
+  nullifyActiveChatData?: () => void;
+}
+
+/** A chat for as long as its screen is there: the engine, its listeners, and what it asks of the phone. */
+export class ChatSession {
+  readonly chatEngine: ChatEngine;
+  readonly headerListener: ChatHeaderListener;
+  readonly chatCanvasListener: ChatCanvasListener;
+  readonly chatFooterListener: ChatFooterListener;
+  private readonly awakeTag = `chat-${random.uuid()}`;
+  private activeChatData: Parameters<NonNullable<ChatEngineOptions['setActiveChatData']>>[0] = {};
+  private wakeUps: { remove(): void } | undefined;
+
+  constructor(private readonly options: ChatSessionOptions) {
+    const { key, onCancel, onFooterMount, defaultTab, initChatData } = options;
+    const chatType = options.chatType ?? initChatData?.type;
+    const useCoreChatComponent = chatType === ChatType.CareTeam || !Container.getInstance(Ids.Vezodadev).isZelk;
+    const engine = new ChatEngine({
+      ...options,
+      chatType,
+      setActiveChatData: (data) => {
+        this.activeChatData = { ...this.activeChatData, ...data };
+        if ([...open].at(-1) === this) options.setActiveChatData?.(data);
+      },
+    });
+    this.chatEngine = engine;
+    this.headerListener = new ChatHeaderListener(engine, { defaultTab, hasCarePlanPage: options.hasCarePlanPage });
+    this.chatCanvasListener = new ChatCanvasListener(engine);
+    this.chatFooterListener = new ChatFooterListener(engine, { key, onCancel, onFooterMount, useCoreChatComponent });
+    for (const listener of [
+      this.headerListener,
+      new ChatAnalyticsListener(engine),
+      new ChatSideEffectListener(engine),
+      this.chatCanvasListener,
+      this.chatFooterListener,
+      chatSoundListener,
+    ] satisfies ChatListener[]) {
+      engine.addListener(listener);
+    }
+  }
+
+  async start(): Promise<void> {
+    open.add(this);
+    await this.chatEngine.initChat();
+    if (this.chatEngine.isClosed) return;
+    void Container.getInstance(Ids.Analytics).trackScreenView(Routes.AppChat, { chatId: this.options.chatId });
+    keepAwake.activate(this.awakeTag);
+    ChatMessageSoundPlayer.inChat = true;
+    this.wakeUps = appState.addListener((state) => {
+      if (state === 'active') this.refreshIfStale();
+    });
+  }
+
+  end(): void {
+    open.delete(this);
+    this.chatEngine.dispose();
+    if (this.wakeUps) keepAwake.deactivate(this.awakeTag);
+    this.wakeUps?.remove();
+    // The chat that comes into view is the active one again.
+    const below = [...open].at(-1);
+    below?.options.setActiveChatData?.(below.activeChatData);
+    if (below) return;
+    ChatMessageSoundPlayer.inChat = false;
+    this.options.nullifyActiveChatData?.();
+  }
+
+  /** In the background the live channel may have missed what a clinician wrote. */
+  private refreshIfStale(): void {
+    const { chatId, lastVisit } = this.chatEngine;
+    const lastAt = this.chatEngine.getMessages().at(-1)?.timestamp;
+    const hasPeople = lastVisit?.type === VIRTUAL_DOCTOR || lastVisit?.type === ChatType.CareTeam;
+    const isOnTop = NavService.getCurrentScreenKey() === this.options.key;
+    if (!chatId || !hasPeople || !isOnTop || !lastAt || Date.now() - lastAt < STALE_AFTER) return;
+    if (readFlag('refresh-chat-after-reopening-app-from-background', false)) void this.chatEngine.resync();
+  }
+}
