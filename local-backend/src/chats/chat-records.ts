@@ -87,7 +87,7 @@ export function toReply(chat: Chat, next: ServerMessage[]): ChatReply {
     zelkmd_status: chat.status,
     actions: toActions(chat),
     current_stage: chat.stage,
-    chat_header_title: chat.title,
+    chat_header_title: chat.doctor ? `Chatting with ${chat.doctor.title}` : chat.title,
   };
 }
 
