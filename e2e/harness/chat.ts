@@ -20,14 +20,10 @@ export async function newestChatOf(person: Person, owner: string): Promise<{ id:
   return newest;
 }
 
-const HOUR = 60 * 60 * 1000;
-
-/** Texts of differing lengths, five hours apart and every tenth a day later, that begin "Message 1." and so on. */
+/** Texts of differing lengths that begin "Message 1." and so on. */
 export function longConversation(length: number): ServerMessage[] {
-  const start = Date.now() - length * 8 * HOUR;
   return Array.from({ length }, (_, index) => ({
     type: 'text',
-    timestamp: start + (index * 5 + Math.floor(index / 10) * 24) * HOUR,
     data: { text: `Message ${index + 1}.${' Please rest, and drink enough.'.repeat(index % 4)}` },
   }));
 }
