@@ -8,6 +8,10 @@ async function cough(person: Person): Promise<void> {
   await answers(person, 'short of breath', NO, 'yes-no-popup');
   await person.sees('When did the cough begin?');
   await person.page.getByTestId('chat.footer').getByRole('button').click();
+  await person.sees('Several months ago');
+  await person.page.evaluate(() => history.back());
+  await person.nolongerSees('Several months ago');
+  await person.presses('Choose from the list');
   await answers(person, 'Several months ago', 'Two weeks ago', 'long-list');
   await person.sees('Which of these came with it?');
   await person.page.getByRole('checkbox', { name: 'Tiredness' }).click({ delay: 800 });

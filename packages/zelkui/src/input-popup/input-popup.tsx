@@ -1,7 +1,6 @@
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { isPartner } from '#/wire/src/editions';
@@ -56,8 +55,6 @@ function InputCard({
 }: InputPopupProps) {
   const theme = useTheme();
   const [localValue, setLocalValue] = useState<unknown>();
-  // The overlay itself reports the press; the screen below must not take it as well.
-  useHardwareBack(() => true);
   const content = Container.getInstance(Ids.Content);
   const isInPartnerEdition = isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
   const ground = colorFromTheme(theme, Color.BackgroundNotChat);
