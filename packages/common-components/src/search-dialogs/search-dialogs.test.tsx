@@ -36,6 +36,16 @@ test('a symptom is found by a part of its name, submitted once, and the dialog c
   expect(openRoutes()).toEqual([TEST_ROUTE]);
 });
 
+test('a search that fails says so, and finds the symptom at the next try', async () => {
+  await open({ type: 'symptoms' });
+  const reconnect = backend.fail('/*', 'offline');
+  await type('sore thr');
+  const again = await option('Try again');
+  reconnect();
+  await press(again);
+  expect(await option('Sore throat')).toBeOnTheScreen();
+});
+
 test('back under the A-Z list cancels nothing; a choice in it closes both screens', async () => {
   await open({ type: 'symptoms', onCancel, closeOnCancel: true, excludeActions: ['bh'] });
   await press(await option('All from A to Z'));

@@ -10,6 +10,7 @@ import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -29,6 +30,8 @@ export interface SearchProps extends ScrollListeners {
   query?: string;
   /** The query that found nothing; true where there was nothing to search for. */
   noResults?: string | boolean;
+  /** Given when the search has failed. */
+  retry?: () => void;
   OptionComponent: ComponentType<OptionProps>;
   onSelect: OnSelectCallback;
   /** Handed back with each pick. */
@@ -59,6 +62,8 @@ const ResultList = withAlphabetizedList(function ResultList(
   const { results, query, noResults, OptionComponent, freeText, withAlphabetizedList: offersAll } = props;
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
+  // A typed text can still be picked, and so can what an earlier search found.
+  if (props.retry && !results?.length && !(results && freeText)) return <FailedState onRetry={props.retry} />;
   if (!results) {
     return (
       <ActivityIndicator

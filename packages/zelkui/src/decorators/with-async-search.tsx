@@ -23,6 +23,8 @@ export interface AsyncSearchProps<Result = unknown> {
   results?: Result;
   /** The query that found nothing. */
   noResults?: string | boolean;
+  /** Only while the newest search has failed. */
+  retry?: () => void;
 }
 
 interface SearchSource {
@@ -50,6 +52,7 @@ type WrapperProps = DecoratorProps<AsyncSearchProps, SearchFunctionOptions> &
 function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperProps) {
   const { query = '', debounceIntervalMs = 250, search, safePromise, onMount, showActivity, hideActivity } = props;
   const [state, setState] = useState<AsyncSearchProps>({ query });
+  const [attempt, setAttempt] = useState(0);
   const runs = useRef(new NewestRun());
 
   const run = useEffectEvent(async (wanted: string, isNewest: () => boolean) => {
@@ -64,7 +67,10 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
       if (isNewest()) setState({ query: wanted, results, noResults: isEmpty(results) && wanted });
     } catch (error) {
       if (isCancelled(error)) log.info('the search was cancelled');
-      else log.error('the search failed', error);
+      else {
+        log.error('the search failed', error);
+        if (isNewest()) setState((before) => ({ ...before, retry: () => setAttempt(attempt + 1) }));
+      }
     }
     if (isNewest()) hideActivity();
   });
@@ -72,17 +78,18 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
   const reportMount = useEffectEvent(() => onMount?.());
   useEffect(() => reportMount(), []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt searches for the same again
   useEffect(() => {
     const wanted = stripQuery(query);
     const isNewest = runs.current.start();
-    setState((before) => ({ ...before, query: wanted }));
+    setState((before) => ({ ...before, query: wanted, retry: undefined }));
     if (typeof debounceIntervalMs !== 'number') {
       void run(wanted, isNewest);
       return;
     }
     const pause = setTimeout(() => run(wanted, isNewest), debounceIntervalMs);
     return () => clearTimeout(pause);
-  }, [query, debounceIntervalMs]);
+  }, [query, debounceIntervalMs, attempt]);
 
   return <Inner {...props} {...state} />;
 }
