@@ -1,12 +1,11 @@
 import { strict as assert } from 'node:assert';
-import { hasChat, longConversation, newestChatOf, opensChat } from '../harness/chat';
+import { hasChat, longConversation, NO, newestChatOf, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
 const SINCE = 'How long has your throat been sore?';
 const BREATHING = 'Is it hard to breathe';
 const FEVER = 'Do you have a fever?';
-const NO = /^\W?No$/;
 
 async function startsInterview(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');

@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { answers, hasChat, NO, newestChatOf, opensChat, YES } from '../harness/chat';
+import { answers, hasChat, NO, newestChatOf, opensChat, rightToLeft, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -186,11 +186,10 @@ export const clinicianJourneys: Journey[] = [
   { name: 'clinician-typed-answers', walk: typesAnswers },
   {
     name: 'clinician-right-to-left',
-    async walk(person) {
-      await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
+    walk: rightToLeft(async (person) => {
       await opens(person, { chatId: 'chat-clinician-active' });
       await person.types(FIELD, 'The left side.');
       await person.picture('writing');
-    },
+    }),
   },
 ];

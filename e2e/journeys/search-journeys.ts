@@ -1,3 +1,4 @@
+import { rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
@@ -113,13 +114,7 @@ async function startsFromTriage(person: Person): Promise<void> {
 export const searchJourneys: Journey[] = [
   { name: 'search-screens', walk: looksAround },
   { name: 'search-screens-on-white', edition: 'wendril', walk: looksAround },
-  {
-    name: 'search-screens-right-to-left',
-    async walk(person) {
-      await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
-      await looksAround(person);
-    },
-  },
+  { name: 'search-screens-right-to-left', walk: rightToLeft(looksAround) },
   { name: 'search-medication-question', walk: asksAboutMedication },
   { name: 'search-medication-question-on-white', edition: 'wendril', walk: asksAboutMedication },
   { name: 'search-triage', walk: startsFromTriage },

@@ -1,23 +1,21 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { ChatStrings } from '../../utils/chat-strings';
 import { ButtonBehavior } from '../multi-icon-popup/actions';
 import { showMultiIconPopup } from '../multi-icon-popup/multi-icon-popup';
+import { useChoice } from '../multi-icon-popup/use-choice';
 import { IconRow, IconWithText, MOST_ICONS_IN_A_ROW } from '../prompt/icon-with-text';
 import { AnswerButton } from './answer-button';
 import { toAttributeValues } from './attribute-answer';
 import type { AttributeAreaProps } from './attribute-area-props';
-import { toggled } from './toggled';
 
 /** An attribute's values as pictures: a few in a row, more of them in a popup. */
 export function AttributesIcons(props: AttributeAreaProps) {
   const { iconsOptions = [], options, isSingleChoice, lastButton, footerButtonLabel, onValues } = props;
-  const [selected, setSelected] = useState<string[]>([]);
+  const { selected, toggle } = useChoice(isSingleChoice);
   if (iconsOptions.length > MOST_ICONS_IN_A_ROW) {
     return <AnswerButton title={footerButtonLabel ?? ChatStrings.TAP_TO_RESPOND} onPress={() => openPopup(props)} />;
   }
 
-  const toggle = (code: string) => setSelected(toggled(selected, code).slice(isSingleChoice ? -1 : 0));
   return (
     <View>
       <IconRow>
