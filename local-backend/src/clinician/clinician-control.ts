@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 import { isConversation } from '../chats/chat';
 import { refuse } from '../core/refuse';
 import { anyChat } from '../services/main-backend/chat-control';
-import { endVisit, join, write } from './doctor-service';
+import { endVisit, join, send, write } from './doctor-service';
+import { sendables } from './sendables';
 
 const routes = new Hono();
 
@@ -18,6 +19,12 @@ routes.post('/:chatId/join', (context) => {
 routes.post('/:chatId/write', async (context) => {
   const { text } = await context.req.json<{ text?: string }>();
   write(conversation(context.req.param('chatId')), text || refuse(400, 'no_text'));
+  return context.body(null, 204);
+});
+
+routes.post('/:chatId/send/:name', (context) => {
+  const sendable = sendables.find(({ name }) => name === context.req.param('name')) ?? refuse(404, 'no_such_sendable');
+  send(conversation(context.req.param('chatId')), sendable);
   return context.body(null, 204);
 });
 

@@ -2,8 +2,11 @@ import { ProviderType, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import { addMessage, type Chat } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { clock } from '../core/clock';
+import type { Said } from '../interviews/script';
 import { accountById } from '../people/accounts';
 import * as lines from './lines';
+import type { Sendable } from './sendable';
+import { sendables } from './sendables';
 import { type Phase, visitOf } from './visit';
 
 const JOINS_AFTER = 4000;
@@ -27,14 +30,20 @@ export function takeAction(chat: Chat, { key, type, answers }: Record<string, un
 }
 
 /** The member has written. What is returned comes with the reply; people take their time. */
-export function hearMember(chat: Chat, { question_info, data }: ServerMessage): ServerMessage[] {
+export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] {
+  const { question_info, data } = message;
   const visit = visitOf(chat);
+  const answered = message.type === 'text' ? undefined : sendableAnswered(chat, question_info?.question_id);
+  if (answered) return (answered.hear?.(chat, message) ?? []).map((said) => addMessage(chat, signed(answered, said)));
   if (visit.phase === 'rating' && question_info?.question_source === RATING) {
     visit.phase = 'closed';
     visit.survey = { satisfaction: data?.value };
     return [addMessage(chat, { type: 'text', sender_id: SERVER_ID, data: { text: lines.RATING_THANKS } })];
   }
-  if (visit.phase === 'with_clinician') later(chat, TYPES_FOR, () => reply(chat));
+  if (visit.phase === 'with_clinician') {
+    const wanted = sendables.find(({ askedFor }) => askedFor?.test(String(data?.text ?? '')));
+    later(chat, TYPES_FOR, () => (wanted ? send(chat, wanted) : reply(chat)));
+  }
   if (visit.phase === 'care_team') {
     later(chat, TYPES_FOR, () => sayLive(chat, [written(lines.CARE_TEAM_REPLY, ProviderType.CT)]));
   }
@@ -66,6 +75,11 @@ export function write(chat: Chat, text: string): void {
   sayLive(chat, [written(text, chat.visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR)]);
 }
 
+export function send(chat: Chat, sendable: Sendable): void {
+  const messages = sendable.say(chat).map((said) => signed(sendable, said));
+  sayLive(chat, messages);
+}
+
 /** The survey is a sheet where the app's footer can hold one, and else a question in the chat. */
 export function endVisit(chat: Chat): void {
   const { hasOverlay } = visitOf(chat);
@@ -80,6 +94,20 @@ export function endVisit(chat: Chat): void {
     { type: 'question', subtype: 'button', sender_id: SERVER_ID, source: RATING, data: { options } },
   ];
   sayLive(chat, [note('The visit ended at {{localTime}}'), ...(hasOverlay ? [] : rating)]);
+}
+
+function sendableAnswered({ messages }: Chat, questionId: string | undefined): Sendable | undefined {
+  const source = questionId && messages.find(({ _id }) => _id === questionId)?.source;
+  return sendables.find((sendable) => sourceOf(sendable) === source);
+}
+
+function signed(sendable: Sendable, said: Said): ServerMessage {
+  if (said.type === 'text' && !said.sender_id) return { ...written(''), ...said };
+  return { sender_id: SERVER_ID, source: sourceOf(sendable), ...said };
+}
+
+function sourceOf({ name }: Sendable): string {
+  return `clinician.${name}`;
 }
 
 function reply(chat: Chat): void {

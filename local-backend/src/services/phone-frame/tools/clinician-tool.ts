@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { sendables } from '../../../clinician/sendables';
 
 /** Acts in one of the chats that wait for a clinician or have one. */
 export function clinicianTool() {
@@ -12,18 +13,28 @@ export function clinicianTool() {
           <button value="join" formnovalidate>Join</button>
           <button value="end" formnovalidate>End visit</button>
         </div>
+        <label>Card or form
+          <select name="sendable">${sendables.map(({ name, label }) => html`<option value="${name}">${label}</option>`)}</select>
+        </label>
+        <button value="send" formnovalidate>Put it into the chat</button>
         <output></output>
       </form>
     </details>
     <script>
       {
-        const done = { write: 'The message is sent.', join: 'The clinician has joined.', end: 'The visit has ended.' };
+        const done = {
+          write: 'The message is sent.',
+          join: 'The clinician has joined.',
+          end: 'The visit has ended.',
+          send: 'It is in the chat.',
+        };
         const states = { pending: 'waiting', in_progress: 'under way' };
         const update = tool(
           'clinician',
-          async ({ chat, text }, action) => {
+          async ({ chat, text, sendable }, action) => {
             if (!chat.value) throw new Error('No chat is open with a clinician.');
-            await control('POST', 'clinician/' + chat.value + '/' + action, { text: text.value });
+            const path = action === 'send' ? 'send/' + sendable.value : action;
+            await control('POST', 'clinician/' + chat.value + '/' + path, { text: text.value });
             if (action === 'write') text.value = '';
             return done[action];
           },
