@@ -26,14 +26,6 @@ export interface PlannedRouteParams {
     onDone?: (result: unknown) => void;
     onCancel?: (reason: unknown) => void;
   };
-  [Routes.PttPtv]: {
-    conditionId: string;
-    name: string;
-    allConditions?: object[];
-    isAlpha?: boolean;
-    isSevere?: boolean;
-    chatId?: string;
-  };
   [Routes.GetPrescriptionScreen]: undefined;
   [Routes.MedicalHistorySyncPrep]: {
     screen: string;

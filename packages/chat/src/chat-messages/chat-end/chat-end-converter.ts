@@ -1,6 +1,5 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import type { ServerCondition } from '#/wire/src/chat';
 import type { ChatEndMessage } from '#/wire/src/messages/chat-end';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
@@ -16,7 +15,7 @@ declare module '#/chat/src/chat-infra/messages/screen-message' {
 interface ConditionItem {
   name: string;
   conditionId: string;
-  allConditions: ServerCondition[];
+  allConditions: string[];
   isAlpha?: boolean;
   isSevere?: boolean;
 }
@@ -27,6 +26,6 @@ export function chatEndConverter(message: ChatEndMessage): ScreenMessage[] {
   const { id: conditionId, is_alpha: isAlpha, is_severe: isSevere } = condition;
   const name = textOf(Container.getInstance(Ids.Content).getCondition(conditionId, 'name', message.context));
   if (!name) throw new Error('The content lacks the condition that the chat ends in');
-  const itemData = { name, conditionId, allConditions: [condition], isAlpha, isSevere };
+  const itemData = { name, conditionId, allConditions: [conditionId], isAlpha, isSevere };
   return [convertBase(message, { type: UICanvasTypes.CHAT_END, itemData })];
 }

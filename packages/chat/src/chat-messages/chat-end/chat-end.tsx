@@ -12,12 +12,13 @@ import type { UICanvasTypes } from '../../constants';
 
 /** The condition that a chat ends in, which opens its page. */
 export function ChatEnd({ itemData }: BubbleProps<typeof UICanvasTypes.CHAT_END>) {
+  const { name, ...params } = itemData;
   return (
     <View style={styles.row}>
-      <Card onPress={() => NavService.navigate(Routes.PttPtv, itemData)}>
+      <Card onPress={() => NavService.navigate(Routes.PttPtv, { ...params, condition: name })}>
         <View style={styles.item}>
           <Text typo={Typography.BodyMobileBold} style={styles.name}>
-            {itemData.name}
+            {name}
           </Text>
           <Icon name="chevron" size={20} flipRTL color={Color.TextSecondary} />
         </View>

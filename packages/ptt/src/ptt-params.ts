@@ -1,0 +1,30 @@
+import type { ContentContext, ContentVariables } from '#/services/src/contracts/content';
+import type { Routes } from '#/services/src/routes';
+import type { ResultsCallToAction, ResultsOffer } from '#/wire/src/chat';
+
+declare module '#/navigation/src/route-params' {
+  interface RouteParams {
+    [Routes.PttPtv]: PttParams;
+  }
+}
+
+export interface PttParams {
+  /** Without one the pages are loaded by the condition alone. */
+  chatId?: string;
+  conditionId: string;
+  /** The condition's name, which stands in the header until its pages are there. */
+  condition?: string;
+  /** Ids of all conditions of the results, in their order. The last page leads on to the next of them. */
+  allConditions?: string[];
+  isAlpha?: boolean;
+  isSevere?: boolean;
+  zelkmdPromoData?: ResultsCallToAction;
+  onPressZelkMdPromo?: (offer: ResultsOffer) => void;
+  contentContext?: ContentContext;
+  variables?: ContentVariables;
+  /** Unless it is false, the report lies between these pages and the chat, and the promotion closes both. */
+  fromIRR?: boolean;
+  /** Openers pass these two along, and nothing reads them. */
+  plm?: string | number;
+  showCta?: boolean;
+}
