@@ -2,14 +2,17 @@
 export const conditionNames = {
   acid_reflux: 'Acid reflux',
   acute_bronchitis: 'Acute bronchitis',
+  appendicitis: 'Appendicitis',
   common_cold: 'Common cold',
   constipation: 'Constipation',
   contact_dermatitis: 'Contact dermatitis',
+  covid_19: 'COVID-19',
   drug_interaction: 'Drug interaction',
   flu: 'Flu',
   gastritis: 'Gastritis',
   hives: 'Hives',
   lack_of_sleep: 'Lack of sleep',
+  lyme_disease: 'Lyme disease',
   medication_side_effect: 'Side effect of a medication',
   middle_ear_infection: 'Middle ear infection',
   migraine: 'Migraine',
@@ -17,6 +20,7 @@ export const conditionNames = {
   muscle_strain: 'Muscle strain',
   pneumonia: 'Pneumonia',
   poor_posture: 'Strain from posture',
+  pregnancy: 'Pregnancy',
   ringworm: 'Ringworm',
   sciatica: 'Sciatica',
   seasonal_allergy: 'Seasonal allergy',
@@ -25,6 +29,7 @@ export const conditionNames = {
   stress: 'Stress',
   swimmers_ear: 'Swimmer’s ear',
   tension_headache: 'Tension headache',
+  tonsil_abscess: 'Abscess of a tonsil',
   viral_infection: 'Viral infection',
 } as const;
 
