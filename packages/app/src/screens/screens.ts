@@ -1,4 +1,6 @@
+import { actionCardScreens } from '#/chat/src/chat-messages/action-card/action-card-screens';
 import { photoScreens } from '#/chat/src/chat-messages/photo/photo-screens';
+import { tamsicScreens } from '#/chat/src/chat-messages/results/tamsic/tamsic-screens';
 import { triageScreens } from '#/chat/src/chat-triage/triage-screens';
 import { commonScreens } from '#/common-components/src/common-screens';
 import { searchScreens } from '#/common-components/src/search-screens';
@@ -17,5 +19,7 @@ export const screens: ScreenRegistration[] = [
   ...chatScreens,
   ...triageScreens,
   ...photoScreens,
+  ...actionCardScreens,
+  ...tamsicScreens,
   ...loginScreens,
 ];
