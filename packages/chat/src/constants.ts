@@ -5,6 +5,7 @@ export const UICanvasTypes = {
   PROFILE_ANSWER: 'profileAnswer',
   SYMPTOM_ANSWER: 'symptomAnswer',
   PRE_SHARE_ME: 'preShareMe',
+  ACTION_CARD: 'canvas/action_card',
   BUSY_INDICATOR_LOTTIE: 'canvas/busy_indicator_lottie',
   CHAT_END: 'canvas/chat_end',
   CHAT_ICON: 'canvas/chat_icon',
@@ -20,7 +21,10 @@ export const UICanvasTypes = {
   PHOTO: 'canvas/photo',
   PRIMARY_CARE_WIDGET: 'canvas/primary_care_widget',
   REFERRAL_WIDGET: 'canvas/referral_widget',
+  RESULTS: 'canvas/results',
   RESULTS_ANIMATION: 'canvas/results_animation',
+  SYNC_WIDGET: 'canvas/sync_widget',
+  TAMSIC_RESULT: 'canvas/tamsic_result',
   TEXT: 'canvas/text',
   TEXT_NOTE: 'canvas/text_note',
   TEXT_WITH_VISUALIZATION: 'canvas/text_with_visualization',
@@ -42,11 +46,13 @@ export const UIFooterTypes = {
   PROFILE_FEATURE: 'footer/profile_feature',
   QUESTION: 'footer/question',
   SYMPTOM: 'footer/symptom',
+  ZelkMD_PROMO: 'footer/zelkmd_promo',
 } as const;
 export type FooterType = (typeof UIFooterTypes)[keyof typeof UIFooterTypes];
 
 /** Screen types that are run instead of drawn. */
 export const UISideEffectTypes = {
+  BLOOD_PRESSURE: 'effect/blood_pressure',
   CLIENT_QUERY: 'effect/client_query',
   COMPLAINT: 'effect/complaint',
   CONSENT: 'effect/consent',
@@ -71,6 +77,18 @@ export type SelectionMode = (typeof SelectionMode)[keyof typeof SelectionMode];
 
 /** The argument of `EVENT_CHAT_FOOTER_CHANGE`. */
 export const FooterVisibilityState = { Hidden: 0, Shown: 1 } as const;
+
+/** The cards of an interview's results. */
+export const UIResultCardTypes = {
+  CONDITIONS_CARD: 'conditions_card',
+  SINGLE_CONDITION: 'single_condition',
+  ASSESSMENT_RESULT: 'assessment_result',
+  ASSESSMENT_CTA: 'assessment_cta',
+  TEXT_WITH_CTA: 'text_with_cta',
+  IMAGE: 'image',
+  ICON: 'icon',
+  SCORE_CARD: 'score_card',
+} as const;
 
 export const AssessmentTypes = { TAMSIC: 'tamsic' } as const;
 

@@ -57,8 +57,10 @@ export interface Measurement {
   systolic: number | null;
   diastolic: number | null;
   pulse: number | null;
-  bodyPosition?: BodyPositions;
-  bodySite?: BodySites;
+  /** One of `BodyPositions`, or the id of an option that the server offered. */
+  bodyPosition?: string;
+  /** One of `BodySites`, or the id of an option that the server offered. */
+  bodySite?: string;
 }
 
 /** Where in the member's record an answer belongs. */

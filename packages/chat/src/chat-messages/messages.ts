@@ -1,6 +1,8 @@
 import type { MessageType } from '../chat-infra/messages/message-type';
+import { actionCard } from './action-card/action-card-message';
 import { answer } from './answer/answer-message';
 import { attribute } from './attribute/attribute-message';
+import { bloodPressure } from './blood-pressure/blood-pressure-message';
 import { busyIndicatorLottie } from './busy-indicator/busy-indicator';
 import { chatEnd } from './chat-end/chat-end-message';
 import { chatIcon } from './chat-icon/chat-icon-message';
@@ -9,9 +11,11 @@ import { complaintMessage } from './complaint/complaint-message';
 import { condition } from './condition/condition-message';
 import { consent } from './consent/consent-message';
 import { disclaimer } from './disclaimer/disclaimer-message';
+import { infoCard } from './info-card/info-card-message';
 import { input } from './input/input-message';
 import { intentsQuickLinks, knowledgeAgentDivider, messageFeedback } from './knowledge/knowledge-messages';
 import { loadingRefresh } from './loading-refresh/loading-refresh';
+import { medicalHistory } from './medical-history/medical-history-message';
 import { networkError } from './network-error/network-error';
 import { openAgain } from './open-again/open-again';
 import { photo } from './photo/photo-message';
@@ -21,8 +25,10 @@ import { profile } from './profile/profile-message';
 import { profileFeature } from './profile-feature/profile-feature-message';
 import { textWithVisualization } from './prompt/text-with-visualization-message';
 import { question } from './question/question-message';
+import { tamsicResult } from './results/tamsic/tamsic-message';
 import { selectionMessage } from './selection/selection-message';
 import { symptom } from './symptom/symptom-message';
+import { syncWidget } from './sync-widget/sync-widget-message';
 import { text } from './text/text-message';
 import { textNote } from './text-note/text-note-message';
 import { timeBoundary } from './time-boundary/time-boundary';
@@ -44,12 +50,19 @@ export const messages = {
   knowledgeAgentDivider,
   messageFeedback,
   intents_quick_links: intentsQuickLinks,
+  // Cards
+  actionCard,
+  infoCard,
+  medicalHistory,
+  syncWidget,
+  tamsicResult,
   // The chat's own
   busyIndicatorLottie,
   networkError,
   openAgain,
   timeBoundary,
   // Questions
+  bloodPressure,
   clientQuery,
   consent,
   disclaimer,

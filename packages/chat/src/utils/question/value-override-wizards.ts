@@ -1,3 +1,4 @@
+import { openBloodPressureSheet } from '#/common-components/src/blood-pressure/open-blood-pressure-sheet';
 import type { QuestionConsentProps } from '#/common-components/src/consent/question-consent';
 import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
@@ -40,6 +41,12 @@ const wizards: Record<string, Wizard> = {
 
   'open-camera': ({ picturePrefix }) =>
     takePhoto({ cameraSide: 'front', picturePrefix, showPhotoReviewComponent: true, onClosePress: wayBackToChat() }),
+
+  // The form saves the readings itself; they are no part of the answer.
+  'open-blood-pressure': async ({ value }, { memberId, caseId }) => {
+    await openBloodPressureSheet({ allFieldsOptional: true, memberId, caseId });
+    return { value };
+  },
 
   'prescription-info-screen': async () => ({
     value: await ask((answer) => NavService.navigate(Routes.PrescriptionInfo, answer)),
@@ -105,7 +112,6 @@ export async function launchValueOverrideWizard(
   options: LaunchOptions,
 ): Promise<Override | undefined> {
   const { subtype = '' } = data;
-  if (subtype === 'open-blood-pressure') throw new Error('The app has no blood-pressure form');
   return Object.hasOwn(wizards, subtype) ? wizards[subtype]?.(data, options) : undefined;
 }
 

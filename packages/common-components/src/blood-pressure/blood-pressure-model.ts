@@ -1,0 +1,113 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { network } from '#/platform/src/network';
+import { Container } from '#/services/src/container';
+import { MeasurementType } from '#/services/src/enumerations/measurements';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { AnsweredReading, BloodPressureData } from '#/wire/src/messages/blood-pressure';
+import type { Measurement } from '#/wire/src/profile';
+import { type EntryField, type Faults, findFaults, getAnswerData, hasReading, newEntry, toMeasurement } from './entry';
+
+const log = createLogger('common-components/src/blood-pressure/blood-pressure-model');
+
+export interface BloodPressureProps {
+  memberId?: string;
+  caseId?: string;
+  /** Called once. Gets the readings where `data` is of the second form. */
+  onDone?: (measurements?: AnsweredReading[]) => void;
+  analyticsTarget?: string;
+  allFieldsOptional?: boolean;
+  /** Of the chat message that asks for the readings. */
+  data?: BloodPressureData;
+}
+
+/** Each reading is sent as soon as it is saved, and stays in the record however the form is left. */
+export class BloodPressureModel {
+  entry = newEntry(new Date());
+  saved: Measurement[] = [];
+  faults: Faults = {};
+  status: 'editing' | 'saving' | 'saved' | 'failed' | 'finished' = 'editing';
+
+  constructor(private readonly props: () => BloodPressureProps) {
+    makeObservable(this, {
+      entry: observableRef,
+      saved: observableRef,
+      faults: observableRef,
+      status: observable,
+      change: action,
+      handleOnEndEditing: action,
+      handleSubmit: action,
+    });
+  }
+
+  get isLocked(): boolean {
+    return this.status === 'saving' || this.status === 'finished';
+  }
+
+  change(field: EntryField, value: string): void {
+    if (this.isLocked) return;
+    this.entry = { ...this.entry, [field]: value };
+    this.faults = { ...this.faults, [field]: undefined };
+    this.status = 'editing';
+  }
+
+  /** A field that is merely still empty is no fault before the member saves. */
+  handleOnEndEditing(field: EntryField): void {
+    const fault = findFaults(this.entry, true, new Date())[field];
+    if (fault) this.faults = { ...this.faults, [field]: fault };
+  }
+
+  async handleSubmit(shouldClose = false): Promise<void> {
+    if (this.isLocked) return;
+    const { allFieldsOptional = false } = this.props();
+    if (!hasReading(this.entry) && (allFieldsOptional || this.saved.length > 0)) {
+      if (shouldClose) this.finish();
+      return;
+    }
+    this.faults = findFaults(this.entry, allFieldsOptional, new Date());
+    const faults = Object.values(this.faults);
+    if (faults.length > 0) return this.refuse(faults.includes('missing') ? 'failed' : 'editing');
+
+    this.status = 'saving';
+    const measurement = toMeasurement(this.entry);
+    const isSent = await this.send(measurement);
+    runInAction(() => {
+      if (!isSent) return this.refuse('failed');
+      this.saved = [...this.saved, measurement];
+      if (shouldClose) return this.finish();
+      this.entry = newEntry(new Date());
+      this.status = 'saved';
+    });
+  }
+
+  get analyticsTarget(): string {
+    return this.props().analyticsTarget ?? MeasurementType.BloodPressure;
+  }
+
+  private async send(measurement: Measurement): Promise<boolean> {
+    const { memberId, caseId } = this.props();
+    try {
+      if (!(await network.isConnected())) return false;
+      await api.addMeasurements(memberId, [measurement], caseId);
+    } catch (error) {
+      log.error('The reading was not saved', error);
+      return false;
+    }
+    void Container.getInstance(Ids.Analytics).trackMeasurementSubmitted(this.analyticsTarget, {
+      measurementType: MeasurementType.BloodPressure,
+    });
+    return true;
+  }
+
+  private refuse(status: 'failed' | 'editing'): void {
+    this.status = status;
+    void Container.getInstance(Ids.Analytics).trackWidgetSubmitError(this.analyticsTarget);
+  }
+
+  private finish(): void {
+    const { onDone, data } = this.props();
+    this.status = 'finished';
+    onDone?.(this.saved.length > 0 ? getAnswerData(this.saved, data) : undefined);
+  }
+}
