@@ -7,6 +7,7 @@ export const UICanvasTypes = {
   PRE_SHARE_ME: 'preShareMe',
   ACTION_CARD: 'canvas/action_card',
   BUSY_INDICATOR_LOTTIE: 'canvas/busy_indicator_lottie',
+  CARE_PLAN_WIDGET: 'canvas/care_plan_widget',
   CHAT_END: 'canvas/chat_end',
   CHAT_ICON: 'canvas/chat_icon',
   CONDITION_ANSWER: 'canvas/condition_answer',
@@ -29,6 +30,7 @@ export const UICanvasTypes = {
   TEXT_NOTE: 'canvas/text_note',
   TEXT_WITH_VISUALIZATION: 'canvas/text_with_visualization',
   TIME_BOUNDARY: 'canvas/time_boundary',
+  TREATMENT_PLAN_WIDGET: 'canvas/treatment_plan_widget',
   WARNING: 'canvas/warning',
   ZelkMD_PROMO_CARD: 'canvas/zelkmd_promo_card',
 } as const;
@@ -52,12 +54,18 @@ export type FooterType = (typeof UIFooterTypes)[keyof typeof UIFooterTypes];
 
 /** Screen types that are run instead of drawn. */
 export const UISideEffectTypes = {
+  BH_RESULTS: 'effect/bh_results',
   BLOOD_PRESSURE: 'effect/blood_pressure',
+  CHAT_CONTENT_MODAL: 'effect/chat_content_modal',
+  CHECKOUT: 'effect/checkout',
   CLIENT_QUERY: 'effect/client_query',
   COMPLAINT: 'effect/complaint',
   CONSENT: 'effect/consent',
   DISCLAIMER: 'effect/disclaimer',
+  EXCLUSION_RESULTS: 'effect/exclusion_results',
+  PC_RESULTS: 'effect/pc_results',
   POPUP: 'effect/popup',
+  SDK_PAYMENTS: 'effect/sdk_payments',
   SELECTION: 'effect/selection',
   SYSTEM_NOTIFICATION: 'effect/system_notification',
   YES_NO_POPUP: 'effect/yes_no_popup',

@@ -1,8 +1,7 @@
-import type { ImageWizard } from '#/services/src/contracts/image-wizard';
 import type { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import type { Routes } from '#/services/src/routes';
-
-type ImageWizardOptions = Parameters<ImageWizard['wizardCallback']>[0];
+import type { ChatStartRecord } from '#/wire/src/chat';
+import type { ModalPageData } from '#/wire/src/messages/chat-content-modal';
 
 interface Answered {
   onDone: (result?: unknown) => void;
@@ -15,10 +14,11 @@ interface Answered {
  */
 export interface PlannedRouteParams {
   [Routes.Account]: undefined;
-  [Routes.ChatUploadImageCapture]: ImageWizardOptions;
-  [Routes.ChatUploadImageFromGallery]: ImageWizardOptions;
+  [Routes.AssessmentRejectedScreen]: Answered & { enableAssessment: boolean; webflowName?: string };
+  [Routes.BhResults]: { chatId?: string; completion?: number; onDone: () => void; onCancel?: () => void };
   [Routes.CommonCare]: { askAQuestionFlow?: boolean };
   [Routes.DebugInformation]: undefined;
+  [Routes.ManageProfiles]: { mode?: 'add' };
   [Routes.Payment]: {
     paymentTrack: PaymentTrack;
     shouldContinueToCheckout?: boolean;
@@ -33,6 +33,13 @@ export interface PlannedRouteParams {
     onDone: (value: unknown, personaResult?: boolean) => void;
     onCancel: () => void;
   };
+  [Routes.PcWaitingRoom]: ModalPageData & {
+    chatId?: string;
+    chat?: ChatStartRecord;
+    /** With the booked visit's start time, or {requested_live_visit: true}. */
+    onDone: (value: unknown) => void;
+    onCancel?: () => void;
+  };
   [Routes.PharmacyPicker]: Answered & { skipSetDefault?: boolean };
   [Routes.PrescriptionCheckout]: Answered & {
     prescriptions: unknown;
@@ -41,6 +48,15 @@ export interface PlannedRouteParams {
     skipPayments?: boolean;
   };
   [Routes.PrescriptionInfo]: Answered;
+  [Routes.Questionnaire]: {
+    chatId?: string;
+    questionnaire_type?: string;
+    /** Of the chat's message that led to it. */
+    messageId?: string;
+    overrideCancelQuestionnaire?: boolean;
+    finishQuestionnaire: (responseId: string) => void;
+    onCancel: () => void;
+  };
   [Routes.ScheduleAppointment]: Answered & { chatId: string; startTime?: number };
   [Routes.ScheduleAppointmentV2]: Answered & {
     chatId?: string;
@@ -51,7 +67,13 @@ export interface PlannedRouteParams {
     visitReasons?: string[];
   };
   [Routes.Subscription]: undefined;
-  [Routes.TreatmentPlanNavigation]: { chiefCaseId?: string; symptomCode?: string; chatId?: string };
-  [Routes.IRR]: Record<string, unknown>;
+  [Routes.SuccessScreen]: { data: Record<string, unknown>; onCancel: () => void };
+  [Routes.TreatmentPlanNavigation]: Partial<Answered> & {
+    chiefCaseId?: string;
+    symptomCode?: string;
+    chatId?: string;
+    treatmentType?: string;
+    showTreatmentPreferences?: boolean;
+  };
   [Routes.SupportMenu]: { showLoginOption?: boolean; isDuringOnboarding?: boolean };
 }

@@ -246,6 +246,8 @@ export interface ChatStartRecord {
   care_plan_status?: string;
   zelkmd_status?: CaseZelkMdStatus;
   shared_to_doctor?: boolean;
+  /** 0 to 1 */
+  completion?: number;
   type: string;
   subject?: string;
   /** Codes of symptoms. */
@@ -415,6 +417,10 @@ export interface ServerCondition {
   is_actionable?: boolean;
   action_text?: string | ServerText;
   action_id?: string;
+  /** "removed" marks a condition that was withdrawn. */
+  change?: string;
+  /** A tag of its severity; the first of `context_tags` chooses the colour. */
+  alert?: { value?: string; context_tags?: string[] };
 }
 
 /** `data` by type: texts of the popup, `chat_id` for the scheduler, a wizard's name for the dialog. */

@@ -30,6 +30,8 @@ function AppChat(params: ChatRouteParams) {
       // A request for another chat returns to this route, with other parameters.
       key={identify(params)}
       {...{ chatId, chatType, initChatData, loginFlow, onCancel, onFooterMount, defaultTab }}
+      extra={params.extra}
+      onCTAPress={params.onCTAPress}
       screenKey={useContext(NavigationRouteContext)?.key ?? ''}
       userId={userId ?? Container.getInstance(Ids.UserProvider).userId ?? ''}
       addCase={(record) => dispatch(addCase(record))}
@@ -49,4 +51,6 @@ export const AppChatScreen = mapNavigationToProps(Routes.AppChat, [
   'onFooterMount',
   'defaultTab',
   'userId',
+  'extra',
+  'onCTAPress',
 ])(AppChat);

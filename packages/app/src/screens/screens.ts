@@ -1,8 +1,13 @@
 import { actionCardScreens } from '#/chat/src/chat-messages/action-card/action-card-screens';
+import { exclusionScreens } from '#/chat/src/chat-messages/exclusion/exclusion-screens';
+import { infoCardScreens } from '#/chat/src/chat-messages/info-card/info-card-screens';
 import { photoScreens } from '#/chat/src/chat-messages/photo/photo-screens';
 import { tamsicScreens } from '#/chat/src/chat-messages/results/tamsic/tamsic-screens';
+import { resultsScreens } from '#/chat/src/chat-messages/results/results-screens';
 import { triageScreens } from '#/chat/src/chat-triage/triage-screens';
 import { commonScreens } from '#/common-components/src/common-screens';
+import { introScreens } from '#/common-components/src/intro/intro-screens';
+import { photoUploadScreens } from '#/common-components/src/photo-upload/photo-upload-screens';
 import { searchScreens } from '#/common-components/src/search-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { popupScreens } from '#/zelkui/src/popup-screens';
@@ -19,7 +24,12 @@ export const screens: ScreenRegistration[] = [
   ...chatScreens,
   ...triageScreens,
   ...photoScreens,
+  ...photoUploadScreens,
+  ...resultsScreens,
   ...actionCardScreens,
   ...tamsicScreens,
+  ...infoCardScreens,
+  ...introScreens,
+  ...exclusionScreens,
   ...loginScreens,
 ];

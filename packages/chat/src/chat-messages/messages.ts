@@ -4,6 +4,8 @@ import { answer } from './answer/answer-message';
 import { attribute } from './attribute/attribute-message';
 import { bloodPressure } from './blood-pressure/blood-pressure-message';
 import { busyIndicatorLottie } from './busy-indicator/busy-indicator';
+import { carePlan } from './care-plan/care-plan-message';
+import { chatContentModal } from './chat-content-modal/chat-content-modal-message';
 import { chatEnd } from './chat-end/chat-end-message';
 import { chatIcon } from './chat-icon/chat-icon-message';
 import { clientQuery } from './client-query/client-query-message';
@@ -11,6 +13,7 @@ import { complaintMessage } from './complaint/complaint-message';
 import { condition } from './condition/condition-message';
 import { consent } from './consent/consent-message';
 import { disclaimer } from './disclaimer/disclaimer-message';
+import { exclusionResults } from './exclusion/exclusion-message';
 import { infoCard } from './info-card/info-card-message';
 import { input } from './input/input-message';
 import { intentsQuickLinks, knowledgeAgentDivider, messageFeedback } from './knowledge/knowledge-messages';
@@ -18,6 +21,7 @@ import { loadingRefresh } from './loading-refresh/loading-refresh';
 import { medicalHistory } from './medical-history/medical-history-message';
 import { networkError } from './network-error/network-error';
 import { openAgain } from './open-again/open-again';
+import { sdkZelkMdPayments } from './payments/payments-message';
 import { photo } from './photo/photo-message';
 import { popup } from './popup/popup-message';
 import { primaryCareButton } from './primary-care-button/primary-care-button-message';
@@ -25,13 +29,17 @@ import { profile } from './profile/profile-message';
 import { profileFeature } from './profile-feature/profile-feature-message';
 import { textWithVisualization } from './prompt/text-with-visualization-message';
 import { question } from './question/question-message';
+import { referral } from './referral/referral-message';
 import { tamsicResult } from './results/tamsic/tamsic-message';
+import { results } from './results/results-message';
 import { selectionMessage } from './selection/selection-message';
+import { bhResults, checkout, pcResults } from './side-effect/automatic-answers';
 import { symptom } from './symptom/symptom-message';
 import { syncWidget } from './sync-widget/sync-widget-message';
 import { text } from './text/text-message';
 import { textNote } from './text-note/text-note-message';
 import { timeBoundary } from './time-boundary/time-boundary';
+import { treatmentPlanWidget } from './treatment-plan-widget/treatment-plan-widget-message';
 import { warning } from './warning/warning-message';
 
 /** Every kind of message that a conversation can hold, by the server's `type`. Each has a folder beside this file. */
@@ -56,6 +64,17 @@ export const messages = {
   medicalHistory,
   syncWidget,
   tamsicResult,
+  // The ways on to care
+  referral,
+  carePlan,
+  treatmentPlanWidget,
+  // What the server has the app open, or answer by itself
+  chatContentModal,
+  exclusionResults,
+  sdkZelkMdPayments,
+  bhResults,
+  checkout,
+  pcResults,
   // The chat's own
   busyIndicatorLottie,
   networkError,
@@ -76,6 +95,8 @@ export const messages = {
   // Typed answers and the clinician's chat
   input,
   loadingRefresh,
+  // What an interview found
+  results,
   // Searches
   complaint: complaintMessage,
   selection: selectionMessage,

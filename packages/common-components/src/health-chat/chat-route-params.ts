@@ -25,6 +25,12 @@ export interface ChatRouteParams {
   loginFlow?: boolean;
   /** What the link that opens the chat wants done first. */
   onFooterMount?: () => Promise<unknown>;
+  /** The report of the chat's newest results opens at once. */
+  shouldOpenIrr?: boolean;
+  /** The opener decides whether and when an offer of the doctor service is carried out. */
+  onCTAPress?: (offer: { onSelectZelkMD: () => void; chatId: string | undefined; userId: string }) => void;
+  /** For the screens that the chat's messages open. */
+  extra?: { goToUrgentCare?: () => void };
 }
 
 /** Posted as it is to create the case. */

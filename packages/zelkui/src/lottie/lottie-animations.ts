@@ -1,15 +1,16 @@
 import type { AnimationMaker } from './animation-data';
 import { driftingDiscs } from './animations/backgrounds';
 import { orvaneCreshLoader, pravelLoader, wendrilLoader, zelkLoader } from './animations/brands';
-import { breathingDots, dotsOverChat, heartbeat, openingCheck, searchingGlass, turningArc } from './animations/busy';
+import { breathingDots, dotsOverChat, heartbeat, searchingGlass, turningArc } from './animations/busy';
 import { answers, conversation, entering, floating, visit } from './animations/carousel';
 import { chatLoading, chatLoadingFailure, chatLoadingFailureInvert, chatLoadingInvert } from './animations/chat';
+import { gatheringCrowd } from './animations/results';
 
 /** The app's animations by name. Each is drawn when it is first shown. */
 export const LottieAnimations = {
   MeSectionBackground: driftingDiscs,
   Avatar: heartbeat,
-  Results: openingCheck,
+  Results: gatheringCrowd,
   ChatHeader: driftingDiscs,
   BusyIndicator: turningArc,
   pellorThinkingLong: breathingDots,

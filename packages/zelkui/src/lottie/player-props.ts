@@ -15,6 +15,6 @@ export interface PlayerProps {
   autoPlay: boolean;
   loop: boolean;
   imageAssetsFolder?: string;
-  /** A play that does not loop has reached its end. */
+  /** A play that does not loop has reached its end, or can't be played at all. */
   onFinish?: () => void;
 }

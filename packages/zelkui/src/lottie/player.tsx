@@ -28,6 +28,7 @@ export function Player({ ref, data, autoPlay, loop, imageAssetsFolder, onFinish 
       loop={loop}
       imageAssetsFolder={imageAssetsFolder}
       onAnimationFinish={(isCancelled) => !isCancelled && onFinish?.()}
+      onAnimationFailure={() => !loop && onFinish?.()}
       style={StyleSheet.absoluteFill}
     />
   );

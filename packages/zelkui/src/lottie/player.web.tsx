@@ -19,16 +19,23 @@ export function Player({ ref, data, autoPlay, loop, onFinish }: PlayerProps) {
     if (!(container instanceof HTMLElement)) return;
     // The player writes into the document that it is given, and each part of it must be its own.
     const animationData: unknown = JSON.parse(JSON.stringify(data));
-    const loading = import('lottie-web/build/player/lottie_light').then(
-      ({ default: lottie }) => {
+    let isShown = true;
+    const loading = import('lottie-web/build/player/lottie_light')
+      .then(({ default: lottie }) => {
         const playing = lottie.loadAnimation({ container, animationData, autoplay: autoPlay, loop, renderer: 'svg' });
         playing.addEventListener('complete', () => reportFinish.current?.());
         return playing;
-      },
-      (error) => void logger.error('The animation engine did not load', error),
-    );
+      })
+      .catch((error) => {
+        logger.error('The animation engine did not load', error);
+        if (isShown && !loop) reportFinish.current?.();
+        return undefined;
+      });
     item.current = loading;
-    return () => void loading.then((playing) => playing?.destroy());
+    return () => {
+      isShown = false;
+      void loading.then((playing) => playing?.destroy());
+    };
   }, [data, autoPlay, loop]);
 
   useImperativeHandle(ref, () => ({

@@ -1,5 +1,5 @@
 import type { MessageType } from '#/chat/src/chat-infra/messages/message-type';
-import { UICanvasTypes } from '#/chat/src/constants';
+import { UICanvasTypes, UIFooterTypes } from '#/chat/src/constants';
 import {
   imageButtonConverter,
   lottieWithTextConverter,
@@ -9,6 +9,7 @@ import {
 import { ImageButton } from './image-button';
 import { LottieWithText } from './lottie-with-text';
 import { ZelkMdPromoCard } from './zelkmd-promo-card';
+import { ZelkMdPromoFooterBridge } from './zelkmd-promo-footer-bridge';
 
 /** The kinds of message that the app adds to the chat's own. */
 export const appMessages = {
@@ -19,4 +20,5 @@ export const appMessages = {
     converter: zelkmdPromoCardConverter,
     canvas: { [UICanvasTypes.ZelkMD_PROMO_CARD]: ZelkMdPromoCard },
   },
+  zelkmdPromoFooter: { footer: { [UIFooterTypes.ZelkMD_PROMO]: ZelkMdPromoFooterBridge } },
 } satisfies Record<string, MessageType>;

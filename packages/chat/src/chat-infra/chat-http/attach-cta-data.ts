@@ -28,5 +28,5 @@ export async function attachCtaData(
 
 function callsToAction(message: ServerMessage | null): boolean {
   if (message?.type === 'action_card') return RESULT_CARDS.includes(message.subtype);
-  return message?.type === 'results' || message?.type === 'tamsic_result';
+  return ['results', 'intake_results', 'tamsic_result'].includes(message?.type ?? '');
 }

@@ -1,4 +1,5 @@
 import type { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
+import type { IrrParams } from '../../chat-messages/results/irr-screen/irr-params';
 import type { CanvasType } from '../../constants';
 import type { CanvasFields } from '../chat-canvas/canvas-item';
 import type { ChatFooterListener } from '../chat-footer/chat-footer-listener';
@@ -21,7 +22,7 @@ export interface BubbleChat {
   /** Tells analytics of a request that failed. */
   onError: (error: unknown) => void;
   /** Opens the report of an interview's results. */
-  onIRRPress: (params: Record<string, unknown>) => void;
+  onIRRPress: (params: IrrParams) => void;
   setChatHeaderTabStatus: (status: ChatHeaderTabStatus) => void;
   getCurrentStage: () => string | undefined;
   getChatSessionData: () => ChatSessionData;

@@ -91,28 +91,3 @@ export const searchingGlass: AnimationMaker = ({ zelkui_colors: colors }) =>
     ),
     layer([circle(92, filled(colors.background_light))], { at: [100, 100] }),
   ]);
-
-/** A check mark is drawn into a disc that opens up. */
-export const openingCheck: AnimationMaker = ({ zelkui_colors: colors }) =>
-  animation(SQUARE, 110, [
-    layer(
-      [
-        line(
-          [
-            [-26, 2],
-            [-8, 20],
-            [28, -18],
-          ],
-          stroked('#FFFFFF', 11),
-          { drawn: frames([28, 0], [58, 100]) },
-        ),
-      ],
-      { at: [100, 100] },
-    ),
-    layer([circle(58, filled(colors.text_link))], { at: [100, 100], scale: frames([0, 0], [30, 108], [42, 100]) }),
-    layer([circle(58, filled(colors.text_link, 30))], {
-      at: [100, 100],
-      scale: frames([24, 100], [70, 160]),
-      opacity: frames([24, 100], [70, 0]),
-    }),
-  ]);

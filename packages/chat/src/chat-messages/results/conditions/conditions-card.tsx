@@ -1,0 +1,71 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '#/services/src/container';
+import type { ContentContext } from '#/services/src/contracts/content';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import type { CardOf, ConditionItem } from '../result-card';
+import { useRaisedCard } from '../style';
+import { AlphaResultItem } from './alpha-result-item';
+import { CrowdChart } from './crowd-chart';
+import { ResultItem } from './result-item';
+
+export interface ConditionsCardProps {
+  card: CardOf<'CONDITIONS_CARD'>;
+  contentContext?: ContentContext;
+  onPress?: (item: ConditionItem) => void;
+  /** In place of the card's own. */
+  alphaConditionsTitle?: string;
+}
+
+/** The likely conditions by rank, and after them those that are listed without a likelihood. */
+export const ConditionsCard = memo(function ConditionsCard(props: ConditionsCardProps) {
+  const { card, alphaConditionsTitle, contentContext, onPress } = props;
+  const raised = useRaisedCard();
+  const ranked = card.data.results.filter(({ isAlpha }) => !isAlpha);
+  const alpha = card.data.results.filter(({ isAlpha }) => isAlpha);
+  return (
+    <View style={styles.list}>
+      {Container.getInstance(Ids.BrandingManager).isPoweredByVisible() && (
+        <Icon name="poweredByZelkIRRSDK" style={styles.logo} />
+      )}
+      <CrowdChart items={ranked} />
+      {ranked.map((itemData, itemIndex) => (
+        <ResultItem key={itemData._id} {...{ itemData, itemIndex, contentContext, onPress }} />
+      ))}
+      {alpha.length > 0 && (
+        <>
+          <ScreenHeader>{alphaConditionsTitle || card.data.alphaTitle}</ScreenHeader>
+          <View style={raised}>
+            {alpha.map((itemData, itemIndex) => (
+              <AlphaResultItem
+                key={itemData._id}
+                {...{ itemData, itemIndex, contentContext, onPress }}
+                isLast={itemIndex === alpha.length - 1}
+              />
+            ))}
+          </View>
+        </>
+      )}
+    </View>
+  );
+});
+
+/** The heading of a section of the report. */
+export function ScreenHeader({ children }: { children: string | undefined }) {
+  if (!children) return null;
+  return (
+    <Text typo={Typography.ItemTitle} accessibilityRole="header" style={styles.header}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: Spacing.betweenCards },
+  logo: { alignSelf: 'center' },
+  header: { marginTop: Spacing.margin },
+});
