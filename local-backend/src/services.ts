@@ -27,6 +27,7 @@ import { messagingService } from './services/messaging/messaging-service';
 import { pagesService } from './services/pages/pages-service';
 import { tokenPagesService } from './services/pages/token-pages';
 import { patientService } from './services/patient/patient-service';
+import { syncControl } from './services/patient/sync-control';
 import { paymentsService } from './services/payments/payments-service';
 import { peopleControlService } from './services/people-control/people-control-service';
 import { phoneFrameService } from './services/phone-frame/phone-frame-service';
@@ -67,6 +68,7 @@ export const services: LocalService[] = [
   peopleControlService,
   phoneFrameService,
   regionService,
+  syncControl,
   tokenPagesService,
   uploadsService,
 ];

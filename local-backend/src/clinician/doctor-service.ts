@@ -7,6 +7,7 @@ import { accountById } from '../people/accounts';
 import * as lines from './lines';
 import type { Sendable } from './sendable';
 import { sendables } from './sendables';
+import { diagnosis, owesDiagnosis } from './sendables/diagnosis';
 import { type Phase, visitOf } from './visit';
 
 const JOINS_AFTER = 4000;
@@ -40,7 +41,9 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
     visit.survey = { satisfaction: data?.value };
     return [addMessage(chat, { type: 'text', sender_id: SERVER_ID, data: { text: lines.RATING_THANKS } })];
   }
-  if (visit.phase === 'with_clinician') {
+  if (visit.phase === 'with_clinician' && message.type === 'photo') {
+    later(chat, TYPES_FOR, () => write(chat, lines.PHOTO_REPLY));
+  } else if (visit.phase === 'with_clinician') {
     const wanted = sendables.find(({ askedFor }) => askedFor?.test(String(data?.text ?? '')));
     later(chat, TYPES_FOR, () => (wanted ? send(chat, wanted) : reply(chat)));
   }
@@ -68,7 +71,8 @@ export function join(chat: Chat): void {
   enter(chat, 'with_clinician');
   chat.doctor = lines.CLINICIAN;
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
-  sayLive(chat, [note(`${lines.CLINICIAN.title} joined at {{localTime}}`), written(lines.greeting(name))]);
+  const card = { type: 'info_card', source: 'virtual_doctor', sender_id: SERVER_ID, data: lines.CLINICIAN_CARD };
+  sayLive(chat, [note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, written(lines.greeting(name))]);
 }
 
 export function write(chat: Chat, text: string): void {
@@ -115,7 +119,9 @@ function reply(chat: Chat): void {
   const line = lines.replies[visit.linesSaid];
   visit.linesSaid += 1;
   if (line) write(chat, line);
-  if (visit.linesSaid >= lines.replies.length) later(chat, ENDS_AFTER, () => endVisit(chat));
+  if (visit.linesSaid < lines.replies.length) return;
+  if (owesDiagnosis(chat)) send(chat, diagnosis);
+  later(chat, ENDS_AFTER, () => endVisit(chat));
 }
 
 function enter(chat: Chat, phase: Phase): void {

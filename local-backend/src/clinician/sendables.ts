@@ -1,4 +1,20 @@
 import type { Sendable } from './sendable';
+import { covidResultCard, followUpCard, subAcuteCard } from './sendables/action-cards';
+import { bloodPressureForm } from './sendables/blood-pressure-form';
+import { diagnosis } from './sendables/diagnosis';
+import { medicalHistory } from './sendables/medical-history';
+import { photoRequest } from './sendables/photo-request';
+import { brokenRecordSync, recordSync } from './sendables/record-sync';
 
 /** All that the clinician can send. Each has a file in `sendables/`; the first that a member's words ask for is sent. */
-export const sendables: Sendable[] = [];
+export const sendables: Sendable[] = [
+  diagnosis,
+  covidResultCard,
+  followUpCard,
+  subAcuteCard,
+  medicalHistory,
+  photoRequest,
+  bloodPressureForm,
+  recordSync,
+  brokenRecordSync,
+];

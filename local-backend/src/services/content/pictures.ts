@@ -11,6 +11,8 @@ export interface Picture {
 const INK = '#1F5E7A';
 const TINT = '#E3F0F4';
 const WARM = '#F6C9A8';
+const LEAVES = `<path d="M0 62C0 42 12 30 32 30c0 20-12 32-32 32z" fill="#C4DFE7"/>
+  <path d="M0 40C-6 24 0 12 14 6c6 14 0 28-14 34z" fill="#D3E8EE"/><circle cx="28" cy="18" r="3" fill="${WARM}"/>`;
 
 /** Vector pictures by file name without ending. The content's assets link to them. */
 export const pictures: Record<string, Picture> = {
@@ -45,7 +47,11 @@ export const pictures: Record<string, Picture> = {
   care: icon('stethoscope'),
   child: icon('baby'),
   check_up: icon('calendar-heart'),
+  leaves_left: draw(40, 70, LEAVES),
+  leaves_right: draw(40, 70, `<g transform="rotate(180 20 35)">${LEAVES}</g>`),
   triage_header: triageHeader(),
+  assessment_card: assessmentScene(360, 120, ''),
+  assessment_header: assessmentScene(390, 190, '<rect width="390" height="190" fill="#F1F8FA"/>'),
   visit_scene: scene('video'),
   payment_scene: scene('credit-card'),
   care_scene: scene('stethoscope'),
@@ -99,6 +105,21 @@ function triageHeader(): Picture {
      <path d="M0 176c70-56 134-56 195-16s128 36 195-8v121H0z" fill="${TINT}"/>
      <path d="M0 200c84-30 154-22 223-4s117 10 167-6v83H0z" fill="#D3E8EE"/>
      ${bubble('thermometer', 84, 118, 32)}${bubble('stethoscope', 195, 104, 52)}${bubble('pill', 304, 138, 32)}`,
+  );
+}
+
+/** Hills along the lower edge. The app writes over what lies above them. */
+function assessmentScene(width: number, height: number, sky: string): Picture {
+  const disc = (glyph: Glyph, x: number, y: number, radius: number) =>
+    `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff" stroke="${INK}" stroke-width="2"/>
+     ${place(glyph, x - radius / 2, y - radius / 2, radius / 24)}`;
+  return draw(
+    width,
+    height,
+    `${sky}<g transform="translate(${(width - 390) / 2} ${height - 120})"><circle cx="300" cy="48" r="26" fill="${WARM}"/>
+     <path d="M0 70c70-46 134-46 195-12s128 26 195-8v70H0z" fill="${TINT}"/>
+     <path d="M0 96c84-30 154-22 223-4s117 10 167-6v34H0z" fill="#C4DFE7"/>
+     ${disc('thermometer', 124, 70, 24)}${disc('armchair', 195, 56, 36)}${disc('droplet', 266, 74, 24)}</g>`,
   );
 }
 

@@ -14,11 +14,14 @@ const followers = new Set<() => void>();
 
 /** Screens warn of a flag that the service doesn't know. These have the same default in every edition, so it serves them. */
 const SERVED = [
+  'enable-acute-conditions-only',
   'enable-application-badge',
   'enable-clinical-search-v2',
   'enable-debug-watermark-build-info',
   'enable-debug-watermark-chat-info',
+  'enable-generic-search-common-results',
   'enable-other-issues-v3-on-search',
+  'enable-profile-picker-toast',
   'enable-progress-bar-in-chat-header',
   'enable-system-maintenance-screen',
   'enable-visit-intake-medical-history-sync',

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { fullAddresses } from '../../core/full-addresses';
 import { requireLiveAccess } from './live-keys';
 import { messagesAfter, nextToken } from './live-messages';
 import { join, leave } from './presence';
@@ -11,7 +12,7 @@ const routes = new Hono();
 /** Live chat messages, as PubNub's client asks for them: one request is always held open until something comes. */
 export const liveService = { path: '/live', routes };
 
-routes.get('/v2/subscribe/:subscribeKey/:channels/0', async (context) => {
+routes.get('/v2/subscribe/:subscribeKey/:channels/0', fullAddresses, async (context) => {
   const { subscribeKey } = context.req.param();
   const channels = context.req.param('channels').split(',');
   const { tt, auth, uuid = '' } = context.req.query();

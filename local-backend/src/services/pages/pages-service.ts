@@ -5,6 +5,7 @@ import { signUpPages } from './account-ui/sign-up-pages';
 import { healthPlanPages } from './health-plan-pages';
 import { logoutPages } from './logout-pages';
 import { otherPages } from './other-pages';
+import { testSitePages } from './test-site-pages';
 
 const routes = new Hono();
 
@@ -15,5 +16,6 @@ routes.route('/account-ui', loginPages);
 routes.route('/account-ui', signUpPages);
 routes.route('/account-ui', emailLinkPages);
 routes.route('/partner-login', healthPlanPages);
+routes.route('/test-sites', testSitePages);
 routes.route('/', logoutPages);
 routes.route('/', otherPages);

@@ -1,30 +1,16 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
-import type { EpicSyncProgress } from '#/wire/src/visits';
-import { newId } from '../../core/new-id';
 import { refuse } from '../../core/refuse';
-import { seeded } from '../../core/seeded';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
+import { progressOf, STEPS, type SyncJob, startSyncJob, syncJobs } from './sync-jobs';
 
 /** Import of the member's records from another clinic. */
 export const syncRoutes = new Hono<SignedIn>();
 
-const RECORDS_A_STEP = 4;
-const PAUSE = 250;
-
-interface Job {
-  id: string;
-  ownerId: string;
-  status: EpicSyncProgress['status'];
-}
-
-const jobs = seeded<Job[]>(() => []);
-
 syncRoutes.post('/patient/v1/jobs', (context) => {
-  const id = newId('job');
-  jobs.current.push({ id, ownerId: context.var.account.user._id, status: 'inProgress' });
-  return context.json({ id, status: 'inProgress' });
+  const { id, status } = startSyncJob(context.var.account.user._id);
+  return context.json({ id, status });
 });
 
 syncRoutes.get('/patient/v1/jobs/:id', (context) => {
@@ -32,28 +18,36 @@ syncRoutes.get('/patient/v1/jobs/:id', (context) => {
   return context.json({ id, status });
 });
 
-/** One event a record, until all steps are through. */
+/** The job as it stands, and then one event a record until it is over. */
 syncRoutes.get('/patient/v1/jobs/:id/events', (context) => {
   const job = jobOf(context.var.account, context.req.param('id'));
-  const steps = (context.req.queries('steps') ?? []).map(() => ({ processed: 0, total: RECORDS_A_STEP }));
+  const steps = context.req.queries('steps') ?? [];
+  if (steps.some((step) => !STEPS.includes(step))) refuse(400, 'unknown_step');
+
   return streamSSE(context, async (stream) => {
-    const send = (status: EpicSyncProgress['status']) => {
-      const processed = steps.reduce((sum, step) => sum + step.processed, 0);
-      const progress: EpicSyncProgress = { processed, total: steps.length * RECORDS_A_STEP, status, steps };
-      return stream.writeSSE({ event: 'message', data: JSON.stringify(progress) });
-    };
-    for (const step of steps) {
-      while (step.processed < step.total && !stream.aborted) {
-        step.processed += 1;
-        await send('inProgress');
-        await stream.sleep(PAUSE);
-      }
-    }
-    job.status = 'success';
-    await send('success');
+    let written = Promise.resolve();
+    await new Promise<void>((end) => {
+      const send = () => {
+        const data = JSON.stringify(progressOf(job, steps));
+        written = written.then(() => stream.writeSSE({ event: 'message', data }));
+      };
+      const leave = () => {
+        job.followers.delete(follow);
+        end();
+      };
+      const follow = () => {
+        if (job.status !== 'failure') send();
+        if (job.status !== 'inProgress') leave();
+      };
+      job.followers.add(follow);
+      stream.onAbort(leave);
+      send();
+      if (job.status !== 'inProgress') leave();
+    });
+    await written;
   });
 });
 
-function jobOf(account: Account, id: string): Job {
-  return jobs.current.find((job) => job.id === id && job.ownerId === account.user._id) ?? refuse(404, 'no_job');
+function jobOf(account: Account, id: string): SyncJob {
+  return syncJobs.current.find((job) => job.id === id && job.ownerId === account.user._id) ?? refuse(404, 'no_job');
 }

@@ -2,8 +2,8 @@ import { actionCardScreens } from '#/chat/src/chat-messages/action-card/action-c
 import { exclusionScreens } from '#/chat/src/chat-messages/exclusion/exclusion-screens';
 import { infoCardScreens } from '#/chat/src/chat-messages/info-card/info-card-screens';
 import { photoScreens } from '#/chat/src/chat-messages/photo/photo-screens';
-import { tamsicScreens } from '#/chat/src/chat-messages/results/tamsic/tamsic-screens';
 import { resultsScreens } from '#/chat/src/chat-messages/results/results-screens';
+import { tamsicScreens } from '#/chat/src/chat-messages/results/tamsic/tamsic-screens';
 import { triageScreens } from '#/chat/src/chat-triage/triage-screens';
 import { commonScreens } from '#/common-components/src/common-screens';
 import { introScreens } from '#/common-components/src/intro/intro-screens';

@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { DebugLabel } from '#/common-components/src/debug-label/debug-label';
 import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
+import { StickyBookAVisitCta } from '#/common-components/src/knowledge-agent/sticky-book-a-visit-cta';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { ChatType } from '#/wire/src/chat';
 import { ChatEmptyListView } from '#/zelkui/src/chat-empty-list-view/chat-empty-list-view';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
@@ -51,13 +53,14 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
     return () => session.end();
   }, [session]);
 
-  const { headerListener, chatCanvasListener: canvas, chatFooterListener: footer } = session;
+  const { chatEngine, headerListener, chatCanvasListener: canvas, chatFooterListener: footer } = session;
   const isTyping =
     footer.footerMessage?.type === UIFooterTypes.INPUT && footer.footerMessage.subtype !== 'zelkmd_buttons';
   const tabs = headerListener.chatHeaderTabModel;
   const content = Container.getInstance(Ids.Content);
   const conversation = (
     <View style={styles.page}>
+      {chatEngine.chatType === ChatType.Knowledge && chatEngine.gotFirstResponse && <StickyBookAVisitCta />}
       <ChatFlatList model={canvas} footerModel={footer} headerModel={headerListener} />
       {footer.useCoreChatComponent ? (
         <CoreChatFooterView model={footer} />

@@ -7,6 +7,8 @@ export const knowledgeTexts: Texts = {
   'disclaimerKnowledgeAgent.popup.subtitle_notMedicalAdvice': 'It is no medical advice',
   'disclaimerKnowledgeAgent.popup.subtitle_privacy': 'Your privacy',
   'disclaimerKnowledgeAgent.popup.title': 'Before you ask',
+  'knowledge.chat.book.a.visit.button': { en: 'Book', es: 'Reservar' },
+  'knowledge.chat.book.a.visit.main.text': { en: 'Book a visit with a provider', es: 'Reserve una consulta' },
 };
 
 export const knowledgeLongTexts: Texts = {

@@ -24,10 +24,8 @@ export type MessageOf<Type extends ScreenType> = MessageBase & { type: Type } & 
  *       }
  *     }
  */
-export interface ScreenMessageFields {
-  [UICanvasTypes.INFO_CARD]: { data?: { title?: string; pic?: string } };
-  [UICanvasTypes.REFERRAL_WIDGET]: { analyticsTarget: string };
-}
+// biome-ignore lint/suspicious/noEmptyInterface: the message types fill it.
+export interface ScreenMessageFields {}
 
 export type FieldsOf<Type extends ScreenType> = Type extends keyof ScreenMessageFields
   ? ScreenMessageFields[Type]

@@ -1,0 +1,44 @@
+import { CurrentStage, type SyncWidgetMessage } from '#/wire/src/messages/sync-widget';
+import type { Chat } from '../../chats/chat';
+import { clock } from '../../core/clock';
+import type { Said } from '../../interviews/script';
+import { breakOff, type SyncJob, startSyncJob } from '../../services/patient/sync-jobs';
+import type { Sendable } from '../sendable';
+
+const BREAKS_OFF_AFTER = 3000;
+
+export const recordSync: Sendable = {
+  name: 'record-sync',
+  label: 'Import of the hospital’s records',
+  askedFor: /\b(hospital|health|medical) records?\b|\bsync\b/i,
+  say: (chat) => follow(chat, startSyncJob(chat.ownerId)),
+  hear(chat, answer) {
+    if (chat.stage !== CurrentStage.MEDICAL_HISTORY_SYNC) return [];
+    chat.stage = CurrentStage.ZelkMD_DIALOG;
+    const hasSucceeded = 'status' in answer && answer.status === 'success';
+    const text = hasSucceeded ? 'Thank you, I can see your records now.' : 'No matter. We can go on without them.';
+    return [{ type: 'text', data: { text } }];
+  },
+};
+
+export const brokenRecordSync: Sendable = {
+  name: 'record-sync-broken',
+  label: 'Import of records that breaks off',
+  say(chat) {
+    const job = startSyncJob(chat.ownerId);
+    clock.after(BREAKS_OFF_AFTER, () => breakOff(job));
+    return follow(chat, job);
+  },
+  hear: recordSync.hear,
+};
+
+function follow(chat: Chat, { id }: SyncJob): Said[] {
+  chat.stage = CurrentStage.MEDICAL_HISTORY_SYNC;
+  return [
+    { type: 'text', data: { text: 'I’ll get your records from your hospital. It takes a few seconds.' } },
+    {
+      type: 'sync_widget',
+      data: { options: [{ valueHandler: { data: { sfJobId: id } } }] },
+    } satisfies SyncWidgetMessage,
+  ];
+}

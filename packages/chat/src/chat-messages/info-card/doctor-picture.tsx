@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { Image } from 'react-native';
+import { withScheme } from '#/utils/src/with-scheme';
+import type { ColorName } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+
+interface DoctorPictureProps {
+  url: string | undefined;
+  size: number;
+  /** Of the icon that stands in where there is no picture, or where it does not load. */
+  color: ColorName;
+  imageTestID: string;
+  iconTestID: string;
+}
+
+export function DoctorPicture({ url, size, color, imageTestID, iconTestID }: DoctorPictureProps) {
+  const [failedUrl, setFailedUrl] = useState<string>();
+  if (!url || url === failedUrl) return <Icon name="doctorProfileIcon" size={size} color={color} testID={iconTestID} />;
+  return (
+    <Image
+      aria-hidden
+      testID={imageTestID}
+      source={{ uri: withScheme(url) }}
+      style={{ width: size, height: size, borderRadius: size / 2 }}
+      onError={() => setFailedUrl(url)}
+    />
+  );
+}
