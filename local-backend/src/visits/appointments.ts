@@ -1,16 +1,21 @@
-import type { Appointment, Extension, Practitioner, Slot } from '#/wire/src/visits';
-import { VisitExtension } from '#/wire/src/visits';
+import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
 import { chats } from '../chats/chat';
+import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
-import { clinicians } from './clinicians';
-import { extension, readExtension } from './extensions';
+import { clinicians, toPractitioner } from './clinicians';
+import { extension, extensionUrl, mergeExtensions, readExtension } from './extensions';
 
 const HALF_HOUR = 30 * 60 * 1000;
 
-export interface KeptAppointment {
+/** Whose visit it is. */
+interface Visitor {
   ownerId: string;
+  memberId: string;
+}
+
+export interface KeptAppointment extends Visitor {
   clinicianId: string;
   record: Appointment;
 }
@@ -26,6 +31,7 @@ export const appointments = seeded<KeptAppointment[]>(() =>
       start: start.toISOString(),
       end: new Date(start.getTime() + HALF_HOUR).toISOString(),
       status: 'busy',
+      schedule: { reference: `Schedule/${clinicians[0].id}` },
       appointmentType: { coding: [{ code: 'ROUTINE' }] },
       extension: [
         extension(VisitExtension.PATIENT_STATE, 'MA'),
@@ -39,38 +45,39 @@ export const appointments = seeded<KeptAppointment[]>(() =>
       extension(VisitExtension.PRE_VISIT_CHECK_STATUS, 'Completed'),
       extension(VisitExtension.CASE_STATUS, 'New'),
     ];
-    return [createAppointment(chat.ownerId, slot, extensions, `appointment-${chat.id}`)];
+    return [createAppointment(chat, slot, extensions, `appointment-${chat.id}`)];
   }),
 );
 
 /** The appointment that the slot becomes: its times and its kind, and the clinician of its calendar. */
 export function createAppointment(
-  ownerId: string,
+  { ownerId, memberId }: Visitor,
   slot: Slot,
   extensions: Extension[],
   id = newId('appointment'),
 ): KeptAppointment {
   const clinician = clinicians.find((known) => slot.schedule?.reference === `Schedule/${known.id}`) ?? clinicians[0];
-  const practitioner: Practitioner = {
-    resourceType: 'Practitioner',
-    name: [{ text: clinician.name }],
-    photo: [{ url: clinician.picture }],
-    communication: [{ coding: clinician.languages.map((code) => ({ code })) }],
-  };
   const record: Appointment = {
     resourceType: 'Appointment',
     id,
     status: 'booked',
-    created: new Date().toISOString(),
+    created: new Date(clock.now()).toISOString(),
     start: slot.start,
     end: slot.end,
     appointmentType: slot.appointmentType,
-    extension: extensions,
+    participant: [
+      {
+        actor: { identifier: { system: extensionUrl(VisitExtension.PATIENT_ID), value: memberId } },
+        status: 'accepted',
+      },
+      { actor: { reference: `#${clinician.id}` }, status: 'accepted' },
+    ],
+    extension: mergeExtensions([], extensions),
     // Readers take the first slot: it has to stand first.
-    contained: [{ ...slot, id: '1' }, practitioner],
+    contained: [{ ...slot, id: '1', status: 'busy' }, toPractitioner(clinician)],
     slot: [{ reference: '#1' }],
   };
-  return { ownerId, clinicianId: clinician.id, record };
+  return { ownerId, memberId, clinicianId: clinician.id, record };
 }
 
 export function appointmentOf(ownerId: string, id: string | undefined): KeptAppointment {
@@ -86,11 +93,11 @@ export interface AppointmentFilter {
 }
 
 /** A follow-up is an appointment that no medical chat stands behind. */
-export function findAppointments(ownerId: string, filter: AppointmentFilter): Appointment[] {
+export function findAppointments(memberId: string, filter: AppointmentFilter): Appointment[] {
   const { caseIds, sfCaseIds, statuses, followUp } = filter;
   const wantsCase = caseIds.length + sfCaseIds.length > 0;
   return appointments.current
-    .filter((kept) => kept.ownerId === ownerId)
+    .filter((kept) => kept.memberId === memberId)
     .map((kept) => kept.record)
     .filter((record) => !statuses.length || statuses.includes(record.status))
     .filter((record) => {

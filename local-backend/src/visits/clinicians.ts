@@ -1,3 +1,5 @@
+import type { Practitioner } from '#/wire/src/visits';
+
 export interface Clinician {
   id: string;
   name: string;
@@ -18,3 +20,13 @@ export const clinicians: [Clinician, ...Clinician[]] = [
   },
   { id: 'chen', name: 'Dr. Amy Chen', picture: '/assets/people/ac.svg', languages: ['en-US'], isPrimary: false },
 ];
+
+export function toPractitioner({ id, name, picture, languages }: Clinician): Practitioner {
+  return {
+    resourceType: 'Practitioner',
+    id,
+    name: [{ text: name }],
+    photo: [{ url: picture }],
+    communication: [{ coding: languages.map((code) => ({ code })) }],
+  };
+}

@@ -1,7 +1,8 @@
 import { type Bundle, type Schedule, type Slot, VisitExtension } from '#/wire/src/visits';
 import { appointments } from './appointments';
-import { clinicians } from './clinicians';
+import { type Clinician, clinicians, toPractitioner } from './clinicians';
 import { extension } from './extensions';
+import { searchResult } from './search-result';
 
 const HALF_HOUR = 30 * 60 * 1000;
 /** When clinicians see patients, in UTC. */
@@ -13,12 +14,7 @@ export function findFreeSlots(from: Date, to: Date): Bundle<Slot | Schedule> {
   const slots = clinicians
     .flatMap(({ id }) => startsBetween(from, to).map((start) => toSlot(id, start)))
     .filter((slot) => !isTaken(slot));
-  const all = [toQueueSlot(from), ...slots];
-  return {
-    resourceType: 'Bundle',
-    total: all.length,
-    entry: [...schedules, ...all].map((resource) => ({ resource })),
-  };
+  return searchResult<Slot | Schedule>([toQueueSlot(from), ...slots], schedules);
 }
 
 function isTaken({ start, schedule }: Slot): boolean {
@@ -57,7 +53,8 @@ function toQueueSlot(from: Date): Slot {
   return { ...toSlot(first.id, from), id: 'queue', appointmentType: { coding: [{ code: 'WALKIN' }] } };
 }
 
-function toSchedule({ id, name, picture, languages, isPrimary }: (typeof clinicians)[number]): Schedule {
+function toSchedule(clinician: Clinician): Schedule {
+  const { id, languages, isPrimary } = clinician;
   return {
     resourceType: 'Schedule',
     id,
@@ -65,6 +62,7 @@ function toSchedule({ id, name, picture, languages, isPrimary }: (typeof clinici
       ...languages.map((language) => extension(VisitExtension.PRACTITIONER_LANGUAGE, language)),
       ...(isPrimary ? [extension(VisitExtension.PATIENT_PRACTITIONER_RELATIONSHIP, 'PCP')] : []),
     ],
-    contained: [{ resourceType: 'Practitioner', id, name: [{ text: name }], photo: [{ url: picture }] }],
+    actor: [{ reference: `#${id}` }],
+    contained: [toPractitioner(clinician)],
   };
 }

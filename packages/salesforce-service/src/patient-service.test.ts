@@ -7,10 +7,9 @@ import { requestLog } from '../../../local-backend/src/core/request-log';
 import { resetAll } from '../../../local-backend/src/core/seeded';
 import { issuePair } from '../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../local-backend/src/serve-on-free-port';
+import { getClientFHIRR4Api, getClientV1Api, getClientV2Api } from './api-objects';
 import { initSalesforceClient } from './client';
 import { getApiRequestOptions, getEpicSyncProgressUrl } from './epic-sync-progress';
-import { getClientV1Api } from './get-client-v1-api';
-import { getClientV2Api } from './get-client-v2-api';
 import { patientService } from './patient-service';
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
@@ -20,7 +19,7 @@ beforeAll(async () => {
     'API Salesforce service client should be initialized before access',
   );
   expect(getClientV1Api).toThrow('should be initialized');
-  expect(getClientV2Api).toThrow('should be initialized');
+  expect(getClientFHIRR4Api).toThrow('should be initialized');
   backend = await serveOnFreePort();
   const baseUrl = `${backend.url}/patient`;
   const { access_token } = await issuePair('ana', 'drelm_app', 'main');
@@ -63,7 +62,7 @@ async function book(): Promise<string> {
   return (await v1().postIntakeAppointment({ resourceType: 'Appointment', status: 'booked', contained })).data.id;
 }
 
-const v1Calls: Calls<ReturnType<typeof getClientV1Api>> = {
+const v1Calls: Partial<Calls<ReturnType<typeof getClientV1Api>>> = {
   getIntakeSlots: async () => {
     await book();
     const slots = requestLog.current.find(({ path }) => path.endsWith('/slots'));
@@ -78,9 +77,10 @@ const v1Calls: Calls<ReturnType<typeof getClientV1Api>> = {
   },
   getIntakeAppointment: async () => expect((await v1().getIntakeAppointment(await book())).data.status).toBe('booked'),
   patchIntakeAppointment: async () =>
-    expect((await v1().patchIntakeAppointment(await book(), { status: 'cancelled' }, 'ana')).data.status).toBe(
-      'cancelled',
-    ),
+    expect(
+      (await v1().patchIntakeAppointment(await book(), { resourceType: 'Appointment', status: 'cancelled' }, 'ana'))
+        .data.status,
+    ).toBe('cancelled'),
   postIntakeAppointmentReschedule: async () => {
     const old = await book();
     const { data } = await v1().getIntakeAppointment(old);
@@ -95,7 +95,7 @@ const v1Calls: Calls<ReturnType<typeof getClientV1Api>> = {
     v1().postPatientCaseAppointment('case-visit-today', { resourceId: 'patel', startTime: 1_900_000_000 }),
 };
 
-const v2Calls: Calls<ReturnType<typeof getClientV2Api>> = {
+const v2Calls: Partial<Calls<ReturnType<typeof getClientV2Api>>> = {
   getPatientCarePlansV2: async () =>
     expect((await getClientV2Api().getPatientCarePlansV2('ana')).data.cases?.records).toHaveLength(1),
   getCareTeams: async () =>

@@ -1,3 +1,5 @@
+import type * as fhir from 'fhir/r4';
+
 export const AppointmentStatus = {
   Booked: 'booked',
   CheckedIn: 'checked-in',
@@ -69,62 +71,48 @@ export const VisitExtension = {
 } as const;
 export type VisitExtension = (typeof VisitExtension)[keyof typeof VisitExtension];
 
-export interface Extension {
-  url: string;
-  valueString?: string;
-  valueBoolean?: boolean;
-}
+export type Extension = fhir.Extension;
 
-export interface Slot {
-  resourceType: 'Slot';
-  /** "1" inside an appointment. */
+export type Practitioner = fhir.Practitioner;
+
+/** Its `id` is "1" inside an appointment, and its `schedule` refers to "Schedule/{id}". */
+export interface Slot extends Omit<fhir.Slot, 'start' | 'end'> {
   id: string;
   /** Absent on some slots of the queue. */
   start?: string;
   end?: string;
-  /** "free" is available. */
-  status?: string;
-  /** "Schedule/{id}" */
-  schedule?: { reference: string };
-  appointmentType?: { coding: Array<{ code: AppointmentTypeCode }> };
-  extension?: Extension[];
-}
-
-export interface Practitioner {
-  resourceType: 'Practitioner';
-  id?: string;
-  name?: Array<{ text: string }>;
-  photo?: Array<{ url: string }>;
-  communication?: Array<{ coding: Array<{ code: string }> }>;
 }
 
 /** A clinician's calendar. */
-export interface Schedule {
-  resourceType: 'Schedule';
+export interface Schedule extends fhir.Schedule {
   id: string;
-  extension?: Extension[];
   contained?: Practitioner[];
 }
 
-export interface Appointment {
-  resourceType: 'Appointment';
+export interface Appointment extends fhir.Appointment {
   id: string;
   status: AppointmentStatus;
-  created?: string;
-  start?: string;
-  end?: string;
-  appointmentType?: { coding: Array<{ code: AppointmentTypeCode }> };
-  participant?: Array<{ actor: { identifier: { system: string; value: string } } }>;
-  extension?: Extension[];
+  /** The booked slot, then the clinician. */
   contained?: Array<Slot | Practitioner>;
-  slot?: Array<{ reference: string }>;
 }
 
-export interface Bundle<Resource> {
-  resourceType?: 'Bundle';
-  total?: number;
+/** What the app sends to book, move, change or cancel a visit. The service fills in the rest. */
+export interface AppointmentChanges extends Partial<Omit<Appointment, 'participant'>> {
+  resourceType: 'Appointment';
+  participant?: Array<Pick<fhir.AppointmentParticipant, 'actor'>>;
+}
+
+export interface Bundle<Resource> extends Omit<fhir.Bundle, 'entry'> {
   /** Absent when there is nothing. */
   entry?: Array<{ resource: Resource }>;
+}
+
+/** A language that a translator can be asked for. */
+export interface TranslatorLanguage {
+  id: string;
+  /** In English. */
+  language_name: string;
+  language_native_name: string;
 }
 
 /** Minutes. */

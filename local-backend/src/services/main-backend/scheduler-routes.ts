@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { type Slot, VisitExtension } from '#/wire/src/visits';
 import { chatOf, chatOfCase, isConversation } from '../../chats/chat';
+import { checkIn } from '../../clinician/accept-referral';
 import { takeAction } from '../../clinician/doctor-service';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -28,12 +29,16 @@ schedulerRoutes.get('/:chatId/get_appointment', (context) => {
 /** Without a time the visit is cancelled. */
 schedulerRoutes.post('/:chatId/select_appointment', async (context) => {
   const { startTime } = await readBody<{ startTime: number }>(context);
-  chatOf(context.var.account, context.req.param('chatId')).visitAt = startTime;
+  const chat = chatOf(context.var.account, context.req.param('chatId'));
+  chat.visitAt = startTime;
+  chat.isCheckedIn = false;
   return context.json({});
 });
 
-schedulerRoutes.post('/:chatId/request_live_visit', (context) => {
+schedulerRoutes.post('/:chatId/request_live_visit', async (context) => {
   const chat = chatOf(context.var.account, context.req.param('chatId'));
+  const { is_scheduled_visit } = await readBody<{ is_scheduled_visit: boolean }>(context);
+  if (is_scheduled_visit) checkIn(chat);
   if (isConversation(chat)) takeAction(chat, { key: 'live_visit' });
   else if (chat.status === 'none') chat.status = 'pending';
   return context.json({ payment_required: false });
@@ -43,8 +48,8 @@ schedulerRoutes.post('/', async (context) => {
   const { account } = context.var;
   const { case_id, slot } = await readBody<{ case_id: string; slot: Slot }>(context);
   if (!slot) return refuse(400, 'no_slot');
-  const { caseId } = chatOfCase(account, case_id);
-  const created = createAppointment(account.user._id, slot, [extension(VisitExtension.MEDICAL_CASE_ID, caseId)]);
+  const chat = chatOfCase(account, case_id);
+  const created = createAppointment(chat, slot, [extension(VisitExtension.MEDICAL_CASE_ID, chat.caseId)]);
   appointments.current.push(created);
   return context.json(created.record);
 });

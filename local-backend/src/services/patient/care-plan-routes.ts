@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { PatientCarePlan } from '#/wire/src/care-plan';
 import type { SignedIn } from '../../people/signed-in';
-import { clinicians } from '../../visits/clinicians';
+import { clinicians, toPractitioner } from '../../visits/clinicians';
 
 export const carePlanRoutes = new Hono<SignedIn>();
 
@@ -62,11 +62,8 @@ carePlanRoutes.on('GET', ['/patient/v2/care-plans', '/patient/v1/care-plans'], (
 
 carePlanRoutes.get('/patient/v2/care-teams', (context) =>
   context.json({
-    contained: clinicians.map(({ id, name, picture }) => ({
-      resourceType: 'Practitioner',
-      id,
-      name: [{ text: name }],
-      photo: [{ url: picture }],
-    })),
+    resourceType: 'CareTeam',
+    contained: clinicians.map(toPractitioner),
+    participant: clinicians.map(({ id }) => ({ member: { reference: `#${id}` } })),
   }),
 );

@@ -1,5 +1,11 @@
 import { Hono } from 'hono';
-import { type Appointment, type CaseTimeslots, type EstimatedWaitTime, VisitExtension } from '#/wire/src/visits';
+import {
+  type Appointment,
+  type AppointmentChanges,
+  type CaseTimeslots,
+  type EstimatedWaitTime,
+  VisitExtension,
+} from '#/wire/src/visits';
 import { chatOfCase } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -9,6 +15,7 @@ import { appointmentOf, appointments, createAppointment, findAppointments } from
 import { clinicians } from '../../visits/clinicians';
 import { mergeExtensions, readExtension } from '../../visits/extensions';
 import { findFreeSlots } from '../../visits/free-slots';
+import { searchResult } from '../../visits/search-result';
 
 /** Free time and booked visits. */
 export const intakeRoutes = new Hono<SignedIn>();
@@ -20,15 +27,13 @@ intakeRoutes.get('/intake/v1/slots', (context) => {
 });
 
 intakeRoutes.get('/intake/v1/appointments', (context) => {
-  const found = findAppointments(context.var.account.user._id, {
+  const found = findAppointments(memberOf(context.var.account, context.req.query('patientId')).id, {
     caseIds: context.req.queries('caseId') ?? [],
     sfCaseIds: context.req.queries('sfCaseId') ?? [],
     statuses: context.req.queries('status') ?? [],
     followUp: context.req.query('follow-up') === 'true',
   });
-  // Without any, the bundle has no entries at all.
-  const entry = found.length ? found.map((resource) => ({ resource })) : undefined;
-  return context.json({ resourceType: 'Bundle', total: found.length, entry });
+  return context.json(searchResult(found));
 });
 
 intakeRoutes.get('/intake/v1/appointments/:id', (context) =>
@@ -36,7 +41,7 @@ intakeRoutes.get('/intake/v1/appointments/:id', (context) =>
 );
 
 intakeRoutes.post('/intake/v1/appointments', async (context) => {
-  const created = book(context.var.account, await readBody<Appointment>(context));
+  const created = book(context.var.account, await readBody<AppointmentChanges>(context));
   return context.json(created);
 });
 
@@ -44,7 +49,7 @@ intakeRoutes.post('/intake/v1/appointments', async (context) => {
 intakeRoutes.post('/intake/v1/appointments/:id/reschedule', async (context) => {
   const { account } = context.var;
   const { record: old } = appointmentOf(account.user._id, context.req.param('id'));
-  const wanted = await readBody<Appointment>(context);
+  const wanted = await readBody<AppointmentChanges>(context);
   const created = book(account, { ...wanted, extension: mergeExtensions(old.extension, wanted.extension) });
   old.status = 'cancelled';
   return context.json(created);
@@ -52,7 +57,7 @@ intakeRoutes.post('/intake/v1/appointments/:id/reschedule', async (context) => {
 
 intakeRoutes.patch('/intake/v1/appointments/:id', async (context) => {
   const { record } = appointmentOf(context.var.account.user._id, context.req.param('id'));
-  const changes = await readBody<Appointment>(context);
+  const changes = await readBody<AppointmentChanges>(context);
   requireOwnIds(context.var.account, changes);
   const { status = record.status, extension } = changes;
   Object.assign(record, { status, extension: mergeExtensions(record.extension, extension) });
@@ -86,18 +91,19 @@ intakeRoutes.post('/patient/v1/cases/:caseId/appointment', async (context) => {
   return context.json({});
 });
 
-function book(account: Account, wanted: Partial<Appointment>): Appointment {
+function book(account: Account, wanted: Partial<AppointmentChanges>): Appointment {
   requireOwnIds(account, wanted);
-  const { contained = [], extension = [] } = wanted;
+  const { contained = [], extension = [], participant } = wanted;
+  const memberId = memberOf(account, participant?.[0]?.actor?.identifier?.value).id;
   const slot = contained.find((resource) => resource.resourceType === 'Slot') ?? refuse(400, 'no_slot');
-  const created = createAppointment(account.user._id, slot, extension);
+  const created = createAppointment({ ownerId: account.user._id, memberId }, slot, extension);
   appointments.current.push(created);
   return created.record;
 }
 
 /** A visit is for the caller or their family, and for one of their cases. */
-function requireOwnIds(account: Account, { participant = [], extension }: Partial<Appointment>): void {
-  for (const { actor } of participant) memberOf(account, actor.identifier.value);
+function requireOwnIds(account: Account, { participant = [], extension }: Partial<AppointmentChanges>): void {
+  for (const { actor } of participant) memberOf(account, actor?.identifier?.value);
   for (const name of [VisitExtension.MEDICAL_CASE_ID, VisitExtension.SF_CASE_ID]) {
     const caseId = readExtension(extension, name);
     if (caseId) chatOfCase(account, caseId);

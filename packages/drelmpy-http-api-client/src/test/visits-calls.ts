@@ -20,7 +20,16 @@ export const visitsCalls = {
   },
   requestLiveVisit: () => reads(api.requestLiveVisit(CHAT, true), 'payment_required'),
   createIntakeAppointment: () =>
-    reads(api.createIntakeAppointment(CASE, { resourceType: 'Slot', id: '1', start: '2031-05-01T14:00:00Z' }), 'id'),
+    reads(
+      api.createIntakeAppointment(CASE, {
+        resourceType: 'Slot',
+        id: '1',
+        status: 'free',
+        schedule: {},
+        start: '2031-05-01T14:00:00Z',
+      }),
+      'id',
+    ),
   intakeAppointmentCheckIn: () => api.intakeAppointmentCheckIn(APPOINTMENT, CASE),
   cancelIntakeAppointment: () => api.cancelIntakeAppointment(APPOINTMENT, CASE),
 };

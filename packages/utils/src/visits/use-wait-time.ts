@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getClientV1Api } from '#/salesforce-service/src/get-client-v1-api';
+import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import type { EstimatedWaitTime } from '#/wire/src/visits';

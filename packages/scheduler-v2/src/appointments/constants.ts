@@ -1,0 +1,16 @@
+import { AppointmentStatus } from '#/wire/src/visits';
+
+/** A case with such an appointment opens on it, not on the free slots. */
+export const APPOINTMENT_ACTIVE_STATUSES: readonly AppointmentStatus[] = [
+  AppointmentStatus.Booked,
+  AppointmentStatus.CheckedIn,
+];
+
+/** Such an appointment counts as none. One that was cancelled or missed is neither active nor final. */
+export const APPOINTMENT_FINAL_STATUSES: readonly AppointmentStatus[] = [
+  AppointmentStatus.Fulfilled,
+  AppointmentStatus.EnteredInError,
+];
+
+export const SlotType = { followUp: 'follow-up', initial: 'initial' } as const;
+export type SlotType = (typeof SlotType)[keyof typeof SlotType];
