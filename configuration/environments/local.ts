@@ -36,6 +36,7 @@ export function local(backend: string): Record<string, string> {
     ZELK_LOGS_URL: `${backend}/logs`,
     ZELK_DD_CLIENT_TOKEN: 'local',
     ZELK_STRIPE_KEY: 'pk_test_local',
+    ZELK_FEATURES_DEBUG_INFO: 'true',
 
     PKR_URL: `${backend}/pages/partner-login`,
     LOGIN_URL: `${backend}/pages/login`,

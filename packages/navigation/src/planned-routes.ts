@@ -17,7 +17,6 @@ export interface PlannedRouteParams {
   [Routes.AssessmentRejectedScreen]: Answered & { enableAssessment: boolean; webflowName?: string };
   [Routes.BhResults]: { chatId?: string; completion?: number; onDone: () => void; onCancel?: () => void };
   [Routes.CommonCare]: { askAQuestionFlow?: boolean };
-  [Routes.DebugInformation]: undefined;
   [Routes.ManageProfiles]: { mode?: 'add' };
   [Routes.Payment]: {
     paymentTrack: PaymentTrack;
@@ -41,6 +40,7 @@ export interface PlannedRouteParams {
     onCancel?: () => void;
   };
   [Routes.PharmacyPicker]: Answered & { skipSetDefault?: boolean };
+  [Routes.PreVisitPrep]: { screen: string; params: Answered & { chatId: string; template?: string } };
   [Routes.PrescriptionCheckout]: Answered & {
     prescriptions: unknown;
     product: unknown;
@@ -75,5 +75,4 @@ export interface PlannedRouteParams {
     treatmentType?: string;
     showTreatmentPreferences?: boolean;
   };
-  [Routes.SupportMenu]: { showLoginOption?: boolean; isDuringOnboarding?: boolean };
 }

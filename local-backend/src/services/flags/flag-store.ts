@@ -16,6 +16,8 @@ const followers = new Set<() => void>();
 const SERVED = [
   'enable-acute-conditions-only',
   'enable-application-badge',
+  'enable-blood-preassure-widget',
+  'enable-chat-questionnaire-widget',
   'enable-clinical-search-v2',
   'enable-debug-watermark-build-info',
   'enable-debug-watermark-chat-info',
@@ -23,6 +25,7 @@ const SERVED = [
   'enable-other-issues-v3-on-search',
   'enable-profile-picker-toast',
   'enable-progress-bar-in-chat-header',
+  'enable-results-plm-number',
   'enable-system-maintenance-screen',
   'enable-visit-intake-medical-history-sync',
   'intent-search-escape-path',

@@ -35,6 +35,7 @@ export function page(
           main { max-width: 430px; margin: 0 auto; padding: 24px 20px; }
           .brand { font-size: 20px; font-weight: 600; margin: 0 0 32px; }
           h1 { font-size: 28px; line-height: 34px; font-weight: 600; margin: 0 0 8px; }
+          h2 { font-size: 18px; font-weight: 600; margin: 0 0 4px; }
           p { margin: 0 0 24px; }
           a { color: var(--link); }
           form { display: grid; gap: 16px; margin: 24px 0; }

@@ -10,8 +10,11 @@ import { introScreens } from '#/common-components/src/intro/intro-screens';
 import { photoUploadScreens } from '#/common-components/src/photo-upload/photo-upload-screens';
 import { searchScreens } from '#/common-components/src/search-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
+import { pttScreens } from '#/ptt/src/ptt-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { chatScreens } from '../chat/chat-screens';
+import { debugScreens } from '../debug/debug-screens';
+import { supportScreens } from '../support/support-screens';
 import { frameScreens } from './frame-screens';
 import { loginScreens } from './login-screens';
 
@@ -26,10 +29,13 @@ export const screens: ScreenRegistration[] = [
   ...photoScreens,
   ...photoUploadScreens,
   ...resultsScreens,
+  ...pttScreens,
   ...actionCardScreens,
   ...tamsicScreens,
   ...infoCardScreens,
   ...introScreens,
   ...exclusionScreens,
   ...loginScreens,
+  ...supportScreens,
+  ...debugScreens,
 ];

@@ -4,6 +4,7 @@ import type { LoginMode } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { getFaqAddress } from '../links/get-faq-address';
 
 const log = createLogger('utils/src/signup/next-steps');
 
@@ -28,14 +29,8 @@ const steps = {
   openSupportMenu: () => NavService.navigate(Routes.SupportMenu),
 
   openHelpPages(mode: LoginMode | undefined) {
-    const uri = Container.getInstance(Ids.Content).getField({
-      type: 'appStrings',
-      code: 'profile.support.faq.url',
-      name: 'value',
-      defaultValue: '',
-    });
     const onBackPress = mode === 'signin' ? () => NavService.reset(Routes.Welcome) : undefined;
-    NavService.navigate(Routes.WebviewCard, { uri, onBackPress });
+    NavService.navigate(Routes.WebviewCard, { uri: getFaqAddress(), onBackPress });
   },
 } satisfies Record<string, (mode: LoginMode | undefined) => void | Promise<void>>;
 

@@ -31,8 +31,11 @@ export const accountTexts: Texts = {
   'plexa.deny.popup.title': 'Are you sure?',
   'plexa.emergency_contact.select': 'Select...',
   'plexa.info_dialog.confirm.title': { en: 'Why we ask', es: 'Por qué lo preguntamos' },
+  'profile.add.child.disclaimer.gender.female': { en: 'Female', es: 'Femenino' },
+  'profile.add.child.disclaimer.gender.male': { en: 'Male', es: 'Masculino' },
   'profile.manage.dependents.successful.sync': 'Your family members are up to date.',
   'profile.name': { en: 'Name', es: 'Nombre' },
+  'profile.picker.add.dependent': { en: 'Add a child', es: 'Agregar un hijo' },
   'profile.Tfemale': { en: 'Female', es: 'Femenino' },
   'profile.Tmale': { en: 'Male', es: 'Masculino' },
   'to.receive.care.agree.to.following': {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { getFaqAddress } from '#/utils/src/links/get-faq-address';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color } from '#/zelkui/src/color';
@@ -32,13 +33,7 @@ export function HelpButton({ page, onPress }: HelpButtonProps) {
 }
 
 function getHelpCenter(): string {
-  const address = Container.getInstance(Ids.Content).getField({
-    type: 'appStrings',
-    code: 'profile.support.faq.url',
-    name: 'value',
-    defaultValue: '',
-  });
-  return appendLanguageToUrl(address);
+  return appendLanguageToUrl(getFaqAddress());
 }
 
 function originOf(address: string): string {

@@ -3,7 +3,7 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { getLogo } from '#/utils/src/editions/get-logo';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { setEmployee } from '../../actions/user/user-actions';
-import { TouchCombo } from '../../debug-entry/touch-combo';
+import { TouchCombo } from '../../debug/touch-combo';
 import { dispatch } from '../../store/store-holder';
 
 interface EmployeeLogoProps extends ViewProps {

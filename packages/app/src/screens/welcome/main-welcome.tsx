@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Container } from '#/services/src/container';
@@ -12,6 +13,8 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
+import { BackendModifier } from '../../debug/backend-modifier';
+import { isEmployee } from '../../store/user/user-selectors';
 import { Consultation } from './artwork/consultation';
 import { EmployeeLogo } from './employee-logo';
 import { LanguageRow } from './language-row';
@@ -29,6 +32,7 @@ export function MainWelcome({ isReady, isFromWeb }: MainWelcomeProps) {
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const content = Container.getInstance(Ids.Content);
+  const showsBackends = useSelector(isEmployee);
   const [connections, setConnections] = useState(0);
 
   return (
@@ -45,6 +49,7 @@ export function MainWelcome({ isReady, isFromWeb }: MainWelcomeProps) {
         />
         <Consultation style={styles.picture} />
         <Animated.View style={{ opacity: isReady ? 1 : 0, transitionProperty: 'opacity', transitionDuration: '800ms' }}>
+          {showsBackends && <BackendModifier />}
           {isFromWeb && (
             <View style={styles.greeting}>
               <Text typo={Typography.H1Mobile} color={Color.TextOverChat} align="center" accessibilityRole="header">

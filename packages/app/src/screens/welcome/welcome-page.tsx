@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { isPartner } from '#/wire/src/editions';
+import { setUpBackendAddresses } from '../../debug/backend-addresses';
 import { CAMPAIGNS_LIST, getLaunchCampaigns } from '../../services/onboarding/launch-campaigns';
 import { checkRequiredUpdateStatus } from '../../utils/binary-sync/check-required-update-status';
 import { MainWelcome } from './main-welcome';
@@ -18,6 +19,7 @@ export function WelcomePage() {
   const [isFromWeb, setFromWeb] = useState(false);
 
   useEffect(() => {
+    void setUpBackendAddresses();
     void checkRequiredUpdateStatus().then((isRequired) => setUpdate(isRequired ? 'required' : 'none'));
     followCampaign(() => setFromWeb(true)).catch((error) => log.error('A campaign led nowhere', error));
   }, []);

@@ -19,3 +19,8 @@ export async function getStoredGeo(): Promise<GeoLabel | undefined> {
 export async function getGeoOverride(): Promise<Geo> {
   return SUPPORTED_LOCATIONS[(await getStoredGeo()) ?? 'US'] ?? SUPPORTED_LOCATIONS.US;
 }
+
+export async function storeGeoOverride(shouldOverride: boolean, label: GeoLabel): Promise<void> {
+  await keyValueStore.setItem(GEO_LOCATION_OVERRIDE, JSON.stringify(label));
+  await keyValueStore.setItem(OVERRIDE_GEO, JSON.stringify(shouldOverride));
+}

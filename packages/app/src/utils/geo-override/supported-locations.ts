@@ -51,7 +51,7 @@ export const GT_LOCATION: Geo = {
   lon: -90.506882,
 };
 
-/** Where a tester can place the phone, in the order of the picker. */
+/** Where a tester can place the phone. */
 export const SUPPORTED_LOCATIONS: Record<GeoLabel, Geo> = {
   IL: IL_LOCATION,
   US: US_LOCATION,
@@ -61,3 +61,6 @@ export const SUPPORTED_LOCATIONS: Record<GeoLabel, Geo> = {
   HN: HN_LOCATION,
   GT: GT_LOCATION,
 };
+
+/** In the order of the picker. */
+export const GEO_LABELS: GeoLabel[] = ['IL', 'US', 'ID', 'BR', 'MX', 'HN', 'GT'];

@@ -7,7 +7,7 @@ import { type Partner, PartnerType } from '#/wire/src/editions';
 import { Gradient } from '#/zelkui/src/gradient/gradient';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
-import { OnPressHandler } from '../../../debug-entry/on-press-handler';
+import { OnPressHandler } from '../../../debug/on-press-handler';
 import { HILL, NIGHT } from '../artwork/evening';
 import { partnerLooks } from './partner-looks';
 
