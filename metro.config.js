@@ -10,6 +10,9 @@ config.transformer.getTransformOptions = async (...request) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+// The barcode reader of a browser, which the app serves itself.
+config.resolver.assetExts.push('wasm');
+
 // Tests empty these folders at any time, which would end a development server that watches them.
 const outputs = ['build', 'e2e/pictures'].map((folder) => join(__dirname, folder).replace(/\W/g, '\\$&'));
 config.resolver.blockList = [config.resolver.blockList, new RegExp(`^(${outputs.join('|')})([\\\\/]|$)`)].flat();

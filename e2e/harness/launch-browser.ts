@@ -1,10 +1,11 @@
 import { type Browser, chromium } from 'playwright-core';
+import { FAKE_CAMERA } from './camera';
 import { findChromium } from './find-chromium';
 
 /** A Chromium without a window, which asks nothing of the internet by itself. */
 export function launchBrowser(): Promise<Browser> {
   return chromium.launch({
     executablePath: findChromium(),
-    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking'],
+    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking', ...FAKE_CAMERA],
   });
 }

@@ -1,4 +1,4 @@
-import { answers, complainsOf, hasChat, NO, opensChat, rightToLeft, YES } from '../harness/chat';
+import { answers, complainsOf, getsResults, hasChat, NO, opensChat, rightToLeft, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -30,8 +30,7 @@ async function backPain(person: Person): Promise<void> {
   await answers(person, 'Does a leg tingle', 'Yes, in one leg');
   await answers(person, 'hard to hold', NO, 'symptom');
   await answers(person, 'Do you smoke?', 'I smoke', 'profile');
-  await person.sees('Sciatica');
-  await person.sees('Would you like to talk to a clinician');
+  await getsResults(person, 'Sciatica');
   await person.picture('results');
   await person.presses('Follow this up with your primary care team');
   await person.nolongerSees('Sciatica');
@@ -51,8 +50,7 @@ async function stomachPain(person: Person): Promise<void> {
   await answers(person, 'Have you thrown up?', NO);
   await answers(person, 'surgery on your belly', NO, 'history');
   await answers(person, 'type 2 diabetes?', YES);
-  await person.sees('Gastritis');
-  await person.picture('results');
+  await getsResults(person, 'Gastritis', 'results');
 }
 
 async function earPain(person: Person): Promise<void> {
@@ -69,7 +67,7 @@ async function earPain(person: Person): Promise<void> {
   await person.picture('long-list');
   await person.presses(/^\W?Done$/);
   await answers(person, 'after swimming', NO);
-  await person.sees('Middle ear infection');
+  await getsResults(person, 'Middle ear infection', 'results');
 }
 
 async function rash(person: Person): Promise<void> {
@@ -88,8 +86,8 @@ async function rash(person: Person): Promise<void> {
   await answers(person, 'Blisters', 'Raised welts', 'icons-popup');
   await person.presses(/^\W?Done$/);
   await answers(person, 'Did the skin meet', 'None of these');
-  await person.sees('Hives');
-  await person.picture('results');
+  await answers(person, 'add a photo of the rash', 'Go on without a photo');
+  await getsResults(person, 'Hives', 'results');
 }
 
 async function asksQuestions(person: Person): Promise<void> {

@@ -310,8 +310,6 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['GET /maps/google-maps-proxy/details/harbor', 'address'],
   ['POST /maps/graphql', 'data', { query: '{ autocomplete }', variables: { searchTerm: 'har' } }],
   ['POST /google-services/graphql', 'data', { query: '{ providerLocationsNearby }' }],
-  ['PUT /zelk-uploads/photo-1', 'size', 'bytes'],
-  ['GET /zelk-uploads/photo-1'],
   ['GET /assets/intents/Sore%20throat.svg'],
   ['GET /assets/medical-history.png'],
   // What ends the account comes last

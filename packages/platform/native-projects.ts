@@ -53,7 +53,7 @@ export function withNativeProjects(app: ExpoConfig, { linkDomains, googleService
 
 /** iOS shows these reasons when it asks, and ends an app without one. */
 function describePermissions(appName: string): NonNullable<ExpoConfig['plugins']> {
-  const cameraPermission = `${appName} uses the camera for photos to your care team and for video visits.`;
+  const cameraPermission = `${appName} uses the camera for photos to your care team, to scan your ID and for video visits.`;
   const microphonePermission = `${appName} uses the microphone for video visits.`;
   return [
     ['expo-secure-store', { faceIDPermission: false }],

@@ -34,7 +34,7 @@ export const LIBRARIES = names(`
   axios fhir/r4 @noble/* node-forge jwt-decode
   aamva-parser @rgrove/parse-xml countries-list d3-shape dayjs fast-deep-equal fuse.js libphonenumber-js linkify-it markdown-it mustache
   @expo-google-fonts/* @gorhom/bottom-sheet lottie-react-native lottie-web lucide-react-native
-  react-native-confirmation-code-field react-native-element-dropdown react-native-reanimated-carousel react-native-tab-view
+  react-native-confirmation-code-field react-native-element-dropdown react-native-tab-view
 `);
 
 /** What a folder may import besides. Device modules and vendors' clients belong to the platform alone. */

@@ -19,6 +19,12 @@ export function leaveOwnRoute(key: string | undefined): void {
   }
 }
 
+/** Closes the root screen that holds the one with this key, a whole wizard for instance, also while it is covered. */
+export function leaveOwnStack(key: string | undefined): void {
+  const root = pathTo(key).at(-1);
+  leaveOwnRoute(root?.state.routes[root.index]?.key);
+}
+
 /** Puts another screen in the place of this one; does nothing once it is gone. */
 export function replaceOwnRoute<Name extends RouteName>(
   key: string | undefined,

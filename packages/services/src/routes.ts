@@ -130,6 +130,7 @@ export const Routes = {
   ChatUploadImageCapture: 'chat_photo_capture',
   ChatUploadImagePreview: 'chat_photo_review',
   ChatUploadImageFromGallery: 'chat_photo_gallery',
+  DocumentScan: 'document_scan',
   ShippingAddress: 'shipping_address',
   HealthProfile: 'health_profile',
   BottomModal: 'bottom_modal',

@@ -2,6 +2,7 @@ import { bodyAreas } from '../../services/content/body/body-areas';
 import type { Complaint } from '../complaint';
 import { note } from '../notices';
 import { bodyMap, hasSymptom, icons } from '../questions/findings';
+import { optionalPhoto } from '../questions/photos';
 
 const code = 'rash';
 
@@ -13,6 +14,7 @@ export const rash: Complaint = {
     { id: 'look', question: icons(code, 'look_of_rash') },
     { id: 'contact', question: icons(code, 'contact') },
     { id: 'fever', when: ['child'], question: hasSymptom('high_temperature') },
+    { id: 'photo', question: optionalPhoto('Would you like to add a photo of the rash? It helps a clinician.', code) },
     { id: 'noted', tell: () => [note('oval', 'Rash noted at {{localTime}}')] },
   ],
   redFlags: ['lips:yes'],
@@ -25,7 +27,14 @@ export const rash: Complaint = {
       'look:blisters': 2,
     },
     hives: { base: 2, 'look:welts': 6, 'contact:insects': 2 },
+    lyme_disease: { base: 0.2, 'look:ring': 8, 'contact:insects': 6 },
     ringworm: { base: 1, 'look:ring': 10 },
     viral_infection: { base: 1, child: 2, 'look:dots': 3, 'fever:yes': 4 },
   },
+  advice:
+    '**What helps meanwhile**\n\n' +
+    '- A cool, damp cloth\n' +
+    '- Mild soap without perfume\n' +
+    '- Short nails, and no scratching\n' +
+    '\n**See a clinician** if it spreads quickly, blisters, or comes with a fever.',
 };

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { Hono } from 'hono';
 import { pictures } from '../content/pictures';
 import { fontRoutes } from './fonts';
+import { specimenRoutes } from './specimen-licence';
 
 const routes = new Hono();
 
@@ -10,6 +11,7 @@ const routes = new Hono();
 export const assetsService = { path: '/assets', routes };
 
 routes.route('/fonts', fontRoutes);
+routes.route('/specimen-licence', specimenRoutes);
 
 const SVG = { 'content-type': 'image/svg+xml' };
 

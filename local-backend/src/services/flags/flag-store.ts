@@ -16,6 +16,7 @@ const followers = new Set<() => void>();
 const SERVED = [
   'enable-acute-conditions-only',
   'enable-application-badge',
+  'enable-blink-id-scan-both-sides',
   'enable-blood-preassure-widget',
   'enable-chat-questionnaire-widget',
   'enable-clinical-search-v2',

@@ -110,9 +110,17 @@ healthRecordRoutes.post('/risk_factor', async (context) => {
 
 healthRecordRoutes.post('/measurements', async (context) => {
   const { measurements = [] } = await readBody<{ measurements: Measurement[] }>(context);
+  if (!measurements.every(isPlausible)) refuse(422, 'invalid_measurement');
   recordOf(context).measurements.push(...measurements);
   return context.json({});
 });
+
+function isPlausible({ effectiveDateTime, systolic, diastolic, pulse }: Measurement): boolean {
+  const fits = (value: number | null, lowest: number, highest: number) =>
+    value === null || (Number.isInteger(value) && value >= lowest && value <= highest);
+  const isComplete = Boolean(Date.parse(effectiveDateTime) && (systolic ?? diastolic ?? pulse));
+  return isComplete && fits(systolic, 40, 260) && fits(diastolic, 30, 150) && fits(pulse, 40, 480);
+}
 
 healthRecordRoutes.post('/case_note', async (context) => {
   recordOf(context).caseNote = (await readBody<{ case_note: string }>(context)).case_note;

@@ -2,7 +2,7 @@ import './plain-registrations';
 
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { VisionCameraWrapper } from '../services/camera/vision-camera-wrapper';
+import { camera } from '../services/camera/camera';
 import { imageWizard } from '../services/chat/image-wizard';
 import { QuestionFooterBridge } from '../services/chat/question-footer-bridge';
 import { accessibilityManager } from '../services/device/accessibility-manager';
@@ -32,6 +32,6 @@ Container.registerProvider(Ids.AccessibilityManager, () => accessibilityManager,
 Container.registerProvider(Ids.ATT, () => new ATTImpl());
 Container.registerProvider(Ids.UnifiedLoginUtil, () => new UnifiedLoginUtilBridge());
 Container.registerProvider(Ids.HomeButtonsProvider, () => new HomeButtonsBridge());
-Container.registerProvider(Ids.Camera, () => ({ getCameraComponent: () => VisionCameraWrapper }));
+Container.registerProvider(Ids.Camera, () => camera);
 Container.registerProvider(Ids.PaymentHandlerProvider, () => noCheckout);
 Container.registerProvider(Ids.PaymentSideEffect, () => noCheckout);

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
+import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { MeasurementFieldName } from '#/services/src/enumerations/measurements';
 import { Ids } from '#/services/src/ids';
@@ -11,6 +12,7 @@ import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-act
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
@@ -29,6 +31,7 @@ const Form = observer(function Form(props: BloodPressureProps & ComponentWithAct
   const [model] = useState(() => new BloodPressureModel(() => latest.current));
   const scroller = useRef<ScrollView>(null);
   const texts = getBPContent();
+  const borderColor = colorFromTheme(useTheme(), Color.GeneralSubtle);
 
   const submit = async (shouldClose: boolean) => {
     if (model.isLocked) return;
@@ -43,7 +46,12 @@ const Form = observer(function Form(props: BloodPressureProps & ComponentWithAct
 
   return (
     <View style={styles.fill}>
-      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        style={[styles.scroller, { borderColor }]}
+        contentContainerStyle={styles.content}
+      >
         <BloodPressureEntries entries={model.saved} />
         <View style={styles.row}>
           <Field model={model} field="systolic" label={texts.CONTENT_SYSTOLIC} error={texts.CONTENT_SYSTOLIC_ERROR} />
@@ -163,7 +171,7 @@ const Choices = observer(function Choices({ model, field, title, description, ch
 
 function Notice({ color, children }: { color: ColorName; children: string }) {
   return (
-    <Text typo={Typography.InfoInfo} color={color} accessibilityRole="alert" accessibilityLiveRegion="polite">
+    <Text typo={Typography.BodyMobileBold} color={color} accessibilityRole="alert" accessibilityLiveRegion="polite">
       {children}
     </Text>
   );
@@ -171,6 +179,7 @@ function Notice({ color, children }: { color: ColorName; children: string }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  scroller: { borderBottomWidth: 1 },
   content: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.betweenFields },
   row: { flexDirection: 'row', gap: Spacing.inGroup },
   wrapped: { flexWrap: 'wrap' },

@@ -7,7 +7,7 @@ export const cameraPermission: CameraPermission = {
   request: async () => ((await Camera.requestCameraPermissionsAsync()).granted ? 'authorized' : 'denied'),
 };
 
-export function CameraView({ ref, position, flash, isActive, onError, style }: CameraViewProps) {
+export function CameraView({ ref, position, flash, isActive, onBarcode, onError, style }: CameraViewProps) {
   const preview = useRef<ExpoCameraView>(null);
   useImperativeHandle(ref, () => ({
     async takePhoto() {
@@ -24,6 +24,8 @@ export function CameraView({ ref, position, flash, isActive, onError, style }: C
       style={style}
       facing={position}
       flash={flash}
+      barcodeScannerSettings={{ barcodeTypes: ['pdf417'] }}
+      onBarcodeScanned={onBarcode && (({ data }) => onBarcode(data))}
       onMountError={({ message }) => onError?.(new Error(message))}
     />
   );

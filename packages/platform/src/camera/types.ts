@@ -17,6 +17,8 @@ export interface CameraViewProps {
   position: 'front' | 'back';
   flash: 'on' | 'off' | 'auto';
   isActive: boolean;
+  /** Gets the text of a PDF417 barcode, again and again while one is in sight. See the `barcodes` facility. */
+  onBarcode?: (text: string) => void;
   onError?: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
 }

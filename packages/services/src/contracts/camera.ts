@@ -17,6 +17,8 @@ export interface CameraComponentProps {
   cameraPosition: 'back' | 'front';
   flashMode?: 'auto' | 'on';
   unauthorizedCallBack?: () => void;
+  /** While it is given, the camera looks for the barcode of an identity document. */
+  onBarcode?: (text: string) => void;
 }
 
 export interface Camera {

@@ -17,6 +17,7 @@ export function VisionCameraWrapper({
   cameraPosition,
   flashMode = 'auto',
   unauthorizedCallBack,
+  onBarcode,
 }: CameraComponentProps) {
   const camera = useRef<CameraHandle>(null);
   const isForeground = useIsForeground();
@@ -48,6 +49,7 @@ export function VisionCameraWrapper({
       position={cameraPosition}
       flash={flashMode}
       isActive={isForeground}
+      onBarcode={onBarcode}
       onError={(error) => log.error('The camera did not start', error)}
     />
   );

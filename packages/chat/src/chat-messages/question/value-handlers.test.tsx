@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/core';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
-import { getNavigationAction } from '#/navigation/src/get-navigation-action';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeCamera } from '#/platform/src/camera/fake';
+import { fakeFiles } from '#/platform/src/files/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -29,9 +30,7 @@ beforeEach(() => logIn('ana'));
 
 /** A flow of another feature. Some close by themselves, others leave that to the chat. */
 function Flow({ result, closes }: { result: unknown; closes: boolean }) {
-  // What a wizard's first screen is told stands one level down.
-  const params = Object(useRoute().params);
-  const { onDone } = params.params ?? params;
+  const { onDone } = Object(useRoute().params);
   const finish = () => {
     if (closes) NavService.back();
     onDone(result);
@@ -41,9 +40,6 @@ function Flow({ result, closes }: { result: unknown; closes: boolean }) {
 
 NavService.registerScreen('some_wizard', () => <Flow closes result={{ value: 'made', display: 'All set' }} />);
 NavService.registerScreen(Routes.PharmacyPicker, () => <Flow closes={false} result="corner" />);
-NavService.registerScreen(getNavigationAction(Routes.ChatUploadImageCapture).name, () => (
-  <Flow closes result={{ signedUrl: 'https://a.invalid/b' }} />
-));
 
 const IN_CHAT = [TEST_ROUTE, Routes.AppChat];
 
@@ -112,7 +108,7 @@ test.each<[string, Question, Step[]]>([
   ['terms, by their cross', terms, [tap('close_popup')]],
   ['terms, by the back key', terms, [leave('I agree')]],
   ['a consent', consent, [leave('I agree')]],
-  ['the camera', overridden('open-camera'), [leave('Finish')]],
+  ['the camera', overridden('open-camera'), [tap('camera_back_button')]],
   ['a popup, by its button', popup, ['Got it']],
   ['a popup, by the back key', popup, [leave('Got it')]],
   ['a link', handled('open-link', { link_url: 'https://zelk.invalid/help' }), [tap('navigation_back')]],
@@ -136,12 +132,13 @@ test('a double tap opens one screen, and no other option answers meanwhile', asy
 });
 
 test('a picture is posted as a photo, without the option’s value', async () => {
+  fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('a photo'));
   await ask(overridden('chat-image-upload'));
-  await take('Go', 'Finish');
+  await take('Go', () => screen.findByTestId('camera'), tap('take_picture_button'));
   const { type, data } = await theAnswer();
   expect([type, data?.signedUrl, data?.value, data?.display]).toEqual([
     'photo',
-    'https://a.invalid/b',
+    expect.stringContaining('/zelk-uploads/'),
     undefined,
     false,
   ]);

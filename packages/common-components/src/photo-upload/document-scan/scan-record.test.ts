@@ -1,0 +1,48 @@
+import '#/testing/src/app';
+
+import { specimenBarcode } from '../../../../../local-backend/src/services/assets/specimen-licence';
+import { handleBlinkNonImageResult } from './scan-record';
+import { type DocumentFields, readLicence } from './scanned-document';
+
+const fields: DocumentFields = {
+  firstName: 'MARY ANN',
+  lastName: 'LEE',
+  address: '',
+  dateOfBirth: { day: 1, month: 1, year: 1990 },
+  dateOfExpiry: { day: 31, month: 12, year: 2030 },
+};
+
+test.each([
+  ['123 MAIN ST N\nSPRINGFIELD, IL 62701-1234', ['123 MAIN ST N', 'SPRINGFIELD', 'IL', '62701']],
+  ['1 A ST, B, C, 123456', ['1 A ST', 'B', 'C', '12345']],
+  ['12 OAK AVE ST LOUIS, MO 90210', ['12 OAK AVE ST', 'LOUIS', 'MO', '90210']],
+  ['5 elm st dayton, oh 45402', ['5 elm st dayton', '', 'oh', '45402']],
+  ['NOWHERE', ['NOWHERE', '', '', '']],
+])('the address %j', (address, expected) => {
+  const { street, city, state, zipCode } = handleBlinkNonImageResult({ ...fields, address });
+  expect([street, city, state, zipCode]).toEqual(expected);
+});
+
+test('a printed first name is cut to its first word, the barcode’s stays whole', () => {
+  expect(handleBlinkNonImageResult(fields).firstName).toBe('MARY');
+  expect(handleBlinkNonImageResult({ ...fields, barcode: { firstName: 'MARY ANN', lastName: '' } })).toMatchObject({
+    firstName: 'MARY ANN',
+    lastName: 'LEE',
+  });
+});
+
+test('a licence is read from its barcode, also with a comma in its street; other barcodes give nothing', () => {
+  const licence = readLicence(specimenBarcode().replace('MAIN ST', 'MAIN ST, APT 4'));
+  expect(licence && handleBlinkNonImageResult(licence)).toEqual({
+    firstName: 'ALEX',
+    lastName: 'SAMPLE',
+    sex: 'F',
+    dob: new Date(1990, 3, 23),
+    expirationDate: new Date(2040, 3, 23),
+    street: '123 MAIN ST APT 4',
+    city: 'COLUMBUS',
+    state: 'OH',
+    zipCode: '43215',
+  });
+  expect([readLicence('M1SAMPLE/ALEX EABC123 CMHJFK'), readLicence('')]).toEqual([undefined, undefined]);
+});

@@ -1,0 +1,95 @@
+import { NavigationRouteContext } from '@react-navigation/core';
+import { type ComponentType, useContext, useRef } from 'react';
+import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
+import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
+import { isRouteOpen, leaveOwnStack } from '#/navigation/src/leave-own-route';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { withActivity } from '#/zelkui/src/decorators/with-activity';
+import { alertTryAgain } from '../alerts/alert-try-again';
+import { raiseAlert } from '../alerts/raise-alert';
+import { messageOf } from './camera-errors';
+import { FILE_TYPE_ERROR, type UploadPhotoData, type UploadResult, uploadPhotoToGcs } from './upload-photo-to-gcs';
+
+export interface WithUploadProps {
+  /**
+   * Uploads, and with `isLast` closes the screen's stack and tells the caller. Gives nothing while another upload is
+   * under way or once the screen is gone; rejects when the member gives up.
+   */
+  handleDone: (photo: UploadPhotoData, isLast?: boolean) => Promise<UploadResult | undefined>;
+}
+
+export interface UploadOptions {
+  picturePrefix?: string;
+  /** Awaited before the stack closes. */
+  onPhotoUploaded?: (photo: Omit<UploadPhotoData, 'uri' | 'base64'> & { googleData: UploadResult }) => unknown;
+  onDone?: (photo: { signedUrl: string }) => void;
+}
+
+/** Gives a screen the upload with its overlay and its dialogs. */
+export function withUploadPhotoToGcs<Props extends WithUploadProps>(component: ComponentType<Props>) {
+  const uploading = createHOC(WithUpload, component, 'withUploadPhotoToGcs');
+  return mapFrameParamsToProps(['pictureData', 'picturePrefix', 'onDone'])(withActivity(uploading));
+}
+
+type WrapperProps = DecoratorProps<WithUploadProps> & UploadOptions & ComponentWithActivityProps;
+
+function WithUpload({ inner: Inner, settings: _, ...props }: WrapperProps) {
+  const { picturePrefix, onPhotoUploaded, onDone, showActivity, hideActivity } = props;
+  const routeKey = useContext(NavigationRouteContext)?.key;
+  const uploadingImage = useRef(false);
+  // Who goes back during an upload has decided against sending the photo.
+  const isLeft = () => routeKey !== undefined && !isRouteOpen(routeKey);
+
+  const upload = async (photo: UploadPhotoData) => {
+    uploadingImage.current = true;
+    try {
+      showActivity(text('zelkfc.upload_insurence_photos_dialog.upload_activity.title'));
+      const googleData = await uploadPhotoToGcs(photo, picturePrefix);
+      if (onPhotoUploaded && !isLeft()) {
+        showActivity(text('plexa.photo_id_review.update_activity.title'));
+        const { uri: _uri, base64: _base64, ...rest } = photo;
+        await onPhotoUploaded({ ...rest, googleData });
+      }
+      return googleData;
+    } finally {
+      hideActivity();
+      uploadingImage.current = false;
+    }
+  };
+
+  const handleDone: WithUploadProps['handleDone'] = async (photo, isLast = true) => {
+    if (uploadingImage.current || isLeft()) return undefined;
+    try {
+      const result = await upload(photo);
+      if (isLeft()) return undefined;
+      if (isLast) {
+        leaveOwnStack(routeKey);
+        onDone?.({ signedUrl: result.download_url });
+      }
+      return result;
+    } catch (error) {
+      if (isLeft() || !(await offerAnotherTry(error))) throw error;
+      return handleDone(photo, isLast);
+    }
+  };
+
+  return <Inner {...props} handleDone={handleDone} />;
+}
+
+async function offerAnotherTry(error: unknown): Promise<boolean> {
+  const title = text('plexa.photo_id_review.upload_error.title');
+  if (messageOf(error) !== FILE_TYPE_ERROR)
+    return alertTryAgain(title, text('plexa.photo_id_review.upload_error.body'));
+  void raiseAlert({
+    title,
+    message: text('zelkmd.image_upload.error.file_type'),
+    options: [{ text: text('common.ok') }],
+  });
+  return false;
+}
+
+function text(key: string): string {
+  return Container.getInstance(Ids.Content).getString(key) ?? '';
+}
