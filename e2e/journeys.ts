@@ -1,13 +1,20 @@
 import type { Journey } from './harness/journey';
+import { cardJourneys } from './journeys/card-journeys';
 import { chatScreenJourneys } from './journeys/chat-screen-journeys';
 import { chatsTab } from './journeys/chats-tab';
 import { clinicianJourneys } from './journeys/clinician-journeys';
+import { conditionJourneys } from './journeys/condition-journeys';
 import { kitJourneys } from './journeys/kit-gallery';
+import { landingPageJourneys } from './journeys/landing-page-journeys';
 import { loginJourneys } from './journeys/login-journeys';
 import { medicalJourneys } from './journeys/medical-journeys';
+import { photoJourneys } from './journeys/photo-journeys';
 import { questionJourneys } from './journeys/question-journeys';
+import { referralJourneys } from './journeys/referral-journeys';
+import { resultsJourneys } from './journeys/results-journeys';
 import { searchJourneys } from './journeys/search-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
+import { supportJourneys } from './journeys/support-journeys';
 import { wizardJourneys } from './journeys/wizard-journeys';
 
 /** One list a feature. */
@@ -18,8 +25,15 @@ export const journeys: Journey[] = [
   ...searchJourneys,
   ...questionJourneys,
   ...medicalJourneys,
+  ...resultsJourneys,
   ...chatScreenJourneys,
   ...clinicianJourneys,
+  ...referralJourneys,
+  ...photoJourneys,
+  ...conditionJourneys,
+  ...cardJourneys,
   chatsTab,
+  ...landingPageJourneys,
+  ...supportJourneys,
   ...kitJourneys,
 ];

@@ -47,6 +47,22 @@ export const reasonsForCare: ReasonForCare[] = [
   },
   { id: 110, code: 'fatigue', name: 'Fatigue', spanish: 'Cansancio', alsoKnownAs: 'tired exhausted', type: 'symptom' },
   {
+    id: 150,
+    code: 'broken_bone',
+    name: 'Broken bone',
+    spanish: 'Hueso roto',
+    alsoKnownAs: 'fracture',
+    type: 'symptom',
+  },
+  {
+    id: 119,
+    code: 'corona',
+    name: 'COVID-19',
+    spanish: 'COVID-19',
+    alsoKnownAs: 'covid19 coronavirus',
+    type: 'symptom',
+  },
+  {
     id: 201,
     code: 'urinary_tract_infection',
     name: 'Urinary tract infection',
@@ -127,6 +143,14 @@ export const reasonsForCare: ReasonForCare[] = [
     isUnlisted: true,
   },
   { id: 5, code: 'cold_or_flu', name: 'Cold or flu', spanish: 'Resfriado o gripe', type: 'intent', isUnlisted: true },
+  {
+    id: 350,
+    code: 'erectile_dysfunction',
+    name: 'Erectile dysfunction',
+    spanish: 'Disfunción eréctil',
+    type: 'intent',
+    isUnlisted: true,
+  },
   { id: 9, code: 'mental_health', name: 'Mental health', spanish: 'Salud mental', type: 'intent', isUnlisted: true },
   { id: 3, code: 'skin_care', name: 'Skin care', spanish: 'Cuidado de la piel', type: 'intent', isUnlisted: true },
   {

@@ -1,12 +1,14 @@
 import { type AnswerBody, type ChatReply, ChatType, type ServerMessage, type SyncInfo } from '#/wire/src/chat';
 import { hearMember } from '../clinician/doctor-service';
 import { refuse } from '../core/refuse';
+import { isResults } from '../interviews/results/results';
 import { answerQuestion } from '../knowledge/knowledge-agent';
 import type { Account } from '../people/accounts';
 import { addMessage, type Chat, isConversation } from './chat';
 import { toReply } from './chat-records';
 import { askNext, sittingOf, takeAnswer } from './interview-chat';
 import { publish } from './publish';
+import { closeIfAnswered } from './questionnaire-chat';
 
 /** Keeps the answer and says what follows it. */
 export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBody>): ChatReply {
@@ -35,7 +37,7 @@ export function undoFrom(chat: Chat, messageId: string | undefined, syncInfo: Sy
   if (isConversation(chat)) refuse(409, 'out_of_sync');
   chat.messages.splice(index);
   chat.lastReadId = chat.messages.at(-1)?._id;
-  chat.hasResults = chat.messages.some(({ type }) => type === 'results');
+  chat.hasResults = chat.messages.some(isResults);
 }
 
 function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
@@ -43,7 +45,9 @@ function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
   if (chat.type === ChatType.Knowledge) {
     return answerQuestion(String(answer.data?.value)).map((message) => addMessage(chat, message));
   }
-  return askNext(chat);
+  const said = askNext(chat);
+  closeIfAnswered(chat);
+  return said;
 }
 
 /** The app answers what it has seen. When the chat has gone on since, it has to load it again. */

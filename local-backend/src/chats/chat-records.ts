@@ -10,8 +10,8 @@ import type {
   VisitActions,
 } from '#/wire/src/chat';
 import { visitOf } from '../clinician/visit';
-import { peopleAlike } from '../interviews/complaint';
 import { completionOf } from '../interviews/interviewer';
+import { peopleAlike } from '../interviews/results/likely-conditions';
 import { accountById } from '../people/accounts';
 import { type Chat, isConversation, unreadMessages } from './chat';
 import { sittingOf } from './interview-chat';
@@ -130,11 +130,12 @@ function toActions(chat: Chat): VisitActions {
   return { init_pubnub: false, undo: chat.interview !== undefined && !wasAnsweredByApp(chat) };
 }
 
-/** Taken back, such an answer would only be given again. */
+/** Such an answer has no bubble. Taken back, it would only be given again. */
 function wasAnsweredByApp({ messages }: Chat): boolean {
   const id = messages.findLast(({ question_info }) => question_info)?.question_info?.question_id;
   const question = messages.find(({ _id }) => _id === id);
-  return question?.type === 'client_query' || question?.subtype === 'system-notification';
+  const hasNoBubble = question?.type === 'client_query' || question?.type === 'chat_content_modal';
+  return hasNoBubble || question?.subtype === 'system-notification';
 }
 
 function toChatHeader({ ownerId, memberId }: Chat): ChatStartRecord['chat_header'] {

@@ -31,6 +31,9 @@ export interface Chat {
   doctor?: Doctor;
   /** Of the booked visit, in seconds. */
   visitAt?: number;
+  isCheckedIn?: boolean;
+  /** In a questionnaire's chat: the id of the message that asked for it. */
+  referralId?: string;
   hasResults?: boolean;
   intents?: SelectedIntent[];
   carePlanStatus?: string;
@@ -39,13 +42,15 @@ export interface Chat {
 
 export const chats = seeded<Chat[]>(() => seedChats(Date.now()));
 
+/** A questionnaire's chat is in no list: it belongs to the chat that asked for it. */
 export function chatsOf(account: Account): Chat[] {
-  return chats.current.filter((chat) => chat.ownerId === account.user._id);
+  return chats.current.filter((chat) => chat.ownerId === account.user._id && !chat.referralId);
 }
 
 /** The caller's own chat. Anybody else's doesn't exist for them. */
 export function chatOf(account: Account, id: string | undefined): Chat {
-  return chatsOf(account).find((chat) => chat.id === id) ?? refuse(404, 'chat_not_found');
+  const own = chats.current.find((chat) => chat.id === id && chat.ownerId === account.user._id);
+  return own ?? refuse(404, 'chat_not_found');
 }
 
 /** The caller's own chat behind a medical case. The clinic's id of a case is the same with "sf-" before it. */

@@ -4,17 +4,24 @@ import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { general } from '../interviews/complaints/general';
+import { SEEKING_REFERRAL } from '../interviews/covid';
+import { covidAssessment } from '../interviews/covid-assessment';
 import { scriptNamed } from '../interviews/scripts';
 import { welcome } from '../interviews/welcome';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { type Account, memberOf } from '../people/accounts';
 import { addMessage, type Chat, chats, isConversation } from './chat';
 import { askNext } from './interview-chat';
+import { openQuestionnaire } from './questionnaire-chat';
+
+/** The subject under which the app starts the COVID-19 assessment. */
+const PROTOCOL = 'protocol';
 
 /** Opens a case. A request that says nothing of what it is for is refused. */
 export function createChat(account: Account, body: Partial<NewCase>): Chat {
   if (!Object.values(body).some((value) => value !== undefined)) refuse(400, 'empty_case');
   const chat = newChat(account, body);
+  if (chat.type === ChatType.MedicalQuestionnaire) return openQuestionnaire(account, body, chat);
   for (const message of body.messages ?? []) addMessage(chat, { ...message, sender_id: chat.ownerId });
   if (chat.type === ChatType.Knowledge) {
     for (const message of openKnowledgeChat()) addMessage(chat, message);
@@ -35,7 +42,7 @@ export function newChat(account: Account, body: Partial<NewCase>): Chat {
     memberId: memberOf(account, body.member_id).id,
     caseId: newId('case'),
     type,
-    subject: body.subject ?? type,
+    subject: subjectOf(body) ?? type,
     title: titleOf(body),
     visitId: newId('visit'),
     visitType: type,
@@ -43,6 +50,10 @@ export function newChat(account: Account, body: Partial<NewCase>): Chat {
     status: 'none',
     intents: body.selected_intents,
   };
+}
+
+function subjectOf({ subject, common_care_symptom }: Partial<NewCase>): string | undefined {
+  return subject === PROTOCOL ? covidAssessment.name : (common_care_symptom ?? subject);
 }
 
 function welcomeFor({ user: { name, profile }, phone, email }: Account): Chat['interview'] {
@@ -59,17 +70,20 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   const intents = body.selected_intents?.map(
     ({ id }) => reasonsForCare.find((reason) => reason.id === Number(id))?.code,
   );
-  const named = [body.subject, body.selection?.code, ...(intents ?? [])].find(scriptNamed);
+  const named = [subjectOf(body), body.selection?.code, ...(intents ?? [])].find(scriptNamed);
   const isPatientUnknown = !body.member_id && account.members.length > 1;
   const isGuest = !account.phone && !account.email;
   const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(isGuest ? ['lacks_login'] : [])];
+  if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);
   return { script: named ?? general.code, given };
 }
 
-function titleOf({ selected_intents: intents, selection, messages, subject, type }: Partial<NewCase>): string {
+function titleOf(body: Partial<NewCase>): string {
+  const { selected_intents: intents, selection, messages, subject, type } = body;
   if (type === ChatType.Knowledge) return 'Health question';
+  if (subject === PROTOCOL) return 'COVID-19';
   const chosen = intents?.map((intent) => intent.label).join(', ');
   const searched = typeof selection?.name === 'string' ? selection.name : selection?.name[0];
-  const named = chosen || searched || messages?.[0]?.userSelection || subject || type || 'Chat';
+  const named = chosen || searched || messages?.[0]?.userSelection || subjectOf(body) || type || 'Chat';
   return named.charAt(0).toUpperCase() + named.slice(1).replaceAll('_', ' ');
 }

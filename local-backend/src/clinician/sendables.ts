@@ -3,8 +3,12 @@ import { covidResultCard, followUpCard, subAcuteCard } from './sendables/action-
 import { bloodPressureForm } from './sendables/blood-pressure-form';
 import { diagnosis } from './sendables/diagnosis';
 import { medicalHistory } from './sendables/medical-history';
+import { pages } from './sendables/pages';
 import { photoRequest } from './sendables/photo-request';
+import { plans } from './sendables/plans';
 import { brokenRecordSync, recordSync } from './sendables/record-sync';
+import { referrals } from './sendables/referrals';
+import { clinicianReport, moodScores } from './sendables/reports';
 
 /** All that the clinician can send. Each has a file in `sendables/`; the first that a member's words ask for is sent. */
 export const sendables: Sendable[] = [
@@ -17,4 +21,9 @@ export const sendables: Sendable[] = [
   bloodPressureForm,
   recordSync,
   brokenRecordSync,
+  clinicianReport,
+  moodScores,
+  ...referrals,
+  ...plans,
+  ...pages,
 ];

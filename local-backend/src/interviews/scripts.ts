@@ -1,9 +1,18 @@
+import { beforeTreatment } from './before-treatment';
+import { brokenBone } from './broken-bone';
 import { toScript } from './complaint';
 import { complaints } from './complaints';
+import { covidAssessment } from './covid-assessment';
+import { primaryCare } from './primary-care';
 import type { Script } from './script';
 import { welcome } from './welcome';
 
-const scripts = new Map([welcome, ...complaints.map(toScript)].map((script) => [script.name, script]));
+const scripts = new Map(
+  [welcome, primaryCare, brokenBone, beforeTreatment, covidAssessment, ...complaints.map(toScript)].map((script) => [
+    script.name,
+    script,
+  ]),
+);
 
 export function scriptNamed(name: string | undefined): Script | undefined {
   return name ? scripts.get(name) : undefined;

@@ -11,6 +11,7 @@ export const UICanvasTypes = {
   CHAT_END: 'canvas/chat_end',
   CHAT_ICON: 'canvas/chat_icon',
   CONDITION_ANSWER: 'canvas/condition_answer',
+  DOCTOR_DIAGNOSIS: 'canvas/doctor_diagnosis',
   IMAGE_BUTTON: 'canvas/image_button',
   INFO_CARD: 'canvas/info_card',
   INTAKE_RESULTS: 'canvas/intake_results',

@@ -13,9 +13,9 @@ export async function launchScreen<Answer>(
   canceled: string,
 ): Promise<Answer> {
   const answer = settleOnce<Answer>();
-  const before = focusedRootKey();
+  const before = topScreen()?.key;
   await open(answer);
-  const opened = focusedRootKey();
+  const opened = topScreen()?.key;
   const cancel = () => answer.reject(new Error(canceled));
   if (!opened || opened === before) cancel();
   else {
@@ -27,7 +27,8 @@ export async function launchScreen<Answer>(
   return answer.promise;
 }
 
-function focusedRootKey(): string | undefined {
+/** The focused screen of the root stack: for a screen inside a wizard, the wizard. */
+export function topScreen(): { key: string; name: string } | undefined {
   const state = NavService.getState();
-  return state?.routes[state.index]?.key;
+  return state?.routes[state.index];
 }

@@ -16,7 +16,6 @@ export interface PlannedRouteParams {
   [Routes.Account]: undefined;
   [Routes.AssessmentRejectedScreen]: Answered & { enableAssessment: boolean; webflowName?: string };
   [Routes.BhResults]: { chatId?: string; completion?: number; onDone: () => void; onCancel?: () => void };
-  [Routes.CommonCare]: { askAQuestionFlow?: boolean };
   [Routes.ManageProfiles]: { mode?: 'add' };
   [Routes.Payment]: {
     paymentTrack: PaymentTrack;
@@ -67,7 +66,6 @@ export interface PlannedRouteParams {
     visitReasons?: string[];
   };
   [Routes.Subscription]: undefined;
-  [Routes.SuccessScreen]: { data: Record<string, unknown>; onCancel: () => void };
   [Routes.TreatmentPlanNavigation]: Partial<Answered> & {
     chiefCaseId?: string;
     symptomCode?: string;

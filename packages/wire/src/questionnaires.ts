@@ -1,3 +1,11 @@
+/** The questionnaires that the app names itself; the server knows more. */
+export const QuestionnaireType = {
+  ED_ASSESSMENT: 'ed_assessment',
+  BH_ASSESSMENT: 'bh_assessment',
+  ED_REASSESSMENT: 'ed_reassessment',
+  BH_REASSESSMENT: 'bh_reassessment',
+} as const;
+
 export interface QuestionnaireOption {
   option_id: string;
   content: string;

@@ -18,6 +18,7 @@ const LEAVES = `<path d="M0 62C0 42 12 30 32 30c0 20-12 32-32 32z" fill="#C4DFE7
 export const pictures: Record<string, Picture> = {
   sore_throat: icon('frown'),
   cough: icon('wind'),
+  corona: icon('thermometer'),
   fever: icon('thermometer'),
   headache: icon('brain'),
   back_pain: icon('person-arms-spread'),
@@ -35,6 +36,7 @@ export const pictures: Record<string, Picture> = {
   anxiety: icon('cloud-lightning'),
   depression: icon('cloud-rain'),
   hypertension: icon('heart-pulse'),
+  behavioral_health: icon('cloud-rain'),
   migraine: icon('brain'),
   medication_question: icon('pill'),
   prescription_refill: icon('pill'),
@@ -52,6 +54,7 @@ export const pictures: Record<string, Picture> = {
   triage_header: triageHeader(),
   assessment_card: assessmentScene(360, 120, ''),
   assessment_header: assessmentScene(390, 190, '<rect width="390" height="190" fill="#F1F8FA"/>'),
+  primary_care_banner: primaryCareBanner(),
   visit_scene: scene('video'),
   payment_scene: scene('credit-card'),
   care_scene: scene('stethoscope'),
@@ -121,6 +124,12 @@ function assessmentScene(width: number, height: number, sky: string): Picture {
      <path d="M0 96c84-30 154-22 223-4s117 10 167-6v34H0z" fill="#C4DFE7"/>
      ${disc('thermometer', 124, 70, 24)}${disc('armchair', 195, 56, 36)}${disc('droplet', 266, 74, 24)}</g>`,
   );
+}
+
+/** The header's scene, cut down to a strip. */
+function primaryCareBanner(): Picture {
+  const shapes = triageHeader().svg.replace(/<\/?svg[^>]*>/g, '');
+  return draw(343, 140, `<g transform="scale(0.88) translate(0 -30)">${shapes}</g>`);
 }
 
 function place(glyph: Glyph, x: number, y: number, scale: number): string {

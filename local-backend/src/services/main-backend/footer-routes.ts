@@ -1,14 +1,16 @@
 import { Hono } from 'hono';
-import type { FooterAction, FooterPayload, ResultsCallToAction } from '#/wire/src/chat';
+import type { FooterAction, FooterPayload } from '#/wire/src/chat';
 import { isServed } from '../../catalogue/states';
 import { type Chat, chatOf, isConversation } from '../../chats/chat';
+import { offersOf } from '../../chats/open-results';
+import { acceptReferral } from '../../clinician/accept-referral';
 import { callClinician, takeAction } from '../../clinician/doctor-service';
 import { footerOf } from '../../clinician/footers';
 import { visitOf } from '../../clinician/visit';
+import { createConditionPages } from '../../conditions/condition-pages';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
-import { createConditionPages } from './condition-pages';
 
 /** What stands below a conversation or its results. */
 export const footerRoutes = new Hono<SignedIn>();
@@ -51,20 +53,9 @@ footerRoutes.post('/footer/action', async (context) => {
   return context.json({});
 });
 
-footerRoutes.get('/post_results_cta/:chatId', (context) => {
-  chatOf(context.var.account, context.req.param('chatId'));
-  const offers: ResultsCallToAction = {
-    post_results_cta: [
-      {
-        value: 'talk_to_clinician',
-        display: 'Talk to a clinician',
-        source: 'post_results',
-        valueHandler: { type: 'direct' },
-      },
-    ],
-  };
-  return context.json(offers);
-});
+footerRoutes.get('/post_results_cta/:chatId', (context) =>
+  context.json(offersOf(chatOf(context.var.account, context.req.param('chatId')))),
+);
 
 footerRoutes.get('/zelk4c/active_doctors/:chatId/:value', (context) => {
   const { doctor } = chatOf(context.var.account, context.req.param('chatId'));
@@ -77,7 +68,7 @@ footerRoutes.post('/states/validate_whitelisted', async (context) => {
 });
 
 footerRoutes.get('/ptt/:conditionId', (context) =>
-  context.json(createConditionPages(context.req.param('conditionId'))),
+  context.json(createConditionPages(context.req.param('conditionId'), new URL(context.req.url).origin)),
 );
 
 /** Whoever looks at the waiting room's footer is waiting in it. */
@@ -88,5 +79,6 @@ function toFooter(chat: Chat): FooterPayload {
 
 function act(chat: Chat, action: Partial<FooterAction>): void {
   if (!isConversation(chat)) refuse(409, 'still_with_the_interviewer');
+  acceptReferral(chat, action.key);
   takeAction(chat, action);
 }

@@ -3,7 +3,7 @@ import { UICanvasTypes, UIFooterTypes, UISideEffectTypes } from '#/chat/src/cons
 import { registerChatPlugins } from './register-chat-plugins';
 
 /** No converter gives these yet. Whoever adds one adds its bubble, and takes the type off this list. */
-const NOT_BUILT = [UICanvasTypes.PRE_SHARE_ME, UICanvasTypes.INTAKE_RESULTS, UICanvasTypes.RESULTS_ANIMATION];
+const NOT_BUILT = [UICanvasTypes.PRE_SHARE_ME];
 
 test('every screen type has its bubble, its input area or its side effect', () => {
   registerChatPlugins();

@@ -13,7 +13,10 @@ import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { pttScreens } from '#/ptt/src/ptt-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { chatScreens } from '../chat/chat-screens';
+import { commonCareScreens } from '../common-care/common-care-screens';
 import { debugScreens } from '../debug/debug-screens';
+import { landingPageScreens } from '../landing-page/landing-page-screens';
+import { peopleLikeMeScreens } from '../people-like-me/people-like-me-screens';
 import { supportScreens } from '../support/support-screens';
 import { frameScreens } from './frame-screens';
 import { loginScreens } from './login-screens';
@@ -36,6 +39,9 @@ export const screens: ScreenRegistration[] = [
   ...introScreens,
   ...exclusionScreens,
   ...loginScreens,
+  ...commonCareScreens,
+  ...landingPageScreens,
+  ...peopleLikeMeScreens,
   ...supportScreens,
   ...debugScreens,
 ];

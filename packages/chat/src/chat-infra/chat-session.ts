@@ -8,6 +8,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { ChatType } from '#/wire/src/chat';
+import { PaidMessageListener } from '../chat-messages/payments/paid-messages';
 import { VIRTUAL_DOCTOR } from '../constants';
 import { ChatMessageSoundPlayer, chatSoundListener } from '../utils/chat-message-sound-player';
 import { ChatCanvasListener } from './chat-canvas/chat-canvas-listener';
@@ -63,6 +64,7 @@ export class ChatSession {
       this.chatCanvasListener,
       this.chatFooterListener,
       chatSoundListener,
+      new PaidMessageListener(),
     ] satisfies ChatListener[]) {
       engine.addListener(listener);
     }

@@ -34,7 +34,7 @@ export type ChatViewProps = Omit<ChatSessionOptions, 'key' | 'hasCarePlanPage' |
   /** Of the route that shows the chat. */
   screenKey: string;
   forceInsetTop?: boolean;
-  /** False leaves no room for the header, as in a sheet that has its own. */
+  /** False leaves the header out, as in a sheet that has its own. */
   topMargin?: boolean;
   onCTAPress?: OnCTAPress;
   /** The page beside the conversation. Without one the tab bar stays shut. */
@@ -79,7 +79,7 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
       forceInsetTop={forceInsetTop}
       bottomMarginColor={isTyping ? Color.BackgroundNotChat : Color.BackgroundChat}
     >
-      <ChatHeaderView model={headerListener} loginFlow={options.loginFlow} />
+      {topMargin && <ChatHeaderView model={headerListener} loginFlow={options.loginFlow} />}
       {topMargin && canvas.isOpening && !headerListener.headerType && (
         <View style={styles.header}>
           <Header showBack showShadow={false} onLeftIconPress={headerListener.backPress} />

@@ -13,6 +13,7 @@ import { complaintMessage } from './complaint/complaint-message';
 import { condition } from './condition/condition-message';
 import { consent } from './consent/consent-message';
 import { disclaimer } from './disclaimer/disclaimer-message';
+import { doctorDiagnosis } from './doctor-diagnosis/doctor-diagnosis-message';
 import { exclusionResults } from './exclusion/exclusion-message';
 import { infoCard } from './info-card/info-card-message';
 import { input } from './input/input-message';
@@ -55,6 +56,7 @@ export const messages = {
   photo,
   primaryCareButton,
   condition,
+  doctorDiagnosis,
   knowledgeAgentDivider,
   messageFeedback,
   intents_quick_links: intentsQuickLinks,

@@ -9,6 +9,12 @@ export const InitChatDataSubject = { IntentPicker: 'intent_picker' } as const;
 
 export const NEW_PRIMARY_CARE_CHAT: InitChatData = { type: 'primary_care', subject: 'primary_care', source: 'app' };
 
+export const NEW_URGENT_CARE_CHAT: InitChatData = {
+  type: InitChatDataType.PreHealthChat,
+  subject: 'urgent_care',
+  isPreHealthChat: true,
+};
+
 interface Choice {
   selection: IntentResult;
   userId: string | undefined;

@@ -4,7 +4,7 @@ const picturesByKey = {
   'UC.Welcome.Illustration': 'visit_scene',
   'assessment.card': 'assessment_card',
   'assessment.header': 'assessment_header',
-  'carePlan.care_plan_message.care_plan_update.svg': 'check_up_scene',
+  'carePlan.care_plan_message.care_plan_update.svg': 'check_up',
   'chat.primary_care_button.icon': 'care_small',
   'payments.subscription_manage.image': 'payment_scene',
   'ptt.disclaimer.background.left': 'leaves_left',

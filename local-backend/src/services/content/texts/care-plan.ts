@@ -16,6 +16,12 @@ export const carePlanTexts: Texts = {
   'medical.history.synchronization.loading': 'Getting your records…',
   'medical.history.synchronization.progress': 'done',
   'medical.history.synchronization.title': 'Your medical history',
+  'carePlan.care_plan_message.care_plan_update.button': { en: 'View', es: 'Ver' },
+  'carePlan.care_plan_message.care_plan_update.title': {
+    en: 'Your care plan was updated',
+    es: 'Su plan de atención se actualizó',
+  },
+  'common.care.erectile.dys': { en: 'Erectile dysfunction', es: 'Disfunción eréctil' },
   'treatmentPlanWidget.button.text': 'See my treatment plan',
   'treatmentPlanWidget.reassessment.button.text': 'Update my answers',
   'treatmentPlanWidget.title': 'Your treatment plan',

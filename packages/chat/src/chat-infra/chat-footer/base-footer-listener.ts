@@ -41,8 +41,11 @@ export type ZelkMdFooterVisibility = keyof typeof ZelkMdFooterVisibility;
 
 /** These screens can be closed without an answer, and the conversation goes on only with one. */
 const DISMISSIBLE: readonly string[] = [
+  UISideEffectTypes.BH_RESULTS,
+  UISideEffectTypes.CHAT_CONTENT_MODAL,
   UISideEffectTypes.CONSENT,
   UISideEffectTypes.DISCLAIMER,
+  UISideEffectTypes.SDK_PAYMENTS,
   UISideEffectTypes.YES_NO_POPUP,
 ];
 

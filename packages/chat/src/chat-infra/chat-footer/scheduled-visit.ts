@@ -1,6 +1,4 @@
-import { isAxiosError } from 'axios';
 import { action, makeObservable, observable, runInAction } from 'mobx';
-import { getStatus } from '#/http-client/src/get-status';
 import { Container } from '#/services/src/container';
 import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
 import { Ids } from '#/services/src/ids';
@@ -11,7 +9,7 @@ import { describeError } from '#/utils/src/logging/describe-error';
 import { requestLiveVisit } from '#/utils/src/visits/request-live-visit';
 import type { ScheduledAppointment } from '#/wire/src/chat';
 import { handleCheckInError } from '../../utils/check-in/handle-check-in-error';
-import { type CheckInRefusal, showPopupAlreadyCheckedIn } from '../../utils/check-in/show-popup-already-checked-in';
+import { tellOfRefusal } from '../../utils/check-in/show-popup-already-checked-in';
 import { launchScheduler } from '../../utils/launch-scheduler';
 import type { BaseFooterListener } from './base-footer-listener';
 
@@ -79,11 +77,7 @@ export class ScheduledVisit {
 
   private onCheckInError(error: unknown): void {
     Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
-    const status = getStatus(error);
-    if (isAxiosError<CheckInRefusal>(error) && (status === 400 || status === 409)) {
-      showPopupAlreadyCheckedIn(error.response?.data);
-      return;
-    }
+    if (tellOfRefusal(error)) return;
     handleCheckInError(error, this.onCheckInPress, () => {
       const { chatId, userId } = this.footer.chatEngine;
       const fields = { chat_id: chatId, user_id: userId, error_message: describeError(error).message };

@@ -1,12 +1,22 @@
+import { isAxiosError } from 'axios';
+import { getStatus } from '#/http-client/src/get-status';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 
 /** The body with which the server refuses a check-in. */
-export interface CheckInRefusal {
+interface CheckInRefusal {
   title?: { value?: string };
   body?: { value?: string };
+}
+
+/** Shows the server's reason for refusing a check-in. False for any other failure, which may be worth another try. */
+export function tellOfRefusal(error: unknown): boolean {
+  const status = getStatus(error);
+  if (!isAxiosError<CheckInRefusal>(error) || (status !== 400 && status !== 409)) return false;
+  showPopupAlreadyCheckedIn(error.response?.data);
+  return true;
 }
 
 export function showPopupAlreadyCheckedIn(refusal: CheckInRefusal | undefined): void {

@@ -1,0 +1,44 @@
+import { ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal';
+import type { PaymentsRequestMessage } from '#/wire/src/messages/payments';
+import type { Chat } from '../../chats/chat';
+import { introPage, modal, secondWelcomePage, welcomePage } from '../../interviews/pages';
+import type { Said } from '../../interviews/script';
+import { accountById } from '../../people/accounts';
+import { REQUEST_SENT } from '../../services/content/entries/landing-pages';
+import type { Sendable } from '../sendable';
+
+const WELCOME = 'I’m glad to have you with us. What would you like to talk about?';
+
+/** Messages without a bubble: the app opens a page for them, or answers by itself. */
+export const pages: Sendable[] = [
+  page('intro', 'Page: introduction', 'Thank you. How have you been since we last spoke?', introPage),
+  { ...page('welcome', 'Page: welcome to primary care', WELCOME, welcomePage), askedFor: /new here|welcome/i },
+  page('personal-welcome', 'Page: personal welcome to primary care', WELCOME, ({ ownerId }) =>
+    secondWelcomePage(accountById(ownerId)?.members[0]?.first_name),
+  ),
+  page('assessment', 'Page: assessment on the web', 'Thank you, I have your answers. I’ll read them now.', (chat) =>
+    modal(ChatContentModalSubtypes.ASSESSMENT_WEBFLOW, { chief_complaint: 'erectile_dysfunction', chat_id: chat.id }),
+  ),
+  page('mental-health-results', 'Page: mental-health results', 'Let’s go through them together.', () => ({
+    type: 'bh_results',
+  })),
+  page(
+    'payment',
+    'Page: payment for the visit',
+    'Thank you, your payment has arrived.',
+    () => ({ type: 'sdk_zelk_md_payments', data: { products: [{ id: 'ZelkMD' }] } }) satisfies PaymentsRequestMessage,
+  ),
+  {
+    name: 'request-sent',
+    label: 'Page: the request is on its way',
+    say: () => [modal(ChatContentModalSubtypes.SUCCESS_SCREEN, { contentData: REQUEST_SENT })],
+  },
+  page('checkout', 'Answered by the app: checkout', 'There is nothing to pay today.', () => ({ type: 'checkout' })),
+  page('primary-care-results', 'Answered by the app: primary-care results', 'I have your answers here.', () => ({
+    type: 'pc_results',
+  })),
+];
+
+function page(name: string, label: string, reply: string, message: (chat: Chat) => Said): Sendable {
+  return { name, label, say: (chat) => [message(chat)], hear: () => [{ type: 'text', data: { text: reply } }] };
+}

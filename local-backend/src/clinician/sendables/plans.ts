@@ -1,0 +1,48 @@
+import type { TreatmentPlanAction } from '#/wire/src/chat';
+import type { CarePlanMessage } from '#/wire/src/messages/care-plan';
+import type { TreatmentPlanWidgetMessage } from '#/wire/src/messages/treatment-plan-widget';
+import type { Chat } from '../../chats/chat';
+import type { Said } from '../../interviews/script';
+import type { Sendable } from '../sendable';
+
+const UPDATE = 'carePlan.care_plan_message.care_plan_update';
+
+export const plans: Sendable[] = [
+  {
+    name: 'care-plan',
+    label: 'Care plan: an update',
+    askedFor: /care plan/i,
+    say: () => [
+      { type: 'text', data: { text: 'I’ve added what we agreed on to your care plan.' } },
+      {
+        type: 'care_plan_widget',
+        data: { title: `${UPDATE}.title`, icon: `${UPDATE}.svg`, button: { code: `${UPDATE}.button` } },
+      } satisfies CarePlanMessage,
+    ],
+  },
+  {
+    name: 'treatment-plan',
+    label: 'Treatment plan',
+    askedFor: /treatment plan/i,
+    say: (chat) => offer(chat, 'Here is the treatment that I suggest.', 'in_app_navigation'),
+  },
+  {
+    name: 'treatment-plan-reassessment',
+    label: 'Treatment plan: answers to update first',
+    say: (chat) => offer(chat, 'It has been a year. Please update your answers before we renew it.', 'web_flow'),
+  },
+];
+
+function offer({ caseId }: Chat, text: string, type: TreatmentPlanAction): Said[] {
+  const data = {
+    symptom_name: 'Erectile dysfunction',
+    symptom_code: 'erectile_dysfunction',
+    items: [{ text: 'Sildenafil 50 mg, when needed' }, { text: 'Or tadalafil 5 mg, once a day' }],
+    button: { action: { type, name: type === 'web_flow' ? 'ed_reassessment' : 'treatment_plan' }, code: 'open' },
+    chief_case_id: caseId,
+  };
+  return [
+    { type: 'text', data: { text } },
+    { type: 'treatment_plan_widget', data } satisfies TreatmentPlanWidgetMessage,
+  ];
+}

@@ -1,0 +1,181 @@
+import type { ReferralAction, ReferralData, ReferralMessage } from '#/wire/src/messages/referral';
+import { type Chat, chats } from '../../chats/chat';
+import { clock } from '../../core/clock';
+import type { Sendable } from '../sendable';
+
+const OFFER_LASTS = 30 * 60 * 1000;
+
+interface Referral extends Pick<Sendable, 'name' | 'askedFor'> {
+  /** What the clinician writes before it. */
+  words: string;
+  title: string;
+  description?: string;
+  picture: string;
+  button: string;
+  action: ReferralAction;
+  /** Whatever else the message holds. */
+  more?: (chat: Chat) => Partial<ReferralData> & { expires_at?: number };
+}
+
+const liveVisit: Referral = {
+  name: 'referral-live-visit',
+  askedFor: /video|face to face/i,
+  words: 'Let’s talk face to face. I have time within the next half hour.',
+  title: 'Video visit',
+  description: 'Find a quiet place with good light.',
+  picture: 'care',
+  button: 'Start a video visit',
+  action: { type: 'start_live_visit' },
+  more: () => ({ expires_at: clock.now() + OFFER_LASTS }),
+};
+
+const list: Referral[] = [
+  {
+    name: 'referral-primary-care',
+    askedFor: /primary care|regular doctor|family doctor/i,
+    words: 'This is best looked after by a clinician who sees you regularly.',
+    title: 'Primary care',
+    description: 'One care team for check-ups, refills and long-term conditions.',
+    picture: 'care',
+    button: 'Go to primary care',
+    action: { type: 'primary_care' },
+  },
+  {
+    name: 'referral-urgent-care',
+    askedFor: /urgent care|another problem/i,
+    words: 'A new problem gets a visit of its own, so that nothing is missed.',
+    title: 'Urgent care',
+    description: 'For what can’t wait. In an emergency, call 911.',
+    picture: 'fever',
+    button: 'Start urgent care',
+    action: { type: 'urgent_care' },
+  },
+  {
+    name: 'referral-chat-questionnaire',
+    askedFor: /questionnaire|follow-up questions/i,
+    words: 'A few short questions will help me to choose the right treatment.',
+    title: 'Before we treat it',
+    description: 'Three questions, about a minute.',
+    picture: 'general_question',
+    button: 'Answer the questions',
+    action: { type: 'chat_questionnaire', questionnaire_id: 'before_treatment' },
+  },
+  {
+    name: 'referral-blood-pressure',
+    askedFor: /measure|cuff/i,
+    words: 'Please measure your blood pressure, after sitting still for five minutes.',
+    title: 'Blood pressure',
+    description: 'Add a reading whenever you take one.',
+    picture: 'high_blood_pressure',
+    button: 'Add a reading',
+    action: { type: 'measurement' },
+    more: () => ({ messageType: 'blood_pressure' }),
+  },
+  liveVisit,
+  { ...liveVisit, name: 'referral-expired-visit', askedFor: undefined, more: () => ({ expires_at: clock.now() }) },
+  {
+    name: 'referral-wellness-visit',
+    askedFor: /wellness|check-?up/i,
+    words: 'You are due for your yearly wellness visit.',
+    title: 'Wellness visit',
+    description: 'Screenings, vaccines and time for your questions.',
+    picture: 'check_up',
+    button: 'Ask for a visit',
+    action: { type: 'schedule_wellness_visit' },
+  },
+  {
+    name: 'referral-check-in',
+    askedFor: /check in/i,
+    words: 'You can check in for your visit now.',
+    title: 'Your visit is about to begin',
+    picture: 'check_up',
+    button: 'Check in',
+    action: { type: 'appointment_check_in' },
+  },
+  {
+    name: 'referral-schedule',
+    askedFor: /appointment|schedule/i,
+    words: 'I’d like to see you again in two weeks.',
+    title: 'Follow-up visit',
+    description: 'Choose a time that suits you.',
+    picture: 'check_up',
+    button: 'Choose a time',
+    action: { type: 'schedule_appointment' },
+  },
+  {
+    name: 'referral-care-plan',
+    words: 'I’ve written down the next steps for you.',
+    title: 'Your next steps',
+    picture: 'prescription_refill',
+    button: 'Open my care plan',
+    action: { type: 'in_app_navigation' },
+  },
+  {
+    name: 'referral-other-chat',
+    words: 'We have talked about this before. Let’s go on there.',
+    title: 'Your earlier chat',
+    picture: 'general_question',
+    button: 'Open the chat',
+    action: { type: 'redirect_chat' },
+    more: (chat) => {
+      const chat_id = chats.current.find(({ id, ownerId }) => ownerId === chat.ownerId && id !== chat.id)?.id;
+      return { button: { code: 'Open the chat', action: { type: 'redirect_chat', chat_id: chat_id ?? chat.id } } };
+    },
+  },
+  {
+    name: 'referral-mental-health-assessment',
+    words: 'I’d like to understand how you have been feeling lately.',
+    title: 'Mood and worries',
+    description: 'About five minutes. Only your care team sees the answers.',
+    picture: 'depression',
+    button: 'Start the assessment',
+    action: { type: 'bh_assessment' },
+  },
+  {
+    name: 'referral-mental-health-refill',
+    words: 'Before I renew your prescription, please tell me how it has been going.',
+    title: 'Your refill',
+    picture: 'prescription_refill',
+    button: 'Start the check-in',
+    action: { type: 'bh_refill' },
+  },
+  {
+    name: 'referral-questionnaire',
+    words: 'Your habits matter for this treatment.',
+    title: 'Sleep and habits',
+    picture: 'fatigue',
+    button: 'Open the questionnaire',
+    action: { type: 'questionnaire', questionnaire_id: 'habits' },
+  },
+  {
+    name: 'referral-link',
+    words: 'Renewing a prescription has a way of its own.',
+    title: 'Renew a prescription',
+    picture: 'prescription_refill',
+    button: 'See how',
+    action: { type: 'renew_rx' },
+    more: () => ({
+      button: { code: 'See how', action: { type: 'renew_rx' }, deeplink: '/pages/help/renewing-a-prescription' },
+    }),
+  },
+];
+
+/** One for each action that a referral's button can have. */
+export const referrals: Sendable[] = list.map((referral) => ({
+  name: referral.name,
+  label: referral.name.replace('referral-', 'Referral: ').replaceAll('-', ' '),
+  askedFor: referral.askedFor,
+  say: (chat) => [{ type: 'text', data: { text: referral.words } }, toMessage(referral, chat)],
+}));
+
+function toMessage({ name, title, description, picture, button, action, more }: Referral, chat: Chat) {
+  const data = {
+    title,
+    description,
+    icon: `/assets/intents/${picture}.svg`,
+    button: { code: button, action },
+    analytics_target: name.replaceAll('-', '_'),
+    ...more?.(chat),
+  };
+  return { type: 'referral', case_id: chat.caseId, member_id: chat.memberId, data } satisfies ReferralMessage;
+}

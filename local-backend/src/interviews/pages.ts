@@ -1,0 +1,64 @@
+import {
+  type ChatContentModalData,
+  type ChatContentModalMessage,
+  ChatContentModalSubtypes,
+} from '#/wire/src/messages/chat-content-modal';
+import type { Question, Said } from './script';
+
+// Pages that the server has the app open over a chat.
+
+export function modal(subtype: string, data: ChatContentModalData): Said {
+  return { type: 'chat_content_modal', subtype, data: { ...data } } satisfies ChatContentModalMessage;
+}
+
+/** Answered by going on. */
+export function pageToRead(page: Question['ask']): Question {
+  return { ask: page, read: () => [], samples: () => [{ type: 'answer' }] };
+}
+
+export function introPage(): Said {
+  return modal(ChatContentModalSubtypes.INTRO_SCREEN, {
+    headerTitle: 'Your first visit',
+    title: 'Let’s get to know you',
+    description: 'A few questions help your clinician to prepare. It takes **about two minutes**.',
+    buttonTitle: 'Let’s begin',
+    image: { url: '/assets/intents/triage_header.svg' },
+    analyticsName: 'primary_care_intro',
+  });
+}
+
+export function welcomePage(): Said {
+  return modal(ChatContentModalSubtypes.PC_WELCOME_SCREEN, {
+    headerTitle: 'Primary care',
+    title: 'Welcome to primary care',
+    description: 'Your own care team, for **check-ups, refills and long-term conditions**. Write to us at any time.',
+    buttonTitle: 'Continue',
+    image: { url: '/assets/intents/care_scene.svg' },
+    urgentCareCtaButtonTitle: 'Need help today?',
+    urgentCareCtaButton: 'Start urgent care',
+    analyticsName: 'pc_welcome',
+  });
+}
+
+/** With a first name the page is written for that member. */
+export function secondWelcomePage(firstName?: string): Said {
+  return modal(ChatContentModalSubtypes.PC_WELCOME_SCREEN_V2, {
+    analyticsName: 'pc_welcome_v2',
+    content: {
+      intro_type: firstName ? 'custom' : 'generic',
+      header: 'Primary care',
+      image: { url: '/assets/intents/primary_care_banner.svg' },
+      title: firstName ? `${firstName}, meet your care team` : 'Care that stays with you',
+      sectionMedicalHeader: 'Tell us about your health',
+      sectionMedicalBody: 'Your conditions, your medications and your goals.',
+      sectionWelcomeHeader: 'Meet your clinician',
+      sectionWelcomeBody: 'By video or in the chat, at a time that suits you.',
+      sectionPersonalizedHeader: 'Get a plan of your own',
+      sectionPersonalizedBody: 'It builds on what you have already told us.',
+      sectionSummaryHeader: 'Stay well, together',
+      sectionSummaryBody: 'Refills, lab tests and follow-ups, all in one place.',
+      continueButton: firstName ? 'Get care' : 'Get started',
+      urgentCareButton: 'I need urgent care',
+    },
+  });
+}

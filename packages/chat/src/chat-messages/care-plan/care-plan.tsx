@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { ChatBubble } from '#/common-components/src/chat-bubble/chat-bubble';
+import { NavService } from '#/navigation/src/nav-service';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { shortLabel } from '#/zelkui/src/accessibility/short-label';
+import { Color } from '#/zelkui/src/color';
+import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
+import { Svg } from '#/zelkui/src/svg/svg';
+import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
+import type { UICanvasTypes } from '../../constants';
+
+/** Leads to the care plan, which has changed. */
+export function CarePlan({ title, icon, button }: BubbleProps<typeof UICanvasTypes.CARE_PLAN_WIDGET>) {
+  // Where the chat is white, its bubbles are as pale as the label's own colour.
+  const labelColor = hasWhiteChat(useTheme()) ? Color.ChatZelkText : Color.LabelBackground;
+  return (
+    <Touchable
+      accessible
+      accessibilityRole="button"
+      accessibilityLabel={shortLabel(title ?? '')}
+      testID="care_plan_message"
+      style={styles.grows}
+      onPress={() => NavService.navigate(Routes.CarePlanTab, { shouldRefreshData: true })}
+    >
+      <ChatBubble style={styles.row}>
+        <Svg source={{ uri: icon.url }} style={{ width: icon.width, height: icon.height }} />
+        <Text typo={Typography.WebInfoBold} color={Color.ChatZelkText} style={styles.grows}>
+          {title}
+        </Text>
+        <Text typo={Typography.WebLabelBold} color={labelColor}>
+          {button.code}
+        </Text>
+      </ChatBubble>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grows: { flex: 1 },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.betweenCards,
+    paddingHorizontal: Spacing.margin,
+  },
+});

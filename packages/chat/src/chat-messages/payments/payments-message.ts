@@ -1,0 +1,32 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { NetworkMessageTypes } from '#/wire/src/chat';
+import type { PaymentsRequestMessage } from '#/wire/src/messages/payments';
+import { convertBase } from '../../chat-infra/messages/convert-base';
+import type { MessageType } from '../../chat-infra/messages/message-type';
+import { UISideEffectTypes } from '../../constants';
+import { paidMessages } from './paid-messages';
+
+declare module '../../chat-infra/messages/screen-message' {
+  interface ScreenMessageFields {
+    [UISideEffectTypes.SDK_PAYMENTS]: Pick<PaymentsRequestMessage, 'data'>;
+  }
+}
+
+/** The server asks for a payment, and is answered once it is made. */
+export const sdkZelkMdPayments: MessageType = {
+  converter: (message: PaymentsRequestMessage) => [
+    convertBase(message, { type: UISideEffectTypes.SDK_PAYMENTS, data: message.data }),
+  ],
+  sideEffect: {
+    [UISideEffectTypes.SDK_PAYMENTS]: async ({ _id, data }, done, onAnswer, chatId, chat, userId) => {
+      if (!chatId || !chat) throw new Error('A payment needs a case');
+      if (!(await paidMessages.has(_id))) {
+        await Container.getInstance(Ids.PaymentSideEffect).onPaymentRequest(chatId, chat, data?.products, userId);
+        await paidMessages.add(_id);
+      }
+      onAnswer(_id, { type: NetworkMessageTypes.ANSWER, data: true });
+      done();
+    },
+  },
+};

@@ -1,0 +1,36 @@
+import { NEW_PRIMARY_CARE_CHAT, NEW_URGENT_CARE_CHAT } from '#/common-components/src/health-chat/get-init-chat-data';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { Routes } from '#/services/src/routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { ReferralWidgetActionTypes, RerouteWidgetsActionTypes } from '#/wire/src/messages/referral';
+import { handlerFor } from './referral-handler';
+
+const log = createLogger('packages/chat/src/chat-messages/referral/handlers/navigation-handlers');
+
+export const primaryCareHandler = handlerFor(RerouteWidgetsActionTypes.primary_care, async ({ onCancel }) => {
+  const chatKey = NavService.getCurrentScreenKey();
+  // Without the look-up a second primary-care chat could come about. The button stays, for another try.
+  const target = await api.getPrimaryCareChat().then(
+    (chat) => (chat ? { chatId: chat.id } : { initChatData: { ...NEW_PRIMARY_CARE_CHAT } }),
+    () => undefined,
+  );
+  // Whoever has left meanwhile keeps the screen that they are on.
+  if (target && NavService.getCurrentScreenKey() === chatKey) {
+    NavService.replaceCurrent(Routes.AppChat, { ...target, onCancel });
+  }
+});
+
+export const urgentCareHandler = handlerFor(RerouteWidgetsActionTypes.urgent_care, () =>
+  NavService.replaceCurrent(Routes.UrgentCareChat, { initChatData: { ...NEW_URGENT_CARE_CHAT } }),
+);
+
+export const redirectChatHandler = handlerFor(ReferralWidgetActionTypes.redirectChat, ({ action: { chat_id } }) => {
+  // Opened without an id, the chat would create a case.
+  if (chat_id) NavService.replaceCurrent(Routes.AppChat, { chatId: chat_id });
+  else log.error('A referral to another chat names none');
+});
+
+export const inAppNavigationHandler = handlerFor(ReferralWidgetActionTypes.inAppNavigation, () =>
+  NavService.navigate(Routes.CarePlanTab, { shouldRefreshData: true }),
+);
