@@ -1,4 +1,5 @@
 import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { COVID_RESULT } from './covid';
 import type { Asking, Fact, Interview, Patient, Script, Step } from './script';
 
 /** All that the interviewer needs to know of a chat. */
@@ -52,7 +53,7 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
 export function completionOf(sitting: Sitting): number {
   const { steps } = sitting.script;
   const open = openQuestion(sitting);
-  const end = steps.findIndex(({ id }) => id === 'results');
+  const end = steps.findIndex(({ id }) => id === 'results' || id === COVID_RESULT);
   if (!open || open.step.id === 'emergency') return 1;
   return Math.min(1, steps.indexOf(open.step) / (end < 0 ? steps.length : end));
 }

@@ -36,7 +36,7 @@ export const covidResultCard: Sendable = {
   askedFor: /\bcovid\b/i,
   say: () =>
     card(ActionCardTypes.COVID_ASSESSMENT_RESULT, {
-      title: text('Caring for COVID-19 at home'),
+      title: text('COVID-19 at home'),
       card_title: text('It may be COVID-19'),
       short_description: text('Your symptoms are mild. Most people like you get well at home within a week.'),
       long_description: text(HOME_CARE),
