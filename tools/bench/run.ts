@@ -4,6 +4,7 @@ import { chatFigures } from './figures/chat';
 import { longList } from './figures/long-list';
 import { firstScreen, restart, welcomeScreen } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
+import { resultsFigures } from './figures/results';
 import { androidSize, browserSize } from './figures/sizes';
 import { textReading } from './figures/text-reading';
 import { openYard } from './yard';
@@ -29,6 +30,7 @@ async function bench(): Promise<void> {
   await print(restart(yard));
   await print(longList(yard.browser));
   for (const figure of chatFigures(yard)) await print(figure);
+  for (const figure of resultsFigures(yard)) await print(figure);
   await yard.close();
 }
 

@@ -52,6 +52,21 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
   expect([state(), visitOf(chat).survey]).toEqual(['triage_menu', { satisfaction: 'okay' }]);
 });
 
+test('before she ends the visit she confirms the likeliest condition of the results', () => {
+  const value = [
+    { id: 'flu', prob: 0.3 },
+    { id: 'common_cold', prob: 0.7 },
+  ];
+  chat.messages.push({ type: 'results', data: { value } });
+  seeClinician();
+  for (const _ of lines.replies) {
+    write();
+    clock.advance(A_WHILE);
+  }
+  const diagnoses = chat.messages.filter(({ type }) => type === 'doctor_diagnosis').map(({ data }) => data?.value);
+  expect([chat.status, diagnoses]).toEqual(['in_progress', [[{ id: 'common_cold' }]]]);
+});
+
 test('a message that is left is passed on to a clinician', () => {
   takeAction(chat, { key: 'leave_message' });
   expect(state()).toBe('async_cx_footer');

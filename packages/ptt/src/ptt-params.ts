@@ -12,7 +12,7 @@ export interface PttParams {
   /** Without one the pages are loaded by the condition alone. */
   chatId?: string;
   conditionId: string;
-  /** The condition's name, which stands in the header until its pages are there. */
+  /** The condition's name, which heads the screen when its pages fail to load. */
   condition?: string;
   /** Ids of all conditions of the results, in their order. The last page leads on to the next of them. */
   allConditions?: string[];

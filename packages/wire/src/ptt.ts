@@ -6,9 +6,12 @@ export interface PTTSymptom {
   iconURL?: string;
 }
 
-export interface PTTLab {
+export interface PTTTest {
+  fields?: { name: string; detailed_description?: string };
+}
+
+export interface PTTLab extends PTTTest {
   code: string;
-  fields: { name: string; detailed_description?: string };
   type: 'numeric' | 'categorical';
   lowVal?: number;
   highVal?: number;
@@ -19,29 +22,32 @@ export interface PTTLab {
   unlikelyWith?: string;
 }
 
-interface NamedProcedure {
-  fields: { name: string; detailed_description?: string };
-}
-
 /** Whom to see with the condition. */
-interface Specializations {
+export interface Specializations {
   specializations?: string[];
   specializationsDisplay?: string;
   specializationsTitle?: string;
 }
 
-export interface MenuPage {
-  type: 'menu';
-  pttNotAvailable?: boolean;
+export interface ConditionDescription {
+  /** Markdown. What follows the first "&nbsp;" is shown on request. */
   symptomText?: string;
   readMoreButtonText?: string;
   readLessButtonText?: string;
+}
+
+export interface MenuItem {
+  /** The index of the page that the line leads to. */
+  id?: number;
+  text?: { value: string };
+  tldrTitle?: string;
+}
+
+export interface MenuPage extends ConditionDescription {
+  type: 'menu';
   whatNextTitle?: string;
-  components: Array<{
-    type: 'tldr';
-    /** `id` is the index of the page that the line leads to. */
-    content: Array<{ id?: number; text: { value: string }; tldrTitle?: string }>;
-  }>;
+  /** Only blocks of the type "tldr" are shown. */
+  components?: Array<{ type: string; content?: MenuItem[] }>;
 }
 
 export interface SymptomPage {
@@ -62,9 +68,9 @@ export interface TestPage {
   labsTitle?: string;
   labs?: PTTLab[];
   imagingTitle?: string;
-  imaging?: NamedProcedure[];
+  imaging?: PTTTest[];
   proceduresTitle?: string;
-  procedures?: NamedProcedure[];
+  procedures?: PTTTest[];
   indicesNormal?: string;
 }
 
@@ -87,7 +93,8 @@ export interface TreatmentPage extends Specializations {
   howToTreatTitle?: string;
   howToTreatCondition?: string;
   medicationsTitle?: string;
-  noMeds?: boolean;
+  /** The share of people who took no medication, in percent. */
+  noMeds?: number;
   medsNoDat?: string;
   medsNoMeds?: string;
   medsBody?: string;
@@ -102,6 +109,7 @@ export interface RecoveryPage {
   recoveryHeader?: string;
   recoveryTitle?: string;
   condition?: string;
+  /** Steps of the scale, from 0 for hours to 5 for a lifetime. */
   range?: number[];
   position?: number;
   hours?: string;
@@ -113,11 +121,8 @@ export interface RecoveryPage {
 }
 
 /** The one page of a condition that is shown without the others. */
-export interface AlphaConditionPage extends Specializations {
+export interface AlphaConditionPage extends ConditionDescription, Specializations {
   type: 'ac_ptv';
-  symptomText?: string;
-  readMoreButtonText?: string;
-  readLessButtonText?: string;
   headerText?: string;
   severeHeaderText?: string;
   introText?: string;
@@ -132,7 +137,10 @@ export interface AlphaConditionPage extends Specializations {
   indicesNormal?: string;
 }
 
-export type PTTPage = MenuPage | SymptomPage | TestPage | TreatmentPage | RecoveryPage | AlphaConditionPage;
+export type PTTPage = (MenuPage | SymptomPage | TestPage | TreatmentPage | RecoveryPage | AlphaConditionPage) & {
+  /** On the first page: there are no figures on the condition. */
+  pttNotAvailable?: boolean;
+};
 
 /** What people like the member had and did, for one condition. */
 export interface PTTRecord {

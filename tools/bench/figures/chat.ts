@@ -1,8 +1,7 @@
 import type { ServerMessage } from '#/wire/src/chat';
-import { BackendControl } from '../../../e2e/harness/backend-control';
 import { hasChat, longConversation, opensChat } from '../../../e2e/harness/chat';
-import { newPhone } from '../../../e2e/harness/new-phone';
-import { Person } from '../../../e2e/harness/person';
+import type { Person } from '../../../e2e/harness/person';
+import { asMember, JERK } from '../as-member';
 import { countRedraws, redrawnRows } from '../chat/redrawn-rows';
 import { scrollBack } from '../chat/scroll-back';
 import type { Figure } from '../figure';
@@ -11,29 +10,16 @@ import { median } from '../median';
 import type { Yard } from '../yard';
 
 const ROUNDS = 9;
-const JERK = 50;
 const SLOW_ANSWERS = { path: '/main/api/v2/chats/*/messages', method: 'POST', delay: 3000, times: 1 };
 
 export function chatFigures(yard: Yard): Figure[] {
-  const figure = (name: string, measure: (person: Person) => Promise<string>): Figure => ({
-    name,
-    measure: () => asMember(yard, measure),
-  });
+  const figure = asMember(yard);
   return [
     figure('opening a chat of 2,000 messages', opening),
     figure(`scrolling back through 300 messages at ${SPEED} points a second`, scrolling),
     figure("an answer's bubble, with the backend three seconds late", answering),
     figure('typing, then the busy indicator', typing),
   ];
-}
-
-async function asMember(yard: Yard, measure: (person: Person) => Promise<string>): Promise<string> {
-  const phone = await newPhone(yard.browser);
-  try {
-    return await measure(new Person(await phone.newPage(), phone, new BackendControl(yard.backend), yard.app, ''));
-  } finally {
-    await phone.close();
-  }
 }
 
 async function opensApp(person: Person): Promise<void> {

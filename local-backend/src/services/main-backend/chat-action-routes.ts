@@ -1,10 +1,12 @@
 import { Hono } from 'hono';
 import { isServed } from '../../catalogue/states';
 import { chatOf, chatsOf, unreadMessages } from '../../chats/chat';
+import { offersOf } from '../../chats/open-results';
+import { createConditionPages } from '../../conditions/condition-pages';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { covidCheckAnswer } from '../../interviews/results/results';
 import type { SignedIn } from '../../people/signed-in';
-import { createConditionPages } from './condition-pages';
 
 /** What else a chat is asked for or told. */
 export const chatActionRoutes = new Hono<SignedIn>();
@@ -45,9 +47,9 @@ chatActionRoutes.post('/:chatId/close_visit_message', (context) => {
 
 /** A ready answer, which the app sends into the chat as it is. */
 chatActionRoutes.post('/:chatId/cta', async (context) => {
-  chatOf(context.var.account, context.req.param('chatId'));
-  const { type } = await readBody<{ type: string }>(context);
-  return context.json({ message: { type: 'answer', data: { value: type, display: 'Start the assessment' } } });
+  const { assessments_card_ctas } = offersOf(chatOf(context.var.account, context.req.param('chatId')));
+  const { type = '' } = await readBody<{ type: string }>(context);
+  return context.json(assessments_card_ctas?.[0]?.enabled ? { message: covidCheckAnswer(type) } : {});
 });
 
 /** A text, because it is shown as it comes. */
@@ -64,6 +66,6 @@ chatActionRoutes.patch('/:chatId/last_visit/region', async (context) => {
 });
 
 chatActionRoutes.get('/:chatId/ptt/:conditionId', (context) => {
-  chatOf(context.var.account, context.req.param('chatId'));
-  return context.json(createConditionPages(context.req.param('conditionId')));
+  const chat = chatOf(context.var.account, context.req.param('chatId'));
+  return context.json(createConditionPages(context.req.param('conditionId'), new URL(context.req.url).origin, chat));
 });

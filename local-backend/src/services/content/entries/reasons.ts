@@ -1,4 +1,5 @@
 import { reasonsForCare } from '../../../catalogue/reasons-for-care';
+import { hasProfile, profiles } from '../../../conditions/profiles';
 import { conditionNames } from '../../../interviews/conditions';
 import { entry, linkTo } from '../content-entry';
 import { pictures } from '../pictures';
@@ -7,7 +8,9 @@ import { pictures } from '../pictures';
 export const reasonEntries = reasonsForCare.flatMap(({ code, name, spanish, type }) => {
   const picture = linkTo('Asset', code in pictures ? code : 'care');
   if (type === 'condition')
-    return [entry('condition', code, { name, svg: picture, svgImage2: picture }, { name: spanish })];
+    return [
+      entry('condition', code, { name, ...described(code), svg: picture, svgImage2: picture }, { name: spanish }),
+    ];
   const english = { name, prompt: `Do you have ${lower(name)}?`, svgImage: picture, svgImage2: picture };
   const ofChild = { ...english, prompt: `Does your child have ${lower(name)}?` };
   return [
@@ -21,7 +24,7 @@ export const conditionEntries = Object.entries(conditionNames)
   .filter(([code]) => !reasonsForCare.some((reason) => reason.code === code))
   .map(([code, name]) => {
     const picture = linkTo('Asset', code in pictures ? code : 'care');
-    return entry('condition', code, { name, svg: picture, svgImage2: picture });
+    return entry('condition', code, { name, ...described(code), svg: picture, svgImage2: picture });
   });
 
 /** Title of the chats that begin with a question instead of a symptom. */
@@ -35,6 +38,11 @@ export const questionEntry = entry(
   },
   { name: 'Pregunta de salud' },
 );
+
+/** The app shows the first 15 words under a diagnosis. */
+function described(code: string): { secCard?: string } {
+  return hasProfile(code) ? { secCard: `${profiles[code].summary} ${profiles[code].more}` } : {};
+}
 
 function lower(name: string): string {
   return name.charAt(0).toLowerCase() + name.slice(1);

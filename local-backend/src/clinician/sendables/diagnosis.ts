@@ -1,0 +1,32 @@
+import type { Chat } from '../../chats/chat';
+import { foundConditions } from '../../conditions/found-conditions';
+import { hasProfile } from '../../conditions/profiles';
+import { complaints } from '../../interviews/complaints';
+import type { Sendable } from '../sendable';
+
+export const diagnosis: Sendable = {
+  name: 'diagnosis',
+  label: 'Diagnosis',
+  askedFor: /diagnos|what do i have/i,
+  say: (chat) => [
+    {
+      type: 'text',
+      data: { text: 'Here is my diagnosis. Open it to read what helps, and how long it usually takes.' },
+    },
+    { type: 'doctor_diagnosis', data: { value: [{ id: likeliestIn(chat) }] } },
+  ],
+};
+
+/** She has results to go by, and hasn't yet said what she makes of them. */
+export function owesDiagnosis(chat: Chat): boolean {
+  return foundConditions(chat).length > 0 && !chat.messages.some(({ type }) => type === 'doctor_diagnosis');
+}
+
+/** Without results she goes by what the chat is about. */
+function likeliestIn(chat: Chat): string {
+  const [found] = foundConditions(chat);
+  if (found) return found.id;
+  if (hasProfile(chat.subject)) return chat.subject;
+  const [commonest] = Object.keys(complaints.find(({ code }) => code === chat.subject)?.conditions ?? {});
+  return commonest ?? 'viral_infection';
+}

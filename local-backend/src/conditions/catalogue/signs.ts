@@ -1,0 +1,31 @@
+/** Name, picture of the content service, and description. Codes are those of the interviews, where they ask for it. */
+export const signs = {
+  back_pain: ['Back pain', 'back_pain', 'An ache or a stab, most often low in the back.'],
+  bloating: ['Bloating', 'finding_circle-dot', 'A full, tight feeling in the belly.'],
+  body_aches: ['Body aches', 'back_pain', 'Sore muscles and joints all over.'],
+  cough: ['Cough', 'cough', 'Dry, or with phlegm.'],
+  diarrhea: ['Diarrhea', 'finding_toilet', 'Loose stools three or more times a day.'],
+  dizziness: ['Dizziness', 'dizziness', 'Feeling light-headed or unsteady.'],
+  ear_pain: ['Ear pain', 'ear_pain', 'A steady ache or pressure in one or both ears.'],
+  hard_stools: ['Hard stools', 'finding_toilet', 'Fewer than three a week, with straining.'],
+  headache: ['Headache', 'headache', 'Pressure or throbbing anywhere in the head.'],
+  heartburn: ['Heartburn', 'finding_flame', 'Burning behind the breastbone, often after meals.'],
+  high_temperature: ['Fever', 'fever', '100.4 °F (38 °C) or more, often with chills.'],
+  itching: ['Itching', 'finding_grip', 'Often worse in the warmth and at night.'],
+  itchy_eyes: ['Itchy eyes', 'pink_eye', 'Red, watery, and hard not to rub.'],
+  leg_tingling: ['Tingling in a leg', 'finding_footprints', 'Pins and needles, sometimes as far as the toes.'],
+  light_sensitivity: ['Light hurts', 'finding_eye', 'A dark room brings relief.'],
+  muffled: ['Muffled hearing', 'finding_waves-horizontal', 'As if under water.'],
+  poor_sleep: ['Poor sleep', 'anxiety', 'Lying awake, or waking too early.'],
+  rash: ['Rash', 'rash', 'Red, raised or scaly patches of skin.'],
+  runny_nose: ['Runny nose', 'finding_droplets', 'With sneezing, or blocked by turns.'],
+  short_of_breath: ['Shortness of breath', 'finding_wind', 'Stairs take more effort than usual.'],
+  sore_throat: ['Sore throat', 'sore_throat', 'Scratchy, and painful on swallowing.'],
+  stiffness: ['Stiffness', 'finding_zap', 'Worst after sitting or lying still.'],
+  stomach_pain: ['Stomach pain', 'stomach_pain', 'Cramps, or a dull ache in the belly.'],
+  swollen_glands: ['Swollen glands', 'finding_circle-dot', 'Tender lumps at the sides of the neck.'],
+  tiredness: ['Tiredness', 'fatigue', 'Little energy, even after a night’s sleep.'],
+  vomiting: ['Nausea or vomiting', 'finding_tornado', 'Feeling sick, with little appetite.'],
+} satisfies Record<string, [name: string, picture: string, description: string]>;
+
+export type SignCode = keyof typeof signs;
