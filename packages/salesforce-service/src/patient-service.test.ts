@@ -111,7 +111,7 @@ test('the progress of an import streams with the bare token', async () => {
   const response = await fetch(address, { ...(await getApiRequestOptions()), signal: stream.signal });
   const { value } = (await response.body?.getReader().read()) ?? {};
   stream.abort();
-  expect(new TextDecoder().decode(value)).toContain('"processed":1,"total":24');
+  expect(new TextDecoder().decode(value)).toContain('"total":24,"status":"inProgress"');
   expect(getEpicSyncProgressUrl(job, 'a b')).toContain(
     'patientId=a%20b&steps=allergy&steps=condition-history&steps=medication-statement',
   );
