@@ -214,12 +214,14 @@ describe('scheduling', () => {
   });
 });
 
-test.each(['bh_assessment', 'schedule_appointment'])('%s without its screen leaves no spinner', async (type) => {
-  await open(referral({ type }));
-  jest.spyOn(NavService, 'navigate').mockImplementationOnce(() => {});
-  await take('Go');
-  expect(button()).toBeEnabled();
-});
+test.each(['bh_assessment', 'schedule_appointment'])(
+  '%s, whose screen is not built yet, leaves no spinner',
+  async (type) => {
+    await open(referral({ type }));
+    await take('Go');
+    expect(button()).toBeEnabled();
+  },
+);
 
 test.each<[string, ServerMessage, string[]]>([
   [
