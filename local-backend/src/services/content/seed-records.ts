@@ -3,6 +3,7 @@ import type { ContentRecord } from './content-entry';
 import { appPictureEntries } from './entries/app-pictures';
 import { bodyMapEntries } from './entries/body-maps';
 import { findingEntries } from './entries/findings';
+import { landingPageEntries } from './entries/landing-pages';
 import { profileEntries } from './entries/profile-questions';
 import { conditionEntries, questionEntry, reasonEntries } from './entries/reasons';
 import { settingEntries } from './entries/settings';
@@ -12,6 +13,7 @@ import { bubbleTexts } from './texts/bubbles';
 import { carePlanLongTexts, carePlanTexts } from './texts/care-plan';
 import { chatLongTexts, chatTexts } from './texts/chat';
 import { commonTexts } from './texts/common';
+import { conditionTexts } from './texts/conditions';
 import { healthPlanLongTexts, healthPlanTexts } from './texts/health-plan';
 import { homeLongTexts, homeTexts } from './texts/home';
 import { knowledgeLongTexts, knowledgeTexts } from './texts/knowledge';
@@ -37,6 +39,7 @@ const shortTexts = [
   paymentTexts,
   photoTexts,
   resultsTexts,
+  conditionTexts,
   searchTexts,
   startUpTexts,
   supportTexts,
@@ -69,5 +72,6 @@ export const seedRecords: ContentRecord[] = [
   ...findingEntries,
   ...bodyMapEntries,
   ...appPictureEntries,
+  ...landingPageEntries,
   ...settingEntries,
 ];

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { CommonSymptom, Homepage, HomeTriage } from '#/wire/src/home';
+import { iconAddress } from '../../catalogue/icon-address';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { chatsOf } from '../../chats/chat';
 import { toServerCase } from '../../chats/chat-records';
@@ -78,12 +79,21 @@ homeRoutes.get('/home_triage', (context) => {
   return context.json(triage);
 });
 
+const COMMON_CARE: Array<Omit<CommonSymptom, 'name' | 'subtitle'>> = [
+  { code: 'sore_throat', isSupportingPeds: true },
+  { code: 'cough', shouldChooseChiefComplaint: true },
+  { code: 'back_pain' },
+  { code: 'corona' },
+  { code: 'behavioral_health' },
+  { code: 'erectile_dysfunction', url: 'invalid.zelk.redurivore://?landing_page=ed' },
+];
+
 homeRoutes.get('/common_symptoms', (context) => {
-  const symptoms: CommonSymptom[] = ['urinary_tract_infection', 'pink_eye', 'seasonal_allergy'].map((code) => ({
-    code,
-    name: `common.care.${code}`,
-    subtitle: `common.care.${code}.subtitle`,
-    isSupportingPeds: code !== 'urinary_tract_infection',
+  const symptoms: CommonSymptom[] = COMMON_CARE.map((symptom) => ({
+    ...symptom,
+    name: `common.care.${symptom.code}`,
+    subtitle: `common.care.${symptom.code}.subtitle`,
+    iconURL: iconAddress(symptom.code, context.req.url),
   }));
   return context.json(symptoms);
 });

@@ -16,13 +16,13 @@ const ANSWERS = {
 
 helpPages.get('/faq', (context) => {
   const answers = Object.entries(ANSWERS).map(([question, answer]) => html`<h2>${question}</h2><p>${answer}</p>`);
-  return context.html(page('Help center', html`<h1>Help center</h1><p>Questions and answers</p>${answers}`));
+  return context.html(helpPage('Help center', html`<h1>Help center</h1><p>Questions and answers</p>${answers}`));
 });
 
 helpPages.get('/contact', (context) => {
   const { firstName = '', lastName = '', email = '' } = context.req.query();
   return context.html(
-    page(
+    helpPage(
       'Contact support',
       html`<h1>Contact support</h1>
         <p>We answer by e-mail. In an emergency, call 911.</p>
@@ -39,5 +39,9 @@ helpPages.get('/contact', (context) => {
 helpPages.post('/contact', async (context) => {
   const { email, message } = await context.req.parseBody();
   if (!email || !message) return context.redirect('contact', 303);
-  return context.html(page('Contact support', html`<h1>Thank you</h1><p>We will answer you at ${email}.</p>`));
+  return context.html(helpPage('Contact support', html`<h1>Thank you</h1><p>We will answer you at ${email}.</p>`));
 });
+
+function helpPage(title: string, content: Parameters<typeof page>[1]) {
+  return page(title, content, { showsBrand: false });
+}

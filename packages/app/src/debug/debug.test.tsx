@@ -23,6 +23,20 @@ async function runAction(title: string): Promise<void> {
   await press(await screen.findByText(title));
 }
 
+// Stands first: the set-up runs once, with the first welcome screen.
+test('a stored main backend is taken up again, and an emptied field returns to the build’s own', async () => {
+  const own = configuration.get('ZELK_API_URL');
+  await keyValueStore.setItem('@@DRELM/API_URL', 'https://other.invalid');
+  await setUpBackendAddresses();
+  expect(configuration.get('ZELK_API_URL')).toBe('https://other.invalid');
+
+  await renderScreen(<BackendModifier />);
+  fireEvent.changeText(screen.getByDisplayValue('https://other.invalid'), '');
+  await press(screen.getByText('Use'));
+  expect(alertTitles()).toEqual(['OK. server URL is now reset']);
+  expect([configuration.get('ZELK_API_URL'), await keyValueStore.getItem('@@DRELM/API_URL')]).toEqual([own, own]);
+});
+
 test('a deleted user is logged out; one who could not be deleted stays', async () => {
   await logIn('ben');
   backend.fail('DELETE /*', 500, { times: 1 });
@@ -56,17 +70,4 @@ test('the geo screen shows the stored place, and stores the switch when it is le
   fireEvent(screen.getByTestId('geo.toggle'), 'valueChange', false);
   await settle(() => screen.unmount());
   expect([await shouldOverrideGeo(), (await getGeoOverride()).country]).toEqual([false, 'MX']);
-});
-
-test('a stored main backend is taken up again, and an emptied field returns to the build’s own', async () => {
-  const own = configuration.get('ZELK_API_URL');
-  await keyValueStore.setItem('@@DRELM/API_URL', 'https://other.invalid');
-  await setUpBackendAddresses();
-  expect(configuration.get('ZELK_API_URL')).toBe('https://other.invalid');
-
-  await renderScreen(<BackendModifier />);
-  fireEvent.changeText(screen.getByDisplayValue('https://other.invalid'), '');
-  await press(screen.getByText('Use'));
-  expect(alertTitles()).toEqual(['OK. server URL is now reset']);
-  expect([configuration.get('ZELK_API_URL'), await keyValueStore.getItem('@@DRELM/API_URL')]).toEqual([own, own]);
 });

@@ -27,7 +27,7 @@ export function getContentfulParamsFromOffer(offer: OfferItem) {
 }
 
 /** 49 and 9.50, never 9.5. */
-function amountOf(cents: number): string {
+export function amountOf(cents: number): string {
   const dollars = getDollarFromCent(cents);
   return Number.isInteger(dollars) ? String(dollars) : dollars.toFixed(2);
 }

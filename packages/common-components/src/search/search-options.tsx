@@ -28,11 +28,7 @@ export function SearchOption({ name, subtitle, iconURI, withChevron, index, onSe
   const title = titleOf(name);
   const hints = Array.isArray(name) ? name.slice(1) : [];
   return (
-    <ResultRow
-      testID={title ? optionTestId(title) : undefined}
-      accessibilityLabel={[title, subtitle, ...hints].filter(Boolean).map(toPlainText).join(', ')}
-      onPress={() => onSelect(index)}
-    >
+    <ResultRow testID={title ? optionTestId(title) : undefined} onPress={() => onSelect(index)}>
       {!!iconURI && (
         <View style={styles.picture}>
           <SymptomIcon uri={iconURI} size={60} />

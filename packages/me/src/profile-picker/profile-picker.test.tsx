@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { View } from 'react-native';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { logIn, trackedEvents } from '#/testing/src/app';
-import { backend } from '#/testing/src/backend';
 import { press, renderScreen } from '#/testing/src/render';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { ProfilePicker } from './profile-picker';
@@ -18,7 +18,7 @@ async function openPicker(): Promise<void> {
 }
 
 test('choosing a child makes the child active, and says so', async () => {
-  await backend.control('PUT /flags/enable-profile-picker-toast', { value: true });
+  fakeFeatureFlagClient.set('enable-profile-picker-toast', true);
   await logIn('ana');
   await openPicker();
   expect(screen.getByRole('radio', { name: /Main profile/ })).toBeChecked();

@@ -24,7 +24,7 @@ export const mainPalette: PaletteWithout<
   text_faded: '#5C7589',
   text_link: '#2B8FFF',
   cta_over_bubble: '#FFE3A8',
-  cta_over_light_bubble: '#146BCE',
+  cta_over_light_bubble: '#0F61BF',
   general_action: '#2B8FFF',
   general_subtle: '#DDE7EF',
   general_placeholder: '#5D788B',

@@ -4,10 +4,14 @@ import type { Texts } from './text';
 /** What the interview found, and what other people with the same symptoms had. */
 export const resultsTexts: Texts = {
   'IRRScreen.AlpaConditionsResults.title': 'Also worth knowing',
-  'IRRScreen.irrItem.plmDescription': { en: 'people like you', child: 'children like {{dependent_member_name}}' },
-  'IRRScreen.messageItem.action.alertCount': '{{numOfAlerts}} need attention soon.',
-  'IRRScreen.messageItem.action.alertCountOne': 'One needs attention soon.',
-  'IRRScreen.messageItem.action.otherCondition': 'See {{numOfConditions}} more',
+  'IRRScreen.irrItem.plmDescription': {
+    en: 'people like you',
+    es: 'personas como usted',
+    child: 'children like {{dependent_member_name}}',
+  },
+  'IRRScreen.messageItem.action.alertCount': '{{numOfAlerts}} can be serious.',
+  'IRRScreen.messageItem.action.alertCountOne': 'One can be serious.',
+  'IRRScreen.messageItem.action.otherCondition': 'See {{numOfConditions}} more.',
   'IRRScreen.resultItem.emergencyCondition.description':
     '{{condition}} can become dangerous quickly. Talk to a clinician today, or call 911 if you feel worse.',
   'IRRScreen.resultItem.locationDependentCondition.description':
@@ -17,8 +21,8 @@ export const resultsTexts: Texts = {
     en: 'Tap to see more',
     child: 'Tap to see more',
   },
-  'IRRScreen.screenHeader': 'Based on {{plm}} people like you',
-  'IRRScreen.screenTitle': 'What it may be',
+  'IRRScreen.screenHeader': { en: 'Based on {{plm}} people like you', es: 'Según {{plm}} personas como usted' },
+  'IRRScreen.screenTitle': { en: 'What it may be', es: 'Qué puede ser' },
   'ac.severe.title': 'Get care soon',
   'chat.active_care.results.symptom_risk': 'Risk of your symptoms',
   'chat.plm.body': {
@@ -36,6 +40,7 @@ export const resultsTexts: Texts = {
   },
   'chat.results.irr.provide_by_zelk': 'Provided by Zelk',
   'chat.results.noresults': 'We found no likely cause',
+  'chat.results.title': { en: 'Review your results', es: 'Revise sus resultados' },
   'chat.results.title.seriouscondition': 'This can be serious',
   'corona.homepage.banner.cta': 'Find a test site',
   'corona.homepage.banner.subtitle': 'Where to get tested for COVID-19 near you',

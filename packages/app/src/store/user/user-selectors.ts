@@ -66,6 +66,8 @@ export const hasReachedFirstIRR = ({ user }: RootState) => user.reachedFirstIRR;
 
 export const isReady = ({ user }: RootState) => user.completedOnboarding;
 
+export const getGender = ({ user }: RootState) => user.profile.gender;
+
 export const familyModeActivated = ({ user }: RootState) => user.settings.family_mode_activated;
 
 export const getMemberId = ({ user }: RootState) => user.member_id;

@@ -1,0 +1,160 @@
+import { CtaType, SectionItemType, SectionType } from '#/wire/src/home';
+import { type ContentRecord, entry, linkTo } from '../content-entry';
+
+/** An entry, followed by those that it links to. */
+type Tree = [ContentRecord, ...ContentRecord[]];
+
+type Item = [title: string, description: string, picture?: string];
+
+/** Content names the production app; a build turns such a link to itself. */
+const APP = 'invalid.zelk.redurivore://';
+
+export const REQUEST_SENT = { type: 'promoCompItemsContainerSection', code: 'request_sent' };
+
+const BENEFITS = ['Chat with a clinician, day and night', 'Prescriptions and lab tests', 'Care for your children, too'];
+
+const howItWorks = items('how_it_works', SectionType.CAROUSEL, SectionItemType.BIG_ICON, 'How it works', [
+  ['Tell us what is wrong', 'A few questions show what it may be.', 'general_question'],
+  ['Talk to a clinician', 'They have read your answers, and join within minutes.', 'care'],
+  ['Get your treatment', 'Medication from {{medication_price}}, at your pharmacy or your door.', 'prescription_refill'],
+]);
+
+const whatWeTreat = items('what_we_treat', SectionType.LIST, SectionItemType.MEDIUM_ICON, 'What we treat', [
+  ['Everyday illness', 'Colds, coughs, rashes and infections.', 'fever'],
+  ['Ongoing conditions', 'High blood pressure, asthma and more.', 'high_blood_pressure'],
+  ['Mental health', 'Anxiety and depression.', 'headache'],
+]);
+
+const questions = items('questions', SectionType.ACCORDION, undefined, 'Good to know', [
+  ['Is this insurance?', 'No. It pays for care in the app, and you need no insurance for it.'],
+  ['Can I cancel?', 'At any time. You stay a member until the end of the period that you paid for.'],
+  ['Who will see me?', 'Clinicians who are licensed in your state.'],
+]);
+
+const join = { text: 'Become a member', url: `${APP}?launch_checkout=membership` };
+
+const joinNow: Tree = [
+  entry('PromoCompCta', 'join_now', { type: SectionType.CTA, title: 'Care is a message away', ...join }),
+];
+
+const cancel: Tree = [
+  entry('PromoCompCta', 'cancel_membership', {
+    type: SectionType.CTA,
+    ctaType: CtaType.DANGER,
+    textPaid: 'Cancel membership',
+    urlPaid: `${APP}?membership_action=cancel`,
+  }),
+];
+
+const pages = [
+  page('membership_catalog', 'Membership', [
+    checklist(
+      'offer',
+      'Care whenever you need it',
+      '{{price_per_interval}} a {{interval}}',
+      'Billed {{billing_interval}}',
+      join,
+    ),
+    howItWorks,
+    whatWeTreat,
+    questions,
+    joinNow,
+  ]),
+  ...['membership_catalog', 'membership_bh_catalog'].flatMap((kind) => [
+    page(`${kind}_active`, 'Your membership', [
+      checklist(
+        'active',
+        'You are a member',
+        '{{price_per_interval}} a {{interval}}',
+        '{{next_billing_amount}} is due on {{current_period_end}}',
+      ),
+      questions,
+      cancel,
+    ]),
+    page(`${kind}_canceled`, 'Your membership', [
+      checklist('canceled', 'Your membership is ending', 'Until {{current_period_end}}', 'It will not renew', {
+        textPaid: 'Stay a member',
+        urlPaid: `${APP}?membership_action=activate`,
+      }),
+      questions,
+    ]),
+    page(`${kind}_free`, 'Your membership', [
+      checklist('free', 'You are a member', 'Free of charge', 'Since {{start_date}}'),
+      whatWeTreat,
+    ]),
+  ]),
+  assessmentPage('ed', 'Men’s health', 'Discreet care for erectile dysfunction', 'ed'),
+  assessmentPage('bh', 'Mental health', 'Help with anxiety and depression', 'bh_web'),
+];
+
+const requestSent = items(
+  REQUEST_SENT.code,
+  SectionType.LIST,
+  SectionItemType.MEDIUM_ICON,
+  'Your request is on its way',
+  [
+    ['A clinician reads it', 'Most often within a few hours.', 'care'],
+    ['You hear from us', 'We write in your chat, and send you a notification.', 'general_question'],
+  ],
+);
+
+/** Promotional pages with their sections, and the page that confirms a request. Pages share sections. */
+export const landingPageEntries = [...new Map([...pages, requestSent].flat().map((one) => [one.sys.id, one])).values()];
+
+function page(name: string, header: string, sections: Tree[]): Tree {
+  const fields = { header, sections: sections.map(link) };
+  return [entry('promoCompLandingPage', `landingPage.${name}`, fields), ...sections.flat()];
+}
+
+function assessmentPage(name: string, header: string, title: string, webFlow: string): Tree {
+  const url = `${APP}?webflow=${webFlow}`;
+  const start = { text: 'Start the assessment', url, textPaid: 'Start the assessment', urlPaid: url };
+  const steps = ['Answer a few private questions', 'A clinician reviews them', 'Your medication comes by mail'];
+  const offer = checklist(name, title, 'Medication from {{medication_price}}', 'The assessment is free', start, steps);
+  return page(name, header, [offer, questions]);
+}
+
+function checklist(
+  code: string,
+  title: string,
+  cardTitle: string,
+  cardSubtitle: string,
+  action?: Record<string, string>,
+  texts = BENEFITS,
+): Tree {
+  const cta = action && entry('PromoCompCta', code, action);
+  const section = entry('promoCompChecklistSection', code, {
+    type: SectionType.CHECKLIST,
+    title,
+    imageUrl: linkTo('Asset', 'care'),
+    items: texts,
+    displayAsCard: true,
+    cardTitle,
+    cardSubtitle,
+    footnote: 'Not for emergencies. In an emergency, call 911.',
+    ...(cta && { cta: link([cta]) }),
+  });
+  return cta ? [section, cta] : [section];
+}
+
+function items(
+  code: string,
+  type: SectionType,
+  itemsType: SectionItemType | undefined,
+  title: string,
+  listed: Item[],
+): Tree {
+  const entries = listed.map(([title, description, picture], index) =>
+    entry('promoCompListItem', `${code}_${index + 1}`, {
+      title,
+      description,
+      ...(picture && { imageUrl: linkTo('Asset', picture) }),
+    }),
+  );
+  const fields = { type, ...(itemsType && { itemsType }), title, items: entries.map((one) => link([one])) };
+  return [entry('promoCompItemsContainerSection', code, fields), ...entries];
+}
+
+function link([first]: Tree) {
+  return linkTo('Entry', first.sys.id);
+}

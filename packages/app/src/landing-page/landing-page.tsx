@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Routes } from '#/services/src/routes';
+import { Color } from '#/zelkui/src/color';
+import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { withActivity } from '#/zelkui/src/decorators/with-activity';
+import { Header } from '#/zelkui/src/header/header';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Typography } from '#/zelkui/src/typography';
+import type { LandingPageHandlerImp } from './landing-page-model';
+import { getSectionComponent } from './sections/get-section-component';
+
+type Props = { model: LandingPageHandlerImp } & ComponentWithActivityProps;
+
+const Page = observer(function Page({ model, showActivity, hideActivity }: Props) {
+  const theme = useTheme();
+  const { data, isLoading, isPaid } = model;
+
+  useEffect(() => {
+    if (isLoading) return showActivity();
+    model.onPageLoaded();
+    hideActivity();
+  }, [model, isLoading, showActivity, hideActivity]);
+
+  const band = (index: number) => colorFromTheme(theme, index % 2 ? Color.BackgroundGray : Color.BackgroundNotChat);
+  return (
+    <Screen
+      invert
+      testID="landing_page"
+      renderHeader={({ onBackPress }) =>
+        !!data?.header && (
+          <Header
+            invert
+            showBack
+            centerTitle={data.header}
+            typoOverride={Typography.SystemMedium}
+            onLeftIconPress={onBackPress}
+          />
+        )
+      }
+    >
+      {!isLoading && (
+        <ScrollView>
+          {data?.sections.map((section, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: sections have no id, and never move.
+            <View key={index} style={{ backgroundColor: band(index) }}>
+              {getSectionComponent(section, isPaid, model.linkHandlerOverride)}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </Screen>
+  );
+});
+
+/** A promotional page, put together by editors from sections. */
+export const LandingPage = mapNavigationToProps(Routes.LandingPage, ['model'])(withActivity(Page));

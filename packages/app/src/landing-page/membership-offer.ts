@@ -1,0 +1,57 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import {
+  getFormattedBillingInterval,
+  getFormattedPrice,
+  getFormattedSubscriptionEndDate,
+  getFormattedSubscriptionPrice,
+  getFormattedSubscriptionStartDate,
+} from '#/payments/src/subscriptions/subscription-texts';
+import { Container } from '#/services/src/container';
+import type { ContentVariables } from '#/services/src/contracts/content';
+import { Ids } from '#/services/src/ids';
+import { type CatalogPrice, PaymentsInterval, type Subscription } from '#/wire/src/payments';
+
+/** Each kind and state of membership has a page of its own. */
+export function getPageName(linked: string, subscription: Subscription | null): string {
+  if (linked.includes('membership')) {
+    return subscription ? getMembershipLandingPageName(subscription) : 'membership_catalog';
+  }
+  return !subscription && linked.includes('bh') ? 'bh' : linked;
+}
+
+export async function getVariablesForMember(subscription: Subscription): Promise<ContentVariables> {
+  const { amount, currency, interval, interval_count: intervalCount } = subscription;
+  const [medication] = await api.getCatalog('medication');
+  return {
+    ...getPriceVariables({ amount, currency, recurring: { interval, intervalCount } }, medication),
+    start_date: getFormattedSubscriptionStartDate(subscription),
+    current_period_end: getFormattedSubscriptionEndDate(subscription),
+    next_billing_amount: getFormattedSubscriptionPrice(subscription),
+  };
+}
+
+export async function getVariablesForNonMember(): Promise<ContentVariables> {
+  const catalog = await api.getCatalog();
+  const priceOf = (wanted: string) => catalog.find(({ type }) => type === wanted);
+  return getPriceVariables(priceOf('monthly_membership'), priceOf('medication'));
+}
+
+function getMembershipLandingPageName({ tag, amount, cancel_at_period_end }: Subscription): string {
+  const kind = tag?.toLowerCase() === 'bh' ? 'membership_bh_catalog' : 'membership_catalog';
+  if (amount === 0) return `${kind}_free`;
+  return `${kind}_${cancel_at_period_end ? 'canceled' : 'active'}`;
+}
+
+function getPriceVariables(membership: Omit<CatalogPrice, 'type'> | undefined, medication: CatalogPrice | undefined) {
+  if (!membership || !medication) throw new Error('The catalogue lacks a price');
+  const { amount, currency, recurring } = membership;
+  const interval = recurring?.interval ?? PaymentsInterval.MONTH;
+  const intervalCount = recurring?.intervalCount || 1;
+  return {
+    interval: Container.getInstance(Ids.Content).getString(`interval.${interval}`, interval),
+    interval_count: intervalCount,
+    price_per_interval: getFormattedPrice(amount / intervalCount, currency),
+    billing_interval: getFormattedBillingInterval({ interval, intervalCount }),
+    medication_price: getFormattedPrice(medication.amount, currency),
+  };
+}
