@@ -60,3 +60,17 @@ export const rightToLeft = (walk: Journey['walk']) => async (person: Person) => 
   await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
   await walk(person);
 };
+
+/** Waits through the animation for the report that names the condition, and goes back from it to the chat. */
+export async function getsResults(person: Person, condition: string, picture?: string): Promise<void> {
+  const report = person.page.getByTestId('irr_screen');
+  await report.getByText(condition).first().waitFor();
+  if (picture) await person.picture(picture);
+  await person.page.getByTestId('back_from_irr_screen').click();
+  await report.waitFor({ state: 'detached' });
+}
+
+/** In the chat, below the results. */
+export async function takesOffer(person: Person, offer: string): Promise<void> {
+  await person.page.getByTestId('chat.footer').getByRole('button', { name: offer }).click();
+}

@@ -1,5 +1,15 @@
 import { strict as assert } from 'node:assert';
-import { answers, hasChat, NO, newestChatOf, opensChat, rightToLeft, YES } from '../harness/chat';
+import {
+  answers,
+  getsResults,
+  hasChat,
+  NO,
+  newestChatOf,
+  opensChat,
+  rightToLeft,
+  takesOffer,
+  YES,
+} from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -38,7 +48,8 @@ async function isHandedOver(person: Person): Promise<string> {
   await person.picture('year');
   await sends(person, '2015');
   await answers(person, 'Is there anything else that I should know?', 'Skip', 'free-text');
-  await answers(person, 'Would you like to talk to a clinician', YES);
+  await getsResults(person, 'Common cold');
+  await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in right now?');
   await turnsWheelTo(person, 'Hawaii');
   await person.sees('No clinicians in this state yet');

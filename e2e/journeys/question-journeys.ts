@@ -1,5 +1,15 @@
 import { signUpButton } from '../../local-backend/src/interviews/offers';
-import { answers, complainsOf, hasChat, NO, opensChat, rightToLeft, YES } from '../harness/chat';
+import {
+  answers,
+  complainsOf,
+  getsResults,
+  hasChat,
+  NO,
+  opensChat,
+  rightToLeft,
+  takesOffer,
+  YES,
+} from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -35,8 +45,8 @@ async function cough(person: Person): Promise<void> {
   await person.picture('search');
   await person.presses('Done');
   await person.sees('Comparing your answers');
-  await person.sees('Flu');
-  await answers(person, 'Would you like to talk to a clinician', NO, 'results');
+  await getsResults(person, 'Flu', 'results');
+  await takesOffer(person, 'The membership');
   await person.sees('A clinician is here whenever you want one');
   await person.page.getByTestId('zelkmd_promo_card').waitFor();
   await person.picture('membership');
@@ -64,7 +74,7 @@ async function headacheOfChild(person: Person): Promise<void> {
   await person.presses('Something else');
   await person.page.getByTestId('search_text_input').last().fill('DIZ');
   await person.presses('Dizziness');
-  await person.sees('Tension headache');
+  await getsResults(person, 'Tension headache');
   await person.picture('found-symptom');
 }
 

@@ -1,4 +1,4 @@
-import { rightToLeft } from '../harness/chat';
+import { getsResults, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
@@ -92,7 +92,7 @@ async function asksAboutMedication(person: Person): Promise<void> {
   await person.sees('Do you drink alcohol');
   await person.picture('answers');
   await answers(person, 'No');
-  await person.sees('Side effect of a medication');
+  await getsResults(person, 'Side effect of a medication');
 }
 
 async function startsFromTriage(person: Person): Promise<void> {

@@ -3,6 +3,7 @@ import type { Member } from '#/wire/src/users';
 import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
+import { isResults } from '../interviews/results/results';
 import type { Asking, Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 import { type Account, accountById, toWireDate } from '../people/accounts';
@@ -23,7 +24,7 @@ export function askNext(chat: Chat): ServerMessage[] {
   if (!sitting) return [];
   const { said, handsOver } = continueInterview(sitting);
   const stored = said.map((message) => addMessage(chat, message));
-  chat.hasResults = chat.messages.some(({ type }) => type === 'results');
+  chat.hasResults = chat.messages.some(isResults);
   if (handsOver) takeCase(chat);
   return stored;
 }

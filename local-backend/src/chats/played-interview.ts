@@ -1,5 +1,6 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import { continueInterview, openQuestion, recall } from '../interviews/interviewer';
+import { isResults } from '../interviews/results/results';
 import type { Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 
@@ -25,7 +26,7 @@ export function playInterview({ name, script: scriptName, ownerId, patient, answ
     }
     const open = openQuestion(sitting);
     const [answer] = open?.step.question.samples(recall(sitting)) ?? [];
-    if (!answer || given === answers || messages.some(({ type }) => type === 'results')) return messages;
+    if (!answer || given === answers || messages.some(isResults)) return messages;
     const question_info = { question_id: open?.message._id ?? '', question_source: open?.message.source };
     messages.push({ ...answer, _id: `${name}-answer-${given + 1}`, sender_id: ownerId, question_info });
   }

@@ -1,9 +1,11 @@
-import type { ServerCondition } from '#/wire/src/chat';
-import { type ConditionCode, conditionNames } from './conditions';
+import { CtaTypes } from '#/wire/src/chat';
+import type { ConditionCode } from './conditions';
+import { COVID_RESULT, covidSteps } from './covid';
 import { membershipOffer, signUpButton } from './offers';
-import { buttons, wayOut, whoIsItAbout, yesNo } from './questions/choices';
+import { buttons, wayOut, whoIsItAbout } from './questions/choices';
 import { state } from './questions/inputs';
-import { type Fact, type Interview, type Said, type Script, type Step, tells, text } from './script';
+import { results } from './results/results';
+import { type Fact, type Script, type Step, tells, type Wording } from './script';
 
 /** The interview on one complaint. Everything medical in it is made up for showing the app. */
 export interface Complaint {
@@ -14,19 +16,27 @@ export interface Complaint {
   redFlags: Fact[];
   /** How common each is to begin with, and by how much a fact multiplies that. */
   conditions: Partial<Record<ConditionCode, { base: number } & Record<Fact, number>>>;
+  /** Listed without a likelihood, where all of their facts are known. */
+  worthKnowing?: Partial<Record<ConditionCode, Fact[]>>;
+  /** Stands in the report. Results without advice have no report, and are listed in the chat itself. */
+  advice?: Wording;
+  /** The report invites to a check for COVID-19. */
+  checksForCovid?: true;
+  /** A carousel of offers follows the results, in place of the one visit. */
+  offersChoice?: true;
 }
 
 /** Given when the chat doesn't say for whom it is, and the account has more than one member. */
 export const PATIENT_UNKNOWN = 'patient_unknown';
 
+export const patientStep: Step = { id: 'patient', when: [PATIENT_UNKNOWN], question: whoIsItAbout(), saves: 'patient' };
+
+export const handOverSteps: Step[] = [
+  { id: 'state', question: state('Which state are you in right now? Clinicians are licensed by state.') },
+  { id: 'hand_over', tell: tells('Thank you. I’m passing your answers on to our clinicians.'), handsOver: true },
+];
+
 const EMERGENCY_ADVICE = '**Please call 911 or go to the nearest emergency room now.** Don’t drive yourself.';
-
-const PEOPLE_AT_FIRST = 2_400_000;
-
-/** Each answer leaves about half of the people who had answered alike so far. */
-export function peopleAlike(answers: number): number {
-  return Math.max(10, Math.round(PEOPLE_AT_FIRST * 0.55 ** answers));
-}
 
 /** The complaint's own questions, between the greeting and the results that all interviews share. */
 export function toScript(complaint: Complaint): Script {
@@ -34,7 +44,7 @@ export function toScript(complaint: Complaint): Script {
   return {
     name: code,
     steps: [
-      { id: 'patient', when: [PATIENT_UNKNOWN], question: whoIsItAbout(), saves: 'patient' },
+      patientStep,
       {
         id: 'greeting',
         tell: tells({
@@ -52,35 +62,16 @@ export function toScript(complaint: Complaint): Script {
       },
       { id: 'emergency', when: ['red_flag'], question: wayOut(EMERGENCY_ADVICE, 'Back to home', 'go_to_home') },
       ...steps,
-      { id: 'results', tell: (interview) => results(complaint, interview) },
-      { id: 'offer', question: yesNo('Would you like to talk to a clinician about it?') },
-      { id: 'membership', when: ['offer:no'], unless: ['lacks_login'], tell: () => [membershipOffer()] },
-      { id: 'account', when: ['offer:no', 'lacks_login'], tell: () => [signUpButton()] },
+      { id: 'results', question: results(complaint) },
+      { id: 'membership', when: ['results:membership'], tell: () => [membershipOffer()] },
+      { id: 'account', when: ['results:account'], tell: () => [signUpButton()] },
+      ...covidSteps(Object.values(CtaTypes).map((type) => `results:${type}`)),
       {
         id: 'not_now',
-        when: ['offer:no'],
-        question: buttons('All right. A clinician is here whenever you want one.', { now: 'Talk to a clinician' }),
+        unless: ['results:clinician', COVID_RESULT],
+        question: buttons('A clinician is here whenever you want one.', { now: 'Talk to a clinician' }),
       },
-      { id: 'state', question: state('Which state are you in right now? Clinicians are licensed by state.') },
-      { id: 'hand_over', tell: tells('Thank you. I’m passing your answers on to our clinicians.'), handsOver: true },
+      ...handOverSteps,
     ],
   };
-}
-
-function results({ conditions }: Complaint, interview: Interview): Said[] {
-  const weighed = Object.entries(conditions).map(([id, { base, ...factors }]) => ({
-    id,
-    weight: Object.entries(factors).reduce((sum, [fact, by]) => (interview.facts.has(fact) ? sum * by : sum), base),
-  }));
-  const total = weighed.reduce((sum, { weight }) => sum + weight, 0);
-  const plm = peopleAlike([...interview.facts].filter((fact) => fact.includes(':')).length);
-  const likely: ServerCondition[] = weighed
-    .sort((one, other) => other.weight - one.weight)
-    .map(({ id, weight }) => ({ id, prob: weight / total, plm: Math.round((plm * weight) / total) }));
-  const names: Record<string, string> = conditionNames;
-  const first = names[likely[0]?.id ?? ''];
-  return [
-    { type: 'results', data: { value: likely, plm } },
-    text(`People who answered like this most often had: **${first}**. That is not a diagnosis.`, interview),
-  ];
 }

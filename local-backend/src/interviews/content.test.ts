@@ -13,7 +13,7 @@ function entriesFor({ type, subtype, representation, data = {}, context }: Said)
   const idOf = (kind: string, key: string) => entryId(context?.is_child ? childTypeOf(kind) : kind, key);
   const [code = '', held] = Object.entries(data)[0] ?? [];
   const listed = (records: unknown): Array<Record<string, unknown>> => (Array.isArray(records) ? records : []);
-  if (type === 'results') return listed(data.value).map(({ id }) => [entryId('condition', String(id))]);
+  if (type.endsWith('results')) return listed(data.value).map(({ id }) => [entryId('condition', String(id))]);
   if (type === 'profile') return [[entryId('profileFeature', code)]];
   if (type === 'primary_care_button')
     return [[entryId('appStrings', String(data.title))], [entryId('appPics', String(data.icon))]];

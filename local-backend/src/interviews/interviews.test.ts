@@ -3,6 +3,7 @@ import { answerChat, undoFrom } from '../chats/answer-chat';
 import type { Chat } from '../chats/chat';
 import { createChat } from '../chats/create-chat';
 import { sittingOf } from '../chats/interview-chat';
+import { offersOf } from '../chats/open-results';
 import { resetAll } from '../core/seeded';
 import { accountById } from '../people/accounts';
 import { complaints } from './complaints';
@@ -57,9 +58,10 @@ describe.each(complaints)('$code', ({ code, steps, redFlags, conditions }) => {
       const { facts } = recall(sittingOf(chat)!);
       for (const fact of facts) met.add(fact);
       const isUrgent = redFlags.some((flag) => facts.has(flag));
-      expect({ status: chat.status, hasResults: chat.hasResults }).toEqual(
-        isUrgent ? { status: 'none', hasResults: false } : { status: 'pending', hasResults: true },
-      );
+      expect({ status: chat.status, hasResults: chat.hasResults }).toEqual({
+        status: isUrgent || facts.has('covid_urgent') ? 'none' : 'pending',
+        hasResults: !isUrgent,
+      });
     }
     const weighed = Object.values(conditions).flatMap(({ base, ...factors }) => Object.keys(factors));
     expect([...steps.map(({ id }) => id), ...redFlags, ...weighed].filter((fact) => !met.has(fact))).toEqual([]);
@@ -87,4 +89,41 @@ test('a family is asked who it is about, and a child gets its own questions', ()
   const asked = walk(chat, { patient: 'leo' });
   expect(chat.memberId).toBe('leo');
   expect([asked.includes('drooling'), asked.includes('smoking')]).toEqual([true, false]);
+});
+
+describe('the COVID-19 assessment', () => {
+  const riskOf = ({ messages }: Chat) =>
+    Object(messages.find(({ type }) => type === 'tamsic_result')?.data?.value).risk;
+
+  test.each([
+    [{}, 'low', 'pending'],
+    [{ covid_contact: 'no', covid_signs: ['cough'] }, 'medium', 'pending'],
+    [{ covid_contact: 'yes' }, 'medium', 'pending'],
+    [{ covid_signs: ['fever'], covid_vulnerable: true }, 'high', 'pending'],
+    [{ covid_danger: true }, 'emergency', 'none'],
+  ])('rates %j as %s', (answers, risk, status) => {
+    const chat = start('protocol', 'ana-member');
+    walk(chat, { covid_contact: 'no', ...answers });
+    expect([riskOf(chat), chat.status]).toEqual([risk, status]);
+  });
+
+  test('follows other results only where the member asks for it', () => {
+    const [asked, unasked] = [start('cough', 'ana-member'), start('cough', 'ana-member')];
+    walk(asked, { results: 'start_assessment', covid_contact: 'no' });
+    walk(unasked);
+    expect([riskOf(asked), riskOf(unasked)]).toEqual(['low', undefined]);
+  });
+});
+
+test('results have offers until one is taken, and what only informs is no answer', () => {
+  const chat = start('cough', 'ana-member');
+  const first = () => open(chat)!.step.question.samples(recall(sittingOf(chat)!))[0]!;
+  const offered = () => offersOf(chat).post_results_cta.map(({ value }) => value);
+  expect(offered()).toEqual([]);
+  while (!chat.hasResults) post(chat, first());
+  expect(offered()).toEqual(['clinician', 'membership', 'how_it_works', 'nurse_line']);
+  expect(() => post(chat, { type: 'answer', data: { value: 'nurse_line' } })).toThrow();
+
+  expect(walk(chat, { results: 'membership' })).toEqual(['results', 'not_now', 'state']);
+  expect([offered(), chat.status]).toEqual([[], 'pending']);
 });

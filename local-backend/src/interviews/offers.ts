@@ -3,7 +3,7 @@ import type { Said } from './script';
 
 /** A moment's pause before the results. */
 export function comparing(): Said {
-  const data = { animation_source: 'Results', text: { value: 'chat.comparing_answers' } };
+  const data = { animation_source: 'SearchIcon', text: { value: 'chat.comparing_answers' } };
   return { type: 'lottie_with_text', data } satisfies LottieWithTextMessage;
 }
 

@@ -37,4 +37,10 @@ export const backPain: Complaint = {
     sciatica: { base: 1, 'tingling:yes': 8, [`where:${back.legs}`]: 4, 'kind:burning': 2, 'smoking:yes': 1.5 },
     poor_posture: { base: 2, [`where:${back.neck}`]: 3, 'kind:dull': 2, 'since:months': 2 },
   },
+  advice:
+    '**What helps meanwhile**\n\n' +
+    '- Keep moving gently: bed rest slows healing\n' +
+    '- A warm pack for twenty minutes at a time\n' +
+    '- No heavy lifting for a few days\n' +
+    '\n**See a clinician** if a leg gets weak or numb, or the pain lasts more than two weeks.',
 };

@@ -65,9 +65,19 @@ export const cough: Complaint = {
     common_cold: { base: 5, 'with:runny_nose': 2, 'since:one_month': 0.2, 'since:months': 0.1 },
     acute_bronchitis: { base: 2, 'phlegm:yes': 3, 'since:two_weeks': 3, 'lungs:yes': 2 },
     flu: { base: 1, 'with:high_temperature': 4, 'with:tiredness': 3 },
+    covid_19: { base: 0.7, 'with:high_temperature': 3, 'with:tiredness': 2 },
     pneumonia: { base: 0.3, 'with:high_temperature': 3, 'phlegm:yes': 3 },
     seasonal_allergy: { base: 1, 'worse:outdoors': 6, 'tried:antihistamine': 4, 'with:high_temperature': 0.1 },
     acid_reflux: { base: 0.5, 'worse:meals': 8, 'since:months': 4, child: 0.3 },
     viral_infection: { base: 0.5, 'barking:yes': 20 },
   },
+  worthKnowing: { pneumonia: [] },
+  advice:
+    '**What helps meanwhile**\n\n' +
+    '- Warm drinks, and plenty of rest\n' +
+    '- Moist air, and a raised pillow at night\n' +
+    '- Keeping away from smoke\n' +
+    '\n**See a clinician** if breathing gets harder, or the cough lasts more than three weeks.',
+  checksForCovid: true,
+  offersChoice: true,
 };

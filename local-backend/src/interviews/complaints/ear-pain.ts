@@ -38,4 +38,10 @@ export const earPain: Complaint = {
     swimmers_ear: { base: 2, 'after:swimming': 6, 'signs:itchy_ear': 3 },
     common_cold: { base: 2, 'signs:cold': 2, [`elsewhere:${bodyAreas.front.neck}`]: 3 },
   },
+  advice:
+    '**What helps meanwhile**\n\n' +
+    '- A warm cloth on the ear\n' +
+    '- Keeping the ear dry\n' +
+    '- Nothing in the ear, not even a cotton swab\n' +
+    '\n**See a clinician** if fluid comes out, or the pain lasts more than two days.',
 };

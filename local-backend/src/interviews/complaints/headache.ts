@@ -52,4 +52,11 @@ export const headache: Complaint = {
     lack_of_sleep: { base: 1, 'sleep:little': 8, 'with:tiredness': 3 },
     viral_infection: { base: 1, child: 2, 'with:high_temperature': 8, 'with:runny_nose': 6 },
   },
+  advice:
+    '**What helps meanwhile**\n\n' +
+    '- Water, and regular meals\n' +
+    '- Rest in a quiet, dark room\n' +
+    '- A break from screens\n' +
+    '\n**See a clinician** if it keeps coming back, wakes from sleep, or follows a fall.',
+  offersChoice: true,
 };

@@ -45,4 +45,11 @@ export const soreThroat: Complaint = {
     strep_throat: { base: 2, child: 2, 'fever:yes': 2, 'with:white_spots': 4, 'with:cough': 0.3 },
     mononucleosis: { base: 1, 'since:weeks': 4, 'with:swollen_glands': 3 },
   },
+  worthKnowing: { tonsil_abscess: [] },
+  advice:
+    '**What helps meanwhile**\n\n' +
+    '- Warm drinks, or something ice cold\n' +
+    '- Soft food\n' +
+    '- Rest, also for the voice\n' +
+    '\n**See a clinician** if a fever lasts more than two days, or the pain more than a week.',
 };

@@ -28,4 +28,11 @@ export const stomachPain: Complaint = {
     gastritis: { base: 2, 'worse:hunger': 4 },
     constipation: { base: 2, 'surgery:yes': 1.5, 'diabetes:yes': 1.5, 'vomiting:yes': 0.4 },
   },
+  worthKnowing: { appendicitis: [], pregnancy: ['adult', 'female'] },
+  advice:
+    '**What helps meanwhile**\n\n' +
+    '- Small sips, often\n' +
+    '- Light meals such as rice or toast\n' +
+    '- Staying upright for a while after eating\n' +
+    '\n**See a clinician** if there is blood, nothing stays down, or the pain lasts more than two days.',
 };

@@ -1,6 +1,4 @@
-import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -16,35 +14,29 @@ import { View } from '#/zelkui/src/view/view';
 
 const ITEM_WIDTH = 220;
 const ITEM_HEIGHT = 180;
+const GAP = Spacing.betweenCards;
 
 interface ZelkMdPromoCarouselProps {
   ctaData: ResultsCallToAction;
   onPressCta?: (offer: ResultsOffer) => void;
 }
 
-/** The offers side by side. It moves only when the member swipes. */
+/** The offers side by side. A scroll view, so that screen readers and the keyboard reach every one of them. */
 export function ZelkMdPromoCarousel({ ctaData, onPressCta }: ZelkMdPromoCarouselProps) {
-  // A mouse that drags the cards along is still over the same card when it lets go, which a browser takes for a click.
-  const isDragged = useRef(false);
   return (
-    <View onPointerDown={() => (isDragged.current = false)}>
-      <Carousel
-        testID="zelkmd_promo_carousel"
-        data={ctaData.post_results_cta}
-        itemSize={ITEM_WIDTH}
-        loop={false}
-        snapMode="nearest"
-        style={styles.carousel}
-        onConfigurePanGesture={(gesture) => gesture.activeOffsetX([-10, 10])}
-        onScrollStart={() => (isDragged.current = true)}
-        onSnapToItem={() => (isDragged.current = false)}
-        renderItem={({ item }) => (
-          <View style={styles.slot}>
-            {!!item.display && <CarouselItem item={item} onPress={() => isDragged.current || onPressCta?.(item)} />}
-          </View>
-        )}
-      />
-    </View>
+    <ScrollView
+      testID="zelkmd_promo_carousel"
+      horizontal
+      snapToInterval={ITEM_WIDTH}
+      decelerationRate="fast"
+      contentContainerStyle={styles.carousel}
+    >
+      {ctaData.post_results_cta.map((item) => (
+        <View key={item.value} style={styles.slot}>
+          {!!item.display && <CarouselItem item={item} onPress={() => onPressCta?.(item)} />}
+        </View>
+      ))}
+    </ScrollView>
   );
 }
 
@@ -76,8 +68,8 @@ function Line({ text, ...look }: { text: ServerText | undefined; typo: Typograph
 }
 
 const styles = StyleSheet.create({
-  carousel: { width: '100%', height: ITEM_HEIGHT + 2 * Spacing.inGroup },
-  slot: { width: ITEM_WIDTH, paddingStart: Spacing.margin, paddingVertical: Spacing.inGroup },
+  carousel: { paddingHorizontal: Spacing.margin - GAP / 2, paddingBottom: Spacing.inGroup },
+  slot: { width: ITEM_WIDTH, paddingHorizontal: GAP / 2, paddingTop: Spacing.tight },
   card: {
     height: ITEM_HEIGHT,
     alignItems: 'center',

@@ -12,6 +12,7 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessageCircleQuestionMark from 'lucide-react-native/icons/message-circle-question-mark';
 import NotebookText from 'lucide-react-native/icons/notebook-text';
+import Phone from 'lucide-react-native/icons/phone';
 import PhoneOff from 'lucide-react-native/icons/phone-off';
 import Pill from 'lucide-react-native/icons/pill';
 import Plus from 'lucide-react-native/icons/plus';
@@ -54,6 +55,10 @@ export const colouredIcons: IconTable = {
   pcChatIcon: disc(MessageCircle, 'background_light', 'text_link'),
   avatarPlaceholder: disc(UserRound, 'background_light', 'text_link'),
   ClinicianFallbackIcon: disc(Stethoscope, 'background_light', 'text_link'),
+  offerAccountIcon: disc(Bookmark, 'background_light', 'text_link'),
+  offerCallIcon: disc(Phone, 'background_light', 'text_link'),
+  offerInfoIcon: disc(NotebookText, 'background_light', 'text_link'),
+  offerMembershipIcon: disc(HeartPulse, 'background_light', 'text_link'),
   CovidStartAssesment: disc(ClipboardList, 'background_light', 'text_link'),
 };
 

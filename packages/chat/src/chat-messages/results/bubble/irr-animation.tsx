@@ -6,11 +6,14 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import type { BubbleProps } from '../../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../../constants';
 import { reportOf } from '../irr-screen/irr-params';
+
+const log = createLogger('chat/src/chat-messages/results/bubble/irr-animation');
 
 /** A player that never reports its end, as in the background, keeps the results back no longer than this. */
 const LONGEST_PLAY = 10_000;
@@ -37,6 +40,10 @@ function Playing(props: IrrAnimationProps) {
     const timer = setTimeout(() => giveUp(), isStill ? 0 : LONGEST_PLAY);
     return () => clearTimeout(timer);
   }, [isStill]);
+  useEffect(() => {
+    // The report's code arrives while the animation plays. Should it not, the screen asks for it again.
+    import('../irr-screen/irr-screen').catch((error) => log.warn('The report was not fetched ahead', error));
+  }, []);
 
   if (isStill) return null;
   return (

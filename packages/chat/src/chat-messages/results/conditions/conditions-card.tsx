@@ -4,9 +4,9 @@ import { Container } from '#/services/src/container';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { LOGO_NAME, PoweredByReduRivore } from '../powered-by';
 import type { CardOf, ConditionItem } from '../result-card';
 import { useRaisedCard } from '../style';
 import { AlphaResultItem } from './alpha-result-item';
@@ -30,7 +30,7 @@ export const ConditionsCard = memo(function ConditionsCard(props: ConditionsCard
   return (
     <View style={styles.list}>
       {Container.getInstance(Ids.BrandingManager).isPoweredByVisible() && (
-        <Icon name="poweredByZelkIRRSDK" style={styles.logo} />
+        <PoweredByReduRivore logoName={LOGO_NAME.IRR_SDK} />
       )}
       <CrowdChart items={ranked} />
       {ranked.map((itemData, itemIndex) => (
@@ -66,6 +66,5 @@ export function ScreenHeader({ children }: { children: string | undefined }) {
 
 const styles = StyleSheet.create({
   list: { gap: Spacing.betweenCards },
-  logo: { alignSelf: 'center' },
   header: { marginTop: Spacing.margin },
 });

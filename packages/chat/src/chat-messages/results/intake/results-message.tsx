@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, useEffect } from 'react';
+import { Fragment, type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { BhResultsPlain } from '#/questionnaires/src/bh-results/bh-results-plain';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
@@ -25,18 +26,25 @@ import { ChevronIcon, HRSeparator, ItemTitle, Likelihood, rowStyles, useRaisedCa
 /** Results that stand in the chat itself, without an animation or a report. */
 export function ResultsMessage(props: BubbleProps<typeof UICanvasTypes.INTAKE_RESULTS>) {
   const { cards, chatId, plm, ctaData: zelkmdPromoData, contentContext, variables } = props;
+  const raised = useRaisedCard();
   // No report lies below these pages: their promotion must close one screen only.
   const onPress = (item: ConditionItem) =>
     openConditionPages(item, { chatId, plm, zelkmdPromoData, contentContext, variables, fromIRR: false });
   return (
     <View style={styles.cards}>
-      {cards.map(
-        (card, index) =>
-          card.type === UIResultCardTypes.CONDITIONS_CARD && (
-            // biome-ignore lint/suspicious/noArrayIndexKey: cards have no ids, and never change their order
-            <ConditionsCardPlain key={index} {...{ card, contentContext, onPress }} />
-          ),
-      )}
+      {cards.map((card, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: cards have no ids, and never change their order
+        <Fragment key={index}>
+          {card.type === UIResultCardTypes.CONDITIONS_CARD && (
+            <ConditionsCardPlain {...{ card, contentContext, onPress }} />
+          )}
+          {card.type === UIResultCardTypes.SCORE_CARD && (
+            <View style={[raised, rowStyles.padded]}>
+              <BhResultsPlain cardData={card.data} />
+            </View>
+          )}
+        </Fragment>
+      ))}
     </View>
   );
 }

@@ -30,7 +30,7 @@ import {
 } from '../cards/result-cards';
 import { ConditionsCard, ScreenHeader } from '../conditions/conditions-card';
 import type { ResultCard } from '../result-card';
-import { CARDS_WIDTH } from '../style';
+import { CARDS_WIDTH, HRSeparator } from '../style';
 import type { IrrParams } from './irr-params';
 import { ReportActions } from './report-actions';
 
@@ -57,6 +57,7 @@ function Report(report: IrrParams) {
       showBottomSafeArea={promoHeight > 0}
       renderHeader={({ onBackPress }) => <ReportHeader {...report} onBackPress={onBackPress} />}
     >
+      <HRSeparator />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, hasOffers && { paddingBottom: Math.max(ROOM_FOR_PROMOTION, promoHeight) }]}

@@ -1,0 +1,90 @@
+import type { ResultsCallToAction, ResultsOffer, ServerText } from '#/wire/src/chat';
+import type { Complaint } from '../complaint';
+import type { Fact } from '../script';
+
+const source = 'post_results';
+const text = (value: string): ServerText => ({ type: 'text', value });
+
+const visit = { value: 'clinician', display: 'Talk to a clinician', source };
+const visitButton = { showPromoButton: true, buttonTextString: visit.display };
+
+const promotedVisit: ResultsOffer = {
+  ...visit,
+  promo_data: {
+    ...visitButton,
+    showPromoText: true,
+    titleString: '**Want to know for sure?**',
+    subTitleString: 'A clinician can be with you in minutes.',
+  },
+  promo_sticker_data: visitButton,
+  sticker_data: {
+    text: text('**Want to know for sure?**\nA clinician is minutes away.'),
+    icon: 'pcChatIcon',
+  },
+};
+
+const visitCard: ResultsOffer = {
+  ...visit,
+  valueHandler: { type: 'disclaimer', data: 'plexaDisclaimer' },
+  promo_data: { icon: 'pcChatIcon', title: text(visit.display), price: text('$35'), subTitle: text('One visit, now') },
+};
+
+const membershipCard: ResultsOffer = {
+  value: 'membership',
+  display: 'Tell me about the membership',
+  source,
+  promo_data: {
+    icon: 'offerMembershipIcon',
+    title: text('The membership'),
+    price: text('$49 a month'),
+    subTitle: text('Unlimited visits'),
+  },
+};
+
+const accountCard: ResultsOffer = {
+  value: 'account',
+  display: 'Keep these results',
+  source,
+  promo_data: { icon: 'offerAccountIcon', title: text('Keep these results'), subTitle: text('With a free account') },
+};
+
+/** These two only inform, or ring: they are never sent back as an answer. */
+const asides: ResultsOffer[] = [
+  {
+    value: 'how_it_works',
+    display: 'How a visit works',
+    source,
+    valueHandler: {
+      type: 'popup',
+      data: {
+        title: text('How a visit works'),
+        body: text('A clinician reads your answers and writes to you here. They can prescribe and order tests.'),
+        button: text('Got it'),
+      },
+    },
+    promo_data: { icon: 'offerInfoIcon', title: text('How a visit works'), subTitle: text('What to expect') },
+  },
+  {
+    value: 'nurse_line',
+    display: 'Call the nurse line',
+    source,
+    valueHandler: { type: 'dialer', data: text('+12025550143') },
+    promo_data: { icon: 'offerCallIcon', title: text('Call the nurse line'), subTitle: text('Free, day and night') },
+  },
+];
+
+/** What stands below the results of this interview. */
+export function offersFor(complaint: Complaint, facts: ReadonlySet<Fact>): ResultsCallToAction {
+  const answerable = answerableOffers(complaint, facts);
+  const is_carousel = answerable.length > 1;
+  return {
+    post_results_cta: is_carousel ? [...answerable, ...asides] : answerable,
+    is_carousel,
+    assessments_card_ctas: [{ type: 'tamsic', enabled: complaint.checksForCovid === true }],
+  };
+}
+
+export function answerableOffers({ offersChoice }: Complaint, facts: ReadonlySet<Fact>): ResultsOffer[] {
+  if (facts.has('lacks_login')) return [visitCard, accountCard];
+  return offersChoice ? [visitCard, membershipCard] : [promotedVisit];
+}
