@@ -6,7 +6,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { getActiveOrFirstMemberName } from './member-texts';
 
-export const ProfileAvatarIcon = { small: 'small', big: 'big' } as const;
+export const ProfileAvatarIcon = { small: 'small', big: 'big', tile: 'tile' } as const;
 export type ProfileAvatarIcon = keyof typeof ProfileAvatarIcon;
 
 interface ProfileAvatarProps {
@@ -24,7 +24,7 @@ export const ProfileAvatar = observer(function ProfileAvatar({ color, letter, ty
   return (
     <View aria-hidden style={[styles.circle, styles[type], { backgroundColor: color || FALLBACK_COLOR }]}>
       <Text
-        typo={type === 'big' ? Typography.H3Mobile : Typography.BodyMobileBold}
+        typo={type === 'small' ? Typography.BodyMobileBold : Typography.H3Mobile}
         color={Color.TextOverChat}
         allowFontScaling={false}
       >
@@ -35,7 +35,8 @@ export const ProfileAvatar = observer(function ProfileAvatar({ color, letter, ty
 });
 
 const styles = StyleSheet.create({
-  circle: { alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  circle: { alignItems: 'center', justifyContent: 'center', borderRadius: 24 },
   small: { width: 24, height: 24 },
   big: { width: 32, height: 32 },
+  tile: { width: 48, height: 48 },
 });
