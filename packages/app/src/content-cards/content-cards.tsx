@@ -1,0 +1,46 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Color } from '#/zelkui/src/color';
+import { View } from '#/zelkui/src/view/view';
+import { onCardDismiss, onCardImpression, onCardPress } from './card-actions';
+import { ChatsContentCard } from './chats-content-card';
+import { ContentCardsMode, getCardsByMode, type ShownCard } from './content-card';
+import { HomeContentCardsCarousel } from './home-content-cards-carousel';
+
+interface ContentCardsProps {
+  /** Newest first, for every screen. */
+  cards?: ShownCard[];
+  mode?: ContentCardsMode;
+  /** The most rows in the chats' mode. */
+  numItems?: number;
+  /** Without a ground of its own. */
+  isV2?: boolean;
+}
+
+const actions = { onPress: onCardPress, onDismiss: onCardDismiss, onImpression: onCardImpression };
+
+/** The home tab's cards as a carousel, or the chats tab's as rows. */
+export function ContentCards({ cards = [], mode = ContentCardsMode.CHATS, numItems = 1, isV2 }: ContentCardsProps) {
+  const [openedCardIndex, setCardOpened] = useState(-1);
+  const rows = mode === ContentCardsMode.CHATS ? getCardsByMode(cards, ContentCardsMode.CHATS_TAB) : [];
+  const slides = mode === ContentCardsMode.HOME ? getCardsByMode(cards, ContentCardsMode.HOME_TAB) : [];
+
+  return (
+    <View backgroundColor={isV2 ? undefined : Color.BackgroundNotChat}>
+      {slides.length > 0 && <HomeContentCardsCarousel cards={slides} {...actions} />}
+      {rows.slice(0, numItems).map((card, index) => (
+        <Fragment key={card.id}>
+          <ChatsContentCard
+            {...{ card, index }}
+            isOpen={index === openedCardIndex}
+            onSwipe={setCardOpened}
+            {...actions}
+          />
+          <View backgroundColor={Color.GeneralSubtle} style={styles.separator} />
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ separator: { height: 1, marginHorizontal: 15 } });

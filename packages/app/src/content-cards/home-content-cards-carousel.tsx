@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Pagination } from '#/common-components/src/pagination/pagination';
+import { layoutDirection } from '#/platform/src/layout-direction';
+import { Spacing } from '#/theme/src/spacing';
+import type { ShownCard } from './content-card';
+import { CARD_WIDTH, PcHomeContentCard } from './pc-home-content-card';
+import { scrolledFromStart } from './scrolled-from-start';
+
+interface CarouselProps {
+  cards: ShownCard[];
+  onPress: (card: ShownCard) => void;
+  onDismiss: (card: ShownCard) => void;
+  onImpression: (card: ShownCard) => void;
+}
+
+const SLOT_WIDTH = 340;
+const OFF_SCREEN = 1400;
+const SLIDE_IN = { duration: 800, easing: Easing.out(Easing.cubic) };
+
+/**
+ * The home tab's cards side by side; they slide in once the first picture is there. A scroll view, so that screen
+ * readers and the keyboard reach every card.
+ */
+export function HomeContentCardsCarousel({ cards, onPress, onDismiss, onImpression }: CarouselProps) {
+  const [position, setPosition] = useState(0);
+  const [hasLoaded, setLoaded] = useState(false);
+  const { width } = useWindowDimensions();
+  // Cards also go when they expire.
+  const active = Math.min(position, cards.length - 1);
+
+  const reportSeen = useEffectEvent((index: number) => {
+    const card = cards[index];
+    if (card) onImpression(card);
+  });
+  useEffect(() => reportSeen(active), [active]);
+
+  const offset = useSharedValue(layoutDirection.isRTL() ? -OFF_SCREEN : OFF_SCREEN);
+  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
+  useEffect(() => {
+    if (hasLoaded) offset.value = withTiming(0, SLIDE_IN);
+  }, [hasLoaded, offset]);
+
+  const dismiss = (card: ShownCard) => {
+    if (active === cards.length - 1) setPosition(active - 1);
+    onDismiss(card);
+  };
+
+  // One card stands in the middle. Of several, each stops at the margin, so that the next one shows beside it.
+  const isSingle = cards.length === 1;
+  const start = isSingle ? Math.max((width - CARD_WIDTH) / 2, 0) : Spacing.margin;
+  return (
+    <View style={styles.frame}>
+      <Animated.View testID="content_cards.carousel" style={sliding}>
+        <ScrollView
+          testID="content_cards.strip"
+          horizontal
+          pagingEnabled
+          snapToInterval={SLOT_WIDTH}
+          decelerationRate="fast"
+          scrollEnabled={!isSingle}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={100}
+          onScroll={({ nativeEvent }) => setPosition(Math.round(scrolledFromStart(nativeEvent) / SLOT_WIDTH))}
+        >
+          {cards.map((card, index) => (
+            <View
+              key={card.id}
+              style={[styles.slot, { paddingStart: start, width: index === cards.length - 1 ? width : SLOT_WIDTH }]}
+            >
+              <PcHomeContentCard
+                cardTitle={card.title}
+                cardDescription={card.cardDescription}
+                deeplinkText={card.domain}
+                image={card.image}
+                dismissible={card.dismissible}
+                onCardPress={() => onPress(card)}
+                onCardDismiss={() => dismiss(card)}
+                onLoadEnd={() => setLoaded(true)}
+              />
+            </View>
+          ))}
+        </ScrollView>
+        {!isSingle && <Pagination count={cards.length} active={active} accessibilityLabel="card" />}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  slot: { paddingTop: 23, paddingBottom: Spacing.inCard },
+});

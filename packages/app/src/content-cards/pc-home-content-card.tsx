@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Spacing } from '#/theme/src/spacing';
+import { Button } from '#/zelkui/src/button/button';
+import { ButtonType } from '#/zelkui/src/button/button-type';
+import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+import type { ShownCard } from './content-card';
+
+export const CARD_WIDTH = 315;
+
+interface PcHomeContentCardProps {
+  cardTitle?: string;
+  cardDescription?: string;
+  deeplinkText?: string;
+  image?: ShownCard['image'];
+  dismissible?: boolean;
+  onCardPress: () => void;
+  onCardDismiss: () => void;
+  /** The picture has come or failed; at once where there is none to fetch. */
+  onLoadEnd: () => void;
+}
+
+export function PcHomeContentCard(props: PcHomeContentCardProps) {
+  const { cardTitle, cardDescription, deeplinkText, image, dismissible, onCardPress, onCardDismiss, onLoadEnd } = props;
+  const theme = useTheme();
+  const address = typeof image === 'string' ? image : undefined;
+  const Drawing = typeof image === 'string' ? undefined : image;
+  const hasLink = Boolean(deeplinkText?.trim());
+
+  const endLoad = useEffectEvent(onLoadEnd);
+  useEffect(() => {
+    if (!address) endLoad();
+  }, [address]);
+
+  const look = {
+    backgroundColor: colorFromTheme(theme, Color.SurfaceDim),
+    boxShadow: `0 2px 8px ${colorFromTheme(theme, Color.IrrItemShadow, 0.14)}`,
+  };
+  return (
+    <View style={[styles.card, look]}>
+      {/* Where there is a link button, screen readers and the keyboard take that. */}
+      <Touchable
+        accessible={!hasLink}
+        focusable={!hasLink}
+        accessibilityRole={hasLink ? undefined : 'button'}
+        activeOpacity={0.85}
+        style={styles.face}
+        onPress={onCardPress}
+      >
+        {!!address && <Image source={{ uri: address }} style={StyleSheet.absoluteFill} onLoadEnd={onLoadEnd} />}
+        {Drawing ? (
+          <Drawing />
+        ) : (
+          <View style={styles.words}>
+            <Text
+              typo={Typography.H3Mobile}
+              align="center"
+              numberOfLines={2}
+              allowFontScaling={false}
+              style={styles.title}
+            >
+              {cardTitle}
+            </Text>
+            <Text typo={Typography.InfoInfo} align="center" allowFontScaling={false}>
+              {cardDescription}
+            </Text>
+            {hasLink && (
+              <Button
+                type={ButtonType.Attribute}
+                invert
+                colorOverride={Color.ButtonBlueText}
+                title={deeplinkText}
+                accessibilityLabel={deeplinkText}
+                maxFontSizeMultiplier={1.5}
+                style={styles.link}
+                onPress={onCardPress}
+              />
+            )}
+          </View>
+        )}
+      </Touchable>
+      {dismissible && (
+        <Touchable
+          accessibilityRole="button"
+          accessibilityLabel="close card"
+          style={styles.close}
+          onPress={onCardDismiss}
+        >
+          <Icon name="closeX" size={18} color={Color.TextGeneral} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: CARD_WIDTH, height: 368, borderRadius: 10 },
+  face: { flex: 1, borderRadius: 10, overflow: 'hidden' },
+  words: {
+    alignItems: 'center',
+    gap: Spacing.inGroup,
+    paddingTop: Spacing.betweenSections,
+    paddingHorizontal: Spacing.underHeader,
+  },
+  title: { marginHorizontal: Spacing.inCard },
+  link: { marginTop: Spacing.inGroup },
+  close: { position: 'absolute', top: 0, end: 0, padding: 15 },
+});
