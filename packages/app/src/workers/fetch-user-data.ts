@@ -1,7 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { setChats } from '../actions/chats';
 import {
   fetchUser,
   fetchUserSucccess,
@@ -10,6 +9,7 @@ import {
   setUserData,
 } from '../actions/user/user-actions';
 import { mix } from '../api/mix';
+import { expectHomepageCases } from '../store/chats/homepage-cases';
 import type { Worker } from './worker';
 
 const runs = new NewestRun();
@@ -26,11 +26,12 @@ export const fetchUserData: Worker = (startListening) => {
       const isSameSession = inThisSession();
       try {
         const { identity, user } = await mix.fetchUserAsync();
+        const storeCases = expectHomepageCases();
         const { cases } = await api.getHomepage();
         if (!isNewest() || !isSameSession()) return;
         if (identity) dispatch(setIdentityData(identity));
         dispatch(setUserData(user));
-        dispatch(setChats(cases));
+        storeCases(cases);
         dispatch(fetchUserSucccess());
       } catch {
         // The next refresh tries again.

@@ -1,16 +1,17 @@
-import { NewestRun } from '#/utils/src/async/newest-run';
-import { resetAtLogout } from '#/utils/src/async/session-scope';
-import { setChats } from '../../actions/chats';
+import type { ServerCase } from '#/wire/src/chat';
 import { mix } from '../../api/mix';
-import { dispatch } from '../../store/store-holder';
+import { expectHomepageCases } from '../../store/chats/homepage-cases';
 
-const runs = new NewestRun();
+/** Stores the homepage's chats, and resolves with whether they could be read. If not, the list stays. */
+export async function refreshChatList(): Promise<boolean> {
+  const storeCases = expectHomepageCases();
+  const cases = await refreshChats();
+  if (cases) storeCases(cases);
+  return cases !== undefined;
+}
 
-resetAtLogout(() => runs.drop());
-
-/** Takes the chats from the home page; while that can't be read, the list stays. */
-export async function refreshChatList(): Promise<void> {
-  const isNewest = runs.start();
-  const homepage = await mix.getHomepage();
-  if (homepage && isNewest()) dispatch(setChats(homepage.cases));
+/** The homepage's cases as the backend sent them; nothing when it can't be read. */
+export async function refreshChats(): Promise<ServerCase[] | undefined> {
+  const cases = (await mix.getHomepage())?.cases;
+  return Array.isArray(cases) ? cases : undefined;
 }
