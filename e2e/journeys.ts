@@ -1,14 +1,17 @@
 import type { Journey } from './harness/journey';
 import { cardJourneys } from './journeys/card-journeys';
 import { chatScreenJourneys } from './journeys/chat-screen-journeys';
-import { chatsTab } from './journeys/chats-tab';
+import { chatsTabJourneys } from './journeys/chats-tab-journeys';
 import { clinicianJourneys } from './journeys/clinician-journeys';
 import { conditionJourneys } from './journeys/condition-journeys';
+import { homeJourneys } from './journeys/home-journeys';
 import { kitJourneys } from './journeys/kit-gallery';
 import { landingPageJourneys } from './journeys/landing-page-journeys';
 import { loginJourneys } from './journeys/login-journeys';
 import { medicalJourneys } from './journeys/medical-journeys';
+import { partnerHomeJourneys } from './journeys/partner-home-journeys';
 import { photoJourneys } from './journeys/photo-journeys';
+import { profileAnswerJourneys } from './journeys/profile-answer-journeys';
 import { questionJourneys } from './journeys/question-journeys';
 import { referralJourneys } from './journeys/referral-journeys';
 import { resultsJourneys } from './journeys/results-journeys';
@@ -22,6 +25,7 @@ export const journeys: Journey[] = [
   ...startUpJourneys,
   ...loginJourneys,
   ...wizardJourneys,
+  ...homeJourneys,
   ...searchJourneys,
   ...questionJourneys,
   ...medicalJourneys,
@@ -32,8 +36,10 @@ export const journeys: Journey[] = [
   ...photoJourneys,
   ...conditionJourneys,
   ...cardJourneys,
-  chatsTab,
+  ...chatsTabJourneys,
+  ...partnerHomeJourneys,
   ...landingPageJourneys,
+  ...profileAnswerJourneys,
   ...supportJourneys,
   ...kitJourneys,
 ];

@@ -6,6 +6,7 @@ import { medicalHistory } from './sendables/medical-history';
 import { pages } from './sendables/pages';
 import { photoRequest } from './sendables/photo-request';
 import { plans } from './sendables/plans';
+import { profileReview } from './sendables/profile-review';
 import { brokenRecordSync, recordSync } from './sendables/record-sync';
 import { referrals } from './sendables/referrals';
 import { clinicianReport, moodScores } from './sendables/reports';
@@ -17,6 +18,7 @@ export const sendables: Sendable[] = [
   followUpCard,
   subAcuteCard,
   medicalHistory,
+  profileReview,
   photoRequest,
   bloodPressureForm,
   recordSync,

@@ -15,6 +15,8 @@ export function createEntry(
     title: '',
     valueType: 'text',
     editType: 'text',
+    editPosition: details.editType === 'select' ? 'fold' : 'inline',
+    set_value_cta: 'Choose',
     answer_request: { cdm_params: { family: family.family, key: name, instance_id: instanceId } },
     ...details,
   });
@@ -45,6 +47,7 @@ export function createEntry(
   return {
     type: 'family_instance',
     title,
+    set_value_cta: 'No details yet',
     items: [first[family.ask], ...medication, question('comment', { title: 'Comment:' })],
     remove_from_family: {
       pathname: `members/${memberId}/me/observations`,

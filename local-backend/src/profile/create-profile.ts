@@ -1,8 +1,14 @@
-import type { ProfileDocument, ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
+import { MeasurementUnit, type ProfileDocument, type ProfileGroup, type ProfileQuestion } from '#/wire/src/profile';
 import { createEntry } from './create-entry';
 import { ETHNICITY, type Family, families } from './families';
+import { inUnit } from './units';
 
-/** The profile of somebody who has filled in some of it. */
+/** The families in which a member has an entry from the start. */
+const FILLED_IN: Record<string, string[] | undefined> = {
+  'ana-member': ['conditions', 'allergies'],
+  leo: ['allergies'],
+};
+
 export function createProfile(memberId: string): ProfileDocument {
   return { items: [generalInformation(), ...families.map((family) => toGroup(memberId, family))] };
 }
@@ -33,8 +39,8 @@ function generalInformation(): ProfileGroup {
           .map((title, index) => ({ title, value: `${ETHNICITY}${index + 1}` }))
           .concat({ title: 'I prefer not to say', value: `${ETHNICITY}8` }),
       }),
-      question('height', 'Height', { valueType: 'unit', editType: 'unit', min: 20, max: 100 }),
-      question('weight', 'Weight', { valueType: 'unit', editType: 'unit', min: 5, max: 800 }),
+      question('height', 'Height', { valueType: 'unit', editType: 'unit', ...inUnit(MeasurementUnit.INCH) }),
+      question('weight', 'Weight', { valueType: 'unit', editType: 'unit', ...inUnit(MeasurementUnit.POUND) }),
       question('smoking', 'Smoking', {
         valueType: 'select',
         editType: 'select',
@@ -55,12 +61,13 @@ function question(
   details: Pick<ProfileQuestion, 'valueType' | 'editType'> & Partial<ProfileQuestion>,
 ): ProfileQuestion {
   const family = id === 'height' || id === 'weight' || id === 'smoking' ? 'measurements' : 'demographics';
-  return { type: 'question', id, title, answer_request: { cdm_params: { family, key: id } }, ...details };
+  const answer_request = { cdm_params: { family, key: id } };
+  return { type: 'question', id, title, answer_request, editPosition: 'popup', set_value_cta: 'Add', ...details };
 }
 
 function toGroup(memberId: string, family: Family): ProfileGroup {
   const thing = family.title.toLowerCase();
-  const [first] = family.family === 'conditions' || family.family === 'allergies' ? family.terms : [];
+  const [first] = FILLED_IN[memberId]?.includes(family.family) ? family.terms : [];
   return {
     title: family.title,
     items: first ? [createEntry(memberId, family, first.name, `${family.family}-seeded`)] : [],
@@ -75,7 +82,7 @@ function toGroup(memberId: string, family: Family): ProfileGroup {
     search_placeholder: `Search ${thing}`,
     search_results_title: 'Results',
     search_add_query_option_title: 'Add "{{query}}"',
-    add_button_title: 'Add',
+    add_button_title: `Add to ${thing}`,
     edit_button_title: 'Edit',
     confirm_button_title: 'Done',
     confirm_button_title_empty: `No ${thing}`,

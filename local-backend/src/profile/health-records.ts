@@ -15,6 +15,7 @@ import { refuse } from '../core/refuse';
 import { createEntry } from './create-entry';
 import { createProfile } from './create-profile';
 import { families } from './families';
+import { inUnit } from './units';
 
 export interface HealthRecord {
   memberId: string;
@@ -49,11 +50,14 @@ export function observe(record: HealthRecord, observation: Observation): void {
   if (params?.key === 'add') {
     const [value] = values;
     addEntry(record, questionId, typeof value === 'string' ? value : JSON.stringify(value));
-  } else if (!values.length && params?.instance_id) {
+  } else if (!values.length && params?.instance_id && families.some((family) => family.questionId === questionId)) {
     removeEntry(record, params.instance_id);
   } else {
     const question = questionsOf(record).find(({ id }) => id === questionId) ?? refuse(400, 'question_not_found');
-    question.value = Array.isArray(question.value) ? values.flat() : values[0];
+    if (question.is_disabled) refuse(403, 'question_disabled');
+    if (question.editType === 'unit')
+      Object.assign(question, inUnit(Object(values[0]).unit) ?? refuse(400, 'unknown_unit'));
+    question.value = question.editType === 'select' && !question.isSingleChoice ? values.flat() : values[0];
   }
 }
 

@@ -5,6 +5,7 @@ import type { DrawerParams } from '#/zelkui/src/decorators/with-drawer';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 import type { DisclaimerProps } from './consent/disclaimer-drawer';
 import type { QuestionConsentProps } from './consent/question-consent';
+import type { AnswerPickerParams } from './pickers/answer-pickers';
 import type { StatePickerProps } from './state-picker/state-picker';
 import type { WebViewScreenProps } from './web-view/web-view-screen';
 
@@ -14,14 +15,17 @@ declare module '#/navigation/src/route-params' {
     [Routes.WebviewModal]: WebViewScreenProps;
     [Routes.UpdateZelk]: undefined;
     [Routes.PickerScreen]: DrawerParams &
+      AnswerPickerParams &
       Pick<StatePickerProps, 'options' | 'selectedValue' | 'disabled' | 'isStatePickerForm'> & {
         pickerName: string;
+        drawerTitle?: string;
         /** Only the state picker tells what was chosen. */
         onItemApproved?: (option?: StateOption) => void;
       };
     [Routes.QuestionConsent]: QuestionConsentProps;
     [Routes.QuestionDisclaimer]: DisclaimerProps;
     [Routes.PlexaDisclaimer]: DisclaimerProps;
+    [Routes.UrgentCareWelcomeScreen]: { chatId: string };
   }
 }
 
@@ -31,6 +35,9 @@ const PickerScreen = lazyScreen(async () => (await import('./pickers/picker-scre
 const QuestionConsent = lazyScreen(async () => (await import('./consent/question-consent')).QuestionConsent);
 const QuestionDisclaimer = lazyScreen(async () => (await import('./consent/question-disclaimer')).QuestionDisclaimer);
 const InfoDisclaimer = lazyScreen(async () => (await import('./consent/info-disclaimer')).InfoDisclaimer);
+const UrgentCareWelcomeScreen = lazyScreen(
+  async () => (await import('./urgent-care-welcome/urgent-care-welcome-screen')).UrgentCareWelcomeScreen,
+);
 
 const drawer = { isTransparentModal: true };
 
@@ -43,4 +50,5 @@ export const commonScreens: ScreenRegistration[] = [
   { name: Routes.QuestionConsent, component: QuestionConsent, metadata: drawer },
   { name: Routes.QuestionDisclaimer, component: QuestionDisclaimer, metadata: drawer },
   { name: Routes.PlexaDisclaimer, component: InfoDisclaimer, metadata: drawer },
+  { name: Routes.UrgentCareWelcomeScreen, component: UrgentCareWelcomeScreen },
 ];

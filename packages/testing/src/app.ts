@@ -51,6 +51,9 @@ export async function logIn(person: string): Promise<void> {
   await settle();
 }
 
+/** For tests of features, which may not import the app. */
+export const appStore = store;
+
 export const logOut = (): Promise<void> => settle(logout);
 
 /** What the app has tracked in this test, oldest first, before each service gave it its own form. */

@@ -144,7 +144,7 @@ export interface ProfileGroup {
   collapsible?: boolean;
   expand_button_title?: string;
   add_family_item?: { search_params: { question: string }; cdm_params: CdmParams };
-  search_family?: string;
+  search_family?: RootRef;
   search_placeholder?: string;
   search_results_title?: string;
   /** Template with `query`. */

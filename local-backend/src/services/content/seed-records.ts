@@ -15,9 +15,11 @@ import { chatLongTexts, chatTexts } from './texts/chat';
 import { commonTexts } from './texts/common';
 import { conditionTexts } from './texts/conditions';
 import { healthPlanLongTexts, healthPlanTexts } from './texts/health-plan';
-import { homeLongTexts, homeTexts } from './texts/home';
+import { healthProfileTexts } from './texts/health-profile';
+import { homeTexts } from './texts/home';
 import { knowledgeLongTexts, knowledgeTexts } from './texts/knowledge';
 import { loginLongTexts, loginTexts } from './texts/login';
+import { partnerHomeLongTexts, partnerHomeTexts } from './texts/partner-home';
 import { paymentLongTexts, paymentTexts } from './texts/payments';
 import { photoTexts } from './texts/photos';
 import { resultsLongTexts, resultsTexts } from './texts/results';
@@ -33,7 +35,9 @@ const shortTexts = [
   chatTexts,
   commonTexts,
   healthPlanTexts,
+  healthProfileTexts,
   homeTexts,
+  partnerHomeTexts,
   knowledgeTexts,
   loginTexts,
   paymentTexts,
@@ -51,7 +55,7 @@ const longTexts = [
   carePlanLongTexts,
   chatLongTexts,
   healthPlanLongTexts,
-  homeLongTexts,
+  partnerHomeLongTexts,
   knowledgeLongTexts,
   loginLongTexts,
   paymentLongTexts,

@@ -1,3 +1,4 @@
+import { NumberInputPicker, PickerUnitInput } from '#/common-components/src/pickers/answer-pickers';
 import { setSupportedPickers } from '#/common-components/src/pickers/supported-pickers';
 import { RoutedStatePicker } from '#/common-components/src/state-picker/routed-state-picker';
 import { cardProcessor } from '#/platform/src/card-processor';
@@ -21,6 +22,10 @@ export const initialisers: Record<string, () => unknown> = {
     setSupportedPickers({
       [PickerType.LANGUAGE_PICKER]: LanguagePicker,
       [PickerType.MEASUREMENT_UNITS_PICKER]: UnitsPicker,
+      [PickerType.UNIT_PICKER]: PickerUnitInput,
+      [PickerType.NUMBER_PICKER]: NumberInputPicker,
+      [PickerType.YEAR_PICKER]: NumberInputPicker,
+      date: NumberInputPicker,
       [PickerType.STATE_PICKER]: RoutedStatePicker,
     }),
   'search lists': initSearchListsMap,

@@ -15,6 +15,7 @@ import { PerformanceAnalyticsImpl } from '../services/device/performance-analyti
 import { AccountPreferenceBridge } from '../services/user/account-preference-bridge';
 import { UnitSystemProviderImplementation } from '../services/user/unit-system-provider-implementation';
 import { UserBridge } from '../services/user/user-bridge';
+import { userManage } from '../services/user/user-manage';
 import { Content } from '../utils/contentful/content';
 
 const singleton = { lifetime: 'singleton' } as const;
@@ -30,6 +31,7 @@ Container.registerProvider(Ids.MultiMember, () => ({ isPedsAlpha: () => false })
 Container.registerProvider(Ids.ChatExternals, () => new ChatExternalsBridge(), singleton);
 Container.registerProvider(Ids.ChatSideEffects, () => new ChatLifecycle());
 Container.registerProvider(Ids.ClientQuery, () => new ClientQueryBridge());
+Container.registerProvider(Ids.UserManage, () => userManage);
 Container.registerProvider(Ids.UserProvider, () => new UserBridge());
 Container.registerProvider(Ids.UnitSystemProvider, () => new UnitSystemProviderImplementation());
 Container.registerProvider(Ids.Appboy, () => engagement);

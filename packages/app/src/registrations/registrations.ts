@@ -14,7 +14,6 @@ import { SignupEmailUtilBridge } from '../services/login/signup-email-util-bridg
 import { SignupPhoneUtilBridge } from '../services/login/signup-phone-util-bridge';
 import { UnifiedLoginUtilBridge } from '../services/login/unified-login-util-bridge';
 import { noCheckout } from '../services/payments/no-checkout';
-import { userManage } from '../services/user/user-manage';
 import { init as registerContent } from '../utils/contentful/content-provider';
 
 const singleton = { lifetime: 'singleton' } as const;
@@ -24,7 +23,6 @@ registerContent();
 Container.registerProvider(Ids.NavigateTo, () => ({ login: navigateToLogin }));
 Container.registerProvider(Ids.ImageWizard, () => imageWizard, singleton);
 Container.registerProvider(Ids.QuestionFooterSideEffectHandler, () => new QuestionFooterBridge());
-Container.registerProvider(Ids.UserManage, () => userManage);
 Container.registerProvider(Ids.SignupEmailUtil, () => new SignupEmailUtilBridge());
 Container.registerProvider(Ids.Authentication, () => new AuthenticationBridge());
 Container.registerProvider(Ids.SignupPhoneUtil, () => new SignupPhoneUtilBridge());

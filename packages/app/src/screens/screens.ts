@@ -9,6 +9,7 @@ import { commonScreens } from '#/common-components/src/common-screens';
 import { introScreens } from '#/common-components/src/intro/intro-screens';
 import { photoUploadScreens } from '#/common-components/src/photo-upload/photo-upload-screens';
 import { searchScreens } from '#/common-components/src/search-screens';
+import { meScreens } from '#/me/src/me-screens';
 import { patientSelectScreens } from '#/me/src/patient-select/patient-select-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { pttScreens } from '#/ptt/src/ptt-screens';
@@ -44,6 +45,7 @@ export const screens: ScreenRegistration[] = [
   ...patientSelectScreens,
   ...landingPageScreens,
   ...peopleLikeMeScreens,
+  ...meScreens,
   ...supportScreens,
   ...debugScreens,
 ];

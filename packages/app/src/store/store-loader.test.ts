@@ -57,7 +57,9 @@ async function useApp() {
   await tokens.setAccountsTokens('access', 'refresh');
   store.dispatch(setUserData({ _id: 'ana', name: 'Ana Rivera', profile: { gender: 'female' } }));
   store.dispatch(addCase({ id: 'chat', type: 'intake', subject: 'sore throat', chief_case_id: 'case', visits: [] }));
-  store.dispatch(setLocalValue('smoker', { value: 'never smoked', invalidate_previous: true }));
+  store.dispatch(
+    setLocalValue({ memberId: '', questionId: 'smoker', answer: { value: 'never smoked', invalidate_previous: true } }),
+  );
   store.dispatch(setActiveChatData({ chatId: 'chat', memberId: 'ana', chiefCaseId: 'case' }));
   store.dispatch(incrementZelkMdCounter());
   store.dispatch(setIsOpenFromNotification(true));

@@ -1,5 +1,5 @@
 import { isAnyOf } from '@reduxjs/toolkit';
-import { clearMeState } from '#/me/src/form-cache/me-form-cache-actions';
+import { resetMeState } from '#/me/src/form-cache/me-form-cache-actions';
 import { clear, logout } from '../actions/auth';
 import { resetForNewUser } from '../actions/user/user-actions';
 import type { Worker } from './worker';
@@ -8,6 +8,6 @@ import type { Worker } from './worker';
 export const clearMe: Worker = (startListening) => {
   startListening({
     matcher: isAnyOf(logout, clear, resetForNewUser),
-    effect: (_, { dispatch }) => void dispatch(clearMeState()),
+    effect: (_, { dispatch }) => void dispatch(resetMeState()),
   });
 };

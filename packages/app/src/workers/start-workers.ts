@@ -1,3 +1,4 @@
+import { flushMeCache, meCacheWatchdog } from '#/me/src/form-cache/flush-me-cache';
 import { clearMe } from './clear-me';
 import { executeApiNew } from './execute-api-new';
 import { fetchUserData } from './fetch-user-data';
@@ -15,6 +16,8 @@ const WORKERS: Worker[] = [
   handleLogin,
   updateUnreadBadge,
   clearMe,
+  meCacheWatchdog,
+  flushMeCache,
   updateAnalyticsIdentity,
 ];
 

@@ -110,7 +110,9 @@ test('the badge counts the unread messages where the flag and the person allow i
 });
 
 test('the answers of a member who leaves go with them', () => {
-  dispatch(setLocalValue('smoker', { value: 'never', invalidate_previous: true }));
+  dispatch(
+    setLocalValue({ memberId: '', questionId: 'smoker', answer: { value: 'never', invalidate_previous: true } }),
+  );
   dispatch(logout());
   expect(getState().meFormCache.pending).toEqual([]);
 });

@@ -25,6 +25,7 @@ import { openAgain } from './open-again/open-again';
 import { sdkZelkMdPayments } from './payments/payments-message';
 import { photo } from './photo/photo-message';
 import { popup } from './popup/popup-message';
+import { preShareMe } from './pre-share-me/pre-share-me-message';
 import { primaryCareButton } from './primary-care-button/primary-care-button-message';
 import { profile } from './profile/profile-message';
 import { profileFeature } from './profile-feature/profile-feature-message';
@@ -55,6 +56,7 @@ export const messages = {
   chatEnd,
   photo,
   primaryCareButton,
+  preShareMe,
   condition,
   doctorDiagnosis,
   knowledgeAgentDivider,

@@ -9,4 +9,6 @@ function NamedPicker({ pickerName, closeDrawer }: PickerProps & { pickerName: st
 }
 
 /** The screen of "picker_screen": one of the app's pickers in a drawer. */
-export const PickerScreen = mapNavigationToProps(Routes.PickerScreen, ['pickerName'])(withDrawer(NamedPicker));
+export const PickerScreen = mapNavigationToProps(Routes.PickerScreen, ['pickerName', 'drawerTitle'])(
+  withDrawer(NamedPicker),
+);

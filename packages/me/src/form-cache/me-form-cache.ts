@@ -1,41 +1,79 @@
-import { createReducer } from '@reduxjs/toolkit';
-import { addQuestions, clearMeState, setLocalValue, setMember } from './me-form-cache-actions';
+import { createReducer, original } from '@reduxjs/toolkit';
+import type { CdmParams } from '#/wire/src/profile';
+import {
+  addQuestions,
+  clearMeState,
+  confirmValues,
+  dropValues,
+  resetMeState,
+  setLocalValue,
+} from './me-form-cache-actions';
 
 /** An answer that the backend doesn't have yet. */
 export interface PendingAnswer {
-  /** Whose it is: another member may be shown before it is sent. */
+  /** Whose it is; empty means the account holder. */
   memberId: string;
   questionId: string;
   answer: { value: unknown; invalidate_previous: boolean };
   /** What was edited, for analytics. */
   object?: string;
-  cdmParams?: unknown;
+  cdmParams?: CdmParams;
 }
 
 export interface MeFormCacheState {
-  /** Whose profile is shown; empty means the account holder. */
-  memberId: string;
-  /** By question, what the backend holds. */
-  values: Record<string, unknown>;
+  /** By member and question, what the backend holds. */
+  known: Record<string, Record<string, unknown> | undefined>;
+  /** Oldest first; one at most for a member's question. */
   pending: PendingAnswer[];
 }
 
-const initialState: MeFormCacheState = { memberId: '', values: {}, pending: [] };
+export interface StateWithMeFormCache {
+  meFormCache: MeFormCacheState;
+}
+
+const initialState: MeFormCacheState = { known: {}, pending: [] };
 
 /** The answers of the profile's screens, shown at once and sent later. */
 export const meFormCache = createReducer(initialState, (on) => {
-  on.addCase(setMember, (cache, { payload }) => {
-    cache.memberId = payload.memberId;
+  on.addCase(addQuestions, (cache, { payload: { memberId, questions } }) => {
+    const registered = Object.fromEntries(questions.map(({ id, value }) => [id, value]));
+    cache.known[memberId] = { ...cache.known[memberId], ...registered };
   })
-    .addCase(addQuestions, (cache, { payload }) => {
-      for (const { id, value } of payload.questions) cache.values[id] = value;
-    })
     .addCase(setLocalValue, (cache, { payload }) => {
-      const { memberId } = cache;
-      const others = cache.pending.filter(
-        (other) => other.memberId !== memberId || other.questionId !== payload.questionId,
-      );
-      cache.pending = [...others, { memberId, ...payload }];
+      const others = cache.pending.filter((other) => !isAnswerTo(other, payload.memberId, payload.questionId));
+      cache.pending = [...others, payload];
     })
-    .addCase(clearMeState, () => initialState);
+    .addCase(confirmValues, (cache, { payload: sent }) => {
+      for (const { memberId, questionId, answer } of sent) {
+        const known = cache.known[memberId];
+        if (known) known[questionId] = answer.value;
+      }
+      cache.pending = without(sent, original(cache));
+    })
+    .addCase(dropValues, (cache, { payload }) => {
+      cache.pending = without(payload, original(cache));
+    })
+    .addCase(clearMeState, (cache, { payload }) => {
+      delete cache.known[payload.memberId];
+    })
+    .addCase(resetMeState, () => initialState);
 });
+
+/** The pending answer, else what the backend holds. */
+export function getValue(cache: MeFormCacheState, memberId: string, questionId: string): unknown {
+  const pending = cache.pending.find((answer) => isAnswerTo(answer, memberId, questionId));
+  return pending ? pending.answer.value : cache.known[memberId]?.[questionId];
+}
+
+export function getPendingData({ pending }: MeFormCacheState): PendingAnswer[] {
+  return pending;
+}
+
+function isAnswerTo(answer: PendingAnswer, memberId: string, questionId: string): boolean {
+  return answer.memberId === memberId && answer.questionId === questionId;
+}
+
+/** By identity: an answer that has replaced one of these meanwhile stays. */
+function without(answers: PendingAnswer[], cache: MeFormCacheState | undefined): PendingAnswer[] {
+  return cache?.pending.filter((answer) => !answers.includes(answer)) ?? [];
+}

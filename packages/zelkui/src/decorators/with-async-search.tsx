@@ -76,7 +76,7 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
   });
 
   const reportMount = useEffectEvent(() => onMount?.());
-  useEffect(() => reportMount(), []);
+  useEffect(() => void reportMount(), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt searches for the same again
   useEffect(() => {

@@ -66,7 +66,7 @@ function WithPopup({
     <View style={styles.screen}>
       <Backdrop opacity={0.4} onPress={handleBackdropPress} />
       <Dialog
-        label={title}
+        label={props.componentProps?.popupTitle}
         style={[
           styles.drawer,
           {
@@ -75,6 +75,7 @@ function WithPopup({
             paddingBottom: bottom,
             backgroundColor: transparent ? undefined : colorFromTheme(theme, Color.SurfaceDim),
           },
+          isFullScreen && shouldCoverStatusBar && styles.edgeToEdge,
           useEntering('rise'),
         ]}
       >
@@ -102,6 +103,7 @@ function WithPopup({
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
   drawer: { flexShrink: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  edgeToEdge: { borderTopLeftRadius: 0, borderTopRightRadius: 0, paddingBottom: 0 },
   header: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -1,3 +1,5 @@
+import { flush } from '#/me/src/form-cache/me-form-cache-actions';
+import { topScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { appState } from '#/platform/src/app-state';
 import type { AppStateName } from '#/platform/src/app-state/types';
@@ -35,10 +37,22 @@ import { LiveSync } from '../live-sync';
 import { updateUserConfig } from '../update-user-config';
 import { refreshChatList } from './refresh-chat-list';
 import { rememberVersion } from './remember-version';
+import { showConsentFormsIfNeeded } from './start-prompts/agreements-renewal';
+import { checkAppointmentScheduledOnWeb } from './start-prompts/check-appointment-scheduled-on-web';
+import { handleNotifications } from './start-prompts/push-opt-in';
+import { navigateToTOSIfNeeded } from './start-prompts/terms-update';
+import {
+  navigateToHealthChatIfNeeded,
+  navigateToPrimaryCareIfNeeded,
+  navigateToTreatmentWelcomeIfNeeded,
+  navigateToUrgentCareWelcomeIfNeeded,
+} from './start-prompts/web-welcomes';
 
 /** The tabs don't wait longer for what a slow connection brings late: the member's own flags, and the family. */
 const FLAG_PATIENCE = 2000;
 const FAMILY_PATIENCE = 10_000;
+/** The start prompts wait this long for the link that opened the app to reach its screen. */
+const LINK_PATIENCE = 5000;
 const PERMISSION_PAUSE = 500;
 
 /** Somebody is logged in: opens the app for them and keeps it up to date. */
@@ -71,15 +85,18 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     const analytics = Container.getInstance(Ids.Analytics);
     if (userId) await this.step('flags', () => atMost(FLAG_PATIENCE, nameUserToFlags(userId)));
     await this.step('members', () => atMost(FAMILY_PATIENCE, openFamily()));
+    const isBookedOnWeb = await this.step('web appointment', () => checkAppointmentScheduledOnWeb(this));
     this.atEnd(() => analytics.setUserIdentity(null));
     await this.step('analytics', () => analytics.setUserIdentity(userId));
-    NavService.reset(Routes.MainScreenTabsMenu);
+    if (!isBookedOnWeb) NavService.reset(Routes.MainScreenTabsMenu);
 
     void this.attempt('place and language', () => this.tellLocale());
     if (appState.current() === 'active') await this.step('pushes', registerDeviceTokenIfPermitted);
-    this.answerLinks([...commonUrlHandlers, ...loggedInUrlHandlers]);
+    const pendingLinks = this.answerLinks([...commonUrlHandlers, ...loggedInUrlHandlers]);
     this.answerNotifications(loggedInNotificationHandlers);
     if (userId) this.followLiveMessages(userId);
+    // Answers to the health profile that an earlier run could not send.
+    dispatch(flush());
     await this.step('status', () => setLastLoggedInStatus('LOGGED_IN'));
     activateAppLoginLockIfConfigured();
     this.followAppState((state) => this.onAppState(state));
@@ -88,8 +105,28 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     if ((isNewVersion && !this.isFreshSession) || !getMemberId(getState())) dispatch(fetchUser());
     const isConnected = await this.succeeds('client configuration', updateUserConfig);
     if (!isConnected) this.meanwhile(this.catchUp(userId));
+    await this.step('pending links', () => atMost(LINK_PATIENCE, pendingLinks));
+    await this.step('push opt-in', () => handleNotifications(this));
     await this.step('location', tryAskLocationPermissionAndUpdate);
+    await this.welcomeFromWeb();
+    this.meanwhile(this.renewAgreements(userId));
     await this.step('notification permission', async () => analytics.trackPushNotificationChecked(await mayNotify()));
+  }
+
+  /** A member whom a link, a notification or their own hand has taken elsewhere is welcomed at the next start. */
+  private async welcomeFromWeb(): Promise<void> {
+    if (topScreen()?.name !== Routes.MainScreenTabsMenu) return;
+    const chats = getChats3(getState());
+    await this.step('campaign chat', () => navigateToHealthChatIfNeeded(chats));
+    await this.step('treatment welcome', () => navigateToTreatmentWelcomeIfNeeded(chats));
+    await this.step('urgent-care welcome', () => navigateToUrgentCareWelcomeIfNeeded(chats, this));
+    await this.step('primary-care welcome', () => navigateToPrimaryCareIfNeeded(chats, this));
+  }
+
+  /** One popup after the other. */
+  private async renewAgreements(userId: string | null): Promise<void> {
+    await this.step('terms', () => navigateToTOSIfNeeded(this));
+    if (userId) await this.step('agreements', () => showConsentFormsIfNeeded(userId, this));
   }
 
   /** The app was opened without a connection: what came to nothing because of that is done once there is one. */

@@ -1,0 +1,31 @@
+import type { PreShareMeMessage } from '#/wire/src/messages/pre-share-me';
+import type { Chat } from '../../chats/chat';
+import type { Said } from '../../interviews/script';
+import { healthRecords } from '../../profile/health-records';
+import type { Sendable } from '../sendable';
+
+const GROUPS = ['General information', 'Allergies'];
+
+/** The member looks over two groups of the health profile, one after the other. */
+export const profileReview: Sendable = {
+  name: 'profile-review',
+  label: 'Form: review of the health profile',
+  askedFor: /my (health )?profile/i,
+  say: (chat) => [{ type: 'text', data: { text: 'Please check that this is up to date.' } }, review(chat, GROUPS[0])],
+  hear(chat, { question_info }) {
+    const confirmed = chat.messages.find(({ _id }) => _id === question_info?.question_id);
+    const next = GROUPS[GROUPS.indexOf(Object(confirmed?.data).title) + 1];
+    return [next ? review(chat, next) : { type: 'text', data: { text: 'Thank you, that is all I need.' } }];
+  },
+};
+
+function review({ memberId }: Chat, title: string | undefined): Said {
+  const group = healthRecords.get(memberId).profile.items.find((candidate) => candidate.title === title);
+  const message: PreShareMeMessage = {
+    type: 'preShareMe',
+    member_id: memberId,
+    required_fields: { height: true, weight: true },
+    data: group && { ...structuredClone(group), variant: 'editable', confirm_button_title: 'That is right' },
+  };
+  return Object(message);
+}

@@ -1,0 +1,119 @@
+import type { Dispatch, TypedStartListening } from '@reduxjs/toolkit';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { getStatus } from '#/http-client/src/get-status';
+import { alerts } from '#/platform/src/alerts';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { Observation } from '#/wire/src/profile';
+import type { User } from '#/wire/src/users';
+import { getPendingData, type PendingAnswer, type StateWithMeFormCache } from './me-form-cache';
+import { confirmValues, dropValues, flush, setLocalValue } from './me-form-cache-actions';
+
+const log = createLogger('me/src/form-cache/flush-me-cache');
+
+type StartListening = TypedStartListening<StateWithMeFormCache>;
+
+const QUIET_FOR = 1000;
+
+/** Statuses below 500 that say nothing against the answers themselves. */
+const PASSING_FAILURES = [401, 408, 429];
+
+/** One request at a time, or a slow older one could restore an old answer. */
+let flushes: Promise<void> = Promise.resolve();
+
+resetAtLogout(() => {
+  flushes = Promise.resolve();
+});
+
+/** How long a screen waits for a flush before it asks the backend all the same. */
+export const FLUSH_PATIENCE = 2000;
+
+/** Resolves once the flushes that were asked for so far have ended, well or not. */
+export const whenFlushed = (): Promise<void> => flushes;
+
+/** Flushes a second after the last edit of a burst, unless somebody else has. */
+export function meCacheWatchdog(startListening: StartListening): void {
+  startListening({
+    actionCreator: setLocalValue,
+    async effect({ payload }, { condition, dispatch }) {
+      const isOvertaken = await condition((action) => setLocalValue.match(action) || flush.match(action), QUIET_FOR);
+      if (!isOvertaken) dispatch(flush(payload.object));
+    },
+  });
+}
+
+/** Sends the pending answers, a batch for each member. Those that don't get through wait for the next flush. */
+export function flushMeCache(startListening: StartListening): void {
+  startListening({
+    actionCreator: flush,
+    effect({ payload }, { getState, dispatch }) {
+      flushes = flushes
+        .then(() => sendPending(getPendingData(getState().meFormCache), payload.object, dispatch))
+        .catch((error) => log.error('error flushing', error));
+    },
+  });
+}
+
+async function sendPending(pending: PendingAnswer[], object: string | undefined, dispatch: Dispatch): Promise<void> {
+  if (!pending.length) return;
+  void Container.getInstance(Ids.Analytics).trackButtonPress(`update_${object ?? pending.at(-1)?.object ?? 'profile'}`);
+  const isSameSession = inThisSession();
+  const refused: PendingAnswer[] = [];
+
+  async function send(memberId: string, answers: PendingAnswer[]): Promise<void> {
+    if (!isSameSession()) return;
+    try {
+      const reply = await api.sendBatchObservations(answers.map(toObservation), memberId);
+      if (!isSameSession()) return;
+      dispatch(confirmValues(answers));
+      if (reply && typeof reply === 'object' && 'user' in reply && reply.user) takeUser(reply.user, memberId);
+    } catch (error) {
+      log.error('error flushing', error, { questions: answers.map(({ questionId }) => questionId).join() });
+      if (!isRefusal(error)) return;
+      // One answer that the backend won't take must not hold up the others for ever.
+      if (answers.length === 1) refused.push(...answers);
+      else for (const answer of answers) await send(memberId, [answer]);
+    }
+  }
+
+  for (const memberId of new Set(pending.map((answer) => answer.memberId))) {
+    await send(
+      memberId,
+      pending.filter((answer) => answer.memberId === memberId),
+    );
+  }
+  if (!refused.length || !isSameSession()) return;
+  dispatch(dropValues(refused));
+  const content = Container.getInstance(Ids.Content);
+  alerts.alert(
+    content.getString('me.answer.refused.title', 'An answer was not saved'),
+    content.getString('me.answer.refused.body', 'Please check the health profile and enter it again.'),
+  );
+}
+
+function toObservation({ questionId, answer, cdmParams }: PendingAnswer): Observation {
+  return {
+    question_id: questionId,
+    values: Array.isArray(answer.value) ? answer.value : [answer.value ?? null],
+    invalidate_previous: answer.invalidate_previous,
+    cdm_params: cdmParams,
+  };
+}
+
+function isRefusal(error: unknown): boolean {
+  const status = getStatus(error) ?? 0;
+  return status >= 400 && status < 500 && !PASSING_FAILURES.includes(status);
+}
+
+/** A child's record must not take the account holder's place. Texts differ by gender, so a new one fetches them. */
+function takeUser({ name, ...user }: User, memberId: string): void {
+  const { userId, userGender } = Container.getInstance(Ids.UserProvider);
+  if (user._id ? user._id !== userId : memberId) return;
+  Container.getInstance(Ids.UserManage).updateUser(name ? { ...user, name } : user);
+  if ((user.profile?.gender ?? null) === (userGender ?? null)) return;
+  Container.getInstance(Ids.Content)
+    .fetchStaticContent()
+    .catch((error) => log.warn('The texts for the new gender were not fetched', error));
+}

@@ -1,0 +1,103 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { appStore, logIn, logOut, reportedErrors, trackedEvents } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { settle } from '#/testing/src/settle';
+import { healthRecords } from '../../../../local-backend/src/profile/health-records';
+import { getValue } from './me-form-cache';
+import { addQuestions, clearMeState, flush, setLocalValue } from './me-form-cache-actions';
+
+const { dispatch } = appStore;
+const getCache = () => appStore.getState().meFormCache;
+
+const OWN = 'POST /main/api/v2/me/observations';
+
+function edit(memberId: string, questionId: string, value: unknown): void {
+  dispatch(setLocalValue({ memberId, questionId, answer: { value, invalidate_previous: true }, object: questionId }));
+}
+
+const flushNow = () => settle(() => void dispatch(flush()));
+
+const stored = (memberId: string, questionId: string) =>
+  healthRecords
+    .get(memberId)
+    .profile.items[0]?.items.flatMap((item) =>
+      item.type === 'question' && item.id === questionId ? [item.value] : [],
+    )[0];
+
+beforeEach(() => logIn('ana'));
+
+test('a burst of edits goes out as one request a second after the last, with the latest answers', async () => {
+  edit('', 'occupation', 'Cook');
+  edit('', 'occupation', 'Chéf, 2.5 days');
+  edit('', 'smoking', 'never');
+  await pause(800);
+  expect(backend.requests(OWN)).toEqual([]);
+  await pause(300);
+  await settle();
+  expect(backend.requests(OWN)).toHaveLength(1);
+  expect([stored('ana-member', 'occupation'), getCache().pending]).toEqual(['Chéf, 2.5 days', []]);
+  expect(trackedEvents().map(({ target }) => target)).toContain('update_smoking');
+});
+
+test('answers for two members within a second each land in their own record', async () => {
+  edit('leo', 'occupation', 'Pupil');
+  dispatch(clearMeState('leo'));
+  edit('', 'occupation', 'Cook');
+  expect(getValue(getCache(), 'maya', 'occupation')).toBeUndefined();
+  await flushNow();
+  expect([stored('leo', 'occupation'), stored('ana-member', 'occupation')]).toEqual(['Pupil', 'Cook']);
+});
+
+test('an edit during a request is not confirmed by it, and waits for it', async () => {
+  const release = backend.hold(OWN, { times: 1 });
+  edit('', 'occupation', 'Cook');
+  await flushNow();
+  edit('', 'occupation', 'Baker');
+  await flushNow();
+  expect(backend.requests(OWN)).toHaveLength(1);
+  await release();
+  expect([backend.requests(OWN).length, stored('ana-member', 'occupation')]).toEqual([2, 'Baker']);
+});
+
+test('an answer given offline outlasts its screen, and stays out of the log', async () => {
+  backend.fail(OWN, 'offline', { times: 1 });
+  edit('', 'occupation', 'Cook');
+  await flushNow();
+  dispatch(clearMeState(''));
+  expect(JSON.stringify(reportedErrors())).toMatch(/^(?!.*Cook).*error flushing/);
+  await flushNow();
+  expect(stored('ana-member', 'occupation')).toBe('Cook');
+});
+
+test('a refused answer is dropped and said to be, and the others get through', async () => {
+  dispatch(addQuestions('', [{ id: 'gone', value: 'before' }]));
+  edit('', 'gone', 'after');
+  edit('', 'occupation', 'Cook');
+  await flushNow();
+  expect([stored('ana-member', 'occupation'), getValue(getCache(), '', 'gone')]).toEqual(['Cook', 'before']);
+  expect([getCache().pending, fakeAlerts.open.length]).toEqual([[], 1]);
+});
+
+test.each([
+  ['', undefined, 'New'],
+  ['', 'ana', 'New'],
+  ['leo', undefined, 'Ana Rivera'],
+  ['leo', 'leo', 'Ana Rivera'],
+])('after answers for "%s", a user record with the id %s leaves the name %s', async (memberId, _id, name) => {
+  backend.fail('POST /main', 200, { body: { user: { _id, name: 'New', profile: { gender: 'female' } } } });
+  edit(memberId, 'occupation', 'Cook');
+  await flushNow();
+  expect(appStore.getState().user.name).toBe(name);
+});
+
+test('after a logout nothing more of that user is sent', async () => {
+  const release = backend.hold('POST /main/api/v2/members');
+  edit('leo', 'occupation', 'Pupil');
+  edit('', 'occupation', 'Cook');
+  await flushNow();
+  await logOut();
+  await logIn('ben');
+  await release();
+  expect(backend.requests(OWN)).toEqual([]);
+});

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Screen } from '#/common-components/src/screen/screen';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { withScheme } from '#/utils/src/with-scheme';
+import type { Member } from '#/wire/src/users';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Header } from '#/zelkui/src/header/header';
+import { ListItem } from '#/zelkui/src/list-item/list-item';
+import { ListWithSeperator } from '#/zelkui/src/list-with-seperator/list-with-seperator';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Svg } from '#/zelkui/src/svg/svg';
+import { View } from '#/zelkui/src/view/view';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+
+const log = createLogger('me/src/members/members-page');
+
+/** The account's members, each leading to their health profile. */
+export function MembersPage() {
+  const content = Container.getInstance(Ids.Content);
+  const mayAddChildren = useLaunchdarklyBoolean('profile-manage-health-profile-add-children', false);
+  const [members, setMembers] = useState<Member[] | 'loading' | 'failed'>('loading');
+  const [loads] = useState(() => new NewestRun());
+
+  async function load(): Promise<void> {
+    const isNewest = loads.start();
+    try {
+      const { members: listed = [] } = await api.getMembers();
+      if (isNewest()) setMembers(listed.filter(Boolean));
+    } catch (error) {
+      log.error('Error fetching members', error);
+      if (isNewest()) setMembers((shown) => (Array.isArray(shown) ? shown : 'failed'));
+    }
+  }
+  useIsFocusEffect({ onDidFocus: () => void load() });
+
+  return (
+    <Screen
+      invert
+      testID="account"
+      renderHeader={({ onBackPress }) => (
+        <Header invert showBack centerTitle={content.getString('members.header.title')} onLeftIconPress={onBackPress} />
+      )}
+      renderFooter={() =>
+        mayAddChildren && (
+          <ScreenFooter>
+            <ZelkButton
+              testID="members.add_member_btn"
+              title={content.getString('members.footer.cta.title')}
+              onPress={addChild}
+            />
+          </ScreenFooter>
+        )
+      }
+    >
+      {members === 'loading' && <Activity />}
+      {members === 'failed' && <FailedState onRetry={load} />}
+      {Array.isArray(members) && (
+        <ListWithSeperator
+          data={members}
+          renderRow={({ item, index }) => <MemberListItem member={item} index={index} />}
+        />
+      )}
+    </Screen>
+  );
+}
+
+function MemberListItem({ member, index }: { member: Member; index: number }) {
+  const size = member.is_main_member ? 90 : 70;
+  return (
+    <ListItem
+      testID={`memberListItem.${index}`}
+      title={member.display_name}
+      description={member.description}
+      renderIcon={() => (
+        <View width={90} height={90} alignItems="center" justifyContent="center">
+          <Svg source={{ uri: withScheme(member.avatar_url ?? '') }} style={{ width: size, height: size }} />
+        </View>
+      )}
+      onPress={() => NavService.navigate(Routes.MeSection, { memberId: member.id, memberName: member.name })}
+    />
+  );
+}
+
+function addChild(): void {
+  void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.MEMBERSPAGE_PRESSED_ADDCHILD);
+  NavService.navigate(Routes.MemberOnboardingChat, { initChatData: { type: 'member_onboarding' } });
+}

@@ -1,0 +1,48 @@
+import type { ProfileView } from '#/drelmpy-http-api-client/src/operations/health-records';
+import type { ProfileGroup, ProfileQuestion, RootRef } from '#/wire/src/profile';
+
+const ROOT_REF_TO_OBJECT: Record<string, string | undefined> = {
+  ChronicConditionOccurrence: 'condition',
+  ProcedureOccurrence: 'surgery',
+  DrugExposure: 'meds',
+  Allergy: 'allergy',
+  FamilyHistory: 'familyhistory',
+  demographicProperty: 'generalinfo',
+};
+
+/** What analytics call the things that a group holds. Not every group has such a name. */
+export function objectNameOf(group: ProfileGroup): string | undefined {
+  return ROOT_REF_TO_OBJECT[rootRefExtractor(group) ?? ''];
+}
+
+/** A group's own questions and those of its entries. */
+export function questionsOf({ items = [] }: ProfileGroup): ProfileQuestion[] {
+  return items.flatMap((item) => {
+    if (item?.type === 'family_instance') return item.items ?? [];
+    return item?.type === 'question' ? [item] : [];
+  });
+}
+
+/** Asks for the group itself as the reply to a change of it. */
+export function viewOf({ frame, root_ref }: ProfileGroup): ProfileView {
+  const root = frameRootOf(root_ref);
+  return root ? { frame, frame_root_uri: root } : { frame, 'frame-root': addressOf(root_ref) };
+}
+
+/** Narrows the ontology search to what the group can hold. */
+export function searchedFamilyOf({ search_family }: ProfileGroup): { family_uri?: string; family?: string } {
+  const root = frameRootOf(search_family);
+  return root ? { family_uri: root } : { family: addressOf(search_family) };
+}
+
+function rootRefExtractor({ root_ref }: ProfileGroup): string | undefined {
+  return addressOf(root_ref)?.split('#')[1];
+}
+
+function frameRootOf(reference: RootRef | undefined): string | undefined {
+  return typeof reference === 'string' ? undefined : reference?.root?.['@id'];
+}
+
+function addressOf(reference: RootRef | undefined): string | undefined {
+  return typeof reference === 'string' ? reference : reference?.graph?.[0]?.['@id'];
+}
