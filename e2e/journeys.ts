@@ -7,6 +7,7 @@ import { conditionJourneys } from './journeys/condition-journeys';
 import { homeJourneys } from './journeys/home-journeys';
 import { kitJourneys } from './journeys/kit-gallery';
 import { landingPageJourneys } from './journeys/landing-page-journeys';
+import { linkJourneys } from './journeys/link-journeys';
 import { loginJourneys } from './journeys/login-journeys';
 import { medicalJourneys } from './journeys/medical-journeys';
 import { partnerHomeJourneys } from './journeys/partner-home-journeys';
@@ -38,6 +39,7 @@ export const journeys: Journey[] = [
   ...cardJourneys,
   ...chatsTabJourneys,
   ...partnerHomeJourneys,
+  ...linkJourneys,
   ...landingPageJourneys,
   ...profileAnswerJourneys,
   ...supportJourneys,

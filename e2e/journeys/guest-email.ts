@@ -32,7 +32,7 @@ export const guestEmail: Journey = {
     await person.page.getByTestId('button.tab.home').waitFor();
 
     await person.presses('Chats');
-    await person.sees('No chats yet');
+    await person.sees('You haven’t started any chats yet.');
     await person.picture('no-chats');
   },
 };

@@ -1,6 +1,7 @@
 import { exportApp } from '../export-app';
 import type { Figure } from './figure';
 import { chatFigures } from './figures/chat';
+import { chatsTab } from './figures/chats-tab';
 import { longList } from './figures/long-list';
 import { firstScreen, restart, welcomeScreen } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
@@ -31,6 +32,7 @@ async function bench(): Promise<void> {
   await print(longList(yard.browser));
   for (const figure of chatFigures(yard)) await print(figure);
   for (const figure of resultsFigures(yard)) await print(figure);
+  await print(chatsTab(yard));
   await yard.close();
 }
 

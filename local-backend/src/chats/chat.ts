@@ -17,6 +17,8 @@ export interface Chat {
   type: string;
   subject: string;
   title: string;
+  /** Where the chat was begun, unless in the app. */
+  source?: 'web';
   visitId: string;
   /** "virtual_doctor" while a clinician has the case. */
   visitType: string;
@@ -37,6 +39,8 @@ export interface Chat {
   hasResults?: boolean;
   intents?: SelectedIntent[];
   carePlanStatus?: string;
+  /** What was prescribed here is running out. */
+  isRefillDue?: boolean;
   caseNote?: string;
 }
 

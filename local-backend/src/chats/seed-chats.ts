@@ -71,6 +71,12 @@ export function seedChats(now: number): Chat[] {
     }),
     interview('new', 'sore_throat', 'Sore throat', { answers: 0, readMessages: 0, lastMessageAt: now - DAY }),
     interview('intake-under-way', 'back_pain', 'Back pain', { answers: 2, lastMessageAt: now - 2 * DAY }),
+    chat('visit-missed', {
+      title: 'Dizziness',
+      subject: 'dizziness',
+      messages: [asks('We missed you at your visit. You can book a new time whenever it suits you.')],
+      lastMessageAt: now - 3 * DAY,
+    }),
     interview('results', 'cough', 'Cough', { hasResults: true, lastMessageAt: now - 4 * DAY }),
     interview('child', 'ear_pain', 'Ear pain', { patient: LEO, answers: 1, lastMessageAt: now - 6 * DAY }),
     chat('knowledge', {
@@ -92,6 +98,19 @@ export function seedChats(now: number): Chat[] {
       ],
       lastMessageAt: now - 9 * DAY,
     }),
+    chat('child-visit', {
+      title: 'Asthma check',
+      subject: 'asthma',
+      memberId: LEO.id,
+      messages: [asks('Leo’s visit is booked. Please have his inhaler at hand.')],
+      lastMessageAt: now - 10 * DAY,
+    }),
+    chat('visit-cancelled', {
+      title: 'Pink eye',
+      subject: 'pink_eye',
+      messages: [asks('Your visit is cancelled. We’re glad that your eye is better.')],
+      lastMessageAt: now - 13 * DAY,
+    }),
     chat('closed', {
       title: 'Seasonal allergy',
       subject: 'seasonal_allergy',
@@ -100,6 +119,7 @@ export function seedChats(now: number): Chat[] {
       doctor: CLINICIAN,
       hasResults: true,
       messages: [writes('I have sent the prescription to your pharmacy. Get well soon!')],
+      isRefillDue: true,
       lastMessageAt: now - 30 * DAY,
     }),
   ];

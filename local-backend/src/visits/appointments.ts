@@ -1,13 +1,11 @@
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
-import { chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import { clinicians, toPractitioner } from './clinicians';
-import { extension, extensionUrl, mergeExtensions, readExtension } from './extensions';
-
-const HALF_HOUR = 30 * 60 * 1000;
+import { extensionUrl, mergeExtensions, readExtension } from './extensions';
+import { seedVisits } from './seed-visits';
 
 /** Whose visit it is. */
 interface Visitor {
@@ -20,32 +18,11 @@ export interface KeptAppointment extends Visitor {
   record: Appointment;
 }
 
-/** The visits booked in the seeded chats, and what is booked later. */
+/** The seeded visits, and what is booked later. */
 export const appointments = seeded<KeptAppointment[]>(() =>
-  chats.current.flatMap((chat) => {
-    if (!chat.visitAt) return [];
-    const start = new Date(chat.visitAt * 1000);
-    const slot: Slot = {
-      resourceType: 'Slot',
-      id: '1',
-      start: start.toISOString(),
-      end: new Date(start.getTime() + HALF_HOUR).toISOString(),
-      status: 'busy',
-      schedule: { reference: `Schedule/${clinicians[0].id}` },
-      appointmentType: { coding: [{ code: 'ROUTINE' }] },
-      extension: [
-        extension(VisitExtension.PATIENT_STATE, 'MA'),
-        extension(VisitExtension.VISIT_REASON, chat.subject === 'primary_care' ? 'primary' : 'acute'),
-      ],
-    };
-    const extensions = [
-      extension(VisitExtension.MEDICAL_CASE_ID, chat.caseId),
-      extension(VisitExtension.SF_CASE_ID, `sf-${chat.caseId}`),
-      extension(VisitExtension.MEDICAL_CHAT_INTENT, JSON.stringify([{ id_v2: chat.subject, label: chat.title }])),
-      extension(VisitExtension.PRE_VISIT_CHECK_STATUS, 'Completed'),
-      extension(VisitExtension.CASE_STATUS, 'New'),
-    ];
-    return [createAppointment(chat, slot, extensions, `appointment-${chat.id}`)];
+  seedVisits(clock.now()).map(({ id, visitor, slot, extensions, changes }) => {
+    const kept = createAppointment(visitor, slot, extensions, id);
+    return { ...kept, record: { ...kept.record, ...changes } };
   }),
 );
 

@@ -56,6 +56,7 @@ export interface PlannedRouteParams {
     finishQuestionnaire: (responseId: string) => void;
     onCancel: () => void;
   };
+  [Routes.RenewPrescriptionLandingPage]: object;
   [Routes.ScheduleAppointment]: Answered & { chatId: string; startTime?: number };
   [Routes.ScheduleAppointmentV2]: Answered & {
     chatId?: string;
@@ -64,8 +65,12 @@ export interface PlannedRouteParams {
     medicalChatIntentId?: string;
     patientState?: string;
     visitReasons?: string[];
+    appointmentId?: string;
+    referrer?: string;
   };
+  [Routes.ScheduledAppointmentOnWeb]: { intentId?: string };
   [Routes.Subscription]: undefined;
+  [Routes.TreatmentWelcomeScreen]: { chatId: string; chatStage: string };
   [Routes.TreatmentPlanNavigation]: Partial<Answered> & {
     chiefCaseId?: string;
     symptomCode?: string;

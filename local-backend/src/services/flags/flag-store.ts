@@ -28,6 +28,7 @@ const SERVED = [
   'enable-debug-watermark-chat-info',
   'enable-generic-search-common-results',
   'enable-home-tab-notifier',
+  'enable-home-tab-tos',
   'enable-other-issues-v3-on-search',
   'enable-profile-picker-toast',
   'enable-progress-bar-in-chat-header',

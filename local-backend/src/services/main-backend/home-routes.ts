@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { CommonSymptom, Homepage, HomeTriage } from '#/wire/src/home';
+import { homeButtons } from '../../catalogue/home-buttons';
 import { iconAddress } from '../../catalogue/icon-address';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { chatsOf } from '../../chats/chat';
@@ -19,22 +20,11 @@ homeRoutes.post('/devices', (context) => context.json({}));
 
 homeRoutes.get('/homepage', (context) => {
   const homepage: Homepage = {
-    // Nobody returns to the welcome chat.
+    // Nobody returns to the welcome chat, and the homepage's list can't open a knowledge chat.
     cases: chatsOf(context.var.account)
-      .filter(({ subject }) => subject !== 'onboarding')
+      .filter(({ type, subject }) => subject !== 'onboarding' && type !== 'knowledge')
       .map(toServerCase),
-    buttons: [
-      { type: 'urgent_care', content: { title: 'Get treatment now', subtitle: 'Talk to a clinician today' } },
-      {
-        type: 'ongoing_care',
-        content: { title: 'Manage a condition', subtitle: 'With a clinician who knows you', icon: 'OngoingCareIcon' },
-        intent: 'chronic_condition',
-      },
-      { type: 'mental_health', content: { title: 'Mental health' }, styles: { width: '50%' } },
-      { type: 'get_prescription', content: { title: 'Refill a prescription' }, styles: { width: '50%' } },
-      { type: 'chat_triage', content: { title: 'Get care', subtitle: 'Choose what you need' } },
-      { type: 'add_children', content: { title: 'Care for your child' } },
-    ],
+    buttons: homeButtons(context.req.header('accept-language')),
   };
   return context.json(homepage);
 });

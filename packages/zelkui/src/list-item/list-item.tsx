@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { Color } from '../color';
-import { SwipeableRow } from '../swipeable-row/swipeable-row';
+import { SwipeableRow, swipeActionProps } from '../swipeable-row/swipeable-row';
 import { Touchable } from '../touchable/touchable';
 import { View } from '../view/view';
 import { ChatMiddleSection } from './chat-middle-section';
@@ -18,7 +18,7 @@ export const ListItem = memo(function ListItem(props: ListItemProps) {
       side={layoutDirection.isRTL() ? 'left' : 'right'}
       {...{ isSwipeable, rightButtons, onSwipe, index, isOpen }}
     >
-      <Touchable testID={props.testID} accessibilityRole="button" onPress={props.onPress}>
+      <Touchable testID={props.testID} accessibilityRole="button" onPress={props.onPress} {...swipeActionProps(props)}>
         <View
           backgroundColor={Color.BackgroundNotChat}
           flexDirection="row"

@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type AccessibilityProps, StyleSheet, View } from 'react-native';
 import ReanimatedSwipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
@@ -10,8 +10,8 @@ import { rowDirection } from './row-direction';
 
 export interface SwipeProps {
   isSwipeable?: boolean;
-  /** The one action behind the row. */
-  rightButtons?: { component: ReactElement; onPress: () => void };
+  /** The one action behind the row. `label` is its name for screen readers, which should say whose it is. */
+  rightButtons?: { component: ReactElement; label?: string; onPress: () => void };
   /** Called with the row's index when the row starts to open: a screen keeps one row open at a time. */
   onSwipe?: (index: number) => void;
   index?: number;
@@ -49,13 +49,16 @@ export function SwipeableRow({
   if (!isSwipeable || !rightButtons) return children;
 
   const { frame, content } = rowDirection();
-  const drawAction = (_: SharedValue<number>, dragged: SharedValue<number>, { close }: SwipeableMethods) => (
+  const drawAction = (_: SharedValue<number>, dragged: SharedValue<number>, methods: SwipeableMethods) => (
     <Action
       side={side}
       dragged={dragged}
+      label={rightButtons.label}
+      onFocus={side === 'right' ? methods.openRight : methods.openLeft}
+      onBlur={methods.close}
       onPress={() => {
         rightButtons.onPress();
-        close();
+        methods.close();
       }}
     >
       {rightButtons.component}
@@ -78,13 +81,28 @@ export function SwipeableRow({
   );
 }
 
+/** For the row's own control: a phone's screen reader can't swipe the row, and offers its action in a menu instead. */
+export function swipeActionProps({ isSwipeable, rightButtons }: SwipeProps): AccessibilityProps {
+  if (!isSwipeable || !rightButtons?.label) return {};
+  return {
+    accessibilityActions: [{ name: ROW_ACTION, label: rightButtons.label }],
+    onAccessibilityAction: ({ nativeEvent }) => nativeEvent.actionName === ROW_ACTION && rightButtons.onPress(),
+  };
+}
+
+const ROW_ACTION = 'rowAction';
+
 interface ActionProps extends Pick<SwipeableRowProps, 'side' | 'children'> {
   dragged: SharedValue<number>;
+  label?: string;
   onPress: () => void;
+  /** The keyboard's focus opens the row, so that the action is seen before it is pressed. */
+  onFocus: () => void;
+  onBlur: () => void;
 }
 
 /** Comes in from the edge, a little slower than the row at first. */
-function Action({ side, dragged, onPress, children }: ActionProps) {
+function Action({ side, dragged, label, children, ...handlers }: ActionProps) {
   const edge = side === 'right' ? 1 : -1;
   const sliding = useAnimatedStyle(() => ({
     transform: [
@@ -93,7 +111,7 @@ function Action({ side, dragged, onPress, children }: ActionProps) {
   }));
   return (
     <Animated.View style={[styles.action, sliding]}>
-      <Touchable accessibilityRole="button" style={styles.action} onPress={onPress}>
+      <Touchable accessibilityRole="button" accessibilityLabel={label} style={styles.action} {...handlers}>
         {children}
       </Touchable>
     </Animated.View>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shortLabel } from '../accessibility/short-label';
 import { Color } from '../color';
 import { Icon } from '../icon/icon';
-import { SwipeableRow, type SwipeProps } from '../swipeable-row/swipeable-row';
+import { SwipeableRow, type SwipeProps, swipeActionProps } from '../swipeable-row/swipeable-row';
 import { Text } from '../text/text';
 import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
@@ -44,6 +44,7 @@ export const VisitIntakeListItem = memo(function VisitIntakeListItem({
         accessibilityRole="button"
         accessibilityLabel={name ? shortLabel(name) : 'list item'}
         onPress={onPress}
+        {...swipeActionProps(swipe)}
       >
         <KitView backgroundColor={Color.BackgroundNotChat} flexDirection="row" alignItems="center" style={styles.row}>
           <View style={styles.icon}>{renderIcon?.()}</View>

@@ -2,6 +2,11 @@ import type { Texts } from './text';
 
 /** The account, its family members and what they agree to. */
 export const accountTexts: Texts = {
+  'agreement.informedConsent': {
+    en: 'Informed consent to telehealth',
+    es: 'Consentimiento informado para la telesalud',
+  },
+  'agreement.noticeOfPrivacyPractices': { en: 'Notice of privacy practices', es: 'Aviso de prácticas de privacidad' },
   'auth.logout.popup.createMyAccount': 'Create my account',
   'auth.logout.popup.resetInformation': 'Erase my information',
   'auth.logout.popup.title': 'Save your information first?',
@@ -25,8 +30,8 @@ export const accountTexts: Texts = {
   'plexa.account_wizard.account_result_error.body': 'Your details were not saved. Please try again.',
   'plexa.account_wizard.account_result_error.title': 'We could not update your account',
   'plexa.create_account_title.set_up': 'Set up your account',
-  'plexa.delete.popup.body': 'The chat disappears from your list. Your care team keeps its record.',
-  'plexa.delete.popup.title': 'Delete this chat?',
+  'plexa.delete.popup.body': 'It was shared with a clinician, so it is part of your medical record.',
+  'plexa.delete.popup.title': 'This chat can’t be deleted',
   'plexa.deny.popup.body': 'We need your consent to care for you. You can come back and give it at any time.',
   'plexa.deny.popup.title': 'Are you sure?',
   'plexa.emergency_contact.select': 'Select...',

@@ -1,9 +1,11 @@
 import { createBottomTabNavigator } from '#/navigation/src/create-bottom-tab-navigator';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
+import { ChatsTab } from './chats-tab';
 import { LogoutButton } from './logout-button';
 import { preparingTab } from './preparing-tab';
-import { SearchTab } from './search-tab';
 import { TabsBar } from './tabs-bar';
 
 declare module '#/navigation/src/route-params' {
@@ -19,10 +21,16 @@ declare module '#/navigation/src/route-params' {
 /** Where a member is at home. */
 export const MainScreenTabsMenu = createBottomTabNavigator(
   {
-    [Routes.HomeTab]: { screen: SearchTab },
-    [Routes.ChatsTab]: { screen: lazyScreen(async () => (await import('./chats-tab')).ChatsTab) },
+    [Routes.HomeTab]: { screen: lazyScreen(loadHomeTab) },
+    [Routes.ChatsTab]: { screen: ChatsTab },
     [Routes.ProfileTab]: { screen: preparingTab('tab.preparing.profile', 'Getting your profile ready', LogoutButton) },
     [Routes.CarePlanTab]: { screen: preparingTab('tab.preparing.care_plan', 'Getting your care plan ready') },
   },
   { tabBarComponent: TabsBar },
 );
+
+/** Only the edition's own home tab is fetched. */
+async function loadHomeTab() {
+  if (Container.getInstance(Ids.Vezodadev).isZelk) return (await import('../../home-tab/pc-home-tab')).PcHomeTab;
+  return (await import('../../partner-home-tab/home-tab-2024')).HomeTab2024;
+}

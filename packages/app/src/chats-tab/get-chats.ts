@@ -1,0 +1,65 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { getClientV1Api, getClientV2Api } from '#/salesforce-service/src/api-objects';
+import { getFollowupAppointments, resourcesOf } from '#/scheduler-v2/src/appointments/appointment-service';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import type { ServerCase } from '#/wire/src/chat';
+import { type Appointment, AppointmentStatus, ResourceType } from '#/wire/src/visits';
+import { readableCases } from '../store/chats/homepage-cases';
+import { mergeChatWithAppointments, type VisitChat } from './visit-chat';
+
+const log = createLogger('app/src/chats-tab/get-chats');
+
+const LISTED_FOLLOW_UPS = [AppointmentStatus.Booked, AppointmentStatus.Cancelled, AppointmentStatus.Missed];
+
+/** The active member's chats. */
+export async function getChatsV2(withAppointments: boolean): Promise<VisitChat[]> {
+  const patientId = memberProvider.getPatientId();
+  const cases = await getActiveMembersCases();
+  const pool = withAppointments ? await getAllAppointments(cases, patientId) : [];
+  return cases.map((serverCase) => mergeChatWithAppointments(serverCase, pool));
+}
+
+/** The active member's chats with their appointments, then one record for each follow-up. */
+export async function getChatsAndFollowups(): Promise<VisitChat[]> {
+  const patientId = memberProvider.getPatientId();
+  const [cases, followUps] = await Promise.all([getActiveMembersCases(), getListedFollowUps()]);
+  const pool = [...followUps, ...(await getAllAppointments(cases, patientId))];
+  const entries = [...cases, ...followUps.map(({ id }) => ({ appointmentId: id }))];
+  return entries.map((entry) => mergeChatWithAppointments(entry, pool));
+}
+
+/** Addresses of the care team's photos; none when they can't be read. */
+export async function getCareTeamPics(): Promise<string[]> {
+  try {
+    const { contained = [] } = (await getClientV2Api().getCareTeams()).data;
+    return contained
+      .filter((resource) => resource?.resourceType === ResourceType.Practitioner)
+      .flatMap(({ photo }) => photo?.[0]?.url || []);
+  } catch (error) {
+    log.error('Error fetching care team data:', error);
+    return [];
+  }
+}
+
+async function getActiveMembersCases(): Promise<ServerCase[]> {
+  const { cases } = await api.getCasesWithContent({ content: true, patient_id: memberProvider.activeMember?.id });
+  return readableCases(cases);
+}
+
+async function getListedFollowUps(): Promise<Appointment[]> {
+  const areListed = await ld.fetchLaunchdarklyBoolean('show-followups-on-chats-tab', false);
+  return areListed ? getFollowupAppointments(LISTED_FOLLOW_UPS) : [];
+}
+
+async function getAllAppointments(cases: ServerCase[], patientId: string | undefined): Promise<Appointment[]> {
+  const caseIds = cases.flatMap(({ chief_case_id }) => chief_case_id || []);
+  if (caseIds.length === 0) return [];
+  try {
+    return await resourcesOf(getClientV1Api().getIntakeAppointments(caseIds, [], [], [], patientId));
+  } catch (error) {
+    log.error('failed to getIntakeAppointments', error);
+    throw error;
+  }
+}

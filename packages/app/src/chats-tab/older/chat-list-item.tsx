@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { Animated } from 'react-native';
+import { useSelector } from 'react-redux';
+import { YesPopup } from '#/chat/src/chat-messages/question/yes-no-popup';
+import { ChatAvatar, DoctorAvatar } from '#/common-components/src/avatars/avatars';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { VisitIntakeListItem } from '#/zelkui/src/visit-intake-list-item/visit-intake-list-item';
+import type { ListedChat } from '../../store/chats/listed-chat';
+import type { RootState } from '../../store/root-reducer';
+import { onSelectChat } from '../select-chat';
+import { deleteButton, type RemoveChat, useRowRemoval } from '../use-removal';
+import { getDescription, getIsSwipeable } from './row-rules';
+import { StandardRow } from './standard-row';
+
+interface ChatListItemProps {
+  chat: ListedChat;
+  /** Worked out by the list at every redraw, because it changes with the time of day. */
+  dateText: string | undefined;
+  hasVisitLayout: boolean;
+  /** Counts in the visit layout only. */
+  canDeleteVisits: boolean;
+  isOpen: boolean;
+  onSwipeItem: (chatId: string) => void;
+  onRemove: RemoveChat;
+}
+
+/** A chat's row in the older tab, in the standard layout or in that of the visits. */
+export const ChatListItem = memo(function ChatListItem(props: ChatListItemProps) {
+  const { chat, dateText, hasVisitLayout, canDeleteVisits, isOpen, onSwipeItem, onRemove } = props;
+  const { _id: chatId, type, visitId, condition, unreadCount, current_doctor: doctor } = chat;
+  const title = useTitle(chat);
+  const { opacity, remove } = useRowRemoval(chatId, onRemove);
+
+  const row = {
+    title,
+    isOpen,
+    isSwipeable: getIsSwipeable(type, canDeleteVisits || !hasVisitLayout),
+    rightButtons: deleteButton(title, chat.shared_to_doctor ? raisePopup : remove),
+    onSwipe: () => onSwipeItem(chatId),
+    onPress: () => onSelectChat({ type, chatId, visitId, condition, unreadCount }),
+  };
+  return (
+    <Animated.View style={{ opacity }}>
+      {hasVisitLayout ? (
+        <VisitIntakeListItem
+          {...row}
+          description={type === 'care_team' ? undefined : getDescription(doctor)}
+          renderIcon={() => (doctor?.pic ? <DoctorAvatar uri={doctor.pic} /> : <ChatAvatar />)}
+          timestamp={dateText}
+          showBadge={chat.chatListItemData?.show_badge}
+        />
+      ) : (
+        <StandardRow {...row} chat={chat} dateText={dateText} />
+      )}
+    </Animated.View>
+  );
+});
+
+/** The store's list names only the health chats; a visit or the care team's chat goes by the backend's title. */
+function useTitle({ _id, type, title }: ListedChat): string {
+  const backendsTitle = useSelector(({ chatsNew }: RootState) => chatsNew.byId[_id]?.title);
+  return (
+    (type !== 'intake' && title) ||
+    backendsTitle ||
+    Container.getInstance(Ids.Content).getString('visit.intake.chats.tab.title.placeholder', 'Visit')
+  );
+}
+
+/** A chat that a clinician has seen belongs to the medical record. */
+function raisePopup(): void {
+  const content = Container.getInstance(Ids.Content);
+  NavService.navigate(Routes.GenericPopup, {
+    component: YesPopup,
+    componentProps: {
+      title: content.getString('plexa.delete.popup.title'),
+      body: content.getString('plexa.delete.popup.body'),
+      button: content.getString('common.ok'),
+    },
+    showClose: true,
+    enableBackdropPress: true,
+  });
+}

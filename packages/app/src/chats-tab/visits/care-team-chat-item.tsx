@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { CareTeamAvatar } from '#/common-components/src/avatars/avatars';
+import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { VisitIntakeListItem } from '#/zelkui/src/visit-intake-list-item/visit-intake-list-item';
+import type { VisitChat } from '../visit-chat';
+
+export const CARE_TEAM = 'care_team';
+
+/** Always there: a member who has no chat with the care team yet starts one here. */
+export function CareTeamChatItem({ chat }: { chat: VisitChat | undefined }) {
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <View style={{ borderRadius: 8, overflow: 'hidden' }}>
+      <VisitIntakeListItem
+        testID="message-concierge-button"
+        title={chat?.title || content.getString('visit.intake.chats.tab.care.team.title', 'Message Care Team')}
+        renderIcon={() => <CareTeamAvatar />}
+        showBadge={chat?.chatListItemData?.show_badge}
+        onPress={() => openCareTeamChat(chat)}
+      />
+    </View>
+  );
+}
+
+function openCareTeamChat(chat: VisitChat | undefined): void {
+  const chatId = chat?._id;
+  const analytics = Container.getInstance(Ids.Analytics);
+  analytics.createExtraDataProperty(chatId ?? '', CARE_TEAM);
+  void analytics.trackButtonPress(ButtonPressTargets.SELECT_CHAT, {
+    caseId: chat?.chief_case_id,
+    sfCaseId: chat?.sf_case_id,
+    chatId,
+    extraParameterName: 'selected_chat',
+    extraParameterValue: chat?.type,
+  });
+  const member_id = memberProvider.activeMember?.id;
+  navigateToHealthChat({
+    chatType: CARE_TEAM,
+    ...(chatId
+      ? { chatId }
+      : { initChatData: { type: CARE_TEAM, subject: 'care_team_chat', source: 'app', member_id } }),
+  });
+}

@@ -1,0 +1,52 @@
+import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
+import { NavService } from '#/navigation/src/nav-service';
+import { findLastAppointment } from '#/scheduler-v2/src/appointments/appointment-rules';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { schedule } from '#/utils/src/async/schedule';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { type Appointment, AppointmentStatus } from '#/wire/src/visits';
+import { isRecord } from '../../utils/contentful/localise';
+import { backToChats, trackSelectChat } from '../select-chat';
+import type { VisitChat } from '../visit-chat';
+
+const log = createLogger('app/src/chats-tab/visits/select-visit');
+
+/** Opens a visit's row: the scheduler while its appointment can still be changed, else its chat. */
+export function onSelectChatV2(chat: VisitChat, mayOpenScheduler: boolean): void {
+  const { _id: chatId, type, unreadCount } = chat;
+  Container.getInstance(Ids.Analytics).createExtraDataProperty(chatId ?? '', type ?? '');
+  trackSelectChat(chatId, type, 'chats_tab');
+
+  const appointment = mayOpenScheduler ? findAppointmentToOpen(chat) : undefined;
+  if (appointment) schedule(() => openScheduler(chat, appointment));
+  else if (chatId) navigateToHealthChat({ chatId, unreadCount, chatType: type, onCancel: backToChats });
+}
+
+function findAppointmentToOpen({ _id, appointments, zelkmdStatus }: VisitChat): Appointment | undefined {
+  if (zelkmdStatus === 'in_progress') return undefined;
+  return getClosestActiveAppointment(appointments) ?? (_id ? undefined : findLastAppointment(appointments));
+}
+
+function getClosestActiveAppointment(appointments: Appointment[]): Appointment | undefined {
+  const last = findLastAppointment(appointments.filter(({ status }) => status !== AppointmentStatus.Cancelled));
+  const hasBegun = last?.status === AppointmentStatus.CheckedIn || last?.status === AppointmentStatus.Fulfilled;
+  return hasBegun ? undefined : last;
+}
+
+function openScheduler({ _id: chatId, sf_case_id: sfCaseId }: VisitChat, { id: appointmentId }: Appointment): void {
+  log.info('Opening appointment from chats tab', { appointmentId });
+  NavService.navigate(Routes.ScheduleAppointmentV2, {
+    appointmentId,
+    sfCaseId,
+    chatId,
+    referrer: 'chats_tab',
+    onDone(result) {
+      const opened = isRecord(result) && typeof result.chatId === 'string' ? result.chatId : chatId;
+      if (opened) NavService.replaceCurrent(Routes.AppChat, { chatId: opened });
+      else backToChats();
+    },
+    onCancel: backToChats,
+  });
+}

@@ -1,0 +1,83 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderScreen } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { ChatsTabVisitIntake } from './chats-tab-visit-intake';
+
+const CHATS = 'GET /main/api/v2/chats';
+const SLOW = { timeout: 15_000 };
+
+const switchTo = (id: string) => settle(() => memberProvider.setActiveMemberById(id));
+const isDrawn = (text: string) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
+
+async function openTab(...flags: string[]) {
+  await logIn('ana');
+  memberProvider.setMainMemberActive();
+  for (const flag of flags) fakeFeatureFlagClient.set(flag, true);
+  await renderScreen(<ChatsTabVisitIntake />);
+}
+
+test('a slow reply for the former member is dropped', async () => {
+  await openTab();
+  const release = backend.hold(CHATS, { times: 1 });
+  await switchTo('leo');
+  expect(isDrawn('Sinus pain')).toBe(false);
+  await switchTo('ana-member');
+  await release();
+  expect(screen.getByText('Sinus pain')).toBeOnTheScreen();
+  expect(isDrawn('Asthma check')).toBe(false);
+});
+
+test('a failed load keeps the member’s own list, but never shows another member’s', async () => {
+  await openTab();
+  await settle(() => NavService.navigate(Routes.UpdateZelk));
+  const mend = backend.fail(CHATS, 400);
+  await settle(() => NavService.back());
+  expect(screen.getByText('Sinus pain')).toBeOnTheScreen();
+
+  await switchTo('leo');
+  expect(isDrawn('Sinus pain')).toBe(false);
+  mend();
+  await press(screen.getByText('Try again'));
+  expect(screen.getByText('Asthma check')).toBeOnTheScreen();
+});
+
+test('a follow-up is listed behind "Show more", and a booked visit asks for the scheduler', async () => {
+  await openTab('show-followups-on-chats-tab');
+  expect(isDrawn('Blood pressure check')).toBe(false);
+  for (const button of screen.getAllByText('Show more')) await press(button);
+  expect(screen.getByText('CHECK-IN')).toBeOnTheScreen();
+
+  const navigate = jest.spyOn(NavService, 'navigate');
+  await press(screen.getByText('Blood pressure check'));
+  await waitFor(() =>
+    expect(navigate).toHaveBeenCalledWith(
+      Routes.ScheduleAppointmentV2,
+      expect.objectContaining({ appointmentId: 'appointment-follow-up', referrer: 'chats_tab' }),
+    ),
+  );
+});
+
+test('a teenager’s past chats give way to a note', async () => {
+  await backend.control('POST /chats', { owner: 'ana', memberId: 'maya', title: 'Acne' });
+  await openTab('hide-past-visits-chats-peds');
+  await switchTo('maya');
+  expect(screen.getByText(/Some earlier visits are private to Maya/)).toBeOnTheScreen();
+  expect(isDrawn('Acne')).toBe(false);
+});
+
+test('a visit whose deletion fails comes back, and goes at the second try', async () => {
+  await openTab('enable-chats-tab-delete-visit-intake-button');
+  backend.fail('DELETE /main/api/v2/chats', 400, { times: 1 });
+  await press(screen.getByLabelText('Delete Migraine'));
+  await screen.findByText(/couldn’t delete/, {}, SLOW);
+  await press(screen.getByLabelText('Delete Migraine'));
+  await waitFor(() => expect(isDrawn('Migraine')).toBe(false), SLOW);
+  await settle();
+  expect(await backend.control('GET /chats')).not.toContainEqual(expect.objectContaining({ title: 'Migraine' }));
+});

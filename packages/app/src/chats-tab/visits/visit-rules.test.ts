@@ -1,0 +1,151 @@
+import { extensionUrl } from '#/scheduler-v2/src/appointments/extensions';
+import { logIn } from '#/testing/src/app';
+import type { ServerCase } from '#/wire/src/chat';
+import { type Appointment, type AppointmentStatus, VisitExtension } from '#/wire/src/visits';
+import { isFirstTimeUser, mergeChatWithAppointments, type VisitChat } from '../visit-chat';
+import { mapCaseToStatus } from './chat-status';
+import { splitCasesByAppointmentStatus } from './split-cases';
+
+const { CASE_STATUS, MEDICAL_CASE_ID, MEDICAL_CHAT_INTENT, PRE_VISIT_CHECK_STATUS, VISIT_SUMMARY } = VisitExtension;
+const now = new Date(2030, 2, 4, 12).getTime();
+const DAY = 24 * 60;
+const settings = { now, checkCaseStatus: false, hidePastVisits: false };
+
+beforeEach(() => logIn('ana'));
+
+interface Details {
+  type?: string;
+  doctor?: string;
+  created?: string;
+  says?: Partial<Record<VisitExtension, string>>;
+}
+
+function visit(status: AppointmentStatus, minutesAhead: number, details: Details = {}): Appointment {
+  const { type = 'ROUTINE', doctor, created = '2030-01-02', says = {} } = details;
+  const start = new Date(now + minutesAhead * 60_000).toISOString();
+  return {
+    resourceType: 'Appointment',
+    id: 'visit',
+    participant: [],
+    ...{ status, start, created },
+    appointmentType: { coding: [{ code: type }] },
+    extension: Object.values(VisitExtension)
+      .filter((path) => says[path])
+      .map((path) => ({ url: extensionUrl(path), valueString: says[path] })),
+    contained: [
+      { resourceType: 'Slot', id: '1', status: 'busy', schedule: {}, start },
+      { resourceType: 'Practitioner', name: [{ text: doctor }] },
+    ],
+  };
+}
+
+const chat = (id: string, appointments: Appointment[], fields: Partial<ServerCase> = {}): VisitChat => ({
+  ...mergeChatWithAppointments({ id, ...fields }, []),
+  appointments,
+});
+const prepared = (value: string, type = 'WALKIN') => ({ type, says: { [PRE_VISIT_CHECK_STATUS]: value } });
+const earlier = { created: '2030-01-01' };
+const summary = { doctor: 'Dr. Lee', says: { [VISIT_SUMMARY]: 'one' } };
+
+test.each<[string, Appointment[], string | undefined]>([
+  ['in 16 minutes', [visit('booked', 16)], 'TODAY, 12:16 PM'],
+  ['in 15.5 minutes', [visit('booked', 15.5)], 'JOIN VISIT'],
+  ['30.5 minutes ago', [visit('booked', -30.5)], 'JOIN VISIT'],
+  ['31 minutes ago', [visit('booked', -31)], undefined],
+  ['moved from now to next week', [visit('cancelled', 10, earlier), visit('booked', 7 * DAY)], 'MON MAR 11, 12:00 PM'],
+  ['checked in', [visit('checked-in', 5, { doctor: 'Dr. Lee' })], 'IN WAITING ROOM'],
+  ['cancelled', [visit('cancelled', DAY)], 'TUE MAR 5, 12:00 PM'],
+  ['missed six days ago', [visit('noshow', -6 * DAY)], 'MISSED APPOINTMENT'],
+  ['missed eight days ago', [visit('noshow', -8 * DAY)], undefined],
+  ['begun', [visit('fulfilled', -5, { doctor: 'Dr. Lee' })], 'IN PROGRESS'],
+  ['summarised', [visit('fulfilled', -5, summary)], undefined],
+  ['on demand, to be prepared', [visit('booked', 0, prepared('Required'))], 'TODAY'],
+  ['on demand, prepared', [visit('booked', 0, prepared('Completed'))], 'JOIN VISIT'],
+  ['on demand, being prepared', [visit('booked', 0, prepared('Started'))], undefined],
+  ['on demand, in the queue', [visit('checked-in', 0, { type: 'WALKIN' })], 'IN WAITING ROOM'],
+  ['on demand, taken', [visit('checked-in', 0, { type: 'WALKIN', doctor: 'Dr. Lee' })], undefined],
+  ['of an unknown type', [visit('booked', 5, { type: 'CHECKUP' })], undefined],
+])('the status of a visit %s', (_, appointments, label) => {
+  expect(mapCaseToStatus(chat('a', appointments), settings)?.label).toBe(label);
+});
+
+test('where the case’s status decides, a summary alone does not end a visit', () => {
+  const statusOf = (details: Details) =>
+    mapCaseToStatus(chat('a', [visit('fulfilled', -5, details)]), { now, checkCaseStatus: true })?.type;
+  expect(statusOf(summary)).toBe('in_progress');
+  expect(statusOf({ doctor: 'Dr. Lee', says: { [CASE_STATUS]: 'Closed' } })).toBeUndefined();
+});
+
+test.each([
+  [3, 'ready_for_check_in'],
+  [8, 'in_future'],
+])('a follow-up in %d days is %s', (days, type) => {
+  const followUp = mergeChatWithAppointments({ appointmentId: 'visit' }, [visit('booked', days * DAY)]);
+  expect(mapCaseToStatus(followUp, settings)?.type).toBe(type);
+});
+
+describe('the split', () => {
+  const chats = () => [
+    chat('cancelled', [visit('cancelled', -5 * DAY)]),
+    chat('later', [visit('booked', 2 * DAY)]),
+    chat('never booked', [], { current_stage: 'visit_intake_scheduler' }),
+    chat('missed', [visit('noshow', -2 * DAY)]),
+    chat('sooner', [visit('booked', DAY)]),
+    chat('written', [], { current_visit: { id: 'v', last_readable_message: { type: 'text', timestamp: now - 1 } } }),
+  ];
+  const split = (list: VisitChat[], hidePastVisits = false) => {
+    const result = splitCasesByAppointmentStatus(list, { ...settings, hidePastVisits });
+    const names = (part: typeof result.futureAppointments) =>
+      part.map(({ _id, status }) => (status?.type === 'contact' ? `${_id}!` : _id)).join();
+    return [names(result.futureAppointments), names(result.pastOrNoAppointments), result.anyChatsFiltered];
+  };
+
+  test('sorts both lists, and leaves out a visit that was never booked', () => {
+    expect(split(chats())).toEqual(['sooner,later', 'written,missed,cancelled', false]);
+  });
+
+  test('keeps a teenager’s past to themselves, but for a missed visit', () => {
+    expect(split(chats(), true)).toEqual(['sooner,later', 'missed', true]);
+  });
+
+  test('marks the closest visit when the first preparation found has failed', () => {
+    const failed = chat('failed', [visit('booked', -DAY, prepared('Failed', 'ROUTINE'))]);
+    const done = chat('done', [visit('booked', 3 * DAY, prepared('Completed', 'ROUTINE'))]);
+    expect(split([failed])).toEqual(['failed!', '', false]);
+    expect(split([failed, done])).toEqual(['done!', 'failed', false]);
+    expect(split([done, failed])).toEqual(['done', 'failed', false]);
+  });
+});
+
+describe('the merge', () => {
+  test.each([
+    ['[{"label":"Rash"}]', 'Rash'],
+    ['{not JSON', undefined],
+    ['{"label":"Rash"}', undefined],
+    ['[]', undefined],
+    ['null', undefined],
+    ['[{"label":{}}]', undefined],
+  ])('reads the intents %s as the title %s', (intents, title) => {
+    const pool = [visit('booked', DAY, { says: { [MEDICAL_CHAT_INTENT]: intents } })];
+    expect(mergeChatWithAppointments({ appointmentId: 'visit' }, pool).title).toBe(title);
+  });
+
+  test('gives a case its own appointments alone, and the clinician of the one made last', () => {
+    const says = { [MEDICAL_CASE_ID]: 'mine' };
+    const pool = [
+      visit('booked', DAY, { says, doctor: 'Dr. Lee' }),
+      visit('cancelled', DAY, { says, ...earlier }),
+      visit('cancelled', DAY, { says: { [MEDICAL_CASE_ID]: 'other' } }),
+      visit('booked', DAY),
+    ];
+    const merge = (chief_case_id?: string) => mergeChatWithAppointments({ id: 'a', chief_case_id }, pool);
+    expect(merge('mine')).toMatchObject({ appointments: pool.slice(0, 2), current_doctor: { name: 'Dr. Lee' } });
+    expect(merge('other').current_doctor.name).toBe('Canceled');
+    expect(merge().appointments).toEqual([]);
+  });
+});
+
+test('a member is new until a visit of theirs has a summary', () => {
+  expect(isFirstTimeUser([chat('a', [visit('fulfilled', -DAY)])])).toBe(true);
+  expect(isFirstTimeUser([chat('a', [visit('fulfilled', -DAY, summary)])])).toBe(false);
+});
