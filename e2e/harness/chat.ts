@@ -9,6 +9,11 @@ export async function opensChat(person: Person, chat: { chatId: string } | { ini
   await person.page.getByTestId('chatList').waitFor();
 }
 
+/** The chat for health questions, without the disclaimer that a card on the home tab puts before it. */
+export async function opensKnowledgeChat(person: Person): Promise<void> {
+  await opensChat(person, { initChatData: { type: 'knowledge', subject: 'intake', source: 'app' } });
+}
+
 /** A chat that holds just these messages, and that no interviewer leads. Gives its id. */
 export async function hasChat(person: Person, owner: string, messages: ServerMessage[], fields = {}): Promise<string> {
   const reply = await person.backend.post('chats', { owner, messages, ...fields });
@@ -31,10 +36,19 @@ export function longConversation(length: number): ServerMessage[] {
 export const YES = /^\W?Yes$/;
 export const NO = /^\W?No$/;
 
+/** From the home tab. A partner's has no symptom search, so there the way leads over the triage screen. */
+export async function opensSymptomSearch(person: Person): Promise<void> {
+  const partnersHome = person.page.getByTestId('book-visit-touchable');
+  await person.page.getByText('Search a symptom or condition').or(partnersHome).first().waitFor();
+  if (!(await partnersHome.isVisible())) return person.presses('Search a symptom or condition');
+  await isLedTo(person, 'button.tab.home', 'chat_triage_screen');
+  await person.presses('Type what’s bothering you');
+}
+
 export async function complainsOf(person: Person, complaint: string, patient: RegExp = /^\W?Me$/): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.presses('Search a symptom or condition');
+  await opensSymptomSearch(person);
   await person.page.getByTestId('search_text_input').fill(complaint);
   await person.page.getByTestId(`option+${complaint.toLowerCase()}`).click();
   await answers(person, 'Who is this about?', patient);

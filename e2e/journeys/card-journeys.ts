@@ -1,5 +1,14 @@
 import { strict as assert } from 'node:assert';
-import { answers, complainsOf, NO, newestChatOf, opensChat, rightToLeft, YES } from '../harness/chat';
+import {
+  answers,
+  complainsOf,
+  NO,
+  newestChatOf,
+  opensChat,
+  opensKnowledgeChat,
+  rightToLeft,
+  YES,
+} from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -124,7 +133,7 @@ async function takesAssessment(person: Person): Promise<void> {
 async function booksFromKnowledgeChat(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.presses('Ask a health question');
+  await opensKnowledgeChat(person);
   await person.sees('Ask me anything');
   await person.nolongerSees('Book a visit with a provider');
   await person.types('Ask a health question', 'How much sleep do I need?');

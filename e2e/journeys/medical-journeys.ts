@@ -1,4 +1,14 @@
-import { answers, complainsOf, getsResults, hasChat, NO, opensChat, rightToLeft, YES } from '../harness/chat';
+import {
+  answers,
+  complainsOf,
+  getsResults,
+  hasChat,
+  NO,
+  opensChat,
+  opensKnowledgeChat,
+  rightToLeft,
+  YES,
+} from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -97,7 +107,7 @@ async function asksQuestions(person: Person): Promise<void> {
   };
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.presses('Ask a health question');
+  await opensKnowledgeChat(person);
   await person.sees('Weight loss');
   await person.picture('quick-links');
   await asks('How much sleep do I need?');
@@ -112,7 +122,7 @@ async function asksQuestions(person: Person): Promise<void> {
 async function followsQuickLink(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.presses('Ask a health question');
+  await opensKnowledgeChat(person);
   await person.presses('Skin care');
   await person.sees('I’ll ask a few questions');
   await person.nolongerSees('Ask me anything');

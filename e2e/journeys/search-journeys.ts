@@ -1,4 +1,4 @@
-import { getsResults, rightToLeft } from '../harness/chat';
+import { getsResults, opensSymptomSearch, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
@@ -7,10 +7,7 @@ import type { Person } from '../harness/person';
 async function looksAround(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.sees('What’s bothering you?');
-  await person.picture('home');
-
-  await person.presses('Search a symptom or condition');
+  await opensSymptomSearch(person);
   await person.sees('Type a symptom or a condition');
   await person.picture('empty-search');
   await person.types('Type to search', 'pain');
@@ -27,21 +24,27 @@ async function looksAround(person: Person): Promise<void> {
   await person.presses('Close');
   await person.presses('Cancel');
 
-  await person.presses('Start a visit');
-  await person.sees('Sore throat');
-  await person.picture('reasons');
+  await person.opensApp();
+  await isLedTo(person, 'button.tab.home', 'chat_triage_screen');
+  await person.sees('In an emergency, call 911.');
+  await person.picture('triage');
+  await person.presses('Close');
+  await isLedTo(person, 'button.tab.home', 'chat_triage_screen', { useV2Design: true });
+  await person.sees('In an emergency, call 911.');
+  await person.picture('triage-second-design');
+}
+
+/** The search for the reason of a visit, which a partner's home tab opens. */
+async function looksAtReasons(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Book a video visit');
+  await person.page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }).click();
   await person.presses('View all A-Z');
   await person.sees('Back to search');
   await person.picture('reasons-a-to-z');
   await person.presses('close');
-
-  await person.presses('More ways to get care');
-  await person.sees('In an emergency, call 911.');
-  await person.picture('triage');
-  await person.presses('Close');
-  await isLedTo(person, 'home_search', 'chat_triage_screen', { useV2Design: true });
-  await person.sees('In an emergency, call 911.');
-  await person.picture('triage-second-design');
+  await person.nolongerSees('Back to search');
 }
 
 /** By its button: the bubble of an earlier answer may have the same text. */
@@ -64,7 +67,7 @@ async function answersBySearch(person: Person, question: string, typed: string, 
 async function asksAboutMedication(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.presses('Search a symptom or condition');
+  await opensSymptomSearch(person);
   await finds(person, 'side eff', 'Medication question');
   await person.sees('Who is this about?');
   await answers(person, 'Me');
@@ -98,7 +101,7 @@ async function asksAboutMedication(person: Person): Promise<void> {
 async function startsFromTriage(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.sees('What’s bothering you?');
+  await person.sees('More ways to get care');
   await person.losesConnection();
   await person.presses('More ways to get care');
   await person.sees('Try again');
@@ -115,6 +118,8 @@ export const searchJourneys: Journey[] = [
   { name: 'search-screens', walk: looksAround },
   { name: 'search-screens-on-white', edition: 'wendril', walk: looksAround },
   { name: 'search-screens-right-to-left', walk: rightToLeft(looksAround) },
+  { name: 'search-reasons', edition: 'wendril', walk: looksAtReasons },
+  { name: 'search-reasons-right-to-left', edition: 'wendril', walk: rightToLeft(looksAtReasons) },
   { name: 'search-medication-question', walk: asksAboutMedication },
   { name: 'search-medication-question-on-white', edition: 'wendril', walk: asksAboutMedication },
   { name: 'search-triage', walk: startsFromTriage },

@@ -350,6 +350,7 @@ export interface NewCase {
   /** The onboarding asks an account that has none for a name, a gender and a birth date. */
   userMissingPLMData?: boolean;
   isPreHealthChat?: boolean;
+  ask_a_question?: boolean;
   /** The chat was started from another one, for a further complaint. */
   isAdditionalComplaint?: boolean;
 }
@@ -497,7 +498,11 @@ export interface FooterPayload {
 export interface ResultsOffer {
   value: string;
   display: string | ServerText;
-  valueHandler?: { type: string; data?: unknown; metadata?: Record<string, unknown> };
+  /** What comes before the answer. Any type but the first two names a disclaimer. */
+  valueHandler?:
+    | { type: 'popup'; data: Partial<Record<'title' | 'body' | 'button', ServerText>> }
+    | { type: 'dialer'; data: string | ServerText }
+    | { type: 'disclaimer'; data: string; metadata?: Record<string, unknown> };
   source?: string;
   promo_data?: ResultsPromotion;
   promo_sticker_data?: ResultsPromotion;

@@ -17,7 +17,8 @@ interface Target {
 
 const LOADER: Target = { selector: '[data-testid="app_loader"]', held: 0 };
 const WELCOME: Target = { selector: '[data-testid="welcome"]', held: SHORTEST_SHOWING };
-const HOME: Target = { selector: '[data-testid="button.tab.home"]', held: SHORTEST_SHOWING };
+/** Filled means that the care options have come from the backend. */
+const HOME: Target = { selector: '[data-testid="home_buttons"]', held: SHORTEST_SHOWING };
 
 export const firstScreen = (yard: Yard) => firstStart(yard, 'opening to the first screen', LOADER);
 
@@ -26,7 +27,7 @@ export const welcomeScreen = (yard: Yard) =>
 
 /** From opening the app again until a member is home. */
 export const restart = (yard: Yard): Figure => ({
-  name: "restart to the home tab, less the loader's second",
+  name: "restart to the filled home tab, less the loader's second",
   async measure() {
     const phone = await newPhone(yard.browser);
     const page = await phone.newPage();

@@ -2,24 +2,59 @@ import type { ContentCard } from '#/wire/src/home';
 import { seeded } from '../../core/seeded';
 import { BACKEND } from '../content/backend-address';
 
+const DAY = 24 * 60 * 60;
+const NEW_YEAR = Date.UTC(2026, 0, 1) / 1000;
+
 export const contentCards = seeded<ContentCard[]>(() => [
   newCard({
     id: 'card-check-up',
     title: 'Time for your yearly check-up',
     cardDescription: 'Half an hour that keeps you well.',
-    image: `${BACKEND}/content/pictures/check_up_scene.svg`,
+    image: `${BACKEND}/content/pictures/check_up_card.svg`,
     url: 'invalid.zelk.redurivore://app?primary_care=true',
     domain: 'Choose a time',
+    created: NEW_YEAR + 2 * DAY,
+    extras: { screen: 'home_tab' },
+  }),
+  newCard({
+    id: 'card-sleep',
+    title: 'Small steps to better sleep',
+    cardDescription: 'A steady bedtime helps more than a long lie-in.',
+    image: `${BACKEND}/content/pictures/sleep_card.svg`,
+    url: `${BACKEND}/pages/site`,
+    domain: 'Read more',
+    openURLInWebView: true,
+    created: NEW_YEAR + DAY,
+    extras: { screen: 'home_tab', showWebviewHeader: 'true' },
+  }),
+  newCard({
+    id: 'card-question',
+    title: 'Wondering about something?',
+    cardDescription: 'Get an answer at any time of day.',
+    image: `${BACKEND}/content/pictures/question_card.svg`,
+    url: 'invalid.zelk.redurivore://app/knowledge-agent-popup',
+    domain: 'Ask now',
+    dismissible: false,
     extras: { screen: 'home_tab' },
   }),
   newCard({
     id: 'card-flu-shots',
     title: 'Flu shots are here',
     cardDescription: 'See where to get yours.',
+    image: `${BACKEND}/content/pictures/flu_shot.svg`,
     url: `${BACKEND}/pages/site`,
     domain: 'Find a place',
     openURLInWebView: true,
-    extras: { screen: 'chats_tab', header: 'NEWS' },
+    extras: { screen: 'chats_tab', header: 'NEWS', showWebviewHeader: 'true' },
+  }),
+  newCard({
+    id: 'card-blood-pressure',
+    title: 'Know your blood pressure',
+    cardDescription: 'A reading takes two minutes, and most pharmacies offer it free.',
+    url: `${BACKEND}/pages/site`,
+    domain: 'Learn how',
+    openURLInWebView: true,
+    extras: { screen: 'notifier_tab', showWebviewHeader: 'true' },
   }),
 ]);
 
@@ -27,7 +62,7 @@ function newCard(card: Pick<ContentCard, 'id' | 'extras'> & Partial<ContentCard>
   return {
     type: 'Classic',
     openURLInWebView: false,
-    created: Date.UTC(2026, 0, 1) / 1000,
+    created: NEW_YEAR,
     expiresAt: -1,
     viewed: false,
     clicked: false,

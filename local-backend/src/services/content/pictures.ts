@@ -59,6 +59,10 @@ export const pictures: Record<string, Picture> = {
   payment_scene: scene('credit-card'),
   care_scene: scene('stethoscope'),
   check_up_scene: scene('calendar-heart'),
+  check_up_card: cardScene('#EAF4FF', ['heart-pulse', 'calendar-heart', 'stethoscope']),
+  question_card: cardScene('#FBF6EE', ['pill', 'message-circle-question-mark', 'thermometer']),
+  sleep_card: cardScene('#EDF8F3', ['leaf', 'armchair', 'footprints']),
+  flu_shot: icon('syringe'),
   body_front: draw(400, 400, drawAdult('front')),
   body_back: draw(400, 400, drawAdult('back')),
   upper_body_front: draw(400, 400, drawAdult('front', 'upper_body')),
@@ -123,6 +127,20 @@ function assessmentScene(width: number, height: number, sky: string): Picture {
      <path d="M0 70c70-46 134-46 195-12s128 26 195-8v70H0z" fill="${TINT}"/>
      <path d="M0 96c84-30 154-22 223-4s117 10 167-6v34H0z" fill="#C4DFE7"/>
      ${disc('thermometer', 124, 70, 24)}${disc('armchair', 195, 56, 36)}${disc('droplet', 266, 74, 24)}</g>`,
+  );
+}
+
+/** Fills a content card. The app writes over its upper half. */
+function cardScene(sky: string, [left, middle, right]: [Glyph, Glyph, Glyph]): Picture {
+  const bubble = (glyph: Glyph, x: number, y: number, radius: number) =>
+    `<circle cx="${x}" cy="${y}" r="${radius}" fill="#fff"/>${place(glyph, x - radius / 2, y - radius / 2, radius / 24)}`;
+  return draw(
+    315,
+    368,
+    `<rect width="315" height="368" fill="${sky}"/><circle cx="222" cy="256" r="28" fill="${WARM}"/>
+     <path d="M0 300c56-44 108-44 158-12s103 28 157-6v86H0z" fill="#D3E8EE"/>
+     <path d="M0 334c68-26 124-20 180-4s95 8 135-6v44H0z" fill="#C4DFE7"/>
+     ${bubble(left, 64, 300, 27)}${bubble(middle, 158, 286, 46)}${bubble(right, 252, 310, 27)}`,
   );
 }
 

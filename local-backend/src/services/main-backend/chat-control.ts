@@ -34,6 +34,15 @@ routes.post('/:chatId/messages', async (context) => {
   return context.body(null, 204);
 });
 
+/** {"inMinutes": 10}: books the chat's visit for then. A visit in progress becomes a live one. */
+routes.post('/:chatId/booking', async (context) => {
+  const { inMinutes } = await context.req.json<{ inMinutes?: number }>();
+  const chat = anyChat(context.req.param('chatId'));
+  chat.visitAt = Math.floor(Date.now() / 1000) + Math.round((inMinutes ?? refuse(400, 'no_time')) * 60);
+  chat.isCheckedIn = false;
+  return context.body(null, 204);
+});
+
 export function anyChat(id: string | undefined): Chat {
   return chats.current.find((chat) => chat.id === id) ?? refuse(404, 'chat_not_found');
 }

@@ -1,12 +1,14 @@
 import { html } from 'hono/html';
+import { beginningTool } from './tools/beginning-tool';
 import { clinicianTool } from './tools/clinician-tool';
 import { flagTool } from './tools/flag-tool';
 import { linkTool } from './tools/link-tool';
 import { notificationTool } from './tools/notification-tool';
 import { specimenTool } from './tools/specimen-tool';
+import { visitTool } from './tools/visit-tool';
 
 /** Each is a `details` with a form, an `output` in it, and a script that may use the helpers below. */
-const tools = [clinicianTool, flagTool, linkTool, notificationTool, specimenTool];
+const tools = [clinicianTool, flagTool, linkTool, notificationTool, beginningTool, specimenTool, visitTool];
 
 /** Does by hand what would come to the app from outside. */
 export function steeringPanel() {

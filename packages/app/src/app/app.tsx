@@ -3,6 +3,8 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { Maintenance } from '#/common-components/src/maintenance/maintenance';
+import { Sticky } from '#/common-components/src/sticky/sticky';
+import { StickyModel } from '#/common-components/src/sticky/sticky-model';
 import { NavigationContainer } from '#/navigation/src/navigation-container';
 import { RootNavigator } from '#/navigation/src/root-navigator';
 import { splashScreen } from '#/platform/src/splash-screen';
@@ -34,9 +36,11 @@ export function App({ delegate }: { delegate: RootInteractor }) {
         <Maintenance />
       </ld.LaunchDarklyShow>
       <ForegroundActivityDetection>
-        <NavigationContainer onReady={() => delegate.loading(() => setLoaded(true))}>
-          <RootNavigator initialRouteName={Routes.Loader} />
-        </NavigationContainer>
+        <Sticky model={StickyModel}>
+          <NavigationContainer onReady={() => delegate.loading(() => setLoaded(true))}>
+            <RootNavigator initialRouteName={Routes.Loader} />
+          </NavigationContainer>
+        </Sticky>
       </ForegroundActivityDetection>
       {hasLoaded && (
         <ld.LaunchDarklyShow flagKey="enable-debug-watermark-build-info">

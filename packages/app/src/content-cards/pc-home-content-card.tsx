@@ -74,11 +74,10 @@ export function PcHomeContentCard(props: PcHomeContentCardProps) {
               <Button
                 type={ButtonType.Attribute}
                 invert
-                colorOverride={Color.ButtonBlueText}
                 title={deeplinkText}
                 accessibilityLabel={deeplinkText}
                 maxFontSizeMultiplier={1.5}
-                style={styles.link}
+                style={[styles.link, { backgroundColor: colorFromTheme(theme, Color.BrandPrimary) }]}
                 onPress={onCardPress}
               />
             )}
@@ -109,6 +108,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.underHeader,
   },
   title: { marginHorizontal: Spacing.inCard },
-  link: { marginTop: Spacing.inGroup },
+  link: { marginTop: Spacing.inGroup, borderWidth: 0 },
   close: { position: 'absolute', top: 0, end: 0, padding: 15 },
 });

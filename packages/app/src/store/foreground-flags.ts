@@ -10,3 +10,7 @@ export const setIsOpenFromNotification = defineAction(SET_IS_OPEN_FROM_NOTIFICAT
 export const foregroundFlags = createReducer({ isAppOpenFromNotification: false }, (on) => {
   on.addCase(setIsOpenFromNotification, (_, { payload }) => ({ isAppOpenFromNotification: payload }));
 });
+
+/** A link or a notification is leading the member somewhere, and the home tab has not been shown since. */
+export const isOpenFromNotification = (state: { foregroundFlags: { isAppOpenFromNotification: boolean } }) =>
+  state.foregroundFlags.isAppOpenFromNotification;

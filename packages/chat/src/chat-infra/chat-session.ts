@@ -1,4 +1,5 @@
 import type { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
+import { StickyModel } from '#/common-components/src/sticky/sticky-model';
 import { NavService } from '#/navigation/src/nav-service';
 import { appState } from '#/platform/src/app-state';
 import { keepAwake } from '#/platform/src/keep-awake';
@@ -6,6 +7,7 @@ import { random } from '#/platform/src/random';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { schedule } from '#/utils/src/async/schedule';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { ChatType } from '#/wire/src/chat';
 import { PaidMessageListener } from '../chat-messages/payments/paid-messages';
@@ -42,6 +44,8 @@ export class ChatSession {
   private wakeUps: { remove(): void } | undefined;
 
   constructor(private readonly options: ChatSessionOptions) {
+    // A chat is created while it is drawn, when no other view may change.
+    schedule(() => StickyModel.close());
     const { key, onCancel, onFooterMount, defaultTab, initChatData } = options;
     const chatType = options.chatType ?? initChatData?.type;
     const useCoreChatComponent = chatType === ChatType.CareTeam || !Container.getInstance(Ids.Vezodadev).isZelk;

@@ -38,7 +38,7 @@ export const commonTexts: Texts = {
     es: 'Escriba un correo electrónico válido, como nombre@ejemplo.com.',
   },
   'common.invalidphone': { en: 'Enter a valid phone number.', es: 'Escriba un número de teléfono válido.' },
-  'common.join': 'Join',
+  'common.join': { en: 'Join', es: 'Unirse' },
   'common.loading': { en: 'Loading…', es: 'Cargando…' },
   'common.millions.m': 'M',
   'common.more_info': 'More info',

@@ -3,12 +3,10 @@ import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import Zap from 'lucide-react-native/icons/zap';
 import type { ComponentType } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useTheme } from 'styled-components/native';
 import { Disc } from '#/theme/src/icons/drawings/disc';
 import type { PictureProps } from '#/theme/src/icons/icon-entry';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
-import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 
 // The pictures of a partner's home tab.
 
@@ -51,18 +49,7 @@ export function ArrowRight(props: ViewProps) {
   return <Icon name="rightArrowIcon" size={20} flipRTL color={Color.ButtonContainedText} {...props} />;
 }
 
-/** Fills its parent: rings on the edition's own colour, dark enough for white text. */
-export function BookVideoVisitBackground({ style, ...rest }: ViewProps) {
-  const backgroundColor = colorFromTheme(useTheme(), Color.BrandSecondary);
-  return (
-    <View style={[StyleSheet.absoluteFill, styles.ground, { backgroundColor }, style]} {...rest}>
-      <Icon name="headerBackgroundRight" size={200} flipRTL />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   round: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   stethoscope: { width: 64, height: 64 },
-  ground: { alignItems: 'flex-end', overflow: 'hidden' },
 });

@@ -54,7 +54,7 @@ export const NotifierSection = observer(function NotifierSection({
 });
 
 const styles = StyleSheet.create({
-  strip: { paddingTop: Spacing.margin, overflow: 'hidden' },
+  strip: { paddingTop: Spacing.margin },
   filled: { paddingBottom: Spacing.inCard },
-  drawing: { position: 'absolute', top: 0, end: 0 },
+  drawing: { position: 'absolute', top: 0, end: 0, width: 120, pointerEvents: 'none' },
 });

@@ -22,6 +22,7 @@ const pressTab = (name: string) => press(screen.getByRole('button', { name }));
 const selected = () => screen.getAllByRole('button', { selected: true }).map((tab) => tab.props.accessibilityLabel);
 
 test('a press opens the tab, reports it and asks for new cards', async () => {
+  fakeEngagement.refreshes = 0;
   await pressTab('Care plan');
   expect(selected()).toEqual(['Care plan']);
   expect(NavService.getCurrentRoute()).toMatchObject({ key: 'care_plan_tab', params: { shouldRefreshData: true } });

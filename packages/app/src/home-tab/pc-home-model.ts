@@ -1,0 +1,68 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { HomeButton } from '#/wire/src/home';
+import { setHasUCOnlyFlag, setPayerAlias } from '../actions/user/user-actions';
+import { mix } from '../api/mix';
+import { expectHomepageCases } from '../store/chats/homepage-cases';
+import { dispatch } from '../store/store-holder';
+
+const log = createLogger('app/src/home-tab/pc-home-model');
+
+/** What the main edition's home tab asks for when it opens. */
+export class PcHomeModel {
+  buttons: HomeButton[] | 'loading' | 'failed' = 'loading';
+  /** Until then the store's chats are those of the app's last run. */
+  hasHomepage = false;
+  private readonly loads = new NewestRun();
+
+  constructor() {
+    makeObservable(this, { buttons: observableRef, hasHomepage: observable, load: action });
+  }
+
+  open(): void {
+    Container.getInstance(Ids.ATT)
+      .requestPermission()
+      .catch((error) => log.warn('The tracking permission was not asked for', error));
+    this.load();
+  }
+
+  /** The requests go side by side, and each answer is shown as it comes. */
+  load(): void {
+    const [isNewest, isSameUser] = [this.loads.start(), inThisSession()];
+    const isWanted = () => isNewest() && isSameUser();
+    this.buttons = 'loading';
+    void this.loadHomepage(isWanted);
+    loadEligibility(isWanted).catch((error) => log.error('error while fetching eligibility', error));
+  }
+
+  dispose(): void {
+    this.loads.drop();
+  }
+
+  private async loadHomepage(isWanted: () => boolean): Promise<void> {
+    const storeCases = expectHomepageCases();
+    const homepage = await mix.getHomepage();
+    if (!isWanted()) return;
+    try {
+      if (homepage) storeCases(homepage.cases ?? []);
+    } catch (error) {
+      log.error('error while fetching chats', error);
+    }
+    runInAction(() => {
+      this.hasHomepage = Boolean(homepage);
+      this.buttons = homepage ? (homepage.buttons ?? []) : 'failed';
+    });
+  }
+}
+
+async function loadEligibility(isWanted: () => boolean): Promise<void> {
+  const eligibility = await mix.getEligibility();
+  if (!eligibility || !isWanted()) return;
+  const { payer, flags } = eligibility.coverageDetails ?? {};
+  dispatch(setPayerAlias(payer?.alias));
+  dispatch(setHasUCOnlyFlag(flags?.includes('VIRTUAL_URGENT_CARE') ?? false));
+}

@@ -1,0 +1,152 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { StickyModel } from '#/common-components/src/sticky/sticky-model';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeAppState } from '#/platform/src/app-state/fake';
+import { Routes } from '#/services/src/routes';
+import { logIn, logOut, trackedEvents } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderApp, renderScreen, TEST_ROUTE } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { anyChat } from '../../../../local-backend/src/services/main-backend/chat-control';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
+import { getChats3 } from '../store/chats/chats-selectors';
+import { setIsOpenFromNotification } from '../store/foreground-flags';
+import { dispatch, getState } from '../store/store-holder';
+import { PcHomeTab } from './pc-home-tab';
+
+const HOMEPAGE = 'GET /main/api/v2/homepage';
+const ELIGIBILITY = 'GET /eligibility/api/v5/eligibility';
+const CHECK_IN = 'POST /main/api/v2/appointment_scheduler/*/request_live_visit';
+const URGENT_CARE_ONLY = { coverageDetails: { payer: { alias: 'brevand' }, flags: ['VIRTUAL_URGENT_CARE'] } };
+
+const openTab = () => renderScreen(<PcHomeTab />);
+const pressButton = (name: string) => press(screen.getByRole('button', { name }));
+const returnToApp = () =>
+  settle(() => {
+    for (const state of ['inactive', 'background', 'active'] as const) fakeAppState.change(state);
+  });
+
+async function book(chatId: string, inMinutes: number) {
+  anyChat(chatId).visitAt = Math.floor(Date.now() / 1000) + inMinutes * 60;
+  await refreshChatList();
+}
+
+beforeEach(() => logIn('ana'));
+
+test('the insurance narrows the search while the homepage is still on its way', async () => {
+  backend.hold(HOMEPAGE);
+  backend.fail(ELIGIBILITY, 200, { body: URGENT_CARE_ONLY });
+  await openTab();
+  expect(screen.getByTestId('home_buttons_loader')).toBeOnTheScreen();
+  await pressButton('Search a symptom or condition');
+  expect(NavService.getCurrentRoute()?.params).toMatchObject({ excludeActions: ['primary_care', 'bh'] });
+});
+
+test('replies that come after a logout store nothing', async () => {
+  const releases = [backend.hold(HOMEPAGE), backend.hold(ELIGIBILITY)];
+  await openTab();
+  await logOut();
+  for (const release of releases) await release();
+  expect(getChats3(getState())).toEqual([]);
+  expect(getState().user.payerAlias).toBeFalsy();
+});
+
+test('care options that did not load can be asked for again', async () => {
+  backend.fail(HOMEPAGE, 500, { times: 1 });
+  await openTab();
+  await pressButton('Try again');
+  expect(screen.getByText('Get treatment now')).toBeOnTheScreen();
+});
+
+test('a care option of an unknown kind costs only itself', async () => {
+  const buttons = ['covid', 'constructor', 'massage', 'intake'].map((type) => ({
+    type,
+    content: { title: `A ${type}` },
+  }));
+  backend.fail(HOMEPAGE, 200, { body: { cases: [], buttons } });
+  await openTab();
+  expect(screen.getAllByText(/^A /).map(({ props }) => props.children)).toEqual(['A covid', 'A intake']);
+});
+
+const NEW_CHAT = { type: 'primary_care', subject: 'primary_care', source: 'app' };
+const PRIMARY_CARE = [{ id: 'pc', type: 'primary_care', subject: 'primary_care' }];
+
+test.each([
+  ['ongoing_care', undefined, [], 'ongoing_care', { initChatData: { ...NEW_CHAT, intent: 'chronic_condition' } }],
+  ['ongoing_care', 'get_test', PRIMARY_CARE, 'get_test', { chatId: 'pc', initChatData: { intent: 'get_test' } }],
+  ['annual_checkup', 'check_up', [], 'annual_checkup', { initChatData: { ...NEW_CHAT, intent: 'get_wellness' } }],
+  ['annual_wellness_visit', 'check_up', [], 'get_wellness', { initChatData: { ...NEW_CHAT, intent: 'check_up' } }],
+  ['annual_wellness_visit', 'check_up', PRIMARY_CARE, 'get_wellness', { chatId: 'pc' }],
+])('%s with the intent %s opens the right primary-care chat (%#)', async (type, intent, cases, target, params) => {
+  backend.fail(HOMEPAGE, 200, { body: { cases, buttons: [{ type, intent, content: { title: 'Care' } }] } });
+  backend.hold('/main/api/v2/chats');
+  await openTab();
+  await pressButton('Care');
+  await waitFor(() => expect(openScreens()).toContain(Routes.AppChat));
+  expect(NavService.getCurrentStackRouteNamesAndParams()?.[1]).toEqual({ routeName: Routes.AppChat, params });
+  expect(trackedEvents()).toContainEqual(expect.objectContaining({ target, context: 'home_tab' }));
+});
+
+describe('a live visit', () => {
+  beforeEach(() => book('chat-clinician-active', 0));
+
+  test('is offered in one popup, however often the member returns', async () => {
+    await openTab();
+    await returnToApp();
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.GenericPopup]);
+    expect(screen.getByText(/is waiting for you/)).toBeOnTheScreen();
+    await pressButton('Close');
+    expect(openScreens()).toEqual([TEST_ROUTE]);
+  });
+
+  test('gives way to the notification that opened the app, but not to a later return', async () => {
+    dispatch(setIsOpenFromNotification(true));
+    await openTab();
+    expect(openScreens()).toEqual([TEST_ROUTE]);
+    await returnToApp();
+    expect(openScreens()).toContain(Routes.GenericPopup);
+  });
+
+  test('is not offered over its own chat', async () => {
+    await renderApp();
+    await press(await screen.findByRole('button', { name: 'Join' }));
+    await returnToApp();
+    expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
+  });
+});
+
+test('a failed check-in keeps the popup, and a double tap checks in once', async () => {
+  await book('chat-visit-today', 10);
+  await openTab();
+  const checkIn = await screen.findByTestId('ScheduledVisit.check_in');
+  backend.fail(CHECK_IN, 500, { times: 1 });
+  await press(checkIn);
+  expect(openScreens()).toEqual([TEST_ROUTE, Routes.GenericPopup]);
+
+  await settle(() => {
+    fireEvent.press(checkIn);
+    fireEvent.press(checkIn);
+  });
+  expect(backend.requests(CHECK_IN)).toHaveLength(1);
+  expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
+});
+
+test.each([
+  [
+    'its visit ends',
+    () => settle(() => Object.assign(anyChat('chat-clinician-active'), { status: 'closed' }) && refreshChatList()),
+  ],
+  ['a chat opens', () => settle(() => NavService.navigate(Routes.AppChat, { chatId: 'chat-closed' }))],
+  ['the member logs out', logOut],
+])('the sticky banner shows on another tab until %s', async (_, happen) => {
+  await renderApp();
+  await screen.findByText('Get treatment now');
+  await returnToApp();
+  expect(StickyModel.isVisible).toBe(false);
+  await settle(() => NavService.navigate(Routes.ProfileTab));
+  await returnToApp();
+  expect(screen.getByText('Finish visit')).toBeOnTheScreen();
+  await happen();
+  await waitFor(() => expect(screen.queryByText('Finish visit')).toBeNull());
+});

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import type { ChatProps } from '#/common-components/src/health-chat/chat-route-params';
+import { getStartHealthDialogOnPress } from '#/common-components/src/health-chat/get-start-health-dialog-on-press';
+import { Container } from '#/services/src/container';
+import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
+import { contextTypes } from '#/services/src/enumerations/context-types';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+
+export const TOUCHABLE_CONTAINER_TEST_ID = 'home_tab.search.touchableContainer';
+
+const PRESS = {
+  target: ButtonPressTargets.SEARCH_BAR,
+  payload: { context: contextTypes.HOME_TAB, ctaText: ButtonCtaText.CHECK_YOUR_SYMPTOMS },
+};
+
+/** Opens the symptom search, narrowed to what the member's insurance covers. It lies over the notifier's foot. */
+export function ZidiruSearch(coverage: Pick<ChatProps, 'payerAlias' | 'hasUCOnlyFlag'>) {
+  const theme = useTheme();
+  const placeholder = Container.getInstance(Ids.Content).getString('tab.chat.search.placeholder');
+  const look = {
+    backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat),
+    borderColor: colorFromTheme(theme, Color.Neutral_90),
+    boxShadow: `0 2px 8px ${colorFromTheme(theme, Color.IrrItemShadow, 0.12)}`,
+  };
+  return (
+    <Touchable
+      testID={TOUCHABLE_CONTAINER_TEST_ID}
+      accessibilityRole="button"
+      accessibilityLabel={placeholder}
+      accessibilityHint="Press to check your symptoms"
+      activeOpacity={0.9}
+      style={[styles.bar, look]}
+      onPress={() => getStartHealthDialogOnPress(PRESS, coverage)}
+    >
+      <Icon name="magnifyingGlass" size={23} color={Color.Neutral_40} />
+      <Text typo={Typography.WebBody} color={Color.Neutral_40} numberOfLines={1} style={styles.placeholder}>
+        {placeholder}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.betweenCards,
+    minHeight: 64,
+    marginTop: -40,
+    marginBottom: 10,
+    marginHorizontal: Spacing.margin,
+    padding: 15,
+    borderWidth: 1,
+    borderRadius: 6,
+    zIndex: 1,
+  },
+  placeholder: { flex: 1 },
+});

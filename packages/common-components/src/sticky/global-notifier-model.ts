@@ -1,0 +1,69 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { navigateToHealthChat } from '../health-chat/navigate-to-health-chat';
+import { type BannerOptions, StickyModel } from './sticky-model';
+
+interface ChatWithVisit {
+  _id: string;
+  visitId?: string;
+  zelkmdStatus?: string;
+}
+
+/** Tells the member in the sticky banner that a visit is in progress, and leads back to its chat. */
+class GlobalNotifier {
+  chatId: string | undefined;
+  visitId: string | undefined;
+
+  checkOnGoingZelkMd(chats: readonly ChatWithVisit[]): void {
+    const chat = chats.find(({ zelkmdStatus }) => zelkmdStatus === 'in_progress');
+    if (!chat) return;
+    this.chatId = chat._id;
+    this.visitId = chat.visitId;
+    this.decideWhichAlertShouldShow();
+  }
+
+  decideWhichAlertShouldShow(): void {
+    const screenKey = NavService.getCurrentScreenKey();
+    if (screenKey !== Routes.HomeTab && !screenKey.includes('id')) this.showStickyBar();
+  }
+
+  showStickyBar(): void {
+    StickyModel.redSticky(this.banner());
+  }
+
+  showModal(): void {
+    StickyModel.blueSticky(this.banner());
+  }
+
+  /** Takes the banner away once its visit has ended. */
+  closeUnlessOnGoing(chats: readonly ChatWithVisit[]): void {
+    const isOver = !chats.some(({ _id, zelkmdStatus }) => _id === this.chatId && zelkmdStatus === 'in_progress');
+    if (this.chatId && isOver) this.forget();
+  }
+
+  forget(): void {
+    this.chatId = undefined;
+    this.visitId = undefined;
+    StickyModel.close();
+  }
+
+  private banner(): BannerOptions {
+    const content = Container.getInstance(Ids.Content);
+    return {
+      text: content.getString('chat.your_visit_is_in_progress', 'Your visit is in progress'),
+      link: content.getString('chat.finish_visit', 'Finish visit'),
+      iconName: 'chatIcon',
+      linkAction: () => {
+        navigateToHealthChat({ chatId: this.chatId, visitId: this.visitId });
+        StickyModel.close();
+      },
+    };
+  }
+}
+
+export const GlobalNotifierModel = new GlobalNotifier();
+
+resetAtLogout(() => GlobalNotifierModel.forget());

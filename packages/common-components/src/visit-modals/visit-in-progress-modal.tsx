@@ -1,0 +1,43 @@
+import { Image, StyleSheet } from 'react-native';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { RoundButton, VisitModalFrame } from './visit-modal-frame';
+
+interface VisitInProgressModalProps {
+  title?: string;
+  body?: string;
+  doctorImage?: string;
+  submitTitle?: string;
+  submitTestID?: string;
+  disabled?: boolean;
+  /** Joins the visit. */
+  onSubmit?: () => void;
+  onClose: () => void;
+}
+
+const PICTURE = 140;
+
+/** Tells the member that a clinician waits in a live visit. */
+export function VisitInProgressModal(props: VisitInProgressModalProps) {
+  const { title, body, doctorImage, submitTitle, submitTestID, disabled, onSubmit, onClose } = props;
+  const picture = (
+    <>
+      <Icon name="ClinicianFallbackIcon" size={PICTURE} />
+      {!!doctorImage && <Image source={{ uri: doctorImage }} resizeMode="cover" style={styles.doctor} />}
+    </>
+  );
+  return (
+    <VisitModalFrame {...{ picture, title, body, onClose }}>
+      <RoundButton
+        icon="joinTheCallIcon"
+        title={submitTitle}
+        testID={submitTestID}
+        disabled={disabled}
+        onPress={() => onSubmit?.()}
+      />
+    </VisitModalFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  doctor: { position: 'absolute', width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2 },
+});
