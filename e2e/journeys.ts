@@ -4,6 +4,7 @@ import { chatScreenJourneys } from './journeys/chat-screen-journeys';
 import { chatsTabJourneys } from './journeys/chats-tab-journeys';
 import { clinicianJourneys } from './journeys/clinician-journeys';
 import { conditionJourneys } from './journeys/condition-journeys';
+import { familyJourneys } from './journeys/family-journeys';
 import { homeJourneys } from './journeys/home-journeys';
 import { kitJourneys } from './journeys/kit-gallery';
 import { landingPageJourneys } from './journeys/landing-page-journeys';
@@ -42,6 +43,7 @@ export const journeys: Journey[] = [
   ...linkJourneys,
   ...landingPageJourneys,
   ...profileAnswerJourneys,
+  ...familyJourneys,
   ...supportJourneys,
   ...kitJourneys,
 ];

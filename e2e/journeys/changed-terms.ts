@@ -1,3 +1,4 @@
+import { signsAgreements } from '../harness/agreements';
 import type { Journey } from '../harness/journey';
 import { logsInWithPassword, webPage } from '../harness/web-page';
 
@@ -31,6 +32,7 @@ export const changedTerms: Journey = {
     await createsAccount();
     await webPage(person).getByRole('link', { name: 'Iniciar sesión' }).click();
     await logsInWithPassword(person, 'diego@example.com', 'green-ladder-17');
+    await signsAgreements(person);
     await person.page.getByTestId('button.tab.home').waitFor();
     await person.sees('Inicio');
     await person.picture('home');

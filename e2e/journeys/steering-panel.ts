@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict';
 import { framePage } from '../../local-backend/src/services/phone-frame/frame-page';
 import type { Journey } from '../harness/journey';
 import { appLink } from '../harness/links';
@@ -43,8 +42,9 @@ export const steeringPanel: Journey = {
     await person.presses('Send a notification');
     await person.presses('Send notification');
     await person.sees('The notification is handed to the app.');
-    await page.waitForTimeout(500);
-    assert(!page.frames().some((frame) => frame.url().includes('#')), 'The app did not take the notification');
+    await app.getByText('Is one side worse than the other?').waitFor();
+    await person.presses(/^Push to ana/);
+    await app.getByText('On my left arm').waitFor();
     await person.types(/^Payload/, '{');
     await person.presses('Send notification');
     await person.sees(/JSON at position/);

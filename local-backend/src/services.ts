@@ -31,6 +31,7 @@ import { syncControl } from './services/patient/sync-control';
 import { paymentsService } from './services/payments/payments-service';
 import { peopleControlService } from './services/people-control/people-control-service';
 import { phoneFrameService } from './services/phone-frame/phone-frame-service';
+import { pushControl } from './services/pushes/push-control';
 import { regionService } from './services/region/region-service';
 import { uploadsService } from './services/uploads/uploads-service';
 
@@ -67,6 +68,7 @@ export const services: LocalService[] = [
   paymentsService,
   peopleControlService,
   phoneFrameService,
+  pushControl,
   regionService,
   syncControl,
   tokenPagesService,

@@ -19,6 +19,8 @@ export interface Account {
   renewals: string[];
   /** The web sign-up's own onboarding; only false means that the app has to go on with it. */
   onboardingCompleted?: boolean;
+  /** The reason for the visit that was booked there. */
+  onboardingIntentId?: string;
 }
 
 /** What changed terms ask everybody to sign again. */

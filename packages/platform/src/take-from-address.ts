@@ -7,5 +7,10 @@ export function takeFromAddress(kind: 'link' | 'notification'): string | null {
   const mark = `#${kind}=`;
   if (!hash.startsWith(mark)) return null;
   window.history.replaceState(window.history.state, '', pathname + search);
-  return decodeURIComponent(hash.slice(mark.length));
+  try {
+    return decodeURIComponent(hash.slice(mark.length));
+  } catch {
+    // An address that was cut off in the middle of an escape hands over nothing.
+    return null;
+  }
 }

@@ -2,7 +2,8 @@ import { Hono } from 'hono';
 import type { IdentityVerification } from '#/wire/src/accounts';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
-import { accountById, RENEWED_AGREEMENTS } from '../../people/accounts';
+import { accountById } from '../../people/accounts';
+import { beginnings } from '../../people/beginnings';
 import { expireCodes, sentCodes } from '../../people/login-codes';
 import { verifications } from '../../people/patients';
 import { endTokens } from '../../people/tokens';
@@ -32,13 +33,12 @@ routes.post('/tokens/revoke', (context) => {
   return context.body(null, 204);
 });
 
-/** The terms have changed since the person accepted them. */
-routes.post('/people/:id/new-terms', (context) => {
-  const account = accountById(context.req.param('id')) ?? refuse(404, 'person_not_found');
-  account.user.flags.saw_tos_version = '0';
-  account.renewals = [...RENEWED_AGREEMENTS];
-  return context.body(null, 204);
-});
+for (const [name, { begin }] of Object.entries(beginnings)) {
+  routes.post(`/people/:id/${name}`, (context) => {
+    begin(accountById(context.req.param('id') ?? '') ?? refuse(404, 'person_not_found'));
+    return context.body(null, 204);
+  });
+}
 
 /** How the person's identity check ended. */
 routes.put('/people/:id/verification', async (context) => {

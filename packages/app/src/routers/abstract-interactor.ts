@@ -82,11 +82,11 @@ export abstract class AbstractInteractor extends Lifecycle {
     this.atEnd(() => AppNotificationsController.removeNotificationHandlers(handlers));
   }
 
-  /** Also those that came before there was anybody to answer them. */
-  protected answerLinks(handlers: readonly UrlHandler[]): void {
+  /** Also those that came before there was anybody to answer them; resolves when these have been followed. */
+  protected answerLinks(handlers: readonly UrlHandler[]): Promise<void> {
     AppUrlController.removeUrlHandlers([pendingUrlRecorder]);
     this.handleLinks(handlers);
-    void this.attempt('pending links', () => pendingUrlRecorder.replay(handlers));
+    return this.attempt('pending links', () => pendingUrlRecorder.replay(handlers));
   }
 
   /** As `answerLinks`. */

@@ -54,6 +54,7 @@ const analytics = provideService(Ids.Analytics, {
   setUserIdentity: jest.fn().mockResolvedValue(undefined),
   shouldOverrideGeo: async () => false,
   trackAppEvent: jest.fn(),
+  trackNotificationEvent: jest.fn(),
   trackPushNotificationChecked: jest.fn(),
   trackScreenView: jest.fn(),
 });
@@ -62,7 +63,7 @@ initAccountServiceClient({ baseUrl: 'http://backend.invalid' });
 
 const router = new RootRouter();
 router.activate();
-for (const route of [Routes.Welcome, Routes.SignupLoginWizard]) {
+for (const route of [Routes.Welcome, Routes.SignupLoginWizard, Routes.MainScreenTabsMenu]) {
   NavService.registerScreen(route, () => <Text>{route}</Text>);
 }
 
@@ -84,7 +85,7 @@ const hearing = (phase: string): UrlHandler => ({
 });
 loggedInUrlHandlers.push(hearing('logged in'));
 loggedOutUrlHandlers.push(hearing('logged out'));
-loggedInNotificationHandlers.push({
+loggedInNotificationHandlers.splice(0, Infinity, {
   isApplicable: ({ type }) => type === 'launch_chat',
   apply: ({ chatId }) => heard.push(`logged in: chat ${chatId}`),
 });

@@ -6,10 +6,10 @@ const listeners = new Listeners<PushNotification>();
 const timers = new Set<ReturnType<typeof setTimeout>>();
 const statuses = { granted: 'granted', default: 'denied', denied: 'blocked' } as const;
 
-// The page around the phone stands in for a tap on a push: `#notification=` and the encoded JSON of its payload.
+let initial = takeTapped();
 window.addEventListener('hashchange', () => {
-  const payload = takeFromAddress('notification');
-  if (payload) listeners.emit({ data: { ...JSON.parse(payload) }, userInteraction: true, foreground: false });
+  const tapped = takeTapped();
+  if (tapped) listeners.emit(tapped);
 });
 
 /** Nothing is sent to a page; what the app raises itself shows as the browser's own notification while the page is open. */
@@ -20,7 +20,11 @@ export const pushNotifications: PushNotifications = {
   addRegistrationListener: () => ({ remove: () => undefined }),
   getToken: async () => undefined,
   addListener: (listener) => listeners.add(listener),
-  takeInitialNotification: async () => undefined,
+  async takeInitialNotification() {
+    const taken = initial;
+    initial = undefined;
+    return taken;
+  },
   createChannel: async () => undefined,
   async present({ id, title = document.title, message, playSound = true, data = {}, date }) {
     const show = () => {
@@ -46,3 +50,14 @@ export const pushNotifications: PushNotifications = {
     if ('setAppBadge' in navigator) await navigator.setAppBadge(count);
   },
 };
+
+/** The page around the phone stands in for a tap on a push: `#notification=` and the encoded JSON of its payload. */
+function takeTapped(): PushNotification | undefined {
+  const payload = takeFromAddress('notification');
+  if (!payload) return undefined;
+  try {
+    return { data: { ...JSON.parse(payload) }, userInteraction: true, foreground: false };
+  } catch {
+    return undefined;
+  }
+}

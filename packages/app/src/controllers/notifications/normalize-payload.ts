@@ -11,7 +11,7 @@ export function normalizePayload({ data }: PushNotification): Payload {
 }
 
 /** On Android all values of a push are texts. */
-function asRecord(value: unknown): Payload | undefined {
+export function asRecord(value: unknown): Payload | undefined {
   const record = typeof value === 'string' ? parse(value) : value;
   return typeof record === 'object' && record !== null && !Array.isArray(record) ? { ...record } : undefined;
 }

@@ -28,7 +28,7 @@ export class LoggedOutInteractor extends AbstractInteractor implements LoginLock
     await this.step('place', updateLocalUserGeo);
     await this.step('flags', () => ld.deleteContext('user'));
     memberProvider.clear();
-    this.answerLinks([...commonUrlHandlers, ...loggedOutUrlHandlers]);
+    void this.answerLinks([...commonUrlHandlers, ...loggedOutUrlHandlers]);
     this.handleNotifications(loadingNotificationHandlers);
     provideLoginLockService(this, this);
     this.followAppState((state) => this.liveSync.onAppStateChange(state));

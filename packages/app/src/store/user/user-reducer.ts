@@ -115,7 +115,8 @@ function takeOver(user: UserState, server: Partial<User>): void {
     _id: server._id,
     member_id: server.member_id,
     syncTimestamp: server.sync_timestamp,
-    flags: pick(server.flags, WELCOME_FLAGS),
+    // A record that was already on its way doesn't take back a welcome that has just been shown.
+    flags: { ...(user._id === server._id && user.flags), ...pick(server.flags, WELCOME_FLAGS) },
     funnel_data: server.funnel_data ?? {},
   });
 }

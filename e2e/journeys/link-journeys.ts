@@ -1,0 +1,174 @@
+import assert from 'node:assert/strict';
+import type { Push } from '../../local-backend/src/services/pushes/pushes';
+import { signsAgreements } from '../harness/agreements';
+import { rightToLeft } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
+import type { Person } from '../harness/person';
+
+const SINUS_CHAT = appLink('launch_chat=true&chat_id=chat-clinician-active');
+const IN_SINUS_CHAT = 'Is one side worse than the other?';
+
+const chatLink: Journey = {
+  name: 'links-four-moments',
+  async walk(person) {
+    await followsLink(person, SINUS_CHAT);
+    await person.sees('Enter your mobile number');
+    await person.picture('logged-out');
+
+    await person.isLoggedInAs('ana');
+    await followsLink(person, SINUS_CHAT);
+    await seesOneChat(person, IN_SINUS_CHAT);
+    await person.picture('closed');
+
+    await followsLink(person, appLink('launch_chat=true&case_id=case-waiting-for-clinician'));
+    await seesOneChat(person, 'On my left arm');
+    await person.picture('running');
+
+    await person.page.reload({ waitUntil: 'domcontentloaded' });
+    await followsLink(person, SINUS_CHAT);
+    await seesOneChat(person, IN_SINUS_CHAT);
+    await person.picture('loading');
+  },
+};
+
+const resultsLinks: Journey = {
+  name: 'links-results',
+  async walk(person) {
+    await person.isLoggedInAs('ana');
+    await followsLink(person, appLink('open_irr=true&chat_id=chat-results'));
+    await person.page.getByTestId('irr_screen').waitFor();
+    await person.picture('report');
+
+    await followsLink(person, appLink('start_preshare=true&chat_id=chat-results'));
+    await person.sees('Why we ask');
+    await person.picture('offer-taken');
+  },
+};
+
+const websiteLinks: Journey = {
+  name: 'links-website',
+  edition: 'orvane-cresh',
+  async walk(person) {
+    await person.isLoggedInAs('ana');
+    await followsLink(person, 'https://app.zelk.invalid/home?memberId=leo');
+    await person.sees('Switched to Leo');
+    await person.picture('child');
+    await followsLink(person, 'https://app.zelk.invalid/care-team?memberId=ana-member');
+    await seesOneChat(person, 'Can I get a copy of my last lab results?');
+    await person.picture('care-team');
+  },
+};
+
+const malformedLinks: Journey = {
+  name: 'links-malformed',
+  async walk(person) {
+    const count = async () => (await person.backend.get('chats?owner=ana')).length;
+    const before = await count();
+    await person.isLoggedInAs('ana');
+    await person.opensApp('/#link=%E0%A4%A');
+    await seesTabs(person);
+    for (const link of ['no link', appLink('launch_chat=true'), appLink('open_irr=true&chat_id='), appLink('tab=x')]) {
+      await followsLink(person, link);
+    }
+    await person.opensApp('/#notification=%7B');
+    await tapsPush(person, { type: 'launch_chat' });
+    await person.picture('home');
+    await followsLink(person, appLink('launch_chat=true&chat_id=nobodys'));
+    await person.sees(/Sinus pain/i);
+    await person.picture('unknown-chat');
+    assert.equal(await person.page.getByTestId('chatList').count(), 0);
+    assert.equal(await count(), before);
+  },
+};
+
+const notification: Journey = {
+  name: 'links-notification',
+  async walk(person) {
+    await person.isLoggedInAs('ana');
+    await person.backend.post('clinician/chat-clinician-active/write', { text: 'Do you have a fever?' });
+    const pushes: Push[] = await person.backend.get('pushes');
+    await tapsPush(person, pushes[0]?.payload);
+    await seesOneChat(person, 'Do you have a fever?');
+    await person.picture('chat');
+  },
+};
+
+async function welcomedToUrgentCare(person: Person): Promise<void> {
+  await startsAfter(person, 'web-urgent-care');
+  await person.sees('Welcome to urgent care');
+  await person.picture('welcome');
+  await person.presses('Start a chat');
+  await person.page.getByTestId('chatList').waitFor();
+  await person.opensApp();
+  await seesTabs(person);
+  await person.picture('next-start');
+  assert.equal(await person.page.getByTestId('urgent_care_welcome').count(), 0);
+}
+
+const campaign: Journey = {
+  name: 'start-prompts-campaign',
+  async walk(person) {
+    await startsAfter(person, 'web-campaign');
+    await seesOneChat(person, 'Your answers are saved here.');
+    await person.picture('chat');
+  },
+};
+
+const terms: Journey = {
+  name: 'start-prompts-terms',
+  async walk(person) {
+    await person.backend.setFlag('enable-home-tab-tos', true);
+    await startsAfter(person, 'new-terms');
+    await person.sees('Accept and continue');
+    await person.picture('terms');
+    await person.presses('Accept and continue');
+    await signsAgreements(person);
+    await seesTabs(person);
+  },
+};
+
+const pushOptIn: Journey = {
+  name: 'start-prompts-notifications',
+  edition: 'pravel',
+  async walk(person) {
+    await person.page.addInitScript(() => {
+      if (location.protocol === 'http:') localStorage.removeItem('DID_ACCEPT_NOTIFICATIONS');
+    });
+    await person.isLoggedInAs('ben');
+    await person.opensApp();
+    await person.sees('Notify me');
+    await person.picture('opt-in');
+    await person.presses('Not now');
+    await person.nolongerSees('Notify me');
+  },
+};
+
+export const linkJourneys: Journey[] = [
+  chatLink,
+  resultsLinks,
+  websiteLinks,
+  malformedLinks,
+  notification,
+  { name: 'start-prompts-urgent-care', walk: welcomedToUrgentCare },
+  { name: 'start-prompts-urgent-care-rtl', edition: 'wendril', walk: rightToLeft(welcomedToUrgentCare) },
+  campaign,
+  terms,
+  pushOptIn,
+];
+
+async function seesOneChat({ page }: Person, text: string): Promise<void> {
+  await page.getByTestId('chatList').getByText(text).waitFor();
+  assert.equal(await page.getByTestId('chatList').count(), 1);
+}
+
+const seesTabs = ({ page }: Person) => page.getByTestId('button.tab.home').waitFor();
+
+const tapsPush = (person: Person, payload: unknown) =>
+  person.opensApp(`/#notification=${encodeURIComponent(JSON.stringify(payload))}`);
+
+async function startsAfter(person: Person, beginning: string): Promise<void> {
+  await person.backend.post(`people/ben/${beginning}`);
+  await person.isLoggedInAs('ben');
+  await person.opensApp();
+}

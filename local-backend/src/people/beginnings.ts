@@ -1,0 +1,52 @@
+import { type NewCase, SERVER_ID } from '#/wire/src/chat';
+import { reasonsForCare } from '../catalogue/reasons-for-care';
+import { addMessage, type Chat, chats } from '../chats/chat';
+import { createChat, newChat } from '../chats/create-chat';
+import { type Account, RENEWED_AGREEMENTS } from './accounts';
+
+interface Beginning {
+  label: string;
+  begin(account: Account): void;
+}
+
+/** What may have happened outside the app, and makes it ask or show something when it next starts. */
+export const beginnings: Record<string, Beginning> = {
+  'web-urgent-care': {
+    label: 'Began urgent care on the website',
+    begin: (account) => beginChat(account, { type: 'anamnestic', subject: 'sore_throat' }),
+  },
+  'web-primary-care': {
+    label: 'Began primary care on the website',
+    begin: (account) => beginChat(account, { type: 'primary_care', subject: 'primary_care' }),
+  },
+  'web-campaign': {
+    label: 'Followed a campaign on the website',
+    begin(account) {
+      const chat: Chat = {
+        ...newChat(account, { type: 'post_anamnestic', subject: 'behavioral_health' }),
+        source: 'web',
+      };
+      const text = 'Thank you for telling us on our website how you feel. Your answers are saved here.';
+      addMessage(chat, { type: 'text', sender_id: SERVER_ID, source: 'preshare_from_web', data: { text } });
+      chats.current.unshift(chat);
+    },
+  },
+  'web-appointment': {
+    label: 'Booked a visit on the website',
+    begin(account) {
+      account.onboardingCompleted = false;
+      account.onboardingIntentId = String(reasonsForCare[0]?.id);
+    },
+  },
+  'new-terms': {
+    label: 'Has new terms and agreements to accept',
+    begin(account) {
+      account.user.flags.saw_tos_version = '0';
+      account.renewals = [...RENEWED_AGREEMENTS];
+    },
+  },
+};
+
+function beginChat(account: Account, newCase: NewCase): void {
+  createChat(account, { ...newCase, member_id: account.user.member_id }).source = 'web';
+}

@@ -1,0 +1,83 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeAppState } from '#/platform/src/app-state/fake';
+import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { renderApp } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { getState } from '../../store/store-holder';
+
+const CHAT = 'chat-waiting-for-clinician';
+const CHECK = { type: 'check_new_messages', ack: 'ack-1' };
+
+const receive = (data: Record<string, unknown>, foreground = false) =>
+  settle(() => fakePushNotifications.receive({ data, foreground }));
+
+const write = (source: string) =>
+  backend.control(`POST /chats/${CHAT}/messages`, { messages: [{ type: 'text', source, data: { text: 'Hello' } }] });
+
+beforeEach(() => logIn('ana'));
+
+/** An app in the background hears no live messages. */
+async function startWithoutLiveMessages() {
+  await renderApp();
+  backend.fail('GET /live');
+  await receive(CHECK);
+  fakePushNotifications.presented = [];
+}
+
+test('news raises one notification a chat, once, which opens the chat', async () => {
+  await startWithoutLiveMessages();
+  await write('virtual_doctor');
+  await write('virtual_doctor');
+  await receive(CHECK);
+  await receive(CHECK);
+  expect(fakePushNotifications.presented).toHaveLength(1);
+  await receive({ ...fakePushNotifications.presented[0]?.data });
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
+  expect(NavService.getCurrentRoute()?.params).toEqual({ chatId: CHAT });
+});
+
+test.each([
+  ['virtual_doctor', []],
+  ['post_zelkmd.rating', []],
+  ['followup.how_do_you_feel', ['followup']],
+])('while the app is in front, a message of %s raises %j', async (source, raised) => {
+  await startWithoutLiveMessages();
+  await write(source);
+  await receive(CHECK, true);
+  expect(fakePushNotifications.presented.map(({ data }) => data?.type)).toEqual(raised);
+});
+
+test('a check that fails is not taken for done, and the chats are still refreshed', async () => {
+  await startWithoutLiveMessages();
+  const { syncTimestamp } = getState().user;
+  await write('drelmNews');
+  backend.fail('GET /main/api/v2/messages');
+  await receive(CHECK);
+  expect(getState().user.syncTimestamp).toBe(syncTimestamp);
+  expect(getState().chatsNew.byId[CHAT]?.lastMessage?.source).toBe('drelmNews');
+});
+
+test('a notification without a chat id opens no chat', async () => {
+  await renderApp();
+  await receive({ type: 'launch_chat', chatId: '' });
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+});
+
+test("a push's link is followed once, when the app comes to the front", async () => {
+  await renderApp();
+  await settle(() => fakeAppState.change('background'));
+  await receive({ ab_uri: 'https://app.zelk.invalid/profile' });
+  expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
+  await settle(() => fakeAppState.change('active'));
+  expect(NavService.getCurrentRouteName()).toBe(Routes.ProfileTab);
+  await settle(() => {
+    NavService.navigate(Routes.HomeTab);
+    fakeAppState.change('inactive');
+    fakeAppState.change('active');
+  });
+  expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
+});

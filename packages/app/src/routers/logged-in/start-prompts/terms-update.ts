@@ -1,0 +1,56 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { showUntilDone } from '#/navigation/src/show-until-done';
+import { keyValueStore } from '#/platform/src/key-value-store';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { UserFlag } from '#/wire/src/users';
+import { getTOSCurrentVersion, saveTosVersion, TOS_SHOWN_VERSION } from '../../../services/onboarding/terms-gate';
+import { ensureComplementary } from '../../../utils/contentful/ensure-complementary';
+import type { Lifecycle } from '../../lifecycle';
+
+const log = createLogger('app/src/routers/logged-in/start-prompts/terms-update');
+
+/** Has the member accept terms that have changed. Resolves when the popup has gone. */
+export async function navigateToTOSIfNeeded(phase: Lifecycle): Promise<void> {
+  const version = getTOSCurrentVersion();
+  if (!version || !ld.readFlag('enable-home-tab-tos', false)) return;
+  const [{ flags }, acceptedHere] = await Promise.all([api.getUser(), keyValueStore.getItem(TOS_SHOWN_VERSION)]);
+  if (!phase.isLive || String(flags?.saw_tos_version) === version) return;
+  if (acceptedHere === version) {
+    await api.setUserFlag(UserFlag.SAW_TOS_VERSION, version);
+    return;
+  }
+
+  const content = Container.getInstance(Ids.Content);
+  const body = await ensureComplementary(() => content.getLongString('gdpr.popup.home_screen'));
+  if (!phase.isLive) return;
+  const accepted = await showUntilDone(({ onDone }) =>
+    NavService.navigate(Routes.PopupModal, {
+      body,
+      submitTestID: 'tos.accept',
+      primaryButtonTitle: content.getString('gdpr.button.accept'),
+      // After a failure the popup stays, for another press.
+      onPressPrimary: oneRunAtATime(() =>
+        acceptTerms(version).then(onDone, (error) => log.error('The accepted terms were not noted', error)),
+      ),
+      bodyTextAlignment: 'center',
+      showClose: false,
+      enableBackdropPress: false,
+      analyticsScreenName: ScreenViewTargets.UPDATE_TERMS_POPUP,
+    }),
+  );
+  accepted?.leave();
+}
+
+async function acceptTerms(version: string): Promise<void> {
+  void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CONFIRM_NEW_TERMS);
+  await saveTosVersion(version);
+  await api.setUserFlag(UserFlag.SAW_TOS_VERSION, version);
+}
