@@ -86,6 +86,12 @@ async function choosesOffer(person: Person): Promise<void> {
   await opensOldResults(person);
   await person.sees('The membership');
   await person.picture('carousel');
+  const carousel = person.page.getByTestId('zelkmd_promo_carousel');
+  const restsAt = await carousel.evaluate((element) => {
+    element.scrollLeft = 180;
+    return element.scrollLeft;
+  });
+  if (restsAt !== 220) throw new Error(`The carousel rests at ${restsAt}, and not at its second card`);
   await takesOffer(person, 'How a visit works');
   await answers(person, 'They can prescribe', 'Got it', 'popup');
   await person.picture('further-offers');

@@ -31,20 +31,23 @@ test('the shares of every pie come to a hundred, and every symptom has its pictu
   expect(Object.values(signs).filter(([, picture]) => !pictures[picture])).toEqual([]);
 });
 
-test('in a chat the pages tell what the member reported, and an alpha condition has one page', () => {
-  const chat = newChat(accountById('ana')!, { type: 'anamnestic', subject: 'cough' });
-  const value = [
-    { id: 'flu', plm: 1200 },
-    { id: 'pneumonia', is_alpha: true },
-  ];
-  chat.messages.push({ type: 'results', data: { value } });
-  const flu = createConditionPages('flu', ORIGIN, chat);
-  const [symptoms] = ofKind(flu.results, 'symptom');
-  expect(flu.headerSubTitle).toBe('Based on 1,200 similar cases');
-  expect(symptoms?.mySymptoms?.map(({ code }) => code)).toEqual(['cough']);
-  expect(symptoms?.potentialSymptoms?.map(({ code }) => code)).not.toContain('cough');
-  expect(createConditionPages('pneumonia', ORIGIN, chat).results.map(({ type }) => type)).toEqual(['ac_ptv']);
-});
+test.each(['results', 'intake_results'])(
+  'after %s the pages tell what the member reported, and an alpha condition has one page',
+  (type) => {
+    const chat = newChat(accountById('ana')!, { type: 'anamnestic', subject: 'cough' });
+    const value = [
+      { id: 'flu', plm: 1200 },
+      { id: 'pneumonia', is_alpha: true },
+    ];
+    chat.messages.push({ type, data: { value } });
+    const flu = createConditionPages('flu', ORIGIN, chat);
+    const [symptoms] = ofKind(flu.results, 'symptom');
+    expect(flu.headerSubTitle).toBe('Based on 1,200 similar cases');
+    expect(symptoms?.mySymptoms?.map(({ code }) => code)).toEqual(['cough']);
+    expect(symptoms?.potentialSymptoms?.map(({ code }) => code)).not.toContain('cough');
+    expect(createConditionPages('pneumonia', ORIGIN, chat).results.map(({ type }) => type)).toEqual(['ac_ptv']);
+  },
+);
 
 test.each(['no_such_thing', 'constructor'])('%s has no pages', (code) => {
   expect(() => createConditionPages(code, ORIGIN)).toThrow();

@@ -3,7 +3,7 @@ import type { Chat } from '../chats/chat';
 
 /** What the newest results of a chat name, the likeliest first. */
 export function foundConditions(chat: Chat | undefined): ServerCondition[] {
-  const found = chat?.messages.findLast(({ type }) => type === 'results')?.data?.value;
+  const found = chat?.messages.findLast(({ type }) => type === 'results' || type === 'intake_results')?.data?.value;
   const conditions: ServerCondition[] = Array.isArray(found) ? found : [];
   return conditions
     .filter(({ change }) => change !== 'removed')

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { ZelkMdPromoInScreen } from '#/common-components/src/zelkmd-promo/zelkmd-promo-in-screen';
@@ -25,7 +25,8 @@ import type { PttParams } from './ptt-params';
 /** Explains one condition in pages that lie side by side. */
 function ConditionPager(params: PttParams) {
   const [model] = useState(() => new PagerModel(params.conditionId, params.chatId));
-  useEffect(() => {
+  // The request is on its way while the empty screen is painted.
+  useLayoutEffect(() => {
     void model.load();
     return () => model.dispose();
   }, [model]);

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -15,6 +15,12 @@ import { View } from '#/zelkui/src/view/view';
 const ITEM_WIDTH = 220;
 const ITEM_HEIGHT = 180;
 const GAP = Spacing.betweenCards;
+const INSET = Spacing.margin - GAP / 2;
+
+/** A browser ignores `snapToInterval`. It snaps to each child when paging is on, which on a phone means whole screens. */
+const SNAPPING = Platform.select<object>({
+  web: { pagingEnabled: true, style: { scrollPaddingInline: `${INSET}px` } },
+});
 
 interface ZelkMdPromoCarouselProps {
   ctaData: ResultsCallToAction;
@@ -29,6 +35,7 @@ export function ZelkMdPromoCarousel({ ctaData, onPressCta }: ZelkMdPromoCarousel
       horizontal
       snapToInterval={ITEM_WIDTH}
       decelerationRate="fast"
+      {...SNAPPING}
       contentContainerStyle={styles.carousel}
     >
       {ctaData.post_results_cta.map((item) => (
@@ -68,7 +75,7 @@ function Line({ text, ...look }: { text: ServerText | undefined; typo: Typograph
 }
 
 const styles = StyleSheet.create({
-  carousel: { paddingHorizontal: Spacing.margin - GAP / 2, paddingBottom: Spacing.inGroup },
+  carousel: { paddingHorizontal: INSET, paddingBottom: Spacing.inGroup },
   slot: { width: ITEM_WIDTH, paddingHorizontal: GAP / 2, paddingTop: Spacing.tight },
   card: {
     height: ITEM_HEIGHT,

@@ -197,7 +197,10 @@ test('rows that nobody draws hold the chat for a moment only', async () => {
 });
 
 test('a questionnaire’s case is created once, also when the chat is loaded anew', async () => {
-  const chat = await openChat({ initChatData: { type: 'medical_questionnaire' } });
+  const { chatId: parent_chat_id } = await chatOf([text('Please answer a few questions first')]);
+  const [referral] = await (await openChat({ chatId: parent_chat_id })).stored();
+  const initChatData = { type: 'medical_questionnaire', parent_chat_id, message_id: referral?._id };
+  const chat = await openChat({ initChatData });
   await settle(() => chat.engine.resync());
   expect(backend.requests('POST /main/api/v2/chats')).toHaveLength(1);
   await expectScreenToShowServer(chat);

@@ -2,7 +2,7 @@ import type { DoctorDiagnosisMessage } from '#/wire/src/messages/doctor-diagnosi
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
 import { UICanvasTypes } from '../../constants';
-import { sortedConditions } from '../results/sorted-conditions';
+import { sortedConditions, withoutWithdrawn } from '../results/sorted-conditions';
 
 declare module '#/chat/src/chat-infra/messages/screen-message' {
   interface ScreenMessageFields {
@@ -19,7 +19,7 @@ export interface DiagnosedCondition {
 }
 
 export function doctorDiagnosisConverter(message: DoctorDiagnosisMessage): ScreenMessage[] {
-  const conditions = sortedConditions(message.data?.value);
+  const conditions = sortedConditions(withoutWithdrawn(message.data?.value));
   const allConditions = conditions.map(({ shortCode }) => shortCode);
   const results = conditions.map(({ id, name, secCard }) => ({ name, secCard, conditionId: id, allConditions }));
   return [convertBase(message, { type: UICanvasTypes.DOCTOR_DIAGNOSIS, results, subtitle: message.data?.subtitle })];

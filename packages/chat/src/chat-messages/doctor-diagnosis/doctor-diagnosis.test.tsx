@@ -18,6 +18,12 @@ test('a diagnosis lists its conditions with their opening words, and each opens 
   });
 });
 
+test('a withdrawn condition is not shown as confirmed', async () => {
+  await ask({ type: 'doctor_diagnosis', data: { value: [{ id: 'flu', change: 'removed' }, { id: 'hives' }] } });
+  await find('Hives');
+  expect(screen.queryByText('Flu')).toBeNull();
+});
+
 test('the subtitle of a diagnosis takes the place of the usual line', async () => {
   await ask({ type: 'doctor_diagnosis', data: { value: [{ id: 'flu' }], subtitle: 'Confirmed by a swab' } });
   await find('Confirmed by a swab');

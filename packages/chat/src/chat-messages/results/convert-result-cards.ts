@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import type { ContentContext, ContentVariables } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import type { ServerCondition } from '#/wire/src/chat';
 import type { Wording } from '#/wire/src/messages/question';
 import type {
@@ -17,11 +18,20 @@ import { plmString } from './plm-string';
 import type { ConditionItem, ImageCardData, ResultCard, TamsicAssessment, TamsicResult } from './result-card';
 import { toConditionRecord, withoutWithdrawn } from './sorted-conditions';
 
+const log = createLogger('chat/src/chat-messages/results/convert-result-cards');
+
 const SCREEN_HEADER = 'IRRScreen.screenHeader';
 
-/** A card of a type that the app doesn't know is left out. */
+/** A card that is empty, unreadable or of an unknown type is left out, and the rest of the results still appear. */
 export function convertResultCards(message: ResultsMessage, entries: CardEntry[] | undefined): ResultCard[] {
-  return entries?.flatMap((entry) => convertCard(message, entry) ?? []) ?? [];
+  return (entries ?? []).flatMap((entry) => {
+    try {
+      return (entry.data && convertCard(message, entry)) ?? [];
+    } catch (error) {
+      log.error('A card of the results could not be read', error);
+      return [];
+    }
+  });
 }
 
 function convertCard(message: ResultsMessage, { type, header: title, data }: CardEntry): ResultCard | undefined {

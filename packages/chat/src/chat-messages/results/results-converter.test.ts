@@ -33,6 +33,14 @@ test('cards of unknown types give way to the message’s own conditions', () => 
   ]);
 });
 
+test.each([null, { type: 'conditions' }, { type: 'score' }, { type: 'image', data: { value: null } }])(
+  'the card %j is left out, and the others stay',
+  (broken) => {
+    const cards = [JSON.parse(JSON.stringify(broken)), { type: 'text_with_cta', data: { text: 'Rest' } }];
+    expect(cardsOf({ cards })).toMatchObject([{ data: { text: 'Rest' } }]);
+  },
+);
+
 test.each([
   [undefined, { ...HEADER, variables: { plm: '1,500' } }],
   [

@@ -9,7 +9,7 @@ import { settle } from '#/testing/src/settle';
 import { Emitter, ON_ZelkMD_BUTTON_PRESS } from '#/utils/src/events/events';
 import type { ResultsOffer, ServerCondition } from '#/wire/src/chat';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
-import { UIFooterTypes } from '../../constants';
+import { UIFooterTypes, UIResultCardTypes } from '../../constants';
 import { ask, backKey, find, posted, take, tap, theAnswer } from '../../test/ask-question';
 import { IrrAnimation } from './bubble/irr-animation';
 import { Alert } from './conditions/alert';
@@ -89,6 +89,11 @@ test.each([
 describe('the report’s calls to action', () => {
   const CTA = 'POST /main/api/v2/chats/*/cta';
 
+  const covidAdvice = {
+    type: UIResultCardTypes.TEXT_WITH_CTA,
+    data: { text: 'It may be COVID-19', isActionable: true, actionText: 'Check now', actionId: 'covid_cta' },
+  };
+
   async function openReport() {
     await renderRoute(Routes.UrgentCareChat, { chatId: 'chat-results' });
     await take(tap('irr_message'));
@@ -106,6 +111,14 @@ describe('the report’s calls to action', () => {
     expect((await theAnswer()).data).toMatchObject({ value: 'start_assessment' });
     expect([backend.requests(CTA).length, stack()]).toEqual([1, before]);
     await find('Let’s see how likely COVID-19 is.*');
+  });
+
+  test('results that take the place of an open report never act for the older ones', async () => {
+    await openReport();
+    const newer = { ...NavService.getCurrentRoute()?.params, cards: [covidAdvice], _id: 'newer', chatId: undefined };
+    await settle(() => NavService.navigate(Routes.IRR, newer));
+    await press(screen.getByText('Check now'));
+    expect(backend.requests(CTA)).toEqual([]);
   });
 
   test('nothing is answered for a member who has left the report meanwhile', async () => {

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import type { Theme } from '#/theme/src/merge-theme';
 import { contrast, VISIBLE } from '#/theme/src/palettes/contrast';
 import { Spacing } from '#/theme/src/spacing';
 import { Color, type ColorName } from '#/zelkui/src/color';
@@ -17,8 +18,15 @@ export const CARDS_WIDTH = 345;
 const RANK_COLORS = [Color.BrandAccent2, Color.BrandAccent1Faded, Color.BrandTertiary];
 
 /** The colour of a condition's place in its list. */
-export function getPercentageColor(itemIndex: number): ColorName {
+function getPercentageColor(itemIndex: number): ColorName {
   return RANK_COLORS[itemIndex] ?? Color.GeneralPlaceholder;
+}
+
+/** The same for bars and the crowd. The partners' third colour is red, an alarm, so charts take a tint of the second. */
+export function shareColor(theme: Theme, itemIndex: number): string | undefined {
+  const color = getPercentageColor(itemIndex);
+  if (color === Color.BrandTertiary) return colorFromTheme(theme, Color.BrandAccent1Faded, 0.55);
+  return colorFromTheme(theme, color);
 }
 
 export function toPercent(prob: number | undefined): number {

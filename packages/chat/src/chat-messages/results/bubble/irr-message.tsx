@@ -97,9 +97,10 @@ function ConditionsSection({ items, isSingle, ctaContent, extraCardsContent, con
   const rest = items.slice(NAMED);
   const alerts = ctaContent ? 0 : rest.filter(({ isSevere, isAlpha }) => isSevere && !isAlpha).length;
   const count = content().getString('irr.cards.conditions.possible_conditions', undefined, { num: items.length });
+  const hasSummary = !isSingle || items.slice(0, NAMED).some(({ isAlpha }) => !isAlpha);
   return (
     <>
-      <View style={styles.conditions}>
+      <View style={hasSummary && styles.conditions}>
         {!isSingle && (
           <Text typo={Typography.InfoInfo} color={Color.TextSecondary} numberOfLines={3}>
             {extraCardsContent || count}
@@ -112,7 +113,7 @@ function ConditionsSection({ items, isSingle, ctaContent, extraCardsContent, con
               !itemData.isAlpha && <IRRMessageItem key={itemData._id} {...{ itemData, itemIndex, contentContext }} />,
           )}
       </View>
-      <HRSeparator />
+      {hasSummary && <HRSeparator />}
       <ActionText color={Color.GeneralAction} style={styles.action}>
         {ctaContent || othersText(rest.length)}
         {alerts > 0 && (

@@ -1,5 +1,6 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsFirstRender } from '#/decorators/src/use-is-first-render';
 import { Container } from '#/services/src/container';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
@@ -13,6 +14,9 @@ import { AlphaResultItem } from './alpha-result-item';
 import { CrowdChart } from './crowd-chart';
 import { ResultItem } from './result-item';
 
+/** This many rows fill a phone's screen below the chart. */
+const ROWS_IN_VIEW = 3;
+
 export interface ConditionsCardProps {
   card: CardOf<'CONDITIONS_CARD'>;
   contentContext?: ContentContext;
@@ -25,7 +29,8 @@ export interface ConditionsCardProps {
 export const ConditionsCard = memo(function ConditionsCard(props: ConditionsCardProps) {
   const { card, alphaConditionsTitle, contentContext, onPress } = props;
   const raised = useRaisedCard();
-  const ranked = card.data.results.filter(({ isAlpha }) => !isAlpha);
+  const isFirstRender = useIsFirstRender();
+  const ranked = useMemo(() => card.data.results.filter(({ isAlpha }) => !isAlpha), [card]);
   const alpha = card.data.results.filter(({ isAlpha }) => isAlpha);
   return (
     <View style={styles.list}>
@@ -33,10 +38,10 @@ export const ConditionsCard = memo(function ConditionsCard(props: ConditionsCard
         <PoweredByReduRivore logoName={LOGO_NAME.IRR_SDK} />
       )}
       <CrowdChart items={ranked} />
-      {ranked.map((itemData, itemIndex) => (
+      {(isFirstRender ? ranked.slice(0, ROWS_IN_VIEW) : ranked).map((itemData, itemIndex) => (
         <ResultItem key={itemData._id} {...{ itemData, itemIndex, contentContext, onPress }} />
       ))}
-      {alpha.length > 0 && (
+      {alpha.length > 0 && !isFirstRender && (
         <>
           <ScreenHeader>{alphaConditionsTitle || card.data.alphaTitle}</ScreenHeader>
           <View style={raised}>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useTheme } from 'styled-components/native';
@@ -10,7 +11,7 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import type { ConditionItem } from '../result-card';
-import { getPercentageColor, rowStyles, toPercent, useRaisedCard } from '../style';
+import { rowStyles, shareColor, toPercent, useRaisedCard } from '../style';
 import { CROWD, splitCrowd } from './crowd';
 
 const ROWS = 5;
@@ -19,7 +20,7 @@ const WIDTH = (CROWD / ROWS) * CELL.width;
 const HEIGHT = ROWS * CELL.height;
 
 /** A hundred people who answered alike, each in the colour of the condition that they had. */
-export function CrowdChart({ items }: { items: ConditionItem[] }) {
+export const CrowdChart = memo(function CrowdChart({ items }: { items: ConditionItem[] }) {
   const theme = useTheme();
   const card = useRaisedCard();
   const counts = splitCrowd(items.map(({ prob }) => prob));
@@ -29,7 +30,7 @@ export function CrowdChart({ items }: { items: ConditionItem[] }) {
   const content = Container.getInstance(Ids.Content);
   const share = ({ name, prob }: ConditionItem) => ({ count: toPercent(prob), condition: name });
   const shares = items.map((item) => content.getString('irr.crowd.share', undefined, share(item))).join(', ');
-  const colors = [...counts.map((_, rank) => getPercentageColor(rank)), Color.GeneralSubtle];
+  const colors = [...counts.map((_, rank) => shareColor(theme, rank)), colorFromTheme(theme, Color.GeneralSubtle)];
   const before = (group: number) => counts.slice(0, group).reduce((sum, count) => sum + count, 0);
   return (
     <View
@@ -45,7 +46,7 @@ export function CrowdChart({ items }: { items: ConditionItem[] }) {
             <Path
               key={items[group]?._id ?? 'others'}
               d={drawPeople(before(group), group < counts.length ? before(group + 1) : CROWD)}
-              fill={colorFromTheme(theme, color)}
+              fill={color}
             />
           ))}
         </Svg>
@@ -58,7 +59,7 @@ export function CrowdChart({ items }: { items: ConditionItem[] }) {
       </View>
     </View>
   );
-}
+});
 
 /** Heads and shoulders, column by column, so that each group is as wide as its share. */
 function drawPeople(from: number, to: number): string {

@@ -1,13 +1,16 @@
+import { memo } from 'react';
 import { StyleSheet } from 'react-native';
+import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { View } from '#/zelkui/src/view/view';
-import { ChevronIcon, getPercentageColor, ItemTitle, Likelihood, RaisedCard, rowStyles, toPercent } from '../style';
+import { ChevronIcon, ItemTitle, Likelihood, RaisedCard, rowStyles, shareColor, toPercent } from '../style';
 import { ActionRow, LocationNote, PeopleLine, type RowProps, SeriousNote } from './row-parts';
 
 /** One of the likely conditions on the report. */
-export function ResultItem({ itemIndex, onPress, ...item }: RowProps) {
+export const ResultItem = memo(function ResultItem({ itemIndex, onPress, ...item }: RowProps) {
   const { name, prob, isActionable } = item.itemData;
+  const backgroundColor = shareColor(useTheme(), itemIndex);
   return (
     <RaisedCard testID={`resultItem-${itemIndex}`} onPress={() => onPress?.(item.itemData)}>
       <View style={rowStyles.padded}>
@@ -17,7 +20,7 @@ export function ResultItem({ itemIndex, onPress, ...item }: RowProps) {
             <ItemTitle>{name}</ItemTitle>
             <PeopleLine {...item} />
             <View backgroundColor={Color.BackgroundIrr} style={[styles.bar, styles.track]}>
-              <View backgroundColor={getPercentageColor(itemIndex)} width={`${toPercent(prob)}%`} style={styles.bar} />
+              <View width={`${toPercent(prob)}%`} style={[styles.bar, { backgroundColor }]} />
             </View>
           </View>
           {!isActionable && <ChevronIcon />}
@@ -28,7 +31,7 @@ export function ResultItem({ itemIndex, onPress, ...item }: RowProps) {
       <ActionRow {...item} />
     </RaisedCard>
   );
-}
+});
 
 const styles = StyleSheet.create({
   track: { marginTop: Spacing.inGroup, overflow: 'hidden' },

@@ -1,10 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/core';
-import { Fragment, useContext, useState } from 'react';
+import { Fragment, memo, useContext, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { shouldShowDisclaimer } from '#/common-components/src/footer-texts/conditions-disclaimer';
 import { Screen } from '#/common-components/src/screen/screen';
 import { ZelkMdPromoInScreen } from '#/common-components/src/zelkmd-promo/zelkmd-promo-in-screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useIsFirstRender } from '#/decorators/src/use-is-first-render';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
@@ -40,9 +41,7 @@ const log = createLogger('chat/src/chat-messages/results/irr-screen/irr-screen')
 const ROOM_FOR_PROMOTION = 150;
 
 function Report(report: IrrParams) {
-  const { cards, irrDisclaimer, ctaData, contentContext } = report;
-  const routeKey = useContext(NavigationRouteContext)?.key ?? '';
-  const [actions] = useState(() => new ReportActions(report, routeKey));
+  const { ctaData } = report;
   const [promoHeight, setPromoHeight] = useState(0);
   const hasOffers = Boolean(ctaData?.post_results_cta?.length);
 
@@ -62,27 +61,8 @@ function Report(report: IrrParams) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.page, hasOffers && { paddingBottom: Math.max(ROOM_FOR_PROMOTION, promoHeight) }]}
       >
-        <View style={styles.column}>
-          {cards.map((card, index) => {
-            const testID = `chat.iRRScreen.cardComponent.${index}.touchable`;
-            const drawn = drawCard(card, report, actions);
-            return (
-              drawn && (
-                <Fragment key={testID}>
-                  <ScreenHeader>{resolveAppString(card.title, contentContext)}</ScreenHeader>
-                  <View testID={testID} style={!card.title && styles.untitled}>
-                    {drawn}
-                  </View>
-                </Fragment>
-              )
-            );
-          })}
-          {!!irrDisclaimer && (
-            <Text typo={Typography.FinePrint} color={Color.TextSecondary} align="center" style={styles.disclaimer}>
-              {irrDisclaimer}
-            </Text>
-          )}
-        </View>
+        {/* Newer results can take the place of these while the report is open. */}
+        <Cards key={report._id} report={report} />
       </ScrollView>
       <View style={styles.promotion}>
         {promoHeight > 0 && <View height={StyleSheet.hairlineWidth} backgroundColor={Color.GeneralSubtle} />}
@@ -119,6 +99,36 @@ function openDisclaimerUrl(url: string): void {
     log.error('The page on how results come about did not open', error),
   );
 }
+
+const Cards = memo(function Cards({ report }: { report: IrrParams }) {
+  const { cards, irrDisclaimer, contentContext } = report;
+  const routeKey = useContext(NavigationRouteContext)?.key ?? '';
+  const [actions] = useState(() => new ReportActions(report, routeKey));
+  const isFirstRender = useIsFirstRender();
+  return (
+    <View style={styles.column}>
+      {(isFirstRender ? cards.slice(0, 1) : cards).map((card, index) => {
+        const testID = `chat.iRRScreen.cardComponent.${index}.touchable`;
+        const drawn = drawCard(card, report, actions);
+        return (
+          drawn && (
+            <Fragment key={testID}>
+              <ScreenHeader>{resolveAppString(card.title, contentContext)}</ScreenHeader>
+              <View testID={testID} style={!card.title && styles.untitled}>
+                {drawn}
+              </View>
+            </Fragment>
+          )
+        );
+      })}
+      {!!irrDisclaimer && !isFirstRender && (
+        <Text typo={Typography.FinePrint} color={Color.TextSecondary} align="center" style={styles.disclaimer}>
+          {irrDisclaimer}
+        </Text>
+      )}
+    </View>
+  );
+});
 
 /** Scores are shown in the chat only. */
 function drawCard(card: ResultCard, { contentContext, alphaConditionsTitle }: IrrParams, actions: ReportActions) {

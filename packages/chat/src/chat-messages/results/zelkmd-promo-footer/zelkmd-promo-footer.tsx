@@ -71,14 +71,14 @@ export function ZelkMdPromoFooter(props: ZelkMdPromoFooterProps) {
 /** Runs what comes first with the offer. No answer follows a phone call, or a screen that the member backed out of. */
 async function leadsToAnswer({ valueHandler }: ResultsOffer): Promise<boolean> {
   if (!valueHandler) return true;
-  const { type, data, metadata } = valueHandler;
   try {
-    if (type === 'dialer') {
-      const number = Container.getInstance(Ids.Content).formatStringEx(typeof data === 'string' ? data : Object(data));
+    if (valueHandler.type === 'dialer') {
+      const number = Container.getInstance(Ids.Content).formatStringEx(valueHandler.data);
       await links.openURL(`tel:${number}`);
       return false;
     }
-    await (type === 'popup' ? launchPopup(Object(data)) : launchDisclaimer(String(data), { metadata }));
+    if (valueHandler.type === 'popup') await launchPopup(valueHandler.data);
+    else await launchDisclaimer(valueHandler.data, { metadata: valueHandler.metadata });
     return true;
   } catch (error) {
     log.warn('IRRMessage -> onPressZelkMdPromo error:', error);
