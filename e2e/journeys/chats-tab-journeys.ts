@@ -45,18 +45,22 @@ async function isKept(person: Person, title: string): Promise<boolean> {
 /** The backend refuses the first try, which is made by keyboard. */
 async function deletesAtSecondTry(person: Person, title: string, way = -1): Promise<void> {
   await person.backend.plan({ ...DELETION, status: 400, times: 1 });
+  await row(person, title).hover();
   await tab(person).getByLabel(`Delete ${title}`).focus();
   await person.picture('delete-by-keyboard');
   await person.page.keyboard.press('Enter');
   await person.sees('We couldn’t delete this chat');
+  await person.page.waitForTimeout(500);
+  await person.pictureOf((await tab(person).getAttribute('data-testid')) ?? '', 'refused');
   await person.nolongerSees('We couldn’t delete this chat');
   assert(await isKept(person, title));
 
   await swipesOpen(person, title, way);
   await person.picture('swiped');
-  const deleted = person.page.waitForResponse((response) => response.request().method() === 'DELETE');
-  await person.presses(`Delete ${title}`);
-  await deleted;
+  await Promise.all([
+    person.page.waitForResponse((response) => response.request().method() === 'DELETE'),
+    person.presses(`Delete ${title}`),
+  ]);
   await row(person, title).waitFor({ state: 'detached' });
   assert(!(await isKept(person, title)));
 }
@@ -75,7 +79,7 @@ const olderTab = (way: number) => async (person: Person) => {
   await tab(person).getByText('Refill now').scrollIntoViewIfNeeded();
   await person.picture('end-of-list');
   await person.page.getByTestId('tab.chats.search').click();
-  await person.page.getByRole('textbox').filter({ visible: true }).waitFor();
+  await person.sees('All from A to Z');
 };
 
 async function tabWithVisits(person: Person): Promise<void> {
@@ -104,24 +108,23 @@ async function switchesMember(person: Person): Promise<void> {
   };
   await opensTab(person, 'ana', 'enable-peds-picker');
   await row(person, 'Sinus pain').waitFor();
-  await person.backend.plan({ ...LIST, delay: 4000, times: 1 });
-  const late = person.page.waitForResponse(/caseId=case-child/);
+  await person.backend.plan({ ...LIST, delay: 8000, times: 1 });
   await switchTo(/^Leo/);
   await tab(person).getByRole('progressbar').waitFor();
   assert.equal(await row(person, 'Sinus pain').count(), 0);
   await person.picture('loading');
   await switchTo(/^Maya/);
-  await late;
+  await person.page.waitForResponse(/caseId=case-child/);
   await person.picture('no-visits');
   await tab(person).getByText('Your health journey begins here').waitFor();
   assert.equal(await row(person, 'Asthma check').count(), 0);
 
   await person.backend.plan({ ...LIST, status: 400 });
   await switchTo(/^Leo/);
-  await tab(person).getByText('Try again').waitFor();
+  await tab(person).getByTestId('Try again').waitFor();
   await person.picture('failed');
   await person.backend.mend();
-  await tab(person).getByText('Try again').click();
+  await tab(person).getByTestId('Try again').click();
   await row(person, 'Asthma check').waitFor();
   await person.picture('child');
 }
@@ -132,14 +135,14 @@ async function hasNoChats(person: Person): Promise<void> {
   await person.page.getByTestId('button.tab.chats').waitFor();
   await person.backend.plan({ path: '/main/api/v2/homepage', status: 400 });
   await person.page.getByTestId('button.tab.chats').click();
-  await tab(person).getByText('Try again').waitFor();
+  await tab(person).getByTestId('Try again').waitFor();
   await person.picture('failed');
   await person.backend.mend();
-  await tab(person).getByText('Try again').click();
+  await tab(person).getByTestId('Try again').click();
   await person.sees('You haven’t started any chats yet.');
   await person.picture('empty');
   await person.presses('Start an urgent care chat');
-  await person.page.getByRole('textbox').filter({ visible: true }).waitFor();
+  await person.sees('All from A to Z');
 }
 
 async function looksAtVisits(person: Person): Promise<void> {

@@ -37,7 +37,7 @@ export function seedVisits(now: number) {
     'under-way': { chat: chat('clinician-active'), start: now - 35 * MINUTE, status: 'fulfilled', isOnDemand: true },
     summarised: { chat: chat('closed'), start: inDays(-30), status: 'fulfilled', hasSummary: true },
     missed: { chat: chat('visit-missed'), start: inDays(-3), status: 'noshow', clinician: 'morales' },
-    mistaken: { chat: chat('visit-cancelled'), start: inDays(-12), status: 'entered-in-error', bookedAhead: 3 },
+    mistaken: { chat: chat('visit-missed'), start: inDays(-3), status: 'entered-in-error', bookedAhead: 3 },
     cancelled: { chat: chat('visit-cancelled'), start: inDays(-12), status: 'cancelled', clinician: 'chen' },
     'follow-up': { start: inDays(5), bookedAhead: 20 },
     child: { chat: chat('child-visit'), start: inDays(3), bookedAhead: 13, clinician: 'chen' },

@@ -16,7 +16,6 @@ export interface PlannedRouteParams {
   [Routes.Account]: undefined;
   [Routes.AssessmentRejectedScreen]: Answered & { enableAssessment: boolean; webflowName?: string };
   [Routes.BhResults]: { chatId?: string; completion?: number; onDone: () => void; onCancel?: () => void };
-  [Routes.ManageProfiles]: { mode?: 'add' };
   [Routes.Payment]: {
     paymentTrack: PaymentTrack;
     shouldContinueToCheckout?: boolean;

@@ -16,7 +16,7 @@ export function ZidiruTabHeader({ title }: { title: string }) {
     <View backgroundColor={isPlain ? Color.BackgroundGray : Color.CoolGray} style={styles.band}>
       {!isPlain && (
         <View aria-hidden style={styles.picture}>
-          <Icon name="zidiruHeaderBackgroundIcon" size={225} />
+          <Icon name="zidiruHeaderBackgroundIcon" size={225} flipRTL />
         </View>
       )}
       <Text accessibilityRole="header" typo={Typography.WebH4} color={Color.PrimaryBlue}>

@@ -6,6 +6,7 @@ import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Touchable } from '../touchable/touchable';
+import { ignoreClickAfterDrag } from './ignore-click-after-drag';
 import { rowDirection } from './row-direction';
 
 export interface SwipeProps {
@@ -76,7 +77,9 @@ export function SwipeableRow({
         onSwipe?.(index);
       }}
     >
-      <View {...content}>{children}</View>
+      <View {...content} ref={ignoreClickAfterDrag}>
+        {children}
+      </View>
     </ReanimatedSwipeable>
   );
 }

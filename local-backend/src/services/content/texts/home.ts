@@ -7,7 +7,7 @@ export const homeTexts: Texts = {
   'ccm.chatitem.gotodashboard': 'See how you are doing',
   'chat.finish_visit': { en: 'Finish visit', es: 'Terminar consulta' },
   'chat.your_visit_is_in_progress': { en: 'Your visit is in progress', es: 'Su consulta está en curso' },
-  'bh.refill.deeplink': 'invalid.zelk.redurivore://app?launch_renew_rx=true&case_id={{caseId}}&chat_id={{chatId}}',
+  'bh.refill.deeplink': 'invalid.zelk.redurivore://app?launch_chat=true&chat_id={{chatId}}',
   'chat.delete': { en: 'Delete', es: 'Eliminar' },
   'chat.delete.failed': {
     en: 'We couldn’t delete this chat. Please try again.',
