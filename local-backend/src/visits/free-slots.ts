@@ -1,4 +1,5 @@
 import { type Bundle, type Schedule, type Slot, VisitExtension } from '#/wire/src/visits';
+import { clock } from '../core/clock';
 import { appointments } from './appointments';
 import { type Clinician, clinicians, toPractitioner } from './clinicians';
 import { extension } from './extensions';
@@ -33,7 +34,7 @@ function startsBetween(from: Date, to: Date): Date[] {
     const isWeekend = day.getUTCDay() === 0 || day.getUTCDay() === 6;
     if (!isWeekend) starts.push(...HOURS.map((hour) => new Date(day.getTime() + hour * 2 * HALF_HOUR)));
   }
-  return starts.filter((start) => start >= from && start <= to);
+  return starts.filter((start) => start >= from && start <= to && start.getTime() > clock.now());
 }
 
 function toSlot(scheduleId: string, start: Date): Slot {

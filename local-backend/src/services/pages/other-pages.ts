@@ -17,6 +17,7 @@ const NAMES: Record<string, string> = {
   site: 'Website',
   'app-store': 'App store',
   orvane: 'Orvane patient portal',
+  portal: 'Patient portal',
   wendril: 'Wendril patient portal',
   'account-ui': 'Account',
 };

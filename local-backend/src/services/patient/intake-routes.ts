@@ -1,11 +1,5 @@
 import { Hono } from 'hono';
-import {
-  type Appointment,
-  type AppointmentChanges,
-  type CaseTimeslots,
-  type EstimatedWaitTime,
-  VisitExtension,
-} from '#/wire/src/visits';
+import { type Appointment, type AppointmentChanges, type CaseTimeslots, VisitExtension } from '#/wire/src/visits';
 import { chatOfCase } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -16,6 +10,7 @@ import { clinicians } from '../../visits/clinicians';
 import { mergeExtensions, readExtension } from '../../visits/extensions';
 import { findFreeSlots } from '../../visits/free-slots';
 import { searchResult } from '../../visits/search-result';
+import { estimateWaitTime } from '../../visits/wait-time';
 
 /** Free time and booked visits. */
 export const intakeRoutes = new Hono<SignedIn>();
@@ -64,10 +59,7 @@ intakeRoutes.patch('/intake/v1/appointments/:id', async (context) => {
   return context.json(record);
 });
 
-intakeRoutes.get('/api/v1/estimated-wait-time/current', (context) => {
-  const waitTime: EstimatedWaitTime = { totalWaitTimeLowerBound: 10, totalWaitTimeUpperBound: 25 };
-  return context.json(waitTime);
-});
+intakeRoutes.get('/api/v1/estimated-wait-time/current', (context) => context.json(estimateWaitTime()));
 
 const IN_TWO_DAYS = 2 * 24 * 60 * 60;
 

@@ -9,7 +9,12 @@ export function OnPressHandler({ children, ...rest }: ViewProps) {
   if (!configuration.isTrue('ZELK_FEATURES_DEBUG_INFO')) return <View {...rest}>{children}</View>;
   return (
     <View {...rest}>
-      <TouchCombo testID="debug-logo" accessibilityLabel="debug-logo" onPress={openOnSecondPress}>
+      <TouchCombo
+        testID="debug-logo"
+        accessibilityRole="button"
+        accessibilityLabel="debug-logo"
+        onPress={openOnSecondPress}
+      >
         {children}
       </TouchCombo>
     </View>

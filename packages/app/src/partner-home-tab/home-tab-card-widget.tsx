@@ -17,6 +17,8 @@ interface HomeTabCardWidgetProps {
   secondaryText: string | undefined;
   titleRightIcon?: string;
   bodyRightIcon?: string;
+  /** Stands at the card's end, at half its height. */
+  endIcon?: ReactNode;
   /** Also for a press anywhere on the card outside its second line. */
   onTitlePress: () => void;
   onSecondaryPress: () => void;
@@ -39,6 +41,7 @@ export function HomeTabCardWidget(props: HomeTabCardWidgetProps) {
   const box = [
     styles.card,
     !!titleRightIcon && styles.withIcon,
+    !!props.endIcon && styles.withEndIcon,
     { borderColor: border, backgroundColor: colorFromTheme(theme, props.backgroundColor) },
   ];
 
@@ -63,6 +66,12 @@ export function HomeTabCardWidget(props: HomeTabCardWidgetProps) {
   const body = { children: props.secondaryText, color: Color.TextGeneralSecondary };
   const first = line(title, titleRightIcon, styles.titleBar, onTitlePress);
   const second = line(body, props.bodyRightIcon, styles.bodyBar, onSecondaryPress);
+  const rest = (
+    <>
+      {props.children}
+      {props.endIcon && <View style={styles.end}>{props.endIcon}</View>}
+    </>
+  );
 
   return (
     <Animated.View testID={props.testID} style={[props.styles ?? styles.margins, entering]}>
@@ -75,7 +84,7 @@ export function HomeTabCardWidget(props: HomeTabCardWidgetProps) {
         >
           {first}
           {second}
-          {props.children}
+          {rest}
         </Touchable>
       ) : (
         <Pressable accessible={false} tabIndex={-1} style={box} onPress={() => onTitlePress()}>
@@ -85,7 +94,7 @@ export function HomeTabCardWidget(props: HomeTabCardWidgetProps) {
           <Touchable accessibilityRole="button" style={styles.target} onPress={() => onSecondaryPress()}>
             {second}
           </Touchable>
-          {props.children}
+          {rest}
         </Pressable>
       )}
     </Animated.View>
@@ -96,6 +105,8 @@ const styles = StyleSheet.create({
   margins: { marginTop: 20, marginHorizontal: 16 },
   card: { padding: 16, borderWidth: 1, borderRadius: 10 },
   withIcon: { padding: 12, paddingTop: 8 },
+  withEndIcon: { paddingEnd: 44 },
+  end: { position: 'absolute', top: 0, bottom: 0, end: 16, justifyContent: 'center' },
   target: { justifyContent: 'center', minHeight: 44 },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenCards, minHeight: 28 },
   text: { flex: 1 },

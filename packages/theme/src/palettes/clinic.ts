@@ -71,7 +71,7 @@ export const clinicPalette: PaletteWithout<
   location_picker_label_text_dark: '#FFFFFF',
   menu_bubble: '#E5EFF9',
   notifier_bubble: '#E4002B',
-  primary_mint: '#CFE3F7',
+  primary_mint: '#002F66',
   zelk_blue: '#0057B8',
   dark_blue: '#003C80',
   divider: '#CCCCCC',

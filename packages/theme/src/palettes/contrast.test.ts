@@ -48,6 +48,7 @@ const elsewhere: Pair[] = [
   [Color.TextGeneral, Color.MenuBubble],
   [Color.CtaOverBubble, Color.NotifierBubble],
   [Color.TextOverChat, Color.NotifierBubble],
+  [Color.TextOverChat, Color.PrimaryMint],
   [Color.OnError, Color.Error],
   [Color.Neutral_20, Color.Neutral_90],
   [Color.TextGeneral, Color.LabelDefault],

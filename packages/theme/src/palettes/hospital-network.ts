@@ -72,7 +72,7 @@ export const hospitalNetworkPalette: PaletteWithout<
   location_picker_label_text_dark: '#FFFFFF',
   menu_bubble: '#E3F1FA',
   notifier_bubble: '#D22D32',
-  primary_mint: '#CBE9F8',
+  primary_mint: '#0071BD',
   zelk_blue: '#0078C9',
   dark_blue: '#023264',
   divider: '#C4D0D4',

@@ -63,7 +63,7 @@ export const mainPalette: PaletteWithout<
   location_picker_label_text_dark: '#FFFFFF',
   menu_bubble: '#E6F2FF',
   notifier_bubble: '#1865B7',
-  primary_mint: '#BDEBE2',
+  primary_mint: '#0B7A69',
   zelk_blue: '#2B8FFF',
   dark_blue: '#0C56A6',
   divider: '#E0E0E0',

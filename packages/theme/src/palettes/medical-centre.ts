@@ -66,7 +66,7 @@ export const medicalCentrePalette: PaletteWithout<
   location_picker_label_text_dark: '#FFFFFF',
   menu_bubble: '#EAF2F5',
   notifier_bubble: '#DC1E34',
-  primary_mint: '#D5ECF6',
+  primary_mint: '#124054',
   zelk_blue: '#191919',
   dark_blue: '#124054',
   divider: '#D1CCC7',

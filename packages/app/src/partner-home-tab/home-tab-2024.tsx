@@ -1,0 +1,142 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { getActiveOrFirstMemberName } from '#/me/src/profile-picker/member-texts';
+import { renderToast } from '#/me/src/profile-picker/render-toast';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { getLogo } from '#/utils/src/editions/get-logo';
+import { useLaunchdarklyBoolean, useLaunchdarklyJSON } from '#/utils/src/feature-flags/use-flag';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { isPartner, PartnerType } from '#/wire/src/editions';
+import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { View } from '#/zelkui/src/view/view';
+import { ContentCardsMode, getCardsByMode } from '../content-cards/content-card';
+import { ContentCards } from '../content-cards/content-cards';
+import { NotifierSection } from '../content-cards/notifier/notifier-section';
+import { useEnhanceContentCards } from '../content-cards/use-enhance-content-cards';
+import { OnPressHandler } from '../debug/on-press-handler';
+import { AccessQorbLink } from './access-qorb-link';
+import { BookVideoVisit } from './book-video-visit/book-video-visit';
+import { ConciergeBookingCard } from './follow-up/concierge-booking-card';
+import { FollowUpWidget } from './follow-up/follow-up-widget';
+import { PEDIATRIC_CARE_FLAG, PediatricCare, PediatricCareTooltip } from './pediatric-care';
+import { refreshCardsAfterFocus, stopRefreshingCards } from './refresh-cards-after-focus';
+import { showPopupBeforeIntentSearch, startIntakeChat } from './start-intake';
+
+const NO_REFRESH = { everyNSeconds: 0, stopAfterNSeconds: 0 };
+
+/** The home tab of the partners' editions: one column of sections, each behind its flag and loading for itself. */
+export const HomeTab2024 = observer(function HomeTab2024() {
+  const content = Container.getInstance(Ids.Content);
+  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
+  const hasPicker = useLaunchdarklyBoolean('enable-peds-picker', isPartner(edition));
+  const hasFollowUp = useLaunchdarklyBoolean('follow-up-due-date-on-home-tab', edition !== PartnerType.Zelk);
+  const hasVideoVisit = useLaunchdarklyBoolean('enable-home-tab-book-video-visit', edition !== PartnerType.Zelk);
+  const hasResources = useLaunchdarklyBoolean('enable-additional-resources-formatting', true);
+  const hasInvitation = useLaunchdarklyBoolean(PEDIATRIC_CARE_FLAG, false);
+  const { cards } = useEnhanceContentCards();
+  const hasRecommended =
+    memberProvider.isActiveMainMember && getCardsByMode(cards, ContentCardsMode.HOME_TAB).length > 0;
+  useCardRefresh();
+
+  const column = useRef<ScrollView>(null);
+  const [mayInvite, setMayInvite] = useState(true);
+  const [isTooltipOpen, setTooltipOpen] = useState(false);
+  const toggleTooltip = () => {
+    setTooltipOpen(!isTooltipOpen);
+    // The picker that it points at may have scrolled out of sight.
+    if (hasPicker && !isTooltipOpen) column.current?.scrollTo({ y: 0 });
+  };
+  const closeTooltip = () => {
+    setTooltipOpen(false);
+    setMayInvite(false);
+  };
+
+  return (
+    <Screen
+      invert
+      testID="screen.home.tab"
+      backgroundColor={Color.CoolGray}
+      barStyle="dark-content"
+      showBottomSafeArea={false}
+    >
+      <ScrollView ref={column} showsVerticalScrollIndicator={false}>
+        <NotifierSection cards={cards} />
+        <View style={styles.topRow}>
+          <OnPressHandler>
+            {/* The clinic's mark is white. */}
+            <View
+              backgroundColor={edition === PartnerType.ORVANE_CRESH ? Color.BrandPrimary : undefined}
+              style={styles.logo}
+            >
+              <Icon testID="debuginfo" name={getLogo('ZelkLogoNotifier')} size={40} />
+            </View>
+          </OnPressHandler>
+          {hasPicker ? <PediatricCareTooltip isHightlightShow={isTooltipOpen} onPress={closeTooltip} /> : <Greeting />}
+        </View>
+        {hasFollowUp && <FollowUpWidget />}
+        {hasVideoVisit && <BookVideoVisit onPress={bookVisit} />}
+        {!hasResources && <ConciergeBookingCard />}
+        {hasInvitation && mayInvite && <PediatricCare onSecondaryButtonPress={toggleTooltip} />}
+        {hasRecommended && (
+          <View style={styles.recommended}>
+            <SectionHeader title={content.getString('home.tab.header.recommended', 'Recommended for you')} />
+            <ContentCards isV2 cards={cards} mode={ContentCardsMode.HOME} numItems={1} />
+          </View>
+        )}
+        {hasResources && (
+          <>
+            <SectionHeader title={content.getString('additional.resources.title', 'Additional resources')} />
+            <ConciergeBookingCard />
+          </>
+        )}
+        <AccessQorbLink />
+      </ScrollView>
+      {renderToast()}
+    </Screen>
+  );
+});
+
+/** The refresh goes on while another tab is in front, and ends with this one. */
+function useCardRefresh(): void {
+  const settings = useLaunchdarklyJSON('enable-refresh-content-cards-on-homepage-focus', NO_REFRESH);
+  useIsFocusEffect({ onDidFocus: () => refreshCardsAfterFocus(settings), dependencies: [JSON.stringify(settings)] });
+  useEffect(() => stopRefreshingCards, []);
+}
+
+function bookVisit(): void {
+  showPopupBeforeIntentSearch(() => startIntakeChat('home_tab'));
+}
+
+const Greeting = observer(function Greeting() {
+  const name = getActiveOrFirstMemberName(memberProvider);
+  return (
+    <Text accessibilityRole="header" typo={Typography.WebH4} color={Color.PrimaryBlue} style={styles.greeting}>
+      {Container.getInstance(Ids.Content).getString('profile.picker.home.placeholder.name', undefined, { name })}
+    </Text>
+  );
+});
+
+function SectionHeader({ title }: { title: string }) {
+  return (
+    <Text accessibilityRole="header" typo={Typography.H3Mobile} style={styles.header}>
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Above the cards, which its tooltip covers.
+  topRow: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginHorizontal: 16 },
+  logo: { borderRadius: 20 },
+  greeting: { flex: 1, marginStart: Spacing.inGroup, fontSize: 22 },
+  recommended: { minHeight: 435, marginTop: 16 },
+  header: { maxWidth: 280, marginTop: 16, marginHorizontal: 16 },
+});
