@@ -70,7 +70,7 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   const intents = body.selected_intents?.map(
     ({ id }) => reasonsForCare.find((reason) => reason.id === Number(id))?.code,
   );
-  const named = [subjectOf(body), body.selection?.code, ...(intents ?? [])].find(scriptNamed);
+  const named = [subjectOf(body) ?? body.type, body.selection?.code, ...(intents ?? [])].find(scriptNamed);
   const isPatientUnknown = !body.member_id && account.members.length > 1;
   const isGuest = !account.phone && !account.email;
   const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(isGuest ? ['lacks_login'] : [])];

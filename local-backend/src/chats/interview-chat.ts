@@ -4,9 +4,10 @@ import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
 import { isResults } from '../interviews/results/results';
-import type { Asking, Patient } from '../interviews/script';
+import type { Asking, Fact, Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 import { type Account, accountById, toWireDate } from '../people/accounts';
+import { createMember } from '../people/members';
 import { updateUser } from '../people/update-user';
 import { addMessage, type Chat } from './chat';
 
@@ -34,7 +35,8 @@ export function takeAnswer(account: Account, chat: Chat, sitting: Sitting, answe
   const open = openQuestion(sitting);
   if (!open || open.message._id !== answer.question_info?.question_id) refuse(409, 'out_of_sync');
   const [value = ''] = open.step.question.read({ ...answer }, recall(sitting)) ?? refuse(400, 'invalid_answer');
-  save(open.step, value, account, chat);
+  if (open.step.saves === 'child') saveChild(account, chat, recall(sitting).facts, value);
+  else save(open.step, value, account, chat);
 }
 
 function save({ saves }: Asking, value: string, account: Account, chat: Chat): void {
@@ -42,6 +44,23 @@ function save({ saves }: Asking, value: string, account: Account, chat: Chat): v
   if (saves === 'name') updateUser(account, { name: value.trim() });
   if (saves === 'dob') updateUser(account, { profile: { dob: toWireDate(value) } });
   if (saves === 'gender') updateUser(account, { profile: { gender: value === 'male' ? 'male' : 'female' } });
+}
+
+/** One chat adds one child, also when an answer is taken back and given anew. */
+function saveChild(account: Account, chat: Chat, facts: Set<Fact>, dob: string): void {
+  const firstName =
+    [...facts]
+      .find((fact) => fact.startsWith('child_name:'))
+      ?.replace('child_name:', '')
+      .trim() ?? '';
+  const gender = facts.has('child_sex:male') ? 'male' : 'female';
+  const child = createMember(
+    `child-${chat.id}`,
+    { firstName, lastName: '', dob, gender },
+    { isMain: false, guardian: 'parent' },
+  );
+  if (child.age_group === 'adult') refuse(400, 'invalid_answer');
+  account.members = [...account.members.filter(({ id }) => id !== child.id), child];
 }
 
 function toPatient({ id, first_name, is_main_member, gender }: Member): Patient {

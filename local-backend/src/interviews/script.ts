@@ -31,7 +31,7 @@ interface Due {
 export interface Asking extends Due {
   question: Question;
   /** Where the answer is kept beside the chat. */
-  saves?: 'name' | 'gender' | 'dob' | 'patient';
+  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child';
 }
 
 export interface Telling extends Due {

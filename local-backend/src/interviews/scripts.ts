@@ -3,15 +3,21 @@ import { brokenBone } from './broken-bone';
 import { toScript } from './complaint';
 import { complaints } from './complaints';
 import { covidAssessment } from './covid-assessment';
+import { memberOnboarding } from './member-onboarding';
 import { primaryCare } from './primary-care';
 import type { Script } from './script';
 import { welcome } from './welcome';
 
 const scripts = new Map(
-  [welcome, primaryCare, brokenBone, beforeTreatment, covidAssessment, ...complaints.map(toScript)].map((script) => [
-    script.name,
-    script,
-  ]),
+  [
+    welcome,
+    memberOnboarding,
+    primaryCare,
+    brokenBone,
+    beforeTreatment,
+    covidAssessment,
+    ...complaints.map(toScript),
+  ].map((script) => [script.name, script]),
 );
 
 export function scriptNamed(name: string | undefined): Script | undefined {

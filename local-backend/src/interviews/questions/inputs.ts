@@ -17,6 +17,16 @@ export function name(prompt: Wording): Question {
   return typed(prompt, { subtype: InputSubtypes.NAME, data }, ['Rosa Lind'], (value) => value.trim() !== '');
 }
 
+/** Somebody else's name, which the app must not take for the member's. */
+export function otherName(prompt: Wording): Question {
+  return typed(
+    prompt,
+    { subtype: InputSubtypes.TEXT, data: { placeholder: 'First name' } },
+    ['Noah'],
+    (value) => value.trim() !== '',
+  );
+}
+
 /** The values are the number, and the name of every threshold that it reaches. */
 export function number(prompt: Wording, thresholds: Record<string, number> = {}): Question {
   const toNumber = (value: string) => Number(value.replace(',', '.'));

@@ -3,6 +3,7 @@ import type { NewPatient, PatientChanges } from '#/wire/src/accounts';
 import type { Gender } from '#/wire/src/users';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
 import { memberOf } from '../../people/accounts';
 import { createMember } from '../../people/members';
 import { patients } from '../../people/patients';
@@ -26,6 +27,7 @@ patientRoutes.post('/patient/:userId', async (context) => {
   const gender: Gender = sex === 'MALE' ? 'male' : 'female';
   const guardian = relationship === 'legal_guardian' ? 'legal_guardian' : 'parent';
   const child = createMember(newId('member'), { firstName, lastName, dob, gender }, { isMain: false, guardian });
+  if (!firstName || !lastName || !dob || child.age_group === 'adult') refuse(400, 'invalid_patient');
   account.members.push(child);
   return context.json(patients.get(child.id));
 });

@@ -6,6 +6,7 @@ import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { removeAccount } from '../../people/accounts';
+import { createMember } from '../../people/members';
 import { patientIdentifiers, verifications } from '../../people/patients';
 import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
 
@@ -21,8 +22,9 @@ for (const path of ['/user/:userId/*', '/account/:userId/*']) {
 }
 
 userRoutes.get('/user/:userId', (context) => {
-  const { user, onboardingCompleted = true } = context.var.account;
-  const found: AccountUser & { id: string } = { id: user._id, onboarding: { completed: onboardingCompleted } };
+  const { user, onboardingCompleted = true, onboardingIntentId } = context.var.account;
+  const intent = onboardingIntentId ? { id: onboardingIntentId } : undefined;
+  const found: AccountUser & { id: string } = { id: user._id, onboarding: { completed: onboardingCompleted, intent } };
   return context.json(found);
 });
 
@@ -64,4 +66,12 @@ userRoutes.delete('/account/:userId', (context) => {
   return context.body(null, 204);
 });
 
-userRoutes.post('/account/:userId/dependent-sync', (context) => context.json({}));
+/** The hospital knows one child of everybody who has none here yet. */
+userRoutes.post('/account/:userId/dependent-sync', (context) => {
+  const { user, members } = context.var.account;
+  if (!patientIdentifiers.get(user._id).some(({ system }) => system === shared.ZELK_EPIC_ID_SYSTEM))
+    refuse(409, 'not_linked');
+  const child = { firstName: 'Sam', lastName: '', dob: '2018-05-20', gender: 'male' } as const;
+  if (members.length === 1) members.push(createMember(newId('member'), child, { isMain: false, guardian: 'parent' }));
+  return context.json({});
+});

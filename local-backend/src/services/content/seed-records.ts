@@ -14,6 +14,7 @@ import { carePlanLongTexts, carePlanTexts } from './texts/care-plan';
 import { chatLongTexts, chatTexts } from './texts/chat';
 import { commonTexts } from './texts/common';
 import { conditionTexts } from './texts/conditions';
+import { familyLongTexts, familyTexts } from './texts/family';
 import { healthPlanLongTexts, healthPlanTexts } from './texts/health-plan';
 import { healthProfileTexts } from './texts/health-profile';
 import { homeTexts } from './texts/home';
@@ -34,6 +35,7 @@ const shortTexts = [
   carePlanTexts,
   chatTexts,
   commonTexts,
+  familyTexts,
   healthPlanTexts,
   healthProfileTexts,
   homeTexts,
@@ -54,6 +56,7 @@ const longTexts = [
   accountLongTexts,
   carePlanLongTexts,
   chatLongTexts,
+  familyLongTexts,
   healthPlanLongTexts,
   partnerHomeLongTexts,
   knowledgeLongTexts,

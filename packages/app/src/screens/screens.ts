@@ -9,6 +9,7 @@ import { commonScreens } from '#/common-components/src/common-screens';
 import { introScreens } from '#/common-components/src/intro/intro-screens';
 import { photoUploadScreens } from '#/common-components/src/photo-upload/photo-upload-screens';
 import { searchScreens } from '#/common-components/src/search-screens';
+import { manageProfilesScreens } from '#/me/src/manage-profiles/manage-profiles-screens';
 import { meScreens } from '#/me/src/me-screens';
 import { patientSelectScreens } from '#/me/src/patient-select/patient-select-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
@@ -46,6 +47,7 @@ export const screens: ScreenRegistration[] = [
   ...landingPageScreens,
   ...peopleLikeMeScreens,
   ...meScreens,
+  ...manageProfilesScreens,
   ...supportScreens,
   ...debugScreens,
 ];

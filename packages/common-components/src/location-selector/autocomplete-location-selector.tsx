@@ -40,6 +40,8 @@ interface SelectorProps<Place> {
   onCancel?: () => void;
   onSkip?: () => void;
   nestedScrollEnabled?: boolean;
+  /** The form around the field scrolls, and the suggestions with it. */
+  isInForm?: boolean;
   inputStyle?: StyleProp<ViewStyle>;
   dropdownStyle?: StyleProp<ViewStyle>;
   noResultStyle?: StyleProp<ViewStyle>;
@@ -154,6 +156,7 @@ export function AutocompleteLocationSelector<Place extends Suggestion>(props: Se
           ItemSeparatorComponent={Separator}
           keyboardShouldPersistTaps="always"
           automaticallyAdjustKeyboardInsets
+          scrollEnabled={!props.isInForm}
           nestedScrollEnabled={props.nestedScrollEnabled}
           style={props.dropdownStyle}
         />

@@ -34,7 +34,6 @@ export function LocationAutoCompleteItem<Place extends Suggestion>({
       testID={`autocomplete_suggestion_${index}`}
       enableHapticFeedback
       accessibilityRole="button"
-      accessibilityLabel={mainText}
       style={styles.row}
       onPress={() => onItemSelected(suggestion)}
     >

@@ -10,7 +10,7 @@ export const healthRecordsCalls = {
     expect((await api.ontologySearch({ q: 'a', limit: 5, family: 'allergies' }, MEMBER))[0]).toHaveProperty('value'),
   medicationSearch: async () => expect((await api.medicationSearch({ q: 'ibu', limit: 5 }))[0]).toHaveProperty('code'),
   sendBatchObservations: async () => {
-    const observation = { values: [180], question_id: 'height', invalidate_previous: true };
+    const observation = { values: ['Pupil'], question_id: 'occupation', invalidate_previous: true };
     expect(await api.sendBatchObservations([observation], MEMBER)).toEqual({});
     expect(requestLog.current.at(-1)?.query).toEqual({});
     expect(await api.sendBatchObservations([observation], MEMBER, { frame: 'me_family' })).toHaveProperty('items');

@@ -1,0 +1,17 @@
+import { buttons, wayOut } from './questions/choices';
+import { date, otherName } from './questions/inputs';
+import type { Script } from './script';
+
+/** Adds a child to the account. */
+export const memberOnboarding: Script = {
+  name: 'member_onboarding',
+  steps: [
+    { id: 'child_name', question: otherName('Let’s add your child. What’s their first name?') },
+    { id: 'child_sex', question: buttons('What sex were they assigned at birth?', { female: 'Female', male: 'Male' }) },
+    { id: 'child_dob', question: date('And when were they born?'), saves: 'child' },
+    {
+      id: 'child_added',
+      question: wayOut('Thank you. From now on I’ll ask whom a chat is about.', 'Back to home', 'go_to_home'),
+    },
+  ],
+};

@@ -1,0 +1,231 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AutocompleteAddress } from '#/addresses/src/autocomplete-address';
+import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { PlaceDetails } from '#/wire/src/search';
+import { type Gender, GuardianType } from '#/wire/src/users';
+import { Color } from '#/zelkui/src/color';
+import { DateInput } from '#/zelkui/src/date-input/date-input';
+import { DecoratedTextInput } from '#/zelkui/src/decorated-text-input/decorated-text-input';
+import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
+import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
+import { Header } from '#/zelkui/src/header/header';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { addChild } from './add-child';
+import { ADULT_AGE, type ChildForm, findInvalidFields, formatSsn, toNewPatient } from './child-form';
+import { trackMemberPress } from './track-member-press';
+
+const log = createLogger('me/src/manage-profiles/add-profile-sheet');
+
+const EMPTY: ChildForm = {
+  firstName: '',
+  lastName: '',
+  phone: { number: '', isValid: false },
+  line1: '',
+  line2: '',
+  city: '',
+  state: '',
+  zipCode: '',
+};
+
+const OPTIONAL: Array<keyof ChildForm> = ['phone', 'line2'];
+
+type TextField = 'firstName' | 'lastName' | 'line2' | 'city' | 'state' | 'zipCode';
+
+const text = (key: string) => Container.getInstance(Ids.Content).getString(key) ?? '';
+
+function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
+  const leave = useLeaveOwnRoute();
+  const [form, setForm] = useState<ChildForm>({ ...EMPTY, ssn: asksForSsn ? '' : undefined });
+  const [status, setStatus] = useState<'new' | 'checked' | 'saving' | 'failed'>('new');
+  const isSaving = useRef(false);
+  const invalid = status === 'new' ? [] : findInvalidFields(form);
+  const change = (changes: Partial<ChildForm>) => setForm((former) => ({ ...former, ...changes }));
+
+  async function save(): Promise<void> {
+    trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_SAVE);
+    if (isSaving.current) return;
+    if (findInvalidFields(form).length) return setStatus('checked');
+    isSaving.current = true;
+    setStatus('saving');
+    try {
+      await addChild(toNewPatient(form), leave);
+    } catch (error) {
+      log.error('The child was not added', error);
+      isSaving.current = false;
+      setStatus('failed');
+    }
+  }
+
+  const labelOf = (name: keyof ChildForm) => text(`profile.add.child.${name}`);
+  const field = (name: keyof ChildForm, input: FormFieldProps) => (
+    <FormField
+      label={labelOf(name) + (OPTIONAL.includes(name) ? '' : ' *')}
+      status={invalid.includes(name) ? 'error' : undefined}
+      statusText={invalid.includes(name) ? text(`profile.add.child.${name}.error`) : undefined}
+      {...input}
+    />
+  );
+  const textField = (name: TextField, input?: FormFieldProps) =>
+    field(name, { value: form[name], onChangeText: (typed) => change({ [name]: typed }), ...input });
+  const holding = (name: keyof ChildForm, control: ReactNode) =>
+    field(name, { hideIcon: true, children: () => control });
+
+  const handleSetAddress = ({ address: { line1, line2 = '', city, state, zipCode = '' } }: PlaceDetails) =>
+    change({ line1, line2, city, state, zipCode: zipCode.slice(0, 5) });
+
+  const problem = invalid.length ? 'profile.add.child.incomplete' : status === 'failed' && 'profile.add.child.failed';
+  return (
+    <Screen
+      invert
+      renderHeader={() => (
+        <Header
+          invert
+          centerTitle={text('profile.add.child.title')}
+          rightIconName="closeX"
+          accessibilityLabelRightBtn={text('common.close')}
+          onRightIconPress={leave}
+        />
+      )}
+      renderFooter={() => (
+        <ScreenFooter>
+          {problem && (
+            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
+              {text(problem)}
+            </Text>
+          )}
+          <ZelkButton title={text('profile.add.child.save')} disabled={status === 'saving'} onPress={save} />
+        </ScreenFooter>
+      )}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <View style={styles.row}>
+          <View style={styles.wide}>{textField('firstName', { autoCapitalize: 'words' })}</View>
+          <View style={styles.wide}>{textField('lastName', { autoCapitalize: 'words' })}</View>
+        </View>
+        {holding(
+          'relationship',
+          <Choice
+            label={labelOf('relationship')}
+            options={createGuardianOptions()}
+            value={form.relationship}
+            onChange={(relationship) => change({ relationship })}
+          />,
+        )}
+        {holding(
+          'gender',
+          <Choice
+            label={labelOf('gender')}
+            options={createGenderOptions()}
+            value={form.gender}
+            onChange={(gender) => change({ gender })}
+          />,
+        )}
+        {holding(
+          'dob',
+          <DateInput
+            accessibilityLabel={labelOf('dob')}
+            value={form.dob}
+            suggestedDate={dayjs().subtract(8, 'year').toDate()}
+            minimumDate={dayjs().subtract(ADULT_AGE, 'year').toDate()}
+            maximumDate={new Date()}
+            onChange={(dob) => change({ dob })}
+          />,
+        )}
+        {asksForSsn &&
+          field('ssn', {
+            value: form.ssn,
+            keyboardType: 'number-pad',
+            onChangeText: (typed) => change({ ssn: formatSsn(typed) }),
+          })}
+        {holding(
+          'phone',
+          <PhoneInputWrapper
+            enableFormatting
+            TextComponent={DecoratedTextInput}
+            textProps={{ accessibilityLabel: labelOf('phone') }}
+            onValueChange={(number, dialCode, isValid) =>
+              change({
+                phone: { number: number.replace('+', '') === dialCode.replace('+', '') ? '' : number, isValid },
+              })
+            }
+          />,
+        )}
+        {holding(
+          'line1',
+          <AutocompleteAddress
+            accessibilityLabel={labelOf('line1')}
+            value={form.line1}
+            handleChangeAddress={(line1) => change({ line1 })}
+            handleSelectAddress={handleSetAddress}
+          />,
+        )}
+        {textField('line2')}
+        <View style={styles.row}>
+          <View style={styles.wide}>{textField('city', { autoCapitalize: 'words' })}</View>
+          <View style={styles.narrow}>{textField('state', { autoCapitalize: 'characters', maxLength: 2 })}</View>
+        </View>
+        {textField('zipCode', { keyboardType: 'numbers-and-punctuation' })}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** The form on which the account holder adds a child. */
+export const AddProfileSheet = mapNavigationToProps(Routes.AddProfileSheet, ['asksForSsn'])(ChildSheet);
+
+interface Option<Value> {
+  display: string;
+  value: Value;
+}
+
+interface ChoiceProps<Value> {
+  label: string;
+  options: Option<Value>[];
+  value: Value | undefined;
+  onChange: (value: Value) => void;
+}
+
+function Choice<Value>({ label, options, value, onChange }: ChoiceProps<Value>) {
+  return (
+    <DropdownV2
+      accessibilityLabel={label}
+      placeholder={text('plexa.emergency_contact.select')}
+      data={options}
+      labelField="display"
+      valueField="value"
+      value={options.find((option) => option.value === value)}
+      onChange={(option) => onChange(option.value)}
+    />
+  );
+}
+
+const createGuardianOptions = (): Option<GuardianType>[] => [
+  { display: text('profile.manage.dependents.add.child.relationship.parent'), value: GuardianType.PARENT },
+  { display: text('profile.manage.dependents.add.child.relationship.guardian'), value: GuardianType.LEGAL_GUARDIAN },
+];
+
+const createGenderOptions = (): Option<Gender>[] => [
+  { display: text('profile.add.child.disclaimer.gender.male'), value: 'male' },
+  { display: text('profile.add.child.disclaimer.gender.female'), value: 'female' },
+];
+
+const styles = StyleSheet.create({
+  form: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  row: { flexDirection: 'row', gap: Spacing.betweenFields },
+  wide: { flex: 2 },
+  narrow: { flex: 1 },
+});

@@ -1,0 +1,110 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import { NavService } from '#/navigation/src/nav-service';
+import { alerts } from '#/platform/src/alerts';
+import { links } from '#/platform/src/links';
+import { random } from '#/platform/src/random';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { MEDICAL_HISTORY_SYNC_PREP_ROUTES, Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { isPartner, PartnerType } from '#/wire/src/editions';
+import { trackMemberPress } from './track-member-press';
+
+const log = createLogger('me/src/manage-profiles/manage-profiles-model');
+
+/** Children come from the hospital's record or are added by hand; the clinic does both on its portal. */
+export class ManageProfilesModel {
+  isBusy = true;
+
+  private hasLoaded = false;
+  private isInFront = false;
+  /** The identity check that the add button started has passed. */
+  private goesOnToSheet = false;
+  private readonly loads = new NewestRun();
+  private readonly edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
+
+  constructor() {
+    makeObservable(this, { isBusy: observable });
+  }
+
+  /** The first load syncs with the hospital's record; later ones only fetch. */
+  async onFocus(): Promise<void> {
+    this.isInFront = true;
+    await this.load(async () => {
+      const syncs =
+        !this.hasLoaded && (await ld.fetchLaunchdarklyBoolean('enable-auto-sync-peds', isPartner(this.edition)));
+      await (syncs ? memberProvider.syncAndRefreshMembers() : memberProvider.addMembersToStore());
+      this.hasLoaded = true;
+    });
+    this.openSheetIfDue();
+  }
+
+  onBlur(): void {
+    this.isInFront = false;
+  }
+
+  get canAddChildren(): boolean {
+    return this.isClinic || this.edition === PartnerType.PRAVEL || this.edition === PartnerType.WENDRIL;
+  }
+
+  linkChildren(): void {
+    if (this.isClinic) openPortal();
+    else if (memberProvider.hasEpicId) void this.sync();
+    else this.checkIdentity({ toAddChild: false });
+  }
+
+  addChild(): void {
+    trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_ADD_CHILD_MANUALLY);
+    if (this.isClinic) openPortal();
+    else if (memberProvider.hasEpicId) NavService.navigate(Routes.AddProfileSheet);
+    else this.checkIdentity({ toAddChild: true });
+  }
+
+  private get isClinic(): boolean {
+    return this.edition === PartnerType.ORVANE_CRESH;
+  }
+
+  private sync(): Promise<void> {
+    return this.load(() => memberProvider.syncAndRefreshMembers());
+  }
+
+  private checkIdentity({ toAddChild }: { toAddChild: boolean }): void {
+    this.goesOnToSheet = false;
+    NavService.navigate(Routes.MedicalHistorySyncPrep, {
+      screen: MEDICAL_HISTORY_SYNC_PREP_ROUTES.GOVERNMENT_ID,
+      // A new id starts a new flow on the server.
+      chatId: random.uuid(),
+      onDone: async (isVerified = true) => {
+        if (!isVerified) return alerts.alert('Failed persona');
+        await this.sync();
+        this.goesOnToSheet = toAddChild;
+        this.openSheetIfDue();
+      },
+      onCancel: () => alerts.alert('Identity verification canceled'),
+    });
+  }
+
+  /** Not before the identity check has left, which would take the sheet with it. */
+  private openSheetIfDue(): void {
+    if (!this.goesOnToSheet || !this.isInFront) return;
+    this.goesOnToSheet = false;
+    if (memberProvider.hasEpicId) NavService.navigate(Routes.AddProfileSheet);
+  }
+
+  /** The store reports its own failures, and keeps the members that it has. */
+  private async load(fetch: () => Promise<void>): Promise<void> {
+    const isNewest = this.loads.start();
+    runInAction(() => (this.isBusy = true));
+    await fetch();
+    if (isNewest()) runInAction(() => (this.isBusy = false));
+  }
+}
+
+function openPortal(): void {
+  const portal = Container.getInstance(Ids.Content).getString('care.plan.tests.orvane.search.url');
+  if (portal) links.openURL(portal).catch((error) => log.warn('The patient portal did not open', error));
+}

@@ -1,0 +1,171 @@
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { type DependentMember, memberProvider } from '#/utils/src/members/member-provider';
+import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { Card } from '#/zelkui/src/card/card';
+import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { Header } from '#/zelkui/src/header/header';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
+import { getAgeGenderString } from '../profile-picker/member-texts';
+import { ProfileAvatar } from '../profile-picker/profile-avatar';
+import { ManageProfilesModel } from './manage-profiles-model';
+import { trackMemberPress } from './track-member-press';
+
+const content = () => Container.getInstance(Ids.Content);
+
+/** The children on the account, and the ways to add one. */
+export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
+  const [model] = useState(() => new ManageProfilesModel());
+  const { canAddChildren, isBusy } = model;
+  const offersAdding =
+    useLaunchdarklyBoolean('enable-manage-profile-add-child-manually-button', canAddChildren) && canAddChildren;
+  useIsFocusEffect({ onDidFocus: () => void model.onFocus(), onDidBlur: () => model.onBlur() });
+
+  const { dependentMembers, hasEpicId, successToastMessage } = memberProvider;
+  const children = dependentMembers.filter(({ is_main_member }) => !is_main_member);
+  return (
+    <Screen
+      invert
+      testID="manage_profiles"
+      renderHeader={({ onBackPress }) => (
+        <Header
+          invert
+          showBack
+          centerTitle={content().getString('tab.profile.manage.profiles')}
+          onLeftIconPress={onBackPress}
+        />
+      )}
+      renderFooter={() =>
+        offersAdding &&
+        !isBusy && (
+          <ScreenFooter>
+            <ZelkButton
+              title={content().getString('profile.manage.dependents.add.child.cta')}
+              onPress={() => model.addChild()}
+            />
+          </ScreenFooter>
+        )
+      }
+    >
+      {isBusy ? (
+        <Activity />
+      ) : (
+        <ScrollView contentContainerStyle={styles.page}>
+          {children.length ? (
+            <Children members={children} hasEpicId={hasEpicId} />
+          ) : (
+            <NoChildren hasEpicId={hasEpicId} onLink={canAddChildren ? () => model.linkChildren() : undefined} />
+          )}
+          {offersAdding && (
+            <View style={styles.group}>
+              <Heading>{content().getString('profile.manage.dependents.add.title')}</Heading>
+              <Markdown typo={Typography.BodyMobile}>
+                {content().getString('profile.manage.dependents.add.label.markdown')}
+              </Markdown>
+            </View>
+          )}
+        </ScrollView>
+      )}
+      {!!successToastMessage && (
+        <View style={styles.toast}>
+          <ZelkToast key={successToastMessage} message={successToastMessage} onDismiss={dismissToast} />
+        </View>
+      )}
+    </Screen>
+  );
+});
+
+function Children({ members, hasEpicId }: { members: DependentMember[]; hasEpicId: boolean }) {
+  return (
+    <View style={styles.cards}>
+      <Heading>
+        {hasEpicId
+          ? content().getString('profile.manage.dependents.verify.mrn', 'Sync and manage children')
+          : content().getString('profile.manage.dependents.verify')}
+      </Heading>
+      {members.map(({ id, name, color, age, gender }) => (
+        <Card key={id} testID={`memberListItem.${id}`} style={styles.member}>
+          <ProfileAvatar type="big" color={color} letter={name} />
+          <View style={styles.name}>
+            <Text typo={Typography.BodyMobileBold}>{name}</Text>
+            <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+              {getAgeGenderString(age, gender)}
+            </Text>
+          </View>
+        </Card>
+      ))}
+    </View>
+  );
+}
+
+function NoChildren({ hasEpicId, onLink }: { hasEpicId: boolean; onLink: (() => void) | undefined }) {
+  const invitation = content().getLongString('profile.manage.dependents.add.child.cta.header') ?? '';
+  useEffect(() => {
+    void Container.getInstance(Ids.Analytics).trackDisclaimerView(
+      DisclaimerTargets.MANAGE_PROFILES_EMPTY_STATE,
+      invitation,
+    );
+  }, [invitation]);
+
+  const ages = content().getString('profile.manage.empty.state.ages', '(3 - 17)');
+  return (
+    <>
+      <Card title={`${content().getString('profile.manage.empty.state.title')} ${ages}`} style={styles.cards}>
+        <Text typo={Typography.BodyMobile}>
+          {hasEpicId
+            ? content().getString(
+                'profile.manage.empty.state.description.mrn',
+                'Once you have children on registered on Qorb-Link you can sync them here.',
+              )
+            : content().getString('profile.manage.empty.state.description')}
+        </Text>
+        {onLink && (
+          <ZelkButton
+            title={content().getString('profile.manage.dependents.link.cta')}
+            variant={ButtonVariant.Outlined}
+            onPress={onLink}
+          />
+        )}
+      </Card>
+      <Heading>{invitation}</Heading>
+    </>
+  );
+}
+
+function Heading({ children }: { children: string | undefined }) {
+  return (
+    <Text typo={Typography.H3Mobile} accessibilityRole="header">
+      {children}
+    </Text>
+  );
+}
+
+function dismissToast(): void {
+  trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_DISMISS);
+  runInAction(() => (memberProvider.successToastMessage = undefined));
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.betweenSections, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  group: { gap: Spacing.inGroup },
+  cards: { gap: Spacing.betweenCards },
+  member: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inCard },
+  name: { flex: 1 },
+  toast: { position: 'absolute', start: Spacing.margin, end: Spacing.margin, bottom: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,86 @@
+import { screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import type { NewPatient } from '#/wire/src/accounts';
+import { PartnerType } from '#/wire/src/editions';
+import { addChild } from './add-child';
+
+const TEENAGER: NewPatient = {
+  firstName: 'Zoe',
+  lastName: 'Rivera',
+  relationship: 'parent',
+  sex: 'FEMALE',
+  dob: `${new Date().getFullYear() - 15}-01-01`,
+  state: 'MA',
+  city: 'Boston',
+  zipCode: '02110',
+  addressOne: '12 Harbor St',
+  line1: '12 Harbor St',
+};
+
+const SYNC = 'POST /accounts/account/*/dependent-sync';
+
+async function signs(): Promise<void> {
+  for (const box of await screen.findAllByRole('checkbox')) await press(box);
+  await press(screen.getByTestId('consent_question'));
+}
+
+test('guardian and teenager sign for the new child, also when the list of members did not refresh', async () => {
+  await logIn('ana');
+  await renderRoute(Routes.ManageProfiles);
+  await screen.findByText('Leo Rivera');
+  backend.fail('GET /main/api/v2/members');
+  await settle(() => addChild(TEENAGER, () => {}));
+  await signs();
+  await signs();
+  const signed = backend
+    .requests('PATCH /accounts/legalAgreement')
+    .map(({ query }) => [query.signee?.[0], query.patientId?.[0]]);
+  const newChild = expect.stringMatching(/^member-/);
+  expect(signed).toEqual([
+    ['guardian', newChild],
+    ['child', newChild],
+  ]);
+  expect([memberProvider.isActiveMainMember, NavService.getState()?.routes.at(-1)?.name]).toEqual([
+    true,
+    Routes.ManageProfiles,
+  ]);
+});
+
+describe('in a hospital’s edition', () => {
+  const edition = configuration.get('PARTNER_TYPE');
+  beforeEach(() => configuration.set('PARTNER_TYPE', PartnerType.PRAVEL));
+  afterEach(() => configuration.set('PARTNER_TYPE', edition));
+
+  test('the first load syncs, the return from the form only fetches, and an incomplete form sends nothing', async () => {
+    await logIn('ana');
+    await renderRoute(Routes.ManageProfiles);
+    await press(await screen.findByText('Add a child'));
+    await press(await screen.findByText('Save'));
+    expect(screen.getByText('Enter a first name.')).toBeOnTheScreen();
+    await settle(() => NavService.back());
+    expect([backend.requests(SYNC).length, backend.requests('POST /accounts/patient').length]).toEqual([1, 0]);
+  });
+
+  test('somebody whom the hospital doesn’t know proves who they are first', async () => {
+    await logIn('ben');
+    await renderRoute(Routes.ManageProfiles);
+    const navigate = jest.spyOn(NavService, 'navigate').mockImplementationOnce(() => {});
+    await press(await screen.findByText('Add a child'));
+    const [route, params] = navigate.mock.calls[0] ?? [];
+    navigate.mockRestore();
+    expect(route).toBe(Routes.MedicalHistorySyncPrep);
+
+    await accountsService.linkExternal('ben', Object());
+    await settle(() => Object(params).onDone());
+    expect(NavService.getState()?.routes.at(-1)?.name).toBe(Routes.AddProfileSheet);
+    expect(memberProvider.dependentMembers.map(({ name }) => name)).toContain('Sam');
+  });
+});
