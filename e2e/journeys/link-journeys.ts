@@ -52,7 +52,7 @@ const websiteLinks: Journey = {
   async walk(person) {
     await person.isLoggedInAs('ana');
     await followsLink(person, 'https://app.zelk.invalid/home?memberId=leo');
-    await person.sees('Switched to Leo');
+    await person.sees('Hi Leo');
     await person.picture('child');
     await followsLink(person, 'https://app.zelk.invalid/care-team?memberId=ana-member');
     await seesOneChat(person, 'Can I get a copy of my last lab results?');
