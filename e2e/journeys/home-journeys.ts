@@ -98,6 +98,24 @@ async function usesCards(person: Person): Promise<void> {
   await person.page.getByRole('img', { name: 'card 1/2' }).waitFor();
   const cards = await (await fetch(`${person.backend.address}/analytics/engagement/content-cards`)).json();
   assert.equal(cards.find(({ id }: { id: string }) => id === 'card-sleep').clicked, true);
+
+  await person.presses('Ask now');
+  await person.sees('Your yearly check-up is next week');
+}
+
+/** The two cards that wait behind flags on a partner's home tab. */
+async function meetsFlaggedCards(person: Person): Promise<void> {
+  await person.backend.setFlag('enable-home-tab-notifier', true);
+  await person.backend.setFlag('enable-static-knowledge-content-card', true);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.sees('Know your blood pressure');
+  await person.picture('notifier');
+  await person.presses(/^Close$/);
+  await person.nolongerSees('Know your blood pressure');
+  await person.page.getByRole('img', { name: 'card 1/4' }).scrollIntoViewIfNeeded();
+  await person.sees('Have a health question?');
+  await person.picture('knowledge-card');
 }
 
 async function joinsLiveVisit(person: Person): Promise<void> {
@@ -163,6 +181,7 @@ export const homeJourneys: Journey[] = [
   { name: 'main-home-chat', walk: startsChat },
   { name: 'main-home-options', walk: triesEachOption },
   { name: 'main-home-cards', walk: usesCards },
+  { name: 'home-flagged-cards', edition: 'wendril', walk: meetsFlaggedCards },
   { name: 'main-home-live-visit', walk: joinsLiveVisit },
   { name: 'main-home-check-in', walk: checksIn },
   { name: 'main-home-sticky-banner', walk: followsBanner },

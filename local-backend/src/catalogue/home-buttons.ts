@@ -26,7 +26,7 @@ const OPTIONS: Array<Omit<HomeButton, 'content'> & { en: Words; es: Words }> = [
   { type: 'add_children', styles: TILE, en: ['Care for your child'], es: ['Atención infantil'] },
   { type: 'annual_checkup', styles: TILE, en: ['Annual check-up'], es: ['Chequeo anual'] },
   { type: 'ask_question', styles: TILE, en: ['Ask a clinician'], es: ['Haga una pregunta'] },
-  { type: 'covid', styles: TILE, en: ['COVID-19 check'], es: ['Evaluación de COVID-19'] },
+  { type: 'covid', styles: TILE, en: ['COVID-19 check'], es: ['Riesgo de COVID'] },
   {
     type: 'annual_wellness_visit',
     intent: 'get_wellness',

@@ -30,9 +30,9 @@ export const contentCards = seeded<ContentCard[]>(() => [
   newCard({
     id: 'card-question',
     title: 'Wondering about something?',
-    cardDescription: 'Get an answer at any time of day.',
+    cardDescription: 'Your own clinician is glad to help.',
     image: `${BACKEND}/content/pictures/question_card.svg`,
-    url: 'invalid.zelk.redurivore://app/knowledge-agent-popup',
+    url: 'invalid.zelk.redurivore://app?primary_care=true',
     domain: 'Ask now',
     dismissible: false,
     extras: { screen: 'home_tab' },

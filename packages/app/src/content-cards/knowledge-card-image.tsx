@@ -14,7 +14,7 @@ import { View } from '#/zelkui/src/view/view';
 export function KnowledgeCardImage() {
   const content = Container.getInstance(Ids.Content);
   return (
-    <View backgroundColor={Color.SurfaceDim} style={styles.face}>
+    <View backgroundColor={Color.BackgroundNotChat} style={styles.face}>
       <Illustration icon={MessageCircleQuestionMark} badge={Sparkles} />
       <Text typo={Typography.H3Mobile} align="center" allowFontScaling={false}>
         {content.getString('home.card.knowledge.title', 'Have a health question?')}
