@@ -2,3 +2,6 @@
 export function rowDirection(): { frame: object; content: object } {
   return { frame: {}, content: {} };
 }
+
+/** Only the browser's file has something to do here. */
+export function uncoverLeftAction(_action: unknown): void {}

@@ -7,3 +7,9 @@ import { layoutDirection } from '#/platform/src/layout-direction';
 export function rowDirection(): { frame: object; content: object } {
   return { frame: { dir: 'ltr' }, content: { dir: layoutDirection.isRTL() ? 'rtl' : 'ltr' } };
 }
+
+/** A `ref` for an action on the left. The library lays its empty layer of right actions over it, which takes the clicks. */
+export function uncoverLeftAction(action: unknown): void {
+  const cover = action instanceof HTMLElement && action.parentElement?.nextElementSibling;
+  if (cover instanceof HTMLElement) cover.style.pointerEvents = 'none';
+}

@@ -7,7 +7,7 @@ import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Touchable } from '../touchable/touchable';
 import { ignoreClickAfterDrag } from './ignore-click-after-drag';
-import { rowDirection } from './row-direction';
+import { rowDirection, uncoverLeftAction } from './row-direction';
 
 export interface SwipeProps {
   isSwipeable?: boolean;
@@ -113,7 +113,7 @@ function Action({ side, dragged, label, children, ...handlers }: ActionProps) {
     ],
   }));
   return (
-    <Animated.View style={[styles.action, sliding]}>
+    <Animated.View ref={side === 'left' ? uncoverLeftAction : undefined} style={[styles.action, sliding]}>
       <Touchable accessibilityRole="button" accessibilityLabel={label} style={styles.action} {...handlers}>
         {children}
       </Touchable>
