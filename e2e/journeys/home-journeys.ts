@@ -116,6 +116,13 @@ async function meetsFlaggedCards(person: Person): Promise<void> {
   await person.page.getByRole('img', { name: 'card 1/4' }).scrollIntoViewIfNeeded();
   await person.sees('Have a health question?');
   await person.picture('knowledge-card');
+
+  await person.presses('Have a health question?');
+  await person.sees(/^Got it/);
+  await person.picture('knowledge-disclaimer');
+  await person.presses(/^Got it/);
+  await person.nolongerSees(/^Got it/);
+  await person.page.getByRole('textbox').last().waitFor();
 }
 
 async function joinsLiveVisit(person: Person): Promise<void> {

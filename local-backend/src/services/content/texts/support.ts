@@ -21,5 +21,5 @@ export const supportTexts: Texts = {
 
 export const supportLongTexts: Texts = {
   'contact.care.team.footer.text.link': `Questions about your care? [Message your care team](${BACKEND}/pages/help/contact)`,
-  'sharezelk.emailBody': `I use this app to find out what my symptoms may mean and to talk to a clinician. Have a look: ${BACKEND}/pages/site`,
+  'sharezelk.emailBody': `I use this app to find out what my symptoms may mean and to talk to a clinician. Have a look:`,
 };

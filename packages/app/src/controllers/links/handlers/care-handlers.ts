@@ -38,6 +38,11 @@ export const urgentCareInHandler = onMark(QueryMapping.urgentCare, () => {
 
 export const commonCareInHandler = onMark(QueryMapping.commonCare, () => NavService.navigate(Routes.CommonCare));
 
+export const healthProfileInHandler: UrlHandler = {
+  isApplicable: (_, url) => isDeepLinkApplicable(url, [QueryMapping.healthProfile, QueryMapping.primaryMember]),
+  apply: () => NavService.navigate(Routes.MeSection),
+};
+
 /** The treatment isn't offered to a member whose insurance covers their care. */
 export const edInHandler = onMark(QueryMapping.ed, async () => {
   const isSameSession = inThisSession();

@@ -18,9 +18,16 @@ import {
   rewriteUniversalLink,
   type UniversalLinkPath,
 } from '../rewrite-universal-link';
-import { edInHandler, mentalHealthInHandler, primaryCareInHandler, urgentCareInHandler } from './care-handlers';
+import {
+  edInHandler,
+  healthProfileInHandler,
+  mentalHealthInHandler,
+  primaryCareInHandler,
+  urgentCareInHandler,
+} from './care-handlers';
 import { careTeamInHandler, launchChatInHandler } from './chat-handlers';
 import { emailLoginConfirmationHandler } from './email-login-confirmation-handler';
+import { knowledgeAgentPopupInHandler } from './knowledge-agent-handler';
 import { landingPageInHandler } from './landing-page-handler';
 import { partnerEmailSigninHandler, validatePartnerMatchesAuthPath } from './partner-signin-handlers';
 import { tabInHandler } from './tab-handler';
@@ -43,6 +50,8 @@ const HANDLERS: Partial<Record<UniversalLinkPath, UrlHandler>> = {
   [Path.app]: tabInHandler,
   [Path.wob]: tabInHandler,
   [Path.scheduling]: tabInHandler,
+  [Path.healthProfile]: healthProfileInHandler,
+  [Path.knowledgeAgentPopup]: knowledgeAgentPopupInHandler,
 };
 
 /** Shows a page of the product's website as the place in the app that matches it, or else in the in-app browser. */

@@ -1,0 +1,92 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { runQuestionnaire } from '#/questionnaires/src/run-questionnaire';
+import { Routes } from '#/services/src/routes';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { triggerWebflow } from '#/utils/src/web-flows/trigger-webflow';
+import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
+import { QuestionnaireType } from '#/wire/src/questionnaires';
+import { TreatmentType } from '#/wire/src/treatments';
+import { getChats3 } from '../../../store/chats/chats-selectors';
+import { getState } from '../../../store/store-holder';
+import type { UrlHandler } from '../app-url-controller';
+import { navigateToCaseBySymptom } from '../chat-navigation';
+import { isUniversalLinkApplicable } from '../link-kinds';
+
+const log = createLogger('app/src/controllers/links/handlers/assessment-handlers');
+
+const ED = 'erectile_dysfunction';
+const BH = 'behavioral_health';
+
+const CONDITION_OF_QUESTIONNAIRE = new Map<string | undefined, string>([
+  [QuestionnaireType.ED_ASSESSMENT, ED],
+  [QuestionnaireType.ED_REASSESSMENT, ED],
+  [QuestionnaireType.BH_ASSESSMENT, BH],
+  [QuestionnaireType.BH_REASSESSMENT, BH],
+]);
+
+const SYMPTOM_OF_TREATMENT: Record<TreatmentType, string | undefined> = {
+  [TreatmentType.ERECTILE_DYSFUNCTION]: ED,
+  [TreatmentType.BIRTH_CONTROL]: 'birth_control',
+  [TreatmentType.BEHAVIORAL_HEALTH]: undefined,
+};
+
+/** Runs a questionnaire in the chat that the link names, or else in the member's chat about that condition. */
+export const questionnaireInHandler: UrlHandler = {
+  isApplicable: (_, url) => !!url.query.questionnaire && !isUniversalLinkApplicable(url),
+  async apply(_, { query }) {
+    const type = query.questionnaire?.toLowerCase();
+    const condition = CONDITION_OF_QUESTIONNAIRE.get(type);
+    const chatId = condition && (query.chatId || findChatAbout(condition));
+    if (chatId) await runQuestionnaire(chatId, type);
+  },
+};
+
+export const treatmentPlanInHandler: UrlHandler = {
+  isApplicable: (_, url) => !!readTreatment(url.query.treatment_type) && !isUniversalLinkApplicable(url),
+  async apply(_, { query }) {
+    const treatmentType = readTreatment(query.treatment_type);
+    const isSameSession = inThisSession();
+    const findsChat = !query.chief_case_id && treatmentType === TreatmentType.ERECTILE_DYSFUNCTION;
+    const chatId = query.chat_id || (findsChat ? findChatAbout(ED) : undefined);
+    try {
+      const chiefCaseId = query.chief_case_id || (chatId && (await api.getCase(chatId)).chief_case_id);
+      if (!isSameSession()) return;
+      if (!treatmentType || !chiefCaseId) throw new Error('The link leads to no case');
+      const symptomCode = SYMPTOM_OF_TREATMENT[treatmentType];
+      NavService.navigate(Routes.TreatmentPlanNavigation, { treatmentType, chiefCaseId, symptomCode, chatId });
+    } catch (error) {
+      // The link itself holds the ids of a case.
+      log.error('Could not start treatment plan flow from a link', error);
+    }
+  },
+};
+
+/** Flows that the chat has taken over lead there; the others run as web pages. */
+export const webflowInHandler: UrlHandler = {
+  isApplicable: (_, url) => !!url.query.webflow && !isUniversalLinkApplicable(url),
+  async apply(_, { query: { webflow: webFlowName = '', chatId } }) {
+    log.info('Deep link handler - webflow', { webFlowName });
+    switch (webFlowName) {
+      case WEB_FLOWS.ED_ASSESSMENT:
+        return navigateToCaseBySymptom(ED);
+      case WEB_FLOWS.BH_ASSESSMENT:
+        return navigateToCaseBySymptom(BH);
+      case WEB_FLOWS.BH_REFILL:
+        return chatId && runQuestionnaire(chatId, QuestionnaireType.BH_REASSESSMENT);
+      default: {
+        const isEligible = Object(await triggerWebflow(webFlowName)).isEligible === true;
+        return isEligible && webFlowName === WEB_FLOWS.BC_ASSESSMENT && triggerWebflow(WEB_FLOWS.BC_SUBSCRIPTION);
+      }
+    }
+  },
+};
+
+function readTreatment(named: string | undefined): TreatmentType | undefined {
+  return Object.values(TreatmentType).find((type) => type === named);
+}
+
+function findChatAbout(subject: string): string | undefined {
+  return getChats3(getState()).find(({ condition }) => condition === subject)?._id;
+}
