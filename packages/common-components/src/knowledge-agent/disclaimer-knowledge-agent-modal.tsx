@@ -2,7 +2,7 @@ import FlaskConical from 'lucide-react-native/icons/flask-conical';
 import Lock from 'lucide-react-native/icons/lock';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -34,7 +34,7 @@ export function DisclaimerKnowledgeAgentModal() {
   const content = Container.getInstance(Ids.Content);
   const ink = colorFromTheme(useTheme(), Color.ButtonBlueText);
   return (
-    <ScrollView contentContainerStyle={styles.sections}>
+    <View style={styles.sections}>
       <Text typo={Typography.H3Mobile} role="heading">
         {content.getString('disclaimerKnowledgeAgent.popup.title')}
       </Text>
@@ -49,12 +49,12 @@ export function DisclaimerKnowledgeAgentModal() {
           <Markdown typo={Typography.BodyMobile}>{content.getLongString(body)}</Markdown>
         </View>
       ))}
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: Spacing.inCard },
+  sections: { gap: Spacing.inCard, paddingHorizontal: Spacing.margin },
   section: { gap: Spacing.tight },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inGroup },
   subtitle: { flex: 1 },
