@@ -1,7 +1,10 @@
 import { strict as assert } from 'node:assert';
+import { clinicianReport } from '../../local-backend/src/clinician/sendables/reports';
+import { covidOffer } from '../../local-backend/src/interviews/covid';
 import {
   answers,
   complainsOf,
+  hasChat,
   NO,
   newestChatOf,
   opensChat,
@@ -95,10 +98,6 @@ async function losesSync(person: Person): Promise<void> {
   assert.deepEqual(await syncAnswers(person), ['failure']);
   const streams = await person.backend.requests('/patient/patient/v1/jobs');
   assert.equal(streams.filter(({ path, method }) => method === 'GET' && path.endsWith('/events')).length, 1);
-
-  await isSent(person, 'medical-history');
-  await answers(person, 'can’t be reviewed in the app yet', 'Continue', 'medical-history');
-  await person.sees('Tell me here about any conditions');
 }
 
 async function takesAssessment(person: Person): Promise<void> {
@@ -130,6 +129,28 @@ async function takesAssessment(person: Person): Promise<void> {
   assert.match(JSON.stringify((await newestChatOf(person, 'ana')).messages), /"risk":"low"/);
 }
 
+/** No local interview puts a COVID result into its report, so the offer is planned. */
+async function takesOfferBehindReport(person: Person): Promise<void> {
+  const chatId = await hasChat(person, 'ana', clinicianReport.say());
+  const body = { post_results_cta: [covidOffer] };
+  await person.backend.plan({ path: '/main/api/v2/post_results_cta', method: 'GET', status: 200, body });
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.page.getByTestId('irr_message').click();
+  await person.page.getByTestId('results.result_card').click();
+  const offer = person.page.getByTestId('corona.result_screen').getByRole('button', { name: covidOffer.display });
+  await offer.waitFor();
+  await person.picture('result');
+  await offer.click();
+  await person.page.getByTestId('irr_screen').waitFor({ state: 'detached' });
+  await person.nolongerSees('Need a test, or treatment?');
+  await person.page.getByTestId('irr_message').waitFor();
+  await person.picture('answered');
+  const { messages } = await newestChatOf(person, 'ana');
+  assert.equal(messages.filter(({ data }) => data?.value === covidOffer.value).length, 1);
+}
+
 async function booksFromKnowledgeChat(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
@@ -156,5 +177,6 @@ export const cardJourneys: Journey[] = [
   { name: 'cards-covid', walk: takesAssessment },
   { name: 'cards-covid-on-white', edition: 'wendril', walk: takesAssessment },
   { name: 'cards-covid-right-to-left', walk: rightToLeft(takesAssessment) },
+  { name: 'cards-covid-from-report', walk: takesOfferBehindReport },
   { name: 'cards-knowledge-bar', walk: booksFromKnowledgeChat },
 ];

@@ -2,7 +2,6 @@ import { strict as assert } from 'node:assert';
 import { holdsToCamera, picksPicture } from '../harness/camera';
 import { answers, complainsOf, NO, newestChatOf, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
-import { answerOfRoute, isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 const CHAT = 'chat-clinician-active';
@@ -13,6 +12,10 @@ const RASH = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="900"><
 const tap = (person: Person, testId: string) => person.page.getByTestId(testId).click();
 const uploads = async (person: Person) =>
   (await person.backend.requests('/zelk-uploads')).filter(({ method }) => method === 'PUT');
+const savedReadings = async (person: Person) =>
+  (await person.backend.requests('/main/api/v2')).filter(
+    ({ path, method }) => method === 'POST' && path.endsWith('/measurements'),
+  );
 
 async function joinsClinician(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
@@ -110,21 +113,23 @@ async function specimen(person: Person, side: 'front' | 'back'): Promise<string>
   return (await fetch(`${person.backend.address}/assets/specimen-licence/${side}.svg`)).text();
 }
 
-/** The account wizards will lead here. */
+/** By the employees' debug screen. */
 async function opensScanner(person: Person): Promise<void> {
-  await isLedTo(person, 'button.tab.home', 'document_scan', { keepsBothSides: true }, 'onScanned');
+  await person.page.getByTestId('welcome.employee.login').dblclick();
+  await person.presses('Debug Info');
+  await person.presses('Scan an identity document');
 }
 
 async function hasScannedSpecimen(person: Person): Promise<void> {
-  const { firstName, dateOfBirth, address, frontImage, backImage } = await answerOfRoute(person);
-  assert.deepEqual([firstName, dateOfBirth], ['ALEX', { day: 23, month: 4, year: 1990 }]);
-  assert.match(String(address), /^123 MAIN ST, COLUMBUS, OH, 43215/);
-  for (const jpeg of [frontImage, backImage]) assert.match(String(jpeg), /^\/9j\//);
-  await person.page.getByTestId('button.tab.home').waitFor();
+  await person.sees('Name: ALEX SAMPLE');
+  await person.sees('Born: 04/23/1990');
+  await person.sees('Address: 123 MAIN ST, COLUMBUS, OH 43215');
+  await person.page.getByRole('img', { name: 'The front' }).first().waitFor();
+  await person.page.getByRole('img', { name: 'The back' }).first().scrollIntoViewIfNeeded();
+  await person.picture('read');
 }
 
 async function scansWithCamera(person: Person): Promise<void> {
-  await person.isLoggedInAs('ana');
   await person.opensApp();
   await holdsToCamera(person, await specimen(person, 'back'));
   await opensScanner(person);
@@ -135,7 +140,6 @@ async function scansWithCamera(person: Person): Promise<void> {
 }
 
 async function scansPictures(person: Person): Promise<void> {
-  await person.isLoggedInAs('ana');
   await person.opensApp();
   await person.phone.grantPermissions([]);
   await opensScanner(person);
@@ -149,8 +153,6 @@ async function scansPictures(person: Person): Promise<void> {
 }
 
 async function entersBloodPressure(person: Person): Promise<void> {
-  const saved = async () =>
-    (await person.backend.requests('/main/api/v2/members')).filter(({ path }) => path.endsWith('/measurements'));
   await joinsClinician(person);
   await writes(person, 'Should I check my pulse?');
   await person.sees('Cuff position on arm');
@@ -161,7 +163,7 @@ async function entersBloodPressure(person: Person): Promise<void> {
   await person.sees('Valid range: 40-260 mmHg');
   await person.sees('Valid range: 30-150 mmHg');
   await person.picture('refused');
-  assert.equal((await saved()).length, 0);
+  assert.equal((await savedReadings(person)).length, 0);
 
   await person.types('Systolic (mmHg)', '138');
   await person.types('Diastolic (mmHg)', '86');
@@ -176,8 +178,23 @@ async function entersBloodPressure(person: Person): Promise<void> {
   await person.presses('Save and close');
   await person.sees('I have 138/86 and 132/84.');
   await person.picture('answered');
-  assert.equal((await saved()).length, 2);
+  assert.equal((await savedReadings(person)).length, 2);
   await writes(person, 'I will.');
+}
+
+async function followsUpBloodPressure(person: Person): Promise<void> {
+  await complainsOf(person, 'High blood pressure');
+  await answers(person, 'Do you have chest pain', NO);
+  await answers(person, 'Can you measure it now?', 'Enter a reading', 'asked');
+  await person.presses(/^Close$/);
+  await person.nolongerSees('Cuff position on arm');
+  await person.presses('Enter a reading');
+  await person.types('Systolic (mmHg)', '138');
+  await person.types('Diastolic (mmHg)', '86');
+  await person.presses('Save and close');
+  await answers(person, 'medication for it', 'Yes, every day', 'answered');
+  await person.sees('Which state are you in right now?');
+  assert.equal((await savedReadings(person)).length, 1);
 }
 
 export const photoJourneys: Journey[] = [
@@ -190,5 +207,6 @@ export const photoJourneys: Journey[] = [
   { name: 'photo-id-scan', walk: scansWithCamera },
   { name: 'photo-id-scan-from-pictures', walk: scansPictures },
   { name: 'blood-pressure', walk: entersBloodPressure },
+  { name: 'blood-pressure-follow-up', walk: followsUpBloodPressure },
   { name: 'blood-pressure-on-white-right-to-left', edition: 'wendril', walk: rightToLeft(entersBloodPressure) },
 ];

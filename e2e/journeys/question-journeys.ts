@@ -44,7 +44,7 @@ async function cough(person: Person): Promise<void> {
   await person.presses('Tea with honey');
   await person.picture('search');
   await person.presses('Done');
-  await person.sees('Comparing your answers');
+  await person.sees('Your answers, compared');
   await getsResults(person, 'Flu', 'results');
   await takesOffer(person, 'The membership');
   await person.sees('A clinician is here whenever you want one');

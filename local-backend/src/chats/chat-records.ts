@@ -10,6 +10,7 @@ import type {
   VisitActions,
 } from '#/wire/src/chat';
 import { visitOf } from '../clinician/visit';
+import { COVID_RESULT } from '../interviews/covid';
 import { completionOf } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
 import { accountById } from '../people/accounts';
@@ -99,7 +100,8 @@ export function toProgress(chat: Chat): UndoResult {
   const sitting = isConversation(chat) ? undefined : sittingOf(chat);
   if (!sitting) return { visit };
   const completion = completionOf(sitting);
-  if (chat.subject === 'onboarding') return { visit, completion };
+  // Only an interview that ends in results compares the member with other people.
+  if (!sitting.script.steps.some(({ id }) => id === 'results' || id === COVID_RESULT)) return { visit, completion };
   const answers = chat.messages.filter(({ question_info }) => question_info).length;
   return { visit, completion, plm: peopleAlike(answers), reported_symptoms: [chat.subject] };
 }

@@ -8,6 +8,7 @@ import { resetAll } from '../core/seeded';
 import { accountById } from '../people/accounts';
 import { complaints } from './complaints';
 import { openQuestion, recall } from './interviewer';
+import { likelyConditions } from './results/likely-conditions';
 import type { Answer } from './script';
 
 beforeEach(resetAll);
@@ -39,7 +40,9 @@ function mostLikely({ messages }: Chat): unknown {
   return Array.isArray(conditions) && conditions[0].id;
 }
 
-describe.each(complaints)('$code', ({ code, steps, redFlags, conditions }) => {
+describe.each(complaints)('$code', (complaint) => {
+  const { code, steps, redFlags, conditions } = complaint;
+
   test('every question is asked of somebody, and every fact that it counts on can come about', () => {
     const met = new Set<string>();
     let seed = 1;
@@ -57,6 +60,8 @@ describe.each(complaints)('$code', ({ code, steps, redFlags, conditions }) => {
       }
       const { facts } = recall(sittingOf(chat)!);
       for (const fact of facts) met.add(fact);
+      const shares = likelyConditions(complaint, facts).value.map(({ prob = 0 }) => Math.round(prob * 100));
+      expect(shares.reduce((sum, share) => sum + share)).toBeLessThanOrEqual(100);
       const isUrgent = redFlags.some((flag) => facts.has(flag));
       expect({ status: chat.status, hasResults: chat.hasResults }).toEqual({
         status: isUrgent || facts.has('covid_urgent') ? 'none' : 'pending',
@@ -89,6 +94,14 @@ test('a family is asked who it is about, and a child gets its own questions', ()
   const asked = walk(chat, { patient: 'leo' });
   expect(chat.memberId).toBe('leo');
   expect([asked.includes('drooling'), asked.includes('smoking')]).toEqual([true, false]);
+});
+
+test.each([
+  [{}, ['alarm', 'reading', 'medication', 'state'], 'pending'],
+  [{ alarm: true }, ['alarm', 'emergency'], 'none'],
+])('high blood pressure with %j asks %j', (answers, asked, status) => {
+  const chat = start('high_blood_pressure', 'ana-member');
+  expect([walk(chat, answers), chat.status]).toEqual([asked, status]);
 });
 
 describe('the COVID-19 assessment', () => {

@@ -3,6 +3,7 @@ import { brokenBone } from './broken-bone';
 import { toScript } from './complaint';
 import { complaints } from './complaints';
 import { covidAssessment } from './covid-assessment';
+import { highBloodPressure } from './high-blood-pressure';
 import { memberOnboarding } from './member-onboarding';
 import { primaryCare } from './primary-care';
 import type { Script } from './script';
@@ -14,6 +15,7 @@ const scripts = new Map(
     memberOnboarding,
     primaryCare,
     brokenBone,
+    highBloodPressure,
     beforeTreatment,
     covidAssessment,
     ...complaints.map(toScript),

@@ -34,14 +34,25 @@ export function likelyConditions({ conditions, worthKnowing = {} }: Complaint, f
   }));
   const total = weighed.reduce((sum, { weight }) => sum + weight, 0);
   const plm = peopleAlike([...facts].filter((fact) => fact.includes(':')).length);
+  weighed.sort((one, other) => other.weight - one.weight);
+  const percents = inWholePercents(weighed.map(({ weight }) => weight / total));
   const ranked = weighed
-    .sort((one, other) => other.weight - one.weight)
+    .map(({ id }, index) => ({ id, prob: (percents[index] ?? 0) / 100 }))
+    .filter(({ prob }) => prob > 0)
     .slice(0, MOST_LISTED)
-    .map(({ id, weight }) => ({ id, prob: weight / total, plm: Math.round((plm * weight) / total) }));
+    .map((listed) => ({ ...listed, plm: Math.round(plm * listed.prob) }));
   const apart = Object.entries(worthKnowing)
     .filter(([id, when]) => when.every((fact) => facts.has(fact)) && !ranked.some((listed) => listed.id === id))
     .map(([id]) => ({ id, is_alpha: true }));
   const remarksOn: Record<string, object | undefined> = remarks;
   const value: ServerCondition[] = [...ranked, ...apart].map((listed) => ({ ...listed, ...remarksOn[listed.id] }));
   return { value, plm };
+}
+
+/** Rounded one by one, shares can come to 101%. So all are rounded down, and those that lost most get what is left. */
+function inWholePercents(shares: number[]): number[] {
+  const parts = shares.map((share) => ({ percent: Math.floor(share * 100), lost: (share * 100) % 1 }));
+  const left = 100 - parts.reduce((sum, { percent }) => sum + percent, 0);
+  for (const part of [...parts].sort((one, other) => other.lost - one.lost).slice(0, left)) part.percent += 1;
+  return parts.map(({ percent }) => percent);
 }

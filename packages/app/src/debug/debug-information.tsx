@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -12,6 +13,7 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import * as actions from './debug-actions';
 import { DebugFrame } from './debug-frame';
+import { DocumentScanDebug } from './document-scan-debug';
 
 /** What an employee needs for testing: where the app points, and short cuts into its flows. */
 export function DebugInformation() {
@@ -33,7 +35,9 @@ export function DebugInformation() {
           'Geo Location Config': () => NavService.navigate(Routes.GeoConfig),
           'Test Phone Validation': () => NavService.navigate(Routes.PhoneValidation),
         }}
-      />
+      >
+        <DocumentScanDebug />
+      </Actions>
       <Actions
         title="Visits"
         actions={{
@@ -57,7 +61,13 @@ export function DebugInformation() {
   );
 }
 
-function Actions({ title, actions }: { title: string; actions: Record<string, () => void> }) {
+interface ActionsProps {
+  title: string;
+  actions: Record<string, () => void>;
+  children?: ReactNode;
+}
+
+function Actions({ title, actions, children }: ActionsProps) {
   return (
     <View style={styles.actions}>
       <Text typo={Typography.H3Mobile} accessibilityRole="header">
@@ -66,6 +76,7 @@ function Actions({ title, actions }: { title: string; actions: Record<string, ()
       {Object.entries(actions).map(([name, act]) => (
         <ZelkButton key={name} title={name} variant={ButtonVariant.Outlined} onPress={() => act()} />
       ))}
+      {children}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { describeError } from '#/utils/src/logging/describe-error';
 
 export const reportPhotoError = (error: unknown) => logExternals('Taking picture error', error);
 
@@ -20,5 +21,5 @@ export function logExternals(errorMessage: string, errorData?: unknown): void {
 
 /** The message alone: a failed request also holds the photo and the address that permits its upload. */
 export function messageOf(error: unknown): string {
-  return String(Object(error).message ?? error ?? '');
+  return error === undefined ? '' : String(describeError(error).message ?? '');
 }

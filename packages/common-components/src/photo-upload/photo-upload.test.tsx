@@ -117,6 +117,15 @@ test('a camera inside another screen hands over what is taken or picked, and upl
   expect([backend.requests(SIGN), screen.queryByLabelText(/Flash/)]).toEqual([[], null]);
 });
 
+test('a photo that arrives after the camera was left is removed, and not handed over', async () => {
+  await renderScreen(<PhotoTake onDone={onDone} />);
+  await screen.findByTestId('camera');
+  fireEvent.press(screen.getByTestId('take_picture_button'));
+  screen.unmount();
+  await settle();
+  expect([onDone.mock.calls, hasFile()]).toEqual([[], false]);
+});
+
 test('a refused camera leads to the settings, or back', async () => {
   fakeCamera.permission = 'denied';
   await launch();

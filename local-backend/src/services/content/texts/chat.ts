@@ -14,7 +14,10 @@ export const chatTexts: Texts = {
   'chat.knowledge_agent.header.subtitle': 'Answers, not a diagnosis',
   'chat.knowledge_agent.header.title': 'Ask a health question',
   'chat.prompt.openList': { en: 'Choose from the list', es: 'Elegir de la lista' },
-  'chat.comparing_answers': { en: 'Comparing your answers…', es: 'Comparando sus respuestas…' },
+  'chat.comparing_answers': {
+    en: 'Your answers, compared with those of others',
+    es: 'Sus respuestas, comparadas con las de otras personas',
+  },
   'interview.why_we_ask': { en: 'Why do you ask?', es: '¿Por qué lo pregunta?' },
   'common.open_list': { en: 'See all', es: 'Ver todo' },
   'hintIndicator.holdMultiSymptomForInfo': 'Hold a card to read more about it',

@@ -64,5 +64,5 @@ export const resultsTexts: Texts = {
 
 export const resultsLongTexts: Texts = {
   'ptt.conditions.disclaimer':
-    'These treatments helped other people. They are **not a prescription**. Ask a clinician what is right for you.',
+    'This is general information, and **not a prescription**. Ask a clinician what is right for you.',
 };

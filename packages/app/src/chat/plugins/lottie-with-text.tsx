@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BubbleProps } from '#/chat/src/chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '#/chat/src/constants';
@@ -14,8 +14,10 @@ const LONGEST_WAIT = 2500;
 
 type LottieWithTextProps = BubbleProps<typeof UICanvasTypes.LOTTIE_WITH_TEXT>;
 
-/** Plays once, and holds the next message back meanwhile. */
-export function LottieWithText({ source, displayText, resolve }: LottieWithTextProps) {
+/** Plays once, and holds the next message back meanwhile. In the chat's history only its text is left. */
+export function LottieWithText({ source, displayText, resolve, skipAnimation }: LottieWithTextProps) {
+  // Taking the animation away from a row that is on screen would make the chat jump.
+  const [plays] = useState(!skipAnimation);
   useEffect(() => {
     const timer = resolve && setTimeout(resolve, LONGEST_WAIT);
     return () => clearTimeout(timer);
@@ -24,7 +26,9 @@ export function LottieWithText({ source, displayText, resolve }: LottieWithTextP
   const own = Object.entries(LottieAnimations).find(([name]) => name === source)?.[1];
   return (
     <View style={styles.column}>
-      <Lottie source={own} sourceUrl={source} loop={false} onAnimationFinish={resolve} style={styles.animation} />
+      {plays && (
+        <Lottie source={own} sourceUrl={source} loop={false} onAnimationFinish={resolve} style={styles.animation} />
+      )}
       <Text typo={Typography.SystemMedium} color={useColorOverChat()} align="center">
         {displayText}
       </Text>

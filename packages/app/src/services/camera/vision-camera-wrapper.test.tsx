@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { fakeAppState } from '#/platform/src/app-state/fake';
-import { fakeCamera } from '#/platform/src/camera/fake';
+import { cameraPermission, fakeCamera } from '#/platform/src/camera/fake';
 import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeFiles } from '#/platform/src/files/fake';
 import type { CameraComponentHandle } from '#/services/src/contracts/camera';
@@ -42,6 +42,11 @@ test('without permission there is no camera, and the screen around it learns why
   expect(screen.queryByTestId('camera')).toBeNull();
   expect(onRefused).toHaveBeenCalledTimes(1);
   await expect(takePicture()).rejects.toThrow('no ref');
+});
+
+test('a permission that can’t be asked for counts as refused, so that no black screen stays', async () => {
+  jest.spyOn(cameraPermission, 'request').mockRejectedValueOnce(new Error('no camera'));
+  expect((await openCamera()).onRefused).toHaveBeenCalledTimes(1);
 });
 
 test('an emulator takes the same picture each time', async () => {

@@ -24,12 +24,13 @@ export function VisionCameraWrapper({
   const [isAuthorized, setAuthorized] = useState(false);
 
   const askForPermission = useEffectEvent(async () => {
-    if ((await cameraPermission.request()) === 'authorized') setAuthorized(true);
+    const answer = await cameraPermission
+      .request()
+      .catch((error) => log.error('The camera permission is unknown', error));
+    if (answer === 'authorized') setAuthorized(true);
     else unauthorizedCallBack?.();
   });
-  useEffect(() => {
-    askForPermission().catch((error) => log.error('The camera permission is unknown', error));
-  }, []);
+  useEffect(() => void askForPermission(), []);
 
   useImperativeHandle(ref, () => ({
     async takePicture(): Promise<Picture> {

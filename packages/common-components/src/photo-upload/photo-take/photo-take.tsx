@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type MapNavigationProps, mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
@@ -60,9 +60,18 @@ function CameraScreen({
 }: PhotoTakeProps & WithUploadProps & ComponentWithActivityProps & MapNavigationProps) {
   const camera = useRef<CameraComponentHandle>(null);
   const isCapturing = useRef(false);
+  const isLeft = useRef(false);
   const [cameraPosition, setCameraPosition] = useState(cameraSide);
   const [flashMode, setFlashMode] = useState<'auto' | 'on'>('auto');
   const [isRefused, setRefused] = useState(false);
+
+  // A photo that arrives after the member has gone back must not lead on to a next step.
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+    };
+  }, []);
 
   useHardwareBack(() => {
     onCancel?.();
@@ -94,7 +103,7 @@ function CameraScreen({
       showActivity();
       const photo = await takePicture(camera.current);
       hideActivity();
-      if (photo) await handOver(photo);
+      if (photo) await (isLeft.current ? photo.onDone() : handOver(photo));
     } catch (error) {
       log.info('The photo was not handed on', { reason: messageOf(error) });
     } finally {

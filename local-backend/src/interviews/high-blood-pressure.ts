@@ -1,0 +1,65 @@
+import { handOverSteps, patientStep } from './complaint';
+import { answer, buttons, wayOut, yesNo } from './questions/choices';
+import { type Question, type Script, tells, text } from './script';
+
+const PROMPT = {
+  adult: 'Can you measure it now? Please sit quietly for five minutes first.',
+  child: 'Can you measure it now? {{name}} should sit quietly for five minutes first.',
+};
+
+const LABELS = { entered: 'Enter a reading', later: 'Not right now' };
+
+/** The app's form saves the readings itself, and answers when it is finished. */
+const reading: Question = {
+  ask(interview) {
+    const form = { type: 'value-override-wizard', data: { subtype: 'open-blood-pressure', value: 'entered' } };
+    const options = [
+      { display: LABELS.entered, valueHandler: form },
+      { value: 'later', display: LABELS.later },
+    ];
+    return [text(PROMPT, interview), { type: 'question', subtype: 'button', data: { options } }];
+  },
+  read: ({ data }) => (data?.value === 'entered' || data?.value === 'later' ? [data.value] : undefined),
+  samples: () => Object.entries(LABELS).map(([value, label]) => answer(value, label)),
+};
+
+/** The condition is known, so there are no results: the answers prepare the clinician. */
+export const highBloodPressure: Script = {
+  name: 'high_blood_pressure',
+  steps: [
+    patientStep,
+    {
+      id: 'greeting',
+      tell: tells({
+        adult: 'Let’s see how your blood pressure is doing, {{name}}. I’ll ask a few questions for your clinician.',
+        child: 'Let’s see how {{name}}’s blood pressure is doing. I’ll ask a few questions for the clinician.',
+      }),
+    },
+    {
+      id: 'alarm',
+      question: yesNo({
+        adult: 'Do you have chest pain, shortness of breath, a severe headache, or trouble seeing or speaking?',
+        child: 'Does {{name}} have chest pain, shortness of breath, a severe headache, or trouble seeing or speaking?',
+      }),
+    },
+    {
+      id: 'emergency',
+      when: ['alarm:yes'],
+      question: wayOut('**Please call 911 now.** Don’t drive yourself.', 'Back to home', 'go_to_home'),
+    },
+    { id: 'reading', question: reading },
+    {
+      id: 'very_high',
+      when: ['adult', 'reading:entered'],
+      tell: tells('Thank you. If it ever reaches 180/120 and is still there five minutes later, get care at once.'),
+    },
+    {
+      id: 'medication',
+      question: buttons(
+        { adult: 'Do you take medication for it?', child: 'Does {{name}} take medication for it?' },
+        { daily: 'Yes, every day', sometimes: 'Yes, but not every day', no: 'No' },
+      ),
+    },
+    ...handOverSteps,
+  ],
+};
