@@ -3,9 +3,13 @@ import { Routes } from '#/services/src/routes';
 import type { StateOption } from '#/wire/src/states';
 import type { DrawerParams } from '#/zelkui/src/decorators/with-drawer';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
+import type { WheelPickerState } from '#/zelkui/src/wheel-picker/wheel-selection';
+import type { ButtonListParams } from './button-list/button-list';
 import type { DisclaimerProps } from './consent/disclaimer-drawer';
 import type { QuestionConsentProps } from './consent/question-consent';
 import type { AnswerPickerParams } from './pickers/answer-pickers';
+import type { PickedDate } from './pickers/date-picker';
+import type { SelectPickerParams } from './pickers/select-picker';
 import type { StatePickerProps } from './state-picker/state-picker';
 import type { WebViewScreenProps } from './web-view/web-view-screen';
 
@@ -14,13 +18,15 @@ declare module '#/navigation/src/route-params' {
     [Routes.WebviewCard]: WebViewScreenProps;
     [Routes.WebviewModal]: WebViewScreenProps;
     [Routes.UpdateZelk]: undefined;
+    [Routes.ButtonList]: ButtonListParams;
     [Routes.PickerScreen]: DrawerParams &
       AnswerPickerParams &
+      SelectPickerParams &
       Pick<StatePickerProps, 'options' | 'selectedValue' | 'disabled' | 'isStatePickerForm'> & {
         pickerName: string;
         drawerTitle?: string;
-        /** Only the state picker tells what was chosen. */
-        onItemApproved?: (option?: StateOption) => void;
+        /** As a method its parameter is compared both ways: each opener names what its picker yields. */
+        onItemApproved?(choice?: StateOption | WheelPickerState | PickedDate): void;
       };
     [Routes.QuestionConsent]: QuestionConsentProps;
     [Routes.QuestionDisclaimer]: DisclaimerProps;
@@ -31,6 +37,7 @@ declare module '#/navigation/src/route-params' {
 
 const WebViewScreen = lazyScreen(async () => (await import('./web-view/web-view-screen')).WebViewScreen);
 const UpdateZelk = lazyScreen(async () => (await import('./maintenance/update-zelk')).UpdateZelk);
+const ButtonList = lazyScreen(async () => (await import('./button-list/button-list')).ButtonList);
 const PickerScreen = lazyScreen(async () => (await import('./pickers/picker-screen')).PickerScreen);
 const QuestionConsent = lazyScreen(async () => (await import('./consent/question-consent')).QuestionConsent);
 const QuestionDisclaimer = lazyScreen(async () => (await import('./consent/question-disclaimer')).QuestionDisclaimer);
@@ -46,6 +53,7 @@ export const commonScreens: ScreenRegistration[] = [
   { name: Routes.WebviewCard, component: WebViewScreen },
   { name: Routes.WebviewModal, component: WebViewScreen, metadata: { specialTransition: 'fadeInFromCenter' } },
   { name: Routes.UpdateZelk, component: UpdateZelk },
+  { name: Routes.ButtonList, component: ButtonList, metadata: drawer },
   { name: Routes.PickerScreen, component: PickerScreen, metadata: drawer },
   { name: Routes.QuestionConsent, component: QuestionConsent, metadata: drawer },
   { name: Routes.QuestionDisclaimer, component: QuestionDisclaimer, metadata: drawer },

@@ -1,4 +1,6 @@
 import { NumberInputPicker, PickerUnitInput } from '#/common-components/src/pickers/answer-pickers';
+import { DatePicker } from '#/common-components/src/pickers/date-picker';
+import { SelectPicker } from '#/common-components/src/pickers/select-picker';
 import { setSupportedPickers } from '#/common-components/src/pickers/supported-pickers';
 import { RoutedStatePicker } from '#/common-components/src/state-picker/routed-state-picker';
 import { cardProcessor } from '#/platform/src/card-processor';
@@ -25,6 +27,8 @@ export const initialisers: Record<string, () => unknown> = {
       [PickerType.UNIT_PICKER]: PickerUnitInput,
       [PickerType.NUMBER_PICKER]: NumberInputPicker,
       [PickerType.YEAR_PICKER]: NumberInputPicker,
+      [PickerType.SELECT_PICKER]: SelectPicker,
+      [PickerType.DATE_PICKER]: DatePicker,
       date: NumberInputPicker,
       [PickerType.STATE_PICKER]: RoutedStatePicker,
     }),

@@ -33,7 +33,7 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
       pickerName: PickerType.STATE_PICKER,
       options,
       selectedValue: options.find((option) => option.value === value),
-      onItemApproved: (option) => option && onItemApproved(option),
+      onItemApproved: (option?: StateOption) => option && onItemApproved(option),
       disabled: false,
       isStatePickerForm: true,
     });
