@@ -180,6 +180,13 @@ export interface ChronicMedication {
   year_of_start?: number;
 }
 
+/** One strength of a medication in one form. Products that share a strength differ by `name`. */
+export interface Dosage {
+  dosage: string;
+  concept_id: string;
+  name?: string;
+}
+
 export interface MedicationKnowledge {
   name: string;
   dosage_form_enum: string;

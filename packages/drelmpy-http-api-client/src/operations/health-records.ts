@@ -4,6 +4,7 @@ import { path } from '#/http-client/src/path';
 import type {
   CdmParams,
   ChronicMedication,
+  Dosage,
   Measurement,
   MedicationKnowledge,
   Observation,
@@ -72,7 +73,7 @@ export const healthRecords = {
   }),
 
   /** Forms and brands of a medication, chosen by its code. */
-  selectMedication: (choice: Array<{ values: string }>, memberId?: string, view?: ProfileView) =>
+  selectMedication: (choice: Array<{ values: string | number }>, memberId?: string, view?: ProfileView) =>
     post<{ forms?: string[]; brands?: string[] }>(path`${member(memberId)}/select_medication`, choice, inView(view)),
 
   selectMedicationForm: (choice: MedicationForm[], memberId?: string, view?: ProfileView) =>
@@ -154,17 +155,11 @@ interface OntologyQuery {
 
 interface MedicationForm {
   /** Code of the medication. */
-  values: string;
+  values: string | number;
   form: string;
   question_id: 'DrugExposure';
   invalidate_previous: boolean;
   cdm_params: CdmParams;
-}
-
-interface Dosage {
-  dosage: string;
-  concept_id: string;
-  name?: string;
 }
 
 interface Medication extends Pick<ChronicMedication, 'concept_id' | 'concept_free_text'> {

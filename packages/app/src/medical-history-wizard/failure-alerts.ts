@@ -1,0 +1,29 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { alerts } from '#/platform/src/alerts';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+
+const log = createLogger('app/src/medical-history-wizard/failure-alerts');
+
+/** Tells the member that an action failed. The step stays as it is, so that they can press again. */
+export function alertFailure(title: string, error: unknown): void {
+  log.error(title, error);
+  alerts.alert(title, '', [{ text: 'Try again' }]);
+}
+
+let isLoadAlertShown = false;
+resetAtLogout(() => {
+  isLoadAlertShown = false;
+});
+
+/** Tells the member that a screen has no data, and leaves that screen if they are still on it. */
+export function alertFailedLoad(title: string, error: unknown, screenKey: string): void {
+  log.error(title, error);
+  if (isLoadAlertShown) return;
+  isLoadAlertShown = true;
+  const leave = () => {
+    isLoadAlertShown = false;
+    if (NavService.getCurrentScreenKey() === screenKey) NavService.back();
+  };
+  alerts.alert(title, '', [{ text: 'Try again later', onPress: leave }]);
+}

@@ -1,0 +1,27 @@
+import { yearOf } from '#/me/src/profile-utils/string-answer';
+import type { ProfileQuestion } from '#/wire/src/profile';
+
+/** What the last line of an entry says of its first question. */
+export const TertiaryTitle = { STARTED: 0, IN: 1, RELATIVES: 2, UNDEFINED: 3 } as const;
+export type TertiaryTitle = (typeof TertiaryTitle)[keyof typeof TertiaryTitle];
+
+export function getSectionItemTertiaryTitle(
+  { value, options }: Pick<ProfileQuestion, 'value' | 'options'>,
+  kind: TertiaryTitle,
+): string | undefined {
+  const year = yearOf(value);
+  switch (kind) {
+    case TertiaryTitle.STARTED:
+      return startedIn(year);
+    case TertiaryTitle.IN:
+      return year ? `In ${year}` : undefined;
+    case TertiaryTitle.RELATIVES:
+      return options?.find((option) => option.value === value)?.title;
+    default:
+      return undefined;
+  }
+}
+
+export function startedIn(year: number | null | undefined): string {
+  return year ? `Started in ${year}` : 'Started recently';
+}

@@ -1,0 +1,97 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { random } from '#/platform/src/random';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { OntologyResult } from '#/wire/src/profile';
+import { alertFailure } from '../failure-alerts';
+import type { MainModel } from '../main/main-model';
+import type { MedicationChoice } from '../medications';
+import { addEntry } from '../section-requests';
+import { SECTION_ROUTES } from '../section-routes';
+import { getCurrentSectionRootRef, isSearchResultItemExist, type Section } from '../sections';
+import type { StepOverrides } from '../step-models';
+import type { Store } from '../store';
+
+const log = createLogger('app/src/medical-history-wizard/search/search-model');
+const LIMIT = 50;
+
+/** Finds a medication, or a term of the ontology for one of the other sections, and leads on to its edit step. */
+export class SearchModel {
+  searchResultsList: OntologyResult[] = [];
+  medicationSearchResultsList: MedicationChoice[] = [];
+  searchValue = '';
+  private readonly searches = new NewestRun();
+  private readonly memberId: string;
+
+  constructor(
+    readonly store: Store,
+    readonly mainModel: MainModel,
+  ) {
+    this.memberId = store.metadata.member_id;
+    makeObservable<this, 'setSearchValue'>(this, {
+      searchResultsList: observableRef,
+      medicationSearchResultsList: observableRef,
+      searchValue: observable,
+      setSearchValue: action,
+    });
+  }
+
+  onMedicationSearchValueChange(text: string): Promise<void> {
+    const reply = api.medicationSearch({ q: text, limit: LIMIT }, this.memberId);
+    return this.search(text, reply, (results) => (this.medicationSearchResultsList = results));
+  }
+
+  onSearchValueChange(text: string, section: Section): Promise<void> {
+    const query = {
+      q: text,
+      limit: LIMIT,
+      search_session_id: random.uuid(),
+      family_uri: getCurrentSectionRootRef(section),
+    };
+    return this.search(text, api.ontologySearch(query, this.memberId), (results) => (this.searchResultsList = results));
+  }
+
+  /** Opens the member's own record of the medication, if they have one. Nothing is saved before the edit step. */
+  async onMedicationSelectedItem(medication: MedicationChoice, overrides?: StepOverrides): Promise<void> {
+    const record = this.store.cdmMedicationData?.find(
+      ({ varnelMedData }) => String(varnelMedData?.meds_ingredient.concept_id) === String(medication.code),
+    );
+    await (record
+      ? this.mainModel.onMedicationEdit(record, overrides)
+      : this.mainModel.onMedicationSelectedItem(medication, overrides));
+  }
+
+  /** Records the entry, unless the history holds it already, and opens its edit step. */
+  async onSelectedItem(entry: OntologyResult, section: Section, overrides?: StepOverrides): Promise<void> {
+    const { router } = this.store;
+    const isStepOpen = router.watchStep();
+    try {
+      if (!isSearchResultItemExist(entry.name, this.store, section)) await addEntry(this.memberId, section, entry);
+    } catch (error) {
+      return alertFailure('Error while trying to select', error);
+    }
+    if (isStepOpen()) router.navigate(SECTION_ROUTES[section].edit, entry.name, overrides);
+  }
+
+  async onSelectedNonExistingItem(section: Section, overrides?: StepOverrides): Promise<void> {
+    const typed = this.searchValue.trim();
+    if (typed) await this.onSelectedItem({ name: typed, value: [typed] }, section, overrides);
+  }
+
+  /** A failed search leaves the list as it is; what was typed can still be added. */
+  private async search<Result>(text: string, reply: Promise<Result[]>, show: (results: Result[]) => void) {
+    const isNewest = this.searches.start();
+    this.setSearchValue(text);
+    try {
+      const results = await reply;
+      if (isNewest()) runInAction(() => show(results));
+    } catch (error) {
+      log.error('The search failed', error);
+    }
+  }
+
+  private setSearchValue(text: string): void {
+    this.searchValue = text;
+  }
+}

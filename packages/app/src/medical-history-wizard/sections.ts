@@ -1,0 +1,73 @@
+import { configuration } from '#/utils/src/configuration/configuration';
+import { type FamilyInstance, OntologyClass, type ProfileGroup } from '#/wire/src/profile';
+
+/** The sections that are lists. Each value is also the title of its group in the member's history. */
+export const SECTIONS = {
+  MEDICATIONS: 'Medications',
+  CHRONIC_CONDITIONS: 'Chronic conditions',
+  SURGERIES: 'Surgeries',
+  ALLERGIES: 'Allergies',
+  FAMILY_HISTORY: 'Family history',
+} as const;
+export type Section = (typeof SECTIONS)[keyof typeof SECTIONS];
+
+/** What analytics calls the steps after the lists. */
+export const GENERAL_SECTIONS = {
+  ETHNICITY: 'Ethnicity',
+  HEIGHT_WEIGHT: 'Height Weight',
+  RISK_FACTOR: 'Risk Factor',
+  CASE_NOTE: 'Case Note',
+} as const;
+
+/** In the order of the wizard. */
+export function getSectionList(): Section[] {
+  const { MEDICATIONS, CHRONIC_CONDITIONS, ALLERGIES, SURGERIES, FAMILY_HISTORY } = SECTIONS;
+  return [MEDICATIONS, CHRONIC_CONDITIONS, ALLERGIES, SURGERIES, FAMILY_HISTORY];
+}
+
+const VOCABULARY = {
+  Medications: { questionId: 'DrugExposure', family: 'medications', root: OntologyClass.MEDICATIONS },
+  'Chronic conditions': {
+    questionId: 'ChronicConditionOccurrence',
+    family: 'conditions',
+    root: OntologyClass.CHRONIC_CONDITIONS,
+  },
+  Allergies: { questionId: 'Allergy', family: 'allergies', root: OntologyClass.ALLERGIES },
+  Surgeries: { questionId: 'ProcedureOccurrence', family: 'surgeries', root: OntologyClass.SURGERIES },
+  'Family history': { questionId: 'FamilyHistory', family: 'family_conditions', root: OntologyClass.FAMILY_HISTORY },
+} as const;
+
+/** The question whose answer adds an entry to the section. */
+export function getCurrentSectionQuestionId<Key extends Section>(section: Key): (typeof VOCABULARY)[Key]['questionId'] {
+  return VOCABULARY[section].questionId;
+}
+
+/** The section's name in the clinical data model. */
+export function getCurrentSectionFamily(section: Section): string {
+  return VOCABULARY[section].family;
+}
+
+/** The address of the section's class in the ontology. */
+export function getCurrentSectionRootRef(section: Section): string {
+  return (configuration.get('ZELK_ONTOLOGY_NAMESPACE') ?? '') + VOCABULARY[section].root;
+}
+
+/** Null while the history is not loaded. */
+export function getSectionItems(groups: ProfileGroup[] | null, section: Section): FamilyInstance[] | null {
+  if (!groups) return null;
+  return groups.find(({ title }) => title === section)?.items?.filter((item) => 'items' in item) ?? [];
+}
+
+/** The backend may trim a title or change its capitals. */
+export function findEntry(groups: ProfileGroup[] | null, section: Section, name: string): FamilyInstance | undefined {
+  const plain = (title: string) => title.trim().toLowerCase();
+  return getSectionItems(groups, section)?.find(({ title }) => plain(title) === plain(name));
+}
+
+export function isSearchResultItemExist(
+  name: string,
+  store: { meSectionData: ProfileGroup[] | null },
+  section: Section,
+): boolean {
+  return findEntry(store.meSectionData, section, name) !== undefined;
+}

@@ -1,0 +1,86 @@
+/** The wizard's texts where the backend has none. They fit a parent who answers for a child, too. */
+const DEFAULTS = {
+  'add.new.medication': 'Medication details',
+  'chronic.condition.search.placeholder.text': 'Search conditions',
+  'common.common.searches': 'Common searches',
+  'common.continue': 'Continue',
+  'common.did.you.mean': 'Did you mean',
+  'common.edit': 'Edit',
+  'common.next': 'Next',
+  'common.no': 'No',
+  'common.previous': 'Previous',
+  'common.remove': 'Remove',
+  'common.save.and.continue': 'Save & Continue',
+  'common.since.when': 'Since when?',
+  'common.when': 'When?',
+  'common.yes': 'Yes',
+  'drug.allergies.search.placeholder.text': 'Search allergies',
+  'family.history.search.placeholder.text': 'Search conditions',
+  'medical.history.allergy.reaction.select.placeholder': 'Reaction',
+  'medical.history.chronic.condition.search.title': 'Which condition?',
+  'medical.history.chronic.condition.title': 'Any chronic conditions?',
+  'medical.history.comment.label': 'Comment',
+  'medical.history.comment.placeholder': 'Anything a clinician should know',
+  'medical.history.dosage.text': 'Dosage, such as 200 mg',
+  'medical.history.dosages.select.placeholder': 'Dosage',
+  'medical.history.drug.allergies.search.title': 'Which allergy?',
+  'medical.history.drug.allergies.title': 'Any allergies?',
+  'medical.history.family.history.search.title': 'Which condition runs in the family?',
+  'medical.history.family.history.title': 'Do any conditions run in the family?',
+  'medical.history.form.text': 'Form, such as tablet',
+  'medical.history.forms.select.placeholder': 'Choose a form',
+  'medical.history.general.info.behavior.subtitle': 'Choose all that apply. Only the care team sees this.',
+  'medical.history.general.info.behavior.title': 'Do any of these apply?',
+  'medical.history.general.info.case.note.title': 'Is there anything else the clinician should know?',
+  'medical.history.general.info.case.note.yes.input.placeholder': 'Write a note for the clinician',
+  'medical.history.general.info.ethnicity.title': 'Which ethnicity fits best?',
+  'medical.history.general.info.height': 'Height',
+  'medical.history.general.info.height.button.label': 'ft/in',
+  'medical.history.general.info.height.button.metric.label': 'cm',
+  'medical.history.general.info.height.weight.subtitle': 'They help the clinician choose a safe dose.',
+  'medical.history.general.info.height.weight.title': 'Height and weight',
+  'medical.history.general.info.weight': 'Weight',
+  'medical.history.general.info.weight.button.label': 'lb',
+  'medical.history.general.info.weight.button.metric.label': 'kg',
+  'medical.history.home.title': 'Medical history',
+  'medical.history.intro.subtitle':
+    'A few questions about medications, conditions and allergies help the clinician give safe care. It takes about five minutes.',
+  'medical.history.main.add.chronic.condition': 'Add a condition',
+  'medical.history.main.add.drug.allergy': 'Add an allergy',
+  'medical.history.main.add.family.history': 'Add a family condition',
+  'medical.history.main.add.medication': 'Add a medication',
+  'medical.history.main.add.surgery': 'Add a surgery',
+  'medical.history.main.my.chronic.conditions.title': 'Conditions',
+  'medical.history.main.my.drug.allergies.title': 'Allergies',
+  'medical.history.main.my.family.history.title': 'Family history',
+  'medical.history.main.my.medications.title': 'Medications',
+  'medical.history.main.my.surgeries.title': 'Surgeries',
+  'medical.history.main.subtitle': 'You can change this later in the health profile.',
+  'medical.history.medication.dosages': 'Dosage',
+  'medical.history.medication.forms': 'Form',
+  'medical.history.medication.frequency.label': 'How much, and how often?',
+  'medical.history.medication.frequency.placeholder': 'Such as one tablet every morning',
+  'medical.history.medication.text': 'Name of the medication',
+  'medical.history.medications.search.title': 'Which medication?',
+  'medical.history.medications.since.when.placeholder': 'Taken since',
+  'medical.history.medications.title': 'Taking any medications?',
+  'medical.history.medications.variant.placeholder': 'Variant',
+  'medical.history.surgeries.search.title': 'Which surgery?',
+  'medical.history.surgeries.title': 'Any past surgeries?',
+  'medication.search.does.not.exists': 'Not on the list?',
+  'medication.search.does.not.exists.add.it.here': 'Add it here',
+  'medications.search.placeholder.text': 'Search medications',
+  'surgeries.search.placeholder.text': 'Search surgeries',
+};
+
+export type WizardTexts = typeof DEFAULTS;
+export type WizardTextKey = keyof WizardTexts;
+
+export function getStaticAppStrings(): WizardTexts {
+  return { ...DEFAULTS };
+}
+
+/** For a text that it lacks, the backend answers with the key itself or leaves the key out. */
+export function addDefaults(returned: Record<string, string>, defaults: WizardTexts): WizardTexts {
+  return { ...defaults, ...Object.fromEntries(Object.entries(returned).filter(([key, text]) => text && text !== key)) };
+}
