@@ -5,6 +5,8 @@ import { chatsTabJourneys } from './journeys/chats-tab-journeys';
 import { clinicianJourneys } from './journeys/clinician-journeys';
 import { conditionJourneys } from './journeys/condition-journeys';
 import { familyJourneys } from './journeys/family-journeys';
+import { historyEditorJourneys } from './journeys/history-editor-journeys';
+import { historyWizardJourneys } from './journeys/history-wizard-journeys';
 import { homeJourneys } from './journeys/home-journeys';
 import { kitJourneys } from './journeys/kit-gallery';
 import { landingPageJourneys } from './journeys/landing-page-journeys';
@@ -14,7 +16,9 @@ import { medicalJourneys } from './journeys/medical-journeys';
 import { partnerHomeJourneys } from './journeys/partner-home-journeys';
 import { photoJourneys } from './journeys/photo-journeys';
 import { profileAnswerJourneys } from './journeys/profile-answer-journeys';
+import { profileTabJourneys } from './journeys/profile-tab-journeys';
 import { questionJourneys } from './journeys/question-journeys';
+import { questionnaireJourneys } from './journeys/questionnaire-journeys';
 import { referralJourneys } from './journeys/referral-journeys';
 import { resultsJourneys } from './journeys/results-journeys';
 import { searchJourneys } from './journeys/search-journeys';
@@ -35,6 +39,7 @@ export const journeys: Journey[] = [
   ...chatScreenJourneys,
   ...clinicianJourneys,
   ...referralJourneys,
+  ...questionnaireJourneys,
   ...photoJourneys,
   ...conditionJourneys,
   ...cardJourneys,
@@ -44,6 +49,9 @@ export const journeys: Journey[] = [
   ...landingPageJourneys,
   ...profileAnswerJourneys,
   ...familyJourneys,
+  ...profileTabJourneys,
+  ...historyEditorJourneys,
+  ...historyWizardJourneys,
   ...supportJourneys,
   ...kitJourneys,
 ];

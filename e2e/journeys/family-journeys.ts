@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { answers } from '../harness/chat';
 import type { Journey } from '../harness/journey';
-import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
+import { opensFamily, opensProfileTab } from '../harness/profile-tab';
 
 async function chooses(person: Person, field: RegExp, option: string): Promise<void> {
   await person.page.getByLabel(field).click();
@@ -62,7 +62,7 @@ const noChildren: Journey = {
   async walk(person) {
     await person.isLoggedInAs('ben');
     await person.opensApp();
-    await isLedTo(person, 'button.tab.home', 'manage_profiles');
+    await opensProfileTab(person, 'Manage profiles');
     await person.sees('No child is on your account yet.');
     await person.picture('empty');
   },
@@ -72,10 +72,9 @@ const noChildren: Journey = {
 const addChildInChat: Journey = {
   name: 'family-add-child-in-chat',
   async walk(person) {
-    await person.backend.setFlag('profile-manage-health-profile-add-children', true);
     await person.isLoggedInAs('ben');
     await person.opensApp();
-    await isLedTo(person, 'button.tab.home', 'members');
+    await opensFamily(person);
     await person.presses('Add a child');
     await person.types('First name', 'Noah');
     await person.presses('Send');
@@ -83,7 +82,7 @@ const addChildInChat: Journey = {
     await person.page.getByTestId('date_input_footer').fill('2019-04-05');
     await person.presses('Send');
     await answers(person, 'From now on', 'Back to home', 'added');
-    await isLedTo(person, 'button.tab.home', 'members');
+    await opensFamily(person);
     await person.presses(/Noah/);
     await person.sees('Height, weight and more');
   },

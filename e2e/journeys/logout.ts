@@ -1,6 +1,7 @@
 import { isAnswered } from '../harness/is-answered';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
+import { logsOut } from '../harness/profile-tab';
 import { readKept } from '../harness/read-kept';
 import { webPage } from '../harness/web-page';
 
@@ -13,10 +14,7 @@ export const logoutByHand: Journey = {
   variables,
   async walk(person) {
     await usesApp(person);
-    await person.presses('Profile');
-    await person.sees('Log out');
-    await person.picture('profile');
-    await person.presses('Log out');
+    await logsOut(person);
     await webPage(person).getByText('You are logged out').waitFor();
     await person.picture('goodbye');
     await person.presses('Back');

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict';
 import { opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
-import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
+import { opensFamily } from '../harness/profile-tab';
 
 async function opensProfileOf(person: Person, name: RegExp): Promise<void> {
   await person.opensApp();
-  await isLedTo(person, 'button.tab.home', 'members');
-  await person.sees('Your family');
+  await opensFamily(person);
   await person.page.getByTestId('account').getByRole('button', { name }).click();
   await person.sees('Height, weight and more');
 }
@@ -83,7 +82,7 @@ const inChat: Journey = {
   async walk(person) {
     await person.isLoggedInAs('ana');
     await person.opensApp();
-    await isLedTo(person, 'button.tab.home', 'members');
+    await opensFamily(person);
     await person.sees(/Leo/);
     await person.picture('members');
     await person.page.goBack();

@@ -13,12 +13,11 @@ interface Answered {
  * and opens nothing. Its screen can't be registered until the line has moved to the feature's own `RouteParams`.
  */
 export interface PlannedRouteParams {
-  [Routes.Account]: undefined;
   [Routes.AssessmentRejectedScreen]: Answered & { enableAssessment: boolean; webflowName?: string };
-  [Routes.BhResults]: { chatId?: string; completion?: number; onDone: () => void; onCancel?: () => void };
   [Routes.Payment]: {
     paymentTrack: PaymentTrack;
     shouldContinueToCheckout?: boolean;
+    prevScreenRouteInfo?: { name: string };
     metadata?: object;
     onDone?: (result: unknown) => void;
     onCancel?: (reason: unknown) => void;
@@ -48,15 +47,6 @@ export interface PlannedRouteParams {
     skipPayments?: boolean;
   };
   [Routes.PrescriptionInfo]: Answered;
-  [Routes.Questionnaire]: {
-    chatId?: string;
-    questionnaire_type?: string;
-    /** Of the chat's message that led to it. */
-    messageId?: string;
-    overrideCancelQuestionnaire?: boolean;
-    finishQuestionnaire: (responseId: string) => void;
-    onCancel: () => void;
-  };
   [Routes.RenewPrescriptionLandingPage]: object;
   [Routes.ScheduleAppointment]: Answered & { chatId: string; startTime?: number };
   [Routes.ScheduleAppointmentV2]: Answered & {

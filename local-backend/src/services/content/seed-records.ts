@@ -17,12 +17,15 @@ import { conditionTexts } from './texts/conditions';
 import { familyLongTexts, familyTexts } from './texts/family';
 import { healthPlanLongTexts, healthPlanTexts } from './texts/health-plan';
 import { healthProfileTexts } from './texts/health-profile';
+import { historyEditorTexts } from './texts/history-editor';
 import { homeTexts } from './texts/home';
 import { knowledgeLongTexts, knowledgeTexts } from './texts/knowledge';
 import { loginLongTexts, loginTexts } from './texts/login';
 import { partnerHomeLongTexts, partnerHomeTexts } from './texts/partner-home';
 import { paymentLongTexts, paymentTexts } from './texts/payments';
 import { photoTexts } from './texts/photos';
+import { profileTabLongTexts, profileTabTexts } from './texts/profile-tab';
+import { questionnaireLongTexts, questionnaireTexts } from './texts/questionnaires';
 import { resultsLongTexts, resultsTexts } from './texts/results';
 import { searchTexts } from './texts/search';
 import { startUpTexts } from './texts/start-up';
@@ -38,12 +41,15 @@ const shortTexts = [
   familyTexts,
   healthPlanTexts,
   healthProfileTexts,
+  historyEditorTexts,
   homeTexts,
   partnerHomeTexts,
   knowledgeTexts,
   loginTexts,
   paymentTexts,
   photoTexts,
+  profileTabTexts,
+  questionnaireTexts,
   resultsTexts,
   conditionTexts,
   searchTexts,
@@ -54,6 +60,7 @@ const shortTexts = [
 
 const longTexts = [
   accountLongTexts,
+  profileTabLongTexts,
   carePlanLongTexts,
   chatLongTexts,
   familyLongTexts,
@@ -62,6 +69,7 @@ const longTexts = [
   knowledgeLongTexts,
   loginLongTexts,
   paymentLongTexts,
+  questionnaireLongTexts,
   resultsLongTexts,
   supportLongTexts,
   welcomeLongTexts,

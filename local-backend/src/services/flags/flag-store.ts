@@ -17,34 +17,51 @@ const SERVED = [
   'check-case-status-on-chats-tab',
   'enable-acute-conditions-only',
   'enable-additional-resources-formatting',
+  'enable-allergies-search-common-results',
   'enable-application-badge',
   'enable-blink-id-scan-both-sides',
   'enable-blood-preassure-widget',
   'enable-care-navigation-with-no-search',
   'enable-chat-questionnaire-widget',
   'enable-chats-tab-delete-visit-intake-button',
+  'enable-chronic-conditions-search-common-results',
   'enable-clinical-search-v2',
   'enable-debug-watermark-build-info',
   'enable-debug-watermark-chat-info',
+  'enable-family-history-search-common-results',
   'enable-generic-search-common-results',
   'enable-home-tab-notifier',
   'enable-home-tab-tos',
+  'enable-medical-history-display-resolution',
   'enable-other-issues-v3-on-search',
+  'enable-phone-settings-language',
+  'enable-profile-patent',
   'enable-profile-picker-toast',
+  'enable-profile-support-contact-support',
+  'enable-profile-support-faq',
   'enable-progress-bar-in-chat-header',
   'enable-refresh-content-cards-on-homepage-focus',
   'enable-results-plm-number',
   'enable-static-knowledge-content-card',
+  'enable-surgeries-search-common-results',
   'enable-system-maintenance-screen',
   'enable-visit-intake-chats-tab',
   'enable-visit-intake-medical-history-sync',
   'intent-search-escape-path',
+  'medical-history-status-condition',
   'pediatric-care-widget-on-home-tab',
-  'profile-manage-health-profile-add-children',
   'refresh-chat-after-reopening-app-from-background',
   'show-followups-on-chats-tab',
   'system-maintenance-screen-end-date',
   'system-maintenance-screen-start-date',
+];
+
+/** The app has these off by default, which would leave the family's records out of reach. */
+const SWITCHED_ON = [
+  'enable-profile-tab-health-record-button',
+  'enable-profile-tab-language-picker',
+  'enable-profile-tab-manage-profiles',
+  'profile-manage-health-profile-add-children',
 ];
 
 /** Empty at first, so that the app takes its own defaults, which differ by edition. */
@@ -73,6 +90,7 @@ export function evaluateFlags(contexts: Contexts): Record<string, object> {
   const holding = Object.entries(rules.current).filter(([, { onlyFor }]) => !onlyFor || keys.includes(onlyFor));
   return Object.fromEntries([
     ...SERVED.map((key) => [key, { ...EVALUATION, value: knownFlags[key] }]),
+    ...SWITCHED_ON.map((key) => [key, { ...EVALUATION, value: true }]),
     ...holding.map(([key, { value }]) => [key, { ...EVALUATION, value }]),
   ]);
 }

@@ -19,6 +19,18 @@ helpPages.get('/faq', (context) => {
   return context.html(helpPage('Help center', html`<h1>Help center</h1><p>Questions and answers</p>${answers}`));
 });
 
+helpPages.get('/delete-account', (context) =>
+  context.html(
+    helpPage(
+      'Delete your account',
+      html`<h1>Delete your account</h1>
+        <p>Write to us, and we delete your account once we have made sure that it is you who asks.</p>
+        <p>The law requires clinicians to keep the records of your visits, so those stay with them.</p>
+        <p><a href="contact">Contact support</a></p>`,
+    ),
+  ),
+);
+
 helpPages.get('/contact', (context) => {
   const { firstName = '', lastName = '', email = '' } = context.req.query();
   return context.html(

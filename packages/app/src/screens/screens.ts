@@ -14,11 +14,14 @@ import { meScreens } from '#/me/src/me-screens';
 import { patientSelectScreens } from '#/me/src/patient-select/patient-select-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { pttScreens } from '#/ptt/src/ptt-screens';
+import { questionnaireScreens } from '#/questionnaires/src/questionnaire-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
+import { accountScreens } from '../account/account-screens';
 import { chatScreens } from '../chat/chat-screens';
 import { commonCareScreens } from '../common-care/common-care-screens';
 import { debugScreens } from '../debug/debug-screens';
 import { landingPageScreens } from '../landing-page/landing-page-screens';
+import { medicalHistoryWizardScreens } from '../medical-history-wizard/wizard-screens';
 import { peopleLikeMeScreens } from '../people-like-me/people-like-me-screens';
 import { supportScreens } from '../support/support-screens';
 import { frameScreens } from './frame-screens';
@@ -36,6 +39,7 @@ export const screens: ScreenRegistration[] = [
   ...photoUploadScreens,
   ...resultsScreens,
   ...pttScreens,
+  ...questionnaireScreens,
   ...actionCardScreens,
   ...tamsicScreens,
   ...infoCardScreens,
@@ -47,7 +51,9 @@ export const screens: ScreenRegistration[] = [
   ...landingPageScreens,
   ...peopleLikeMeScreens,
   ...meScreens,
+  ...medicalHistoryWizardScreens,
   ...manageProfilesScreens,
+  ...accountScreens,
   ...supportScreens,
   ...debugScreens,
 ];

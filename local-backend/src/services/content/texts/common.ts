@@ -82,8 +82,8 @@ export const commonTexts: Texts = {
   'common.thousands.k': 'K',
   'common.today': 'Today',
   'common.tryagain': { en: 'Try again', es: 'Intentar de nuevo' },
-  'common.units.imperial': 'Imperial (lb, ft)',
-  'common.units.metric': 'Metric (kg, cm)',
+  'common.units.imperial': { en: 'Imperial (lb, ft)', es: 'Imperial (lb, pies)' },
+  'common.units.metric': { en: 'Metric (kg, cm)', es: 'Métrico (kg, cm)' },
   'common.variable.chief_complaint': '{{chief_complaint}}',
   'common.warning.invalidname': {
     en: 'Use letters, spaces, hyphens and apostrophes only.',

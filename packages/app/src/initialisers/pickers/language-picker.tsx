@@ -11,6 +11,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { WheelPicker } from '#/zelkui/src/wheel-picker/wheel-picker';
 import { locale as localeOf } from '../../store/user/user-selectors';
 import { getSupportedLocales } from '../../utils/locale/app-language';
+import { alertNotSaved } from './alert-not-saved';
 import { changeLanguage } from './change-language';
 
 const log = createLogger('app/src/initialisers/pickers/language-picker');
@@ -36,6 +37,7 @@ function Languages({ closeDrawer, onItemApproved }: LanguagePickerProps) {
       onItemApproved?.();
     } catch (error) {
       log.error('The language was not changed everywhere', error);
+      alertNotSaved();
       setBusy(false);
     }
   };

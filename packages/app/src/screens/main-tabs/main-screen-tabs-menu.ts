@@ -3,8 +3,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
+import type { ProfileTabZidiruModel } from '../../profile-tab/models/profile-tab-zidiru-model';
 import { ChatsTab } from './chats-tab';
-import { LogoutButton } from './logout-button';
 import { preparingTab } from './preparing-tab';
 import { TabsBar } from './tabs-bar';
 
@@ -13,7 +13,7 @@ declare module '#/navigation/src/route-params' {
     [Routes.MainScreenTabsMenu]: undefined;
     [Routes.HomeTab]: undefined;
     [Routes.ChatsTab]: undefined;
-    [Routes.ProfileTab]: undefined;
+    [Routes.ProfileTab]: { model?: ProfileTabZidiruModel };
     [Routes.CarePlanTab]: { shouldRefreshData?: boolean };
   }
 }
@@ -23,7 +23,7 @@ export const MainScreenTabsMenu = createBottomTabNavigator(
   {
     [Routes.HomeTab]: { screen: lazyScreen(loadHomeTab) },
     [Routes.ChatsTab]: { screen: ChatsTab },
-    [Routes.ProfileTab]: { screen: preparingTab('tab.preparing.profile', 'Getting your profile ready', LogoutButton) },
+    [Routes.ProfileTab]: { screen: lazyScreen(async () => (await import('../../profile-tab/profile-tab')).ProfileTab) },
     [Routes.CarePlanTab]: { screen: preparingTab('tab.preparing.care_plan', 'Getting your care plan ready') },
   },
   { tabBarComponent: TabsBar },

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -8,14 +7,13 @@ import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { Text } from '#/zelkui/src/text/text';
 import { View } from '#/zelkui/src/view/view';
 
-/** A tab that has nothing to show yet, and says what will be there. `Action` is what can be done on it all the same. */
-export const preparingTab = (key: string, words: string, Action?: ComponentType) => () => (
+/** A tab that has nothing to show yet, and says what will be there. */
+export const preparingTab = (key: string, words: string) => () => (
   <View backgroundColor={Color.BackgroundNotChat} style={styles.tab}>
     <Lottie source={LottieAnimations.BusyIndicator} style={styles.animation} />
     <Text color={Color.TextSecondary} align="center">
       {Container.getInstance(Ids.Content).getString(key, words)}
     </Text>
-    {Action && <Action />}
   </View>
 );
 

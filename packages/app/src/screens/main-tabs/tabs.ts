@@ -52,4 +52,10 @@ export const profileTab: Tab = {
   orvaneCreshIcon: 'orvaneCreshProfileIcon',
   target: ButtonPressTargets.PROFILE_TAB,
   testID: 'button.tab.profile',
+  async getParameters() {
+    const { ProfileTabZidiruModel } = await import('../../profile-tab/models/profile-tab-zidiru-model');
+    const model = new ProfileTabZidiruModel();
+    await model.init();
+    return { model };
+  },
 };

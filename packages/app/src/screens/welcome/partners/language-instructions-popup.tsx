@@ -21,7 +21,7 @@ export function LanguageInstructionsPopup() {
   );
 }
 
-function handlePhoneSettingsPressed(): void {
+export function handlePhoneSettingsPressed(): void {
   links.openSettings().catch((error) => log.warn("The phone's settings did not open", error));
 }
 

@@ -1,0 +1,167 @@
+import assert from 'node:assert/strict';
+import { rightToLeft } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import type { Person } from '../harness/person';
+import { logsOut, opensProfileTab } from '../harness/profile-tab';
+import { logsInWithPassword, webPage } from '../harness/web-page';
+import { guestOnboarding } from './guest-onboarding';
+
+async function comesToTab(person: Person, row?: string): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensProfileTab(person, row);
+}
+
+async function goesBack(person: Person): Promise<void> {
+  await person.presses(/^Back/);
+  await person.sees('Logged in as');
+}
+
+/** Ana opens what the tab leads to, one row after the other. */
+async function walksRows(person: Person): Promise<void> {
+  await comesToTab(person);
+  await person.sees('Logged in as Ana Rivera');
+  await person.picture('tab');
+  for (const [row, text, picture] of [
+    ['My health profile', 'Height, weight and more'],
+    ['My family’s health profiles', 'Your family'],
+    ['Manage profiles', 'Leo Rivera'],
+    ['Contact preferences', 'ana@example.com', 'account'],
+    ['Settings', 'Support ID', 'settings'],
+  ] as const) {
+    await person.presses(row);
+    await person.sees(text);
+    if (picture) await person.picture(picture);
+    await goesBack(person);
+  }
+  await person.presses('Questions and answers');
+  await webPage(person).getByText('Are my results a diagnosis?').waitFor();
+  await goesBack(person);
+  await person.presses('Contact support');
+  await webPage(person).getByText('We answer by e-mail.').waitFor();
+  await goesBack(person);
+  await person.page.getByRole('button', { name: /Legal information|Privacy practices/ }).scrollIntoViewIfNeeded();
+  await person.picture('foot');
+  await person.presses(/Legal information|Privacy practices/);
+  await webPage(person)
+    .getByText(/Legal information|Privacy practices/)
+    .waitFor();
+  await person.picture('document');
+  await person.presses('Close');
+  await person.sees('Logged in as');
+}
+
+/** Logins by code or password in a partner's edition are the identity service's, whose details can be changed. */
+const changeOfEmail: Journey = {
+  name: 'profile-tab-change-of-email',
+  edition: 'pravel',
+  async walk(person) {
+    const submits = async (address: string) => {
+      await person.page.getByRole('textbox').fill(address);
+      await person.page.keyboard.press('Enter');
+    };
+    await comesToTab(person, 'Contact preferences');
+    await person.presses('ana@example.com');
+    await submits('ben@example.com');
+    await person.sees(/already/);
+    assert.equal(await person.page.getByRole('textbox').inputValue(), 'ben@example.com');
+    await person.picture('taken');
+    await submits(' ana.rivera@example.com ');
+    await person.sees('not verified yet');
+    await person.sees('ana.rivera@example.com');
+    await person.picture('to-verify');
+  },
+};
+
+const units: Journey = {
+  name: 'profile-tab-units',
+  async walk(person) {
+    await comesToTab(person, 'Settings');
+    await person.presses('Imperial (lb, ft)');
+    await person.presses('Metric (kg, cm)');
+    await person.losesConnection();
+    await person.presses(/^Select$/);
+    await person.sees('Your choice was not saved');
+    await person.picture('not-saved');
+    await person.isConnectedAgain();
+    await person.presses(/^Ok/i);
+    await person.presses(/^Select$/);
+    await person.page.getByTestId('wheel_picker').waitFor({ state: 'detached' });
+    await person.opensApp();
+    await opensProfileTab(person, 'Settings');
+    await person.sees('Metric (kg, cm)');
+    await person.presses('Delete my account');
+    await webPage(person).getByText('Delete your account').waitFor();
+    await person.picture('delete-account');
+  },
+};
+
+const language: Journey = {
+  name: 'profile-tab-language',
+  async walk(person) {
+    const changesTo = async (name: string) => {
+      await person.page.getByTestId('screen.profile.tab.ProfileLanguagePicker').click();
+      await person.page.getByTestId('first_wheel_picker').getByText(name).click();
+      const restarted = person.page.waitForEvent('load');
+      await person.presses(/^(Select|Seleccionar|Elegir)$/);
+      await restarted;
+      await opensProfileTab(person);
+    };
+    await comesToTab(person);
+    await changesTo('Español');
+    await person.sees('Sesión de Ana Rivera');
+    await person.picture('spanish');
+    await changesTo('English');
+    await person.sees('Logged in as Ana Rivera');
+  },
+};
+
+const nextMember: Journey = {
+  name: 'profile-tab-next-member',
+  async walk(person) {
+    await comesToTab(person, 'Contact preferences');
+    await person.sees('ana@example.com');
+    await goesBack(person);
+    await logsOut(person);
+    await webPage(person).getByRole('link', { name: 'Log in again' }).click();
+    await logsInWithPassword(person, 'ben@example.com', 'blue-kettle-42');
+    await opensProfileTab(person, 'Contact preferences');
+    await person.sees('ben@example.com');
+    assert.equal(await person.page.getByText(/Rivera|ana@/).count(), 0);
+  },
+};
+
+const guest: Journey = {
+  name: 'profile-tab-guest',
+  async walk(person) {
+    await guestOnboarding.walk(person);
+    await opensProfileTab(person);
+    await person.sees('Keep your information');
+    await person.picture('tab');
+    await person.presses('Contact preferences');
+    await person.sees('Rosa Lind');
+    await person.picture('account');
+    await person.presses(/^Back/);
+    await person.presses('Settings');
+    await person.presses('Leave the app');
+    await person.sees('Save your information first?');
+    await person.picture('warning');
+    await person.presses('Erase my information');
+    await person.page.getByTestId('button.tab.home').waitFor({ state: 'detached' });
+  },
+};
+
+export const profileTabJourneys: Journey[] = [
+  { name: 'profile-tab-main', walk: walksRows },
+  ...['orvane-cresh', 'pravel', 'wendril'].map((edition) => ({
+    name: `profile-tab-${edition}`,
+    edition,
+    walk: walksRows,
+  })),
+  { name: 'profile-tab-right-to-left', walk: rightToLeft(walksRows) },
+  changeOfEmail,
+  units,
+  language,
+  nextMember,
+  guest,
+];

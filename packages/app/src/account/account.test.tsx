@@ -1,0 +1,125 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { fakeAppState } from '#/platform/src/app-state/fake';
+import { fakeDevice } from '#/platform/src/device/fake';
+import { fakeLinks } from '#/platform/src/links/fake';
+import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
+import { Routes } from '#/services/src/routes';
+import { appStore, logIn, logOut } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { Emitter, EVENT_IDENTITY_DATA_UPDATE } from '#/utils/src/events/events';
+import { PartnerType } from '#/wire/src/editions';
+import { hasAccount } from '../store/user/user-selectors';
+
+const PROFILE = 'GET /accounts/user/*/profile';
+const SEND_LINK = 'POST /identity/api/v1/users/*/login_email';
+
+const open = () => renderRoute(Routes.Account, { hideMultiIntent: true, showNotifications: true });
+
+beforeEach(() => logIn('ana'));
+
+test('what the accounts service keeps is shown and can’t be changed', async () => {
+  await open();
+  for (const text of ['Ana Rivera', 'ana@example.com', '+16175550111']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: text })).toBeNull();
+  }
+  expect(screen.queryByText(/Log out|Payment method/)).toBeNull();
+});
+
+test('a profile that did not load says so, and makes no guest of the member', async () => {
+  const mend = backend.fail(PROFILE);
+  await open();
+  expect(hasAccount(appStore.getState())).toBe(true);
+  mend();
+  await press(screen.getByText('Try again'));
+  expect(screen.getByText('ana@example.com')).toBeOnTheScreen();
+});
+
+test('a profile that arrives after the logout is not stored', async () => {
+  const release = backend.hold(PROFILE);
+  await open();
+  await logOut();
+  await release();
+  expect(JSON.stringify(appStore.getState())).not.toContain('ana@example.com');
+});
+
+describe('the e-mail address of the identity service', () => {
+  const submit = async (text: string) => {
+    fireEvent.changeText(screen.getByTestId('email.editable'), text);
+    await settle(() => fireEvent(screen.getByTestId('email.editable'), 'submitEditing'));
+  };
+
+  beforeEach(async () => {
+    configuration.set('PARTNER_TYPE', PartnerType.PRAVEL);
+    await open();
+    await press(screen.getByTestId('email.static.input'));
+  });
+
+  test.each([
+    ['no address', 'ana@', false, /valid email/, 0],
+    ['taken', 'ben@example.com', false, /already/, 1],
+    ['not sent', 'new@example.com', true, /connection|try again/i, 0],
+  ])('stays in its field with the reason when it is %s', async (_, text, isOffline, reason, requests) => {
+    if (isOffline) backend.fail('/identity', 'offline');
+    await submit(text);
+    fireEvent(screen.getByTestId('email.editable'), 'blur');
+    expect(screen.getByDisplayValue(text)).toBeOnTheScreen();
+    expect(screen.getByText(reason)).toBeOnTheScreen();
+    expect(backend.requests(SEND_LINK)).toHaveLength(requests);
+  });
+
+  test('is sent once and trimmed, and waits for its verification', async () => {
+    const release = backend.hold(SEND_LINK);
+    await submit(' new@example.com ');
+    await submit(' new@example.com ');
+    await release();
+    expect(backend.requests(SEND_LINK)).toHaveLength(1);
+    expect(screen.getByText('new@example.com')).toBeOnTheScreen();
+    expect(screen.getByText(/not verified yet/)).toBeOnTheScreen();
+    const verified = { login_email: 'new@example.com', unverified_login_email: 'new@example.com' };
+    await settle(() => Emitter.emit(EVENT_IDENTITY_DATA_UPDATE, verified));
+    expect(screen.queryByText(/not verified yet/)).toBeNull();
+  });
+
+  test('is not changed by leaving the field', () => {
+    fireEvent.changeText(screen.getByTestId('email.editable'), 'new@example.com');
+    fireEvent(screen.getByTestId('email.editable'), 'blur');
+    expect(screen.getByText('ana@example.com')).toBeOnTheScreen();
+  });
+});
+
+test.each([
+  ['ios', 'denied', 'Turn on', 1, 0],
+  ['ios', 'blocked', 'Open settings', 0, 1],
+  ['android', 'denied', 'Open settings', 0, 1],
+] as const)('on %s, notifications that are %s', async (os, permission, button, requests, openings) => {
+  fakeDevice.become({ os });
+  fakePushNotifications.permission = permission;
+  await open();
+  expect(appStore.getState().user.settings.notifications?.enabled).toBe(false);
+  await press(screen.getByText(button));
+  expect([fakePushNotifications.requests, fakeLinks.settingsOpened]).toEqual([requests, openings]);
+  fakePushNotifications.permission = 'granted';
+  await settle(() => fakeAppState.change('active'));
+  expect(appStore.getState().user.settings.notifications?.enabled).toBe(true);
+});
+
+test.each([
+  ['nothing', undefined, undefined, false],
+  ['an employer’s plan', 'GET /main/payments/api/v1/customers', { activeEmployerPlan: { employerName: 'Acme' } }, true],
+  ['a subscription', 'GET /main/payments/api/v2/user/subscriptions', [{ id: 'one' }], true],
+])('the membership row of a member who has %s', async (_, operation, body, isShown) => {
+  if (operation) backend.fail(operation, 200, { body });
+  await renderRoute(Routes.MembershipAndPayments);
+  expect(screen.getByText('Payment method')).toBeOnTheScreen();
+  expect(!!screen.queryByTestId('account.subscription_field')).toBe(isShown);
+});
+
+test('the full form has the name once, the payments and the logout', async () => {
+  await renderRoute(Routes.Account);
+  for (const text of ['Ana Rivera', 'Payment method', 'Log out']) expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryByTestId('menu.account.signup')).toBeNull();
+});

@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { RowEnd } from '#/zelkui/src/table-row/row-end';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { Rule } from './section';
+
+interface ActionRowProps {
+  title: string | undefined;
+  Icon: ComponentType<{ fill?: string }>;
+  buttonTitle: string | undefined;
+  buttonTestId: string;
+  onButtonPress: () => void;
+}
+
+/** A row with a button at its end, whose icon and title line up with those of a `ProfileRow`. */
+export function ActionRow({ title, Icon, onButtonPress, ...button }: ActionRowProps) {
+  const fill = colorFromTheme(useTheme(), Color.chatItemCta);
+  return (
+    <View>
+      <View style={styles.row}>
+        <Icon fill={fill} />
+        <Text typo={Typography.WebBody} style={styles.title}>
+          {title}
+        </Text>
+        <RowEnd {...button} onButtonPress={() => onButtonPress()} />
+      </View>
+      <Rule />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.inCard,
+    minHeight: 55,
+    paddingVertical: Spacing.inGroup,
+  },
+  title: { flex: 1, fontSize: 17 },
+});

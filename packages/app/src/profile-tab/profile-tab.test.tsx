@@ -1,0 +1,76 @@
+import { screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { fakeLinks } from '#/platform/src/links/fake';
+import { fakeSharing } from '#/platform/src/sharing/fake';
+import { Routes } from '#/services/src/routes';
+import { appStore, logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderApp, renderScreen } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { PartnerType } from '#/wire/src/editions';
+import { setIdentityData } from '../actions/user/user-actions';
+import { ProfileTab } from './profile-tab';
+
+const ELIGIBILITY = 'GET /eligibility/api/v5/eligibility';
+const STATUS = 'POST /payments/api/v3/users/authenticated/payment-status';
+
+const shown = (...texts: string[]) => texts.filter((text) => screen.queryByText(text));
+
+beforeEach(() => logIn('ana'));
+
+test('the tab opens once its model is loaded, and not while the members can’t be read', async () => {
+  await renderApp();
+  const mend = backend.fail('GET /main/api/v2/members');
+  await press(screen.getByTestId('button.tab.profile'));
+  expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
+  mend();
+  await press(screen.getByTestId('button.tab.profile'));
+  expect(await screen.findByText('Logged in as Ana Rivera')).toBeOnTheScreen();
+  await press(screen.getByTestId('sign-out-button'));
+  expect(screen.queryByText(/Rivera/)).toBeNull();
+  expect(appStore.getState().user._id).toBeFalsy();
+});
+
+test('a guest is offered the ways into an account, and no logout', async () => {
+  await renderScreen(<ProfileTab />);
+  await settle(() =>
+    appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' })),
+  );
+  expect(shown('Log in', 'Create an account', 'Log out')).toEqual(['Log in', 'Create an account']);
+});
+
+test.each([
+  ['is covered and would have to pay', () => {}, []],
+  ['is covered and owes nothing', () => backend.fail(STATUS, 200, { body: {} }), ['Payment method', 'Membership']],
+  ['has an unknown cover', () => backend.fail(ELIGIBILITY), ['Payment method', 'Membership']],
+  ['has an unknown payment status', () => backend.fail(STATUS), []],
+  ['has unknown cards', () => [backend.fail(ELIGIBILITY), backend.fail('GET /payments')], ['Membership']],
+])('the rows for payments of a member who %s', async (_, arrange, rows) => {
+  arrange();
+  await renderScreen(<ProfileTab />);
+  expect(shown('Payment method', 'Membership')).toEqual(rows);
+});
+
+test('in a partner’s edition the rows follow their flags', async () => {
+  configuration.set('PARTNER_TYPE', PartnerType.WENDRIL);
+  await renderScreen(<ProfileTab />);
+  const rows = ['Language', 'My health profile', 'Manage profiles', 'Support', 'Legal information', 'Privacy policy'];
+  expect(shown(...rows)).toEqual(['Support', 'Legal information']);
+  await settle(() => {
+    for (const row of ['language-picker', 'health-record-button', 'manage-profiles'])
+      fakeFeatureFlagClient.set(`enable-profile-tab-${row}`, true);
+    for (const row of ['faq', 'contact-support']) fakeFeatureFlagClient.set(`enable-profile-support-${row}`, false);
+  });
+  expect(shown(...rows)).toEqual(['Language', 'My health profile', 'Manage profiles', 'Legal information']);
+});
+
+test('the language row can lead to the phone’s settings, and the app is shared with its address', async () => {
+  fakeFeatureFlagClient.set('enable-phone-settings-language', true);
+  await renderScreen(<ProfileTab />);
+  await press(screen.getByText('English'));
+  expect(fakeLinks.settingsOpened).toBe(1);
+  await press(screen.getByTestId('screen.profile.tab.share'));
+  expect(fakeSharing.shared).toMatchObject([{ message: expect.stringMatching(/ http.*\/pages\/site$/) }]);
+});
