@@ -2,14 +2,16 @@ import type { Sendable } from './sendable';
 import { covidResultCard, followUpCard, subAcuteCard } from './sendables/action-cards';
 import { bloodPressureForm } from './sendables/blood-pressure-form';
 import { diagnosis } from './sendables/diagnosis';
-import { medicalHistory } from './sendables/medical-history';
+import { historyWizard } from './sendables/history-wizard';
+import { allergyCheck, backgroundHistory, medicalHistory } from './sendables/medical-history';
 import { pages } from './sendables/pages';
 import { photoRequest } from './sendables/photo-request';
 import { plans } from './sendables/plans';
 import { profileReview } from './sendables/profile-review';
+import { questionnaires } from './sendables/questionnaires';
 import { brokenRecordSync, recordSync } from './sendables/record-sync';
 import { referrals } from './sendables/referrals';
-import { clinicianReport, moodScores } from './sendables/reports';
+import { clinicianReport } from './sendables/reports';
 
 /** All that the clinician can send. Each has a file in `sendables/`; the first that a member's words ask for is sent. */
 export const sendables: Sendable[] = [
@@ -17,14 +19,17 @@ export const sendables: Sendable[] = [
   covidResultCard,
   followUpCard,
   subAcuteCard,
+  historyWizard,
   medicalHistory,
+  backgroundHistory,
+  allergyCheck,
   profileReview,
   photoRequest,
   bloodPressureForm,
   recordSync,
   brokenRecordSync,
   clinicianReport,
-  moodScores,
+  ...questionnaires,
   ...referrals,
   ...plans,
   ...pages,

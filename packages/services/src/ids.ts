@@ -37,7 +37,6 @@ export const Ids = {
   VadaDerovuz: 'VadaDerovuz',
   Camera: 'CameraProvider',
   Algolia: 'Algolia',
-  MedicalHistoryEditor: 'MedicalHistoryEditor',
 } as const;
 
 export type ServiceId = (typeof Ids)[keyof typeof Ids];

@@ -16,7 +16,6 @@ import type { Content } from './contracts/content';
 import type { EncryptionManager } from './contracts/encryption-manager';
 import type { HomeButtonsProvider } from './contracts/home-buttons-provider';
 import type { ImageWizard } from './contracts/image-wizard';
-import type { MedicalHistoryEditor } from './contracts/medical-history-editor';
 import type { MultiMember } from './contracts/multi-member';
 import type { NavigateTo } from './contracts/navigate-to';
 import type { Payment } from './contracts/payment';
@@ -75,5 +74,4 @@ export interface ServiceMap {
   [Ids.VadaDerovuz]: never;
   [Ids.Camera]: Camera;
   [Ids.Algolia]: Algolia;
-  [Ids.MedicalHistoryEditor]: MedicalHistoryEditor | undefined;
 }

@@ -1,24 +1,60 @@
+import type { SocialQuestion } from '#/wire/src/medical-history';
 import type { MedicalHistoryMessage, MedicalHistorySummary } from '#/wire/src/messages/medical-history';
 import type { Sendable } from '../sendable';
 
-export const medicalHistory: Sendable = {
-  name: 'medical-history',
-  label: 'Review of the medical history',
-  askedFor: /\bmedical history\b/i,
-  say: ({ caseId }) => [
-    { type: 'text', data: { text: 'Please look over your medical history, and add what is missing.' } },
-    {
-      type: 'medical_history',
-      case_id: caseId,
-      data: { sections: ['conditions', 'medications', 'allergies'], sectionsData: { is_unified: true } },
-    } satisfies MedicalHistoryMessage,
-  ],
-  hear(_, { data }) {
-    const { changes = {} }: Partial<MedicalHistorySummary> = Object(data);
-    const hasAdded = Object.values(changes).some(({ added }) => added > 0);
-    const text = hasAdded
-      ? 'Thank you, I can see what you added.'
-      : 'Thank you. Tell me here about any conditions, medications or allergies that I should know of.';
-    return [{ type: 'text', data: { text } }];
-  },
+const observations = {
+  tobacco: habit('tobacco', 'Tobacco', 'Do you smoke or use tobacco?', [
+    'Never',
+    'I used to',
+    'Some days',
+    'Every day',
+  ]),
+  alcohol: habit('alcohol', 'Alcohol', 'How often do you drink alcohol?', ['Never', 'Monthly', 'Weekly', 'Most days']),
 };
+
+export const medicalHistory = review(
+  { name: 'medical-history', label: 'Review of the medical history', askedFor: /\bmedical history\b/i },
+  'Please look over your medical history, and add what is missing.',
+  { sections: ['conditions', 'medications', 'allergies'], sectionsData: { is_unified: true } },
+);
+
+export const backgroundHistory = review(
+  { name: 'background-history', label: 'Surgeries, family and substance use', askedFor: /\bfamily history\b/i },
+  'A few questions about your past, your family and your habits help me to advise you.',
+  { sections: ['procedures', 'family_histories', 'observations'], sectionsData: { observations } },
+);
+
+export const allergyCheck = review(
+  { name: 'allergy-check', label: 'Review of the allergies', askedFor: /\bmy allergies\b/i },
+  'Before I prescribe anything: are your allergies up to date?',
+  { sections: ['allergies'] },
+);
+
+function review(
+  names: Pick<Sendable, 'name' | 'label' | 'askedFor'>,
+  text: string,
+  data: MedicalHistoryMessage['data'],
+): Sendable {
+  return {
+    ...names,
+    say: ({ caseId }) => [
+      { type: 'text', data: { text } },
+      { type: 'medical_history', case_id: caseId, data } satisfies MedicalHistoryMessage,
+    ],
+    hear(_, answer) {
+      const { changes = {} }: Partial<MedicalHistorySummary> = Object(answer.data);
+      const hasAdded = Object.values(changes).some(({ added }) => added > 0);
+      const thanks = hasAdded ? 'Thank you, I can see what you added.' : 'Thank you for looking it over.';
+      return [{ type: 'text', data: { text: thanks } }];
+    },
+  };
+}
+
+function habit(key: string, title: string, subtitle: string, labels: string[]): SocialQuestion {
+  const buttons = labels.map((label, index) => {
+    const id = `${key}-${index}`;
+    return { id, label, value: { code: id, display: label } };
+  });
+  const question = { subtitle, buttons, meta: { key, category: 'social-history' } };
+  return { title, actionTitle: 'Choose', missingLabel: 'Not answered yet', question };
+}

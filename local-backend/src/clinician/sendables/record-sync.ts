@@ -11,7 +11,7 @@ export const recordSync: Sendable = {
   name: 'record-sync',
   label: 'Import of the hospital’s records',
   askedFor: /\b(hospital|health|medical) records?\b|\bsync\b/i,
-  say: (chat) => follow(chat, startSyncJob(chat.ownerId)),
+  say: (chat) => follow(chat, startSyncJob(chat)),
   hear(chat, answer) {
     if (chat.stage !== CurrentStage.MEDICAL_HISTORY_SYNC) return [];
     chat.stage = CurrentStage.ZelkMD_DIALOG;
@@ -25,7 +25,7 @@ export const brokenRecordSync: Sendable = {
   name: 'record-sync-broken',
   label: 'Import of records that breaks off',
   say(chat) {
-    const job = startSyncJob(chat.ownerId);
+    const job = startSyncJob(chat);
     clock.after(BREAKS_OFF_AFTER, () => breakOff(job));
     return follow(chat, job);
   },

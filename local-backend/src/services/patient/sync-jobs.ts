@@ -2,6 +2,7 @@ import type { EpicSyncProgress } from '#/wire/src/visits';
 import { clock } from '../../core/clock';
 import { newId } from '../../core/new-id';
 import { seeded } from '../../core/seeded';
+import { importHospitalRecords } from '../../profile/medical-histories';
 
 /** The kinds of record, in the order in which a job imports them. */
 export const STEPS = [
@@ -21,6 +22,8 @@ const TIME_A_RECORD = 250;
 export interface SyncJob {
   id: string;
   ownerId: string;
+  /** Whose history gets the records. */
+  memberId: string;
   status: EpicSyncProgress['status'];
   processed: number;
   /** Called after every change. */
@@ -29,8 +32,15 @@ export interface SyncJob {
 
 export const syncJobs = seeded<SyncJob[]>(() => []);
 
-export function startSyncJob(ownerId: string): SyncJob {
-  const job: SyncJob = { id: newId('job'), ownerId, status: 'inProgress', processed: 0, followers: new Set() };
+export function startSyncJob({ ownerId, memberId }: Pick<SyncJob, 'ownerId' | 'memberId'>): SyncJob {
+  const job: SyncJob = {
+    id: newId('job'),
+    ownerId,
+    memberId,
+    status: 'inProgress',
+    processed: 0,
+    followers: new Set(),
+  };
   syncJobs.current.push(job);
   importNext(job);
   return job;
@@ -56,7 +66,10 @@ function importNext(job: SyncJob): void {
     if (job.status !== 'inProgress') return;
     job.processed += 1;
     if (job.processed < RECORDS) importNext(job);
-    else job.status = 'success';
+    else {
+      importHospitalRecords(job.memberId);
+      job.status = 'success';
+    }
     for (const tell of job.followers) tell();
   });
 }

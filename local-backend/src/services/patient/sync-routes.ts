@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import { refuse } from '../../core/refuse';
-import type { Account } from '../../people/accounts';
+import { type Account, memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { progressOf, STEPS, type SyncJob, startSyncJob, syncJobs } from './sync-jobs';
 
@@ -9,7 +9,8 @@ import { progressOf, STEPS, type SyncJob, startSyncJob, syncJobs } from './sync-
 export const syncRoutes = new Hono<SignedIn>();
 
 syncRoutes.post('/patient/v1/jobs', (context) => {
-  const { id, status } = startSyncJob(context.var.account.user._id);
+  const { account } = context.var;
+  const { id, status } = startSyncJob({ ownerId: account.user._id, memberId: memberOf(account, undefined).id });
   return context.json({ id, status });
 });
 

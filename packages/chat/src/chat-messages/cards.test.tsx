@@ -1,15 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import { DisclaimerKnowledgeAgentModal } from '#/common-components/src/knowledge-agent/disclaimer-knowledge-agent-modal';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeEventStream } from '#/platform/src/event-stream/fake';
 import { Container } from '#/services/src/container';
-import type { MedicalHistoryEditorProps } from '#/services/src/contracts/medical-history-editor';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { logIn, trackedEvents } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press, renderRoute, renderScreen } from '#/testing/src/render';
+import { renderRoute, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { convertMessages } from '../chat-infra/messages/convert-messages';
 import { registerChatMessages } from '../register-chat-messages';
@@ -140,47 +138,6 @@ describe('the sync widget', () => {
     await waitFor(() => expect(fakeEventStream.streams.map(({ isClosed }) => isClosed)).toEqual([true, true, false]));
     await find('All done');
     expect(posted()).toHaveLength(1);
-  });
-});
-
-function Editor({ medicalCaseId, medicalHistory, isEditable, setMedicalHistory, onAnswer }: MedicalHistoryEditorProps) {
-  const save = () => {
-    setMedicalHistory({ allergies: 'nuts' });
-    onAnswer({ changes: { allergies: { added: 1 } } });
-  };
-  return (
-    <Text
-      onPress={save}
-    >{`${medicalCaseId} ${isEditable ? 'open' : 'shut'} ${medicalHistory?.allergies ?? 'none'}`}</Text>
-  );
-}
-
-describe('the medical history', () => {
-  const review = (sectionsData?: object) => ({
-    type: 'medical_history',
-    case_id: 'case-1',
-    data: { sections: ['allergies'], sectionsData },
-  });
-
-  afterEach(() => Container.registerProvider(Ids.MedicalHistoryEditor, () => undefined));
-
-  test('its bubbles share one history, and only the newest can be edited', async () => {
-    Container.registerProvider(Ids.MedicalHistoryEditor, () => ({ getEditorComponent: () => Editor }));
-    await ask([review(), review({ medical_case_id: 'case-2' })]);
-    await find('case-1 shut none');
-    await take('case-2 open none');
-    expect((await theAnswer()).data).toEqual({ changes: { allergies: { added: 1 } } });
-    await find('case-1 shut nuts');
-    await find('case-2 shut nuts');
-  });
-
-  test('without an editor the member can go on, once', async () => {
-    Container.registerProvider(Ids.MedicalHistoryEditor, () => undefined);
-    await ask(review());
-    const button = await find('Continue');
-    await press(button);
-    expect((await theAnswer()).data).toEqual({ changes: {} });
-    expect(screen.queryByText('Continue')).toBeNull();
   });
 });
 

@@ -2,12 +2,12 @@ import { createService } from '#/http-client/src/create-service';
 import { get, post } from '#/http-client/src/operation';
 import { path } from '#/http-client/src/path';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import type { HistoryChanges, ServerHistory } from '#/wire/src/medical-history';
 import type { ChatIntentRecord } from '#/wire/src/search';
 import { getMedicalChatClient } from './clinical-search-client';
 
-/** The history by section: "allergies", "conditions" … */
 interface MedicalHistoryReply {
-  data: Record<string, unknown>;
+  data: ServerHistory;
 }
 
 /** The medical chat service: the reasons for a visit, and the member's medical history. */
@@ -18,7 +18,7 @@ export const medicalChat = createService(
 
     getMedicalHistory: (memberId: string, caseId?: string) => get<MedicalHistoryReply>(historyPath(memberId, caseId)),
 
-    postMedicalHistory: (changes: Record<string, unknown>, memberId: string, caseId?: string) =>
+    postMedicalHistory: (changes: HistoryChanges, memberId: string, caseId?: string) =>
       post<MedicalHistoryReply>(historyPath(memberId, caseId), changes),
   },
   getMedicalChatClient,

@@ -1,4 +1,5 @@
 import type { ServerMessage } from '../chat';
+import type { SocialQuestion } from '../medical-history';
 
 /** Asks the member to review sections of the medical history. */
 export interface MedicalHistoryMessage
@@ -16,7 +17,8 @@ export interface SectionsData {
   medical_case_id?: string;
   /** All sections stand in one block, with one button. */
   is_unified?: boolean;
-  [section: string]: unknown;
+  /** The questions of the social history by observation key, in the order to show them in. */
+  observations?: Record<string, SocialQuestion>;
 }
 
 /** The answer's `data`: how many entries the member added to each section. */

@@ -48,11 +48,11 @@ function DrawerContent({
         style={[styles.scroller, style]}
         contentContainerStyle={contentContainerStyle}
       >
-        {title?.trim() && <Text style={styles.title}>{title}</Text>}
+        {!!title?.trim() && <Text style={styles.title}>{title}</Text>}
         {children}
         <Markdown>{body}</Markdown>
       </ScrollView>
-      {submitTitle && (
+      {!!submitTitle && (
         <Button disabled={disabled} testID={submitTestID} style={styles.submit} onPress={() => onSubmit?.(closeDrawer)}>
           {submitTitle}
         </Button>

@@ -5,11 +5,6 @@ export const bubbleTexts: Texts = {
   'chat.knowledge_agent.divider.feedback': { en: 'Did this answer help?', es: '¿Le ayudó esta respuesta?' },
   'chat.knowledge_agent.feedback.helpful': { en: 'It helped', es: 'Me ayudó' },
   'chat.knowledge_agent.feedback.not_helpful': { en: 'It didn’t help', es: 'No me ayudó' },
-  'chat.medical_history.unavailable': {
-    en: 'It can’t be reviewed in the app yet. Please go on, and tell your clinician what they should know.',
-    es: 'Aún no se puede revisar en la aplicación. Continúe y dígale a su profesional lo que debe saber.',
-  },
-  'chat.medical_history.unavailable.continue': { en: 'Continue', es: 'Continuar' },
   'chat.primary_care_button.action': { en: 'Open', es: 'Abrir' },
   'chat.primary_care_button.title': {
     en: 'Follow this up with your primary care team',

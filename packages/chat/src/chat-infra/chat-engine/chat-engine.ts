@@ -65,7 +65,7 @@ export class ChatEngine {
   lastVisit: Visit | undefined;
   /** The screen reader goes on from the message that was answered last. */
   currentMessageIdForAccessibility: string | undefined;
-  readonly chatSessionData = observable<ChatSessionData>({ medicalHistory: null });
+  readonly chatSessionData = observable<ChatSessionData>({ memberId: undefined, medicalHistory: null });
   readonly userId: string;
   readonly chatType: string | undefined;
   readonly initChatData: NewCase | undefined;
@@ -257,6 +257,13 @@ export class ChatEngine {
     this.lastMessageId = last_message_id;
     if (id) this.compositeDatasource.setChatId(id);
     this.options.setActiveChatData?.({ chatId: this.chatId, memberId: member_id, chiefCaseId: this.caseId });
+    this.takePatient(member_id);
+  }
+
+  /** An interview may turn out to be about somebody else, whose history is another. */
+  private takePatient(memberId: string | undefined): void {
+    if (!memberId || memberId === this.chatSessionData.memberId) return;
+    runInAction(() => Object.assign(this.chatSessionData, { memberId, medicalHistory: null }));
   }
 
   /** The interviewer asks again what it lacks; words to a clinician exist nowhere else. */
@@ -299,6 +306,7 @@ export class ChatEngine {
       this.zelkmdStatus = reply.zelkmd_status ?? this.zelkmdStatus;
     });
     if (response) this.options.setActiveChatData?.({ chatId: this.chatId, memberId: response.member_id });
+    this.takePatient(response?.member_id);
     this.isNewMessage = true;
     const heard = { ...reply, chatId: this.chatId, requestId: answered?.requestId };
     await this.notify((listener) => listener.onChatResponse?.(heard, isLive));

@@ -1,3 +1,4 @@
+import type { EditedHistory } from '#/common-components/src/medical-history/history-items';
 import type { ServerMessage } from '#/wire/src/chat';
 import {
   type CanvasType,
@@ -46,7 +47,9 @@ export interface MessageBase extends Omit<ServerMessage<unknown>, 'type'> {
 
 /** Shared by the converters and bubbles of one chat. */
 export interface ChatSessionData {
-  medicalHistory: Record<string, unknown> | null;
+  /** The chat's patient, who need not be the app's active member. */
+  memberId: string | undefined;
+  medicalHistory: EditedHistory | null;
 }
 
 const CANVAS_TYPES = new Set<string>(Object.values(UICanvasTypes));

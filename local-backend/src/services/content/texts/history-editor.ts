@@ -1,0 +1,52 @@
+import type { Texts } from './text';
+
+/** The medical-history editor in a chat, and the names of the common items that its searches offer. */
+export const historyEditorTexts: Texts = {
+  'bh.treatmentSelection.anxiety': { en: 'Anxiety', es: 'Ansiedad' },
+  'bh.treatmentSelection.depression': { en: 'Depression', es: 'Depresión' },
+  'common.confirm': { en: 'Confirm', es: 'Confirmar' },
+  'commonConditions.allergy.aspirine': { en: 'Aspirin', es: 'Aspirina' },
+  'commonConditions.allergy.beesting': { en: 'Bee stings', es: 'Picaduras de abeja' },
+  'commonConditions.allergy.cephalosporins': { en: 'Cephalosporins', es: 'Cefalosporinas' },
+  'commonConditions.allergy.iodine': { en: 'Iodine', es: 'Yodo' },
+  'commonConditions.allergy.nsaids': { en: 'NSAIDs', es: 'AINE' },
+  'commonConditions.allergy.peanuts': { en: 'Peanuts', es: 'Maní' },
+  'commonConditions.allergy.penicillin': { en: 'Penicillin', es: 'Penicilina' },
+  'commonConditions.allergy.seafood': { en: 'Seafood', es: 'Mariscos' },
+  'commonConditions.allergy.sulfa': { en: 'Sulfa drugs', es: 'Sulfamidas' },
+  'commonConditions.appendectomy': { en: 'Appendectomy', es: 'Apendicectomía' },
+  'commonConditions.bariatric_surgery': { en: 'Weight-loss surgery', es: 'Cirugía bariátrica' },
+  'commonConditions.breast_cancer': { en: 'Breast cancer', es: 'Cáncer de mama' },
+  'commonConditions.cabg': { en: 'Heart bypass', es: 'Baipás coronario' },
+  'commonConditions.cataract': { en: 'Cataract surgery', es: 'Cirugía de cataratas' },
+  'commonConditions.colorectal_cancer': { en: 'Colorectal cancer', es: 'Cáncer colorrectal' },
+  'commonConditions.diabetes_type_2': { en: 'Type 2 diabetes', es: 'Diabetes tipo 2' },
+  'commonConditions.gallbladder_removal': { en: 'Gallbladder removal', es: 'Extirpación de la vesícula' },
+  'commonConditions.heart_failure': { en: 'Heart failure', es: 'Insuficiencia cardíaca' },
+  'commonConditions.ischemic_heart_disease': { en: 'Coronary heart disease', es: 'Cardiopatía isquémica' },
+  'commonConditions.osteoporosis': { en: 'Osteoporosis', es: 'Osteoporosis' },
+  'commonConditions.tonsils_removal': { en: 'Tonsil removal', es: 'Extirpación de las amígdalas' },
+  'coronavirus.appstring.chat.e201_chronic_lung_disease.asthma': { en: 'Asthma', es: 'Asma' },
+  'coronavirus.appstring.chat.e201_chronic_lung_disease.copd': { en: 'COPD', es: 'EPOC' },
+  'coronavirus.appstring.chat.e201_chronic_lung_disease.kidney_disease': {
+    en: 'Kidney disease',
+    es: 'Enfermedad renal',
+  },
+  'management.onboarding.dyslipidemia.abnormal_lipid_level.options.cholesterol.label': {
+    en: 'High cholesterol',
+    es: 'Colesterol alto',
+  },
+  'medical.history.load.failed': {
+    en: 'We couldn’t load the medical history. Please check your connection.',
+    es: 'No pudimos cargar el historial médico. Revise su conexión.',
+  },
+  'medical.history.save.failed': {
+    en: 'We couldn’t save this. Nothing is lost: please try again.',
+    es: 'No pudimos guardarlo. No se perdió nada: inténtelo de nuevo.',
+  },
+  'primary.care.chronic_conditions.asthma': { en: 'Asthma', es: 'Asma' },
+  'primary.care.chronic_conditions.cholesterol_issues': { en: 'High cholesterol', es: 'Colesterol alto' },
+  'primary.care.chronic_conditions.gout': { en: 'Gout', es: 'Gota' },
+  'profile.diabetes': { en: 'Diabetes', es: 'Diabetes' },
+  'profile.high_blood_pressure': { en: 'High blood pressure', es: 'Presión arterial alta' },
+};
