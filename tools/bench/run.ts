@@ -3,6 +3,7 @@ import type { Figure } from './figure';
 import { chatFigures } from './figures/chat';
 import { chatsTab } from './figures/chats-tab';
 import { longList } from './figures/long-list';
+import { medicationSearch } from './figures/medication-search';
 import { firstScreen, restart, welcomeScreen } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
 import { resultsFigures } from './figures/results';
@@ -33,6 +34,7 @@ async function bench(): Promise<void> {
   for (const figure of chatFigures(yard)) await print(figure);
   for (const figure of resultsFigures(yard)) await print(figure);
   await print(chatsTab(yard));
+  await print(medicationSearch(yard));
   await yard.close();
 }
 

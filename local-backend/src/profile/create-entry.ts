@@ -27,14 +27,14 @@ export function createEntry(
       valueType: 'select',
       editType: 'select',
       value: [],
-      options: choices('Rash', 'Swelling', 'Trouble breathing'),
+      options: choices('Rash', 'Hives', 'Swelling', 'Trouble breathing', 'Upset stomach', 'Anaphylaxis', 'Other'),
     }),
     relative: question('relative', {
       title: 'Relative',
       valueType: 'select',
       editType: 'select',
       isSingleChoice: true,
-      options: choices('Mother', 'Father', 'Sister or brother'),
+      options: choices('Mother', 'Father', 'Sister or brother', 'Grandparent', 'Child'),
     }),
   };
   const medication =

@@ -63,3 +63,4 @@ export const families: Family[] = [
 ];
 
 export const ETHNICITY = `${NAMESPACE}ontology/ethnicity#`;
+export const DRUG_CLASS = `${NAMESPACE}ontology/drugs#`;

@@ -8,13 +8,12 @@ import type {
   ProfileQuestion,
   RiskFactor,
 } from '#/wire/src/profile';
-import { medications } from '../catalogue/medical-terms';
 import { keptByOwner } from '../core/kept-by-owner';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { createEntry } from './create-entry';
 import { createProfile } from './create-profile';
-import { families } from './families';
+import { DRUG_CLASS, families } from './families';
 import { inUnit } from './units';
 
 export interface HealthRecord {
@@ -49,7 +48,12 @@ export function observe(record: HealthRecord, observation: Observation): void {
   const { question_id: questionId, values, cdm_params: params } = observation;
   if (params?.key === 'add') {
     const [value] = values;
-    addEntry(record, questionId, typeof value === 'string' ? value : JSON.stringify(value));
+    const title = typeof value === 'string' ? value : JSON.stringify(value);
+    const instance_id = newId(params.family ?? 'entry');
+    addEntry(record, questionId, title, instance_id);
+    // Added by its name alone, a medication is a class of the ontology, without form or dosage.
+    if (questionId === 'DrugExposure')
+      record.medications.push({ instance_id, concept_id: DRUG_CLASS + encodeURIComponent(title) });
   } else if (!values.length && params?.instance_id && families.some((family) => family.questionId === questionId)) {
     removeEntry(record, params.instance_id);
   } else {
@@ -58,6 +62,7 @@ export function observe(record: HealthRecord, observation: Observation): void {
     if (question.editType === 'unit')
       Object.assign(question, inUnit(Object(values[0]).unit) ?? refuse(400, 'unknown_unit'));
     question.value = question.editType === 'select' && !question.isSingleChoice ? values.flat() : values[0];
+    if (question.editType === 'year' && typeof question.value === 'number') question.value = { year: question.value };
   }
 }
 
@@ -66,18 +71,14 @@ export function removeEntry(record: HealthRecord, instanceId: string): void {
   for (const group of record.profile.items) group.items = group.items.filter((item) => !isEntry(item, instanceId));
 }
 
-/** A medication stands both in its own list and in the profile, under one id. */
-export function addMedication(record: HealthRecord, medication: Partial<ChronicMedication>): void {
-  const instanceId = newId('medications');
-  const known = medications.find(({ code }) => code === medication.concept_id);
-  const [typed] = medication.concept_free_text?.split(',') ?? [];
-  record.medications.push({ ...medication, instance_id: instanceId });
-  addEntry(record, 'DrugExposure', known?.name ?? typed ?? 'Medication', instanceId);
-}
-
-function addEntry(record: HealthRecord, questionId: string, title: string, instanceId?: string): void {
+export function addEntry(record: HealthRecord, questionId: string, title: string, instanceId: string): void {
   const family = families.find((candidate) => candidate.questionId === questionId) ?? refuse(400, 'family_not_found');
   groupOf(record, family.title).items.push(createEntry(record.memberId, family, title, instanceId));
+}
+
+export function findEntry({ profile }: HealthRecord, instanceId: string): FamilyInstance {
+  const found = profile.items.flatMap(({ items }) => items).find((item) => isEntry(item, instanceId));
+  return found?.type === 'family_instance' ? found : refuse(404, 'entry_not_found');
 }
 
 function groupOf({ profile }: HealthRecord, title: string): ProfileGroup {

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
-import type { ChronicMedication, Measurement, MedicationKnowledge, Observation, RiskFactor } from '#/wire/src/profile';
+import type { ChronicMedication, Measurement, Observation, RiskFactor } from '#/wire/src/profile';
+import { dosagesOf, drugs, findDrug, formsOf, knowledgeOf } from '../../catalogue/drugs';
 import { matching } from '../../catalogue/matching';
-import { medications } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
@@ -9,14 +9,8 @@ import { refuse } from '../../core/refuse';
 import { memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { families } from '../../profile/families';
-import {
-  addMedication,
-  type HealthRecord,
-  healthRecords,
-  observe,
-  type RecordEntry,
-  removeEntry,
-} from '../../profile/health-records';
+import { type HealthRecord, healthRecords, observe, type RecordEntry, removeEntry } from '../../profile/health-records';
+import { addMedication, listMedications, updateMedication, type WrittenMedication } from '../../profile/medications';
 
 /** One member's health: of the account holder, or of the member that the path names. */
 export const healthRecordRoutes = new Hono<SignedIn>();
@@ -41,42 +35,42 @@ healthRecordRoutes.delete('/me/observations', (context) => {
 healthRecordRoutes.get('/search/ontology', (context) => {
   const { q, limit, family_uri: uri, family: name } = context.req.query();
   const family = families.find(({ root, family }) => root === uri || root === name || family === name);
-  const found = matching(family?.terms ?? families.flatMap(({ terms }) => terms), q, readLimit(limit));
+  const found = q?.trim() ? matching(family?.terms ?? families.flatMap(({ terms }) => terms), q, readLimit(limit)) : [];
   return context.json({ data: found.map(({ code, name }) => ({ code, name, value: [name] })) });
 });
 
+/** Finds an ingredient by its brands too. */
 healthRecordRoutes.get('/search_medication', (context) => {
   const { q, limit } = context.req.query();
-  return context.json(matching(medications, q, readLimit(limit)).map(({ code, name }) => ({ code, name })));
+  const known = drugs.map(({ code, name, brands }) => ({ code, name, alsoKnownAs: brands.join(' ') }));
+  const found = q?.trim() ? matching(known, q, readLimit(limit)) : [];
+  return context.json(found.map(({ code, name }) => ({ code, name })));
 });
 
+/** A typed medication has no code, and gets no forms. */
 healthRecordRoutes.post('/select_medication', async (context) => {
-  const [chosen] = await context.req.json<Array<{ values: string }>>();
-  const medication = medications.find(({ code }) => code === chosen?.values);
-  return context.json(medication ? { forms: [medication.form], brands: [medication.name] } : {});
+  const [chosen] = await context.req.json<Array<{ values: unknown }>>();
+  const drug = findDrug(chosen?.values);
+  return context.json(drug ? { forms: formsOf(drug), brands: drug.brands } : {});
 });
 
 healthRecordRoutes.post('/select_form', async (context) => {
-  const [chosen] = await context.req.json<Array<{ values: string; form: string }>>();
-  const medication = medications.find(({ code }) => code === chosen?.values);
-  const dosages = medication?.strengths.map((strength) => ({ dosage: `${strength}mg`, concept_id: medication.code }));
-  return context.json(dosages ?? []);
+  const [chosen] = await context.req.json<Array<{ values: unknown; form: string }>>();
+  return context.json(dosagesOf(findDrug(chosen?.values) ?? refuse(404, 'no_concept'), chosen?.form ?? ''));
 });
 
 /** A JSON text inside the JSON body. */
 healthRecordRoutes.get('/medication', (context) =>
-  context.json(JSON.stringify({ chronic_medications: recordOf(context).medications })),
+  context.json(JSON.stringify({ chronic_medications: listMedications(recordOf(context)) })),
 );
 
 healthRecordRoutes.post('/medication', async (context) => {
-  addMedication(recordOf(context), await readBody<ChronicMedication>(context));
+  addMedication(recordOf(context), await readBody<WrittenMedication>(context));
   return context.json({});
 });
 
 healthRecordRoutes.patch('/medication', async (context) => {
-  const changes = await readBody<ChronicMedication>(context);
-  const kept = recordOf(context).medications.find(({ instance_id }) => instance_id === changes.instance_id);
-  Object.assign(kept ?? refuse(404, 'medication_not_found'), changes);
+  updateMedication(recordOf(context), await readBody<WrittenMedication>(context));
   return context.json({});
 });
 
@@ -86,19 +80,9 @@ healthRecordRoutes.post('/delete_medication', async (context) => {
   return context.json({});
 });
 
-healthRecordRoutes.get('/get_medication_full_info', (context) => {
-  const { concept_id: id } = context.req.query();
-  const { code, name, form, strengths } = medications.find((known) => known.code === id) ?? refuse(404, 'no_concept');
-  const knowledge: MedicationKnowledge = {
-    name,
-    dosage_form_enum: form,
-    meds_ingredient: { name, concept_id: code },
-    meds_prescribable_ingredient_maps: strengths
-      .slice(0, 1)
-      .map((strength) => ({ strength_numerator: strength, strength_numerator_unit: 'mg' })),
-  };
-  return context.json(knowledge);
-});
+healthRecordRoutes.get('/get_medication_full_info', (context) =>
+  context.json(knowledgeOf(context.req.query('concept_id')) ?? refuse(404, 'no_concept')),
+);
 
 healthRecordRoutes.get('/risk_factor', (context) => context.json(recordOf(context).riskFactor));
 

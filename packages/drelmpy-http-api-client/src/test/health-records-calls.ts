@@ -27,7 +27,7 @@ export const healthRecordsCalls = {
   selectMedication: () => reads(api.selectMedication([{ values: '5640' }]), 'forms', 'brands'),
   selectMedicationForm: async () =>
     expect((await api.selectMedicationForm([choice], MEMBER, { frame: 'me_family' }))[0]).toHaveProperty('dosage'),
-  getMedicationFullInfo: () => reads(api.getMedicationFullInfo(undefined, '5640'), 'meds_ingredient'),
+  getMedicationFullInfo: () => reads(api.getMedicationFullInfo(undefined, '564000'), 'meds_ingredient'),
   getMedication: () => reads(api.getMedication(), 'chronic_medications'),
   addMedication: async () => expect(await addMedication()).not.toBe(''),
   updateMedication: async () =>
@@ -61,7 +61,7 @@ const medication = {
   invalidate_previous: false,
   cdm_params: { family: 'medications', key: 'add' },
 } as const;
-const choice = { ...medication, values: '5640', form: 'tablet' };
+const choice = { ...medication, values: '5640', form: 'Tablet' };
 
 async function addMedication(): Promise<string> {
   await api.addMedication(medication, MEMBER);

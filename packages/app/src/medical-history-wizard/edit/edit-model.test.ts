@@ -1,0 +1,129 @@
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { settle } from '#/testing/src/settle';
+import type { MedicationChoice } from '../medications';
+import { lookUpMedication } from '../section-requests';
+import { SECTIONS, type Section } from '../sections';
+import { Store } from '../store';
+import { EditModel } from './edit-model';
+
+const SELECT_FORM = 'POST /main/api/v2/members/*/select_form';
+const LISINOPRIL = { code: 267207, name: 'Lisinopril' };
+const onDone = jest.fn(async () => {});
+let store: Store;
+
+async function editMedication(medication: MedicationChoice): Promise<EditModel> {
+  const model = new EditModel(store, undefined, await lookUpMedication('leo', medication));
+  await settle(() => model.initMembers(SECTIONS.MEDICATIONS));
+  return model;
+}
+
+async function editStoredMedication(): Promise<EditModel> {
+  await store.fetchCdmMedicationData();
+  const [cdmMedication] = store.cdmMedicationData ?? [];
+  const { concept_id: code = '', name = '' } = cdmMedication?.varnelMedData?.meds_ingredient ?? {};
+  return editMedication({ code, name, instance_id: cdmMedication?.instance_id, cdmMedication });
+}
+
+function editEntry(section: Section, title: string): EditModel {
+  const model = new EditModel(store, title);
+  model.initMembers(section);
+  return model;
+}
+
+const labelsOf = (model: EditModel) => model.pickerRows('dosages').map(({ label }) => label);
+
+beforeEach(async () => {
+  onDone.mockClear();
+  await logIn('ana');
+  store = new Store([], undefined, undefined, 'leo');
+  await store.init();
+});
+
+test('a medication needs form, dosage and variant, and opens again with all that was saved', async () => {
+  const model = await editMedication({ code: 266132, name: 'Metformin' });
+  model.onSelectedDosage(2);
+  expect(model.isDisabled()).toBe(true);
+  await model.onSelectItem('1', 'variant');
+  await model.onSelectItem('2019', 'start');
+  model.onEditItemInputChange('2.5 mg, 1,000 mg', 'frequency');
+  model.onEditItemInputChange('niño', 'comment');
+  expect(model.isDisabled()).toBe(false);
+  await model.handleMedicationsSubmit(onDone);
+
+  await store.fetchSectionData();
+  const reopened = await editStoredMedication();
+  expect(reopened).toMatchObject({
+    selectedFormIndex: 0,
+    selectedDosageIndex: 2,
+    selectedVariantIndex: 1,
+    start: 2019,
+  });
+  expect(reopened.texts).toEqual({ frequency: '2.5 mg, 1,000 mg', comment: 'niño' });
+});
+
+test('a medication that the loaded history lacks keeps its year and comment, and can be removed', async () => {
+  const model = await editMedication(LISINOPRIL);
+  model.onSelectedDosage(0);
+  await model.onSelectItem('2015', 'start');
+  model.onEditItemInputChange('At night', 'comment');
+  await model.handleMedicationsSubmit(onDone);
+
+  const withoutEntry = await editStoredMedication();
+  await withoutEntry.handleMedicationsSubmit(onDone);
+  await store.fetchSectionData();
+  expect(await editStoredMedication()).toMatchObject({ start: 2015, texts: { comment: 'At night' } });
+
+  await withoutEntry.onRemove(SECTIONS.MEDICATIONS, 'main_medications', onDone);
+  await store.fetchCdmMedicationData();
+  expect(store.cdmMedicationData).toEqual([]);
+});
+
+test('dosages are those of the chosen form alone, after a late reply and after a failure', async () => {
+  const model = await editMedication(LISINOPRIL);
+  expect(labelsOf(model)).toEqual(['2.5mg', '5mg', '10mg', '20mg', '40mg']);
+
+  const release = backend.hold(SELECT_FORM, { times: 1 });
+  await settle(() => void model.onSelectedForm(0));
+  await model.onSelectedForm(1);
+  await release();
+  expect(labelsOf(model)).toEqual(['1mg / 1.0mL']);
+
+  model.onSelectedDosage(0);
+  backend.fail(SELECT_FORM);
+  await model.onSelectedForm(0);
+  expect([labelsOf(model), model.isDisabled()]).toEqual([[], true]);
+  expect(fakeAlerts.open).toMatchObject([{ title: 'Error while trying to select a form' }]);
+});
+
+test('of five forms none is chosen in advance', async () => {
+  expect(await editMedication({ code: '5640', name: 'Ibuprofen' })).toMatchObject({
+    selectedFormIndex: -1,
+    dosages: [],
+  });
+});
+
+test('answers go to the member for whom the step was opened, whatever the capitals of the title', async () => {
+  const model = editEntry(SECTIONS.ALLERGIES, ' PENICILLIN ');
+  await model.onSelectItem('hives', 'reaction');
+  store.metadata.member_id = 'ana-member';
+  await model.handleSubmit('main_allergies', ['reaction', 'comment'], onDone);
+
+  for (const [memberId, reaction] of [
+    ['ana-member', undefined],
+    ['leo', 'Hives'],
+  ]) {
+    store.metadata.member_id = String(memberId);
+    await store.fetchSectionData();
+    expect(editEntry(SECTIONS.ALLERGIES, 'Penicillin').reaction?.title).toBe(reaction);
+  }
+});
+
+test('a comment that has no entry to go to is a failed save', async () => {
+  const model = editEntry(SECTIONS.SURGERIES, 'Unknown');
+  model.onEditItemInputChange('Left knee', 'comment');
+  await model.handleSubmit('main_surgeries', ['start', 'comment'], onDone);
+  expect(fakeAlerts.open).toMatchObject([{ title: 'Error while trying to submit' }]);
+  expect(onDone).not.toHaveBeenCalled();
+});

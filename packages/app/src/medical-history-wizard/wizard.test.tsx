@@ -1,0 +1,155 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { launchWizard } from '#/chat/src/utils/question/launch-wizard';
+import { NavService } from '#/navigation/src/nav-service';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderScreen, TEST_ROUTE } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { registerChatPlugins } from '../chat/register-chat-plugins';
+import { addEntry } from './section-requests';
+import { SECTIONS } from './sections';
+import { Store } from './store';
+
+const MEMBER = '/main/api/v2/members/*';
+const outcome = jest.fn();
+
+const tap = async (testId: string) => press(await screen.findByTestId(testId));
+const type = async (testId: string, text: string) => {
+  const field = await screen.findByTestId(testId);
+  await settle(() => fireEvent.changeText(field, text));
+};
+
+async function launch(): Promise<void> {
+  await renderScreen(null);
+  await settle(() => void launchWizard('medicalHistoryWizard', { memberId: 'leo' }).then(outcome, outcome));
+}
+
+async function openMedications(): Promise<void> {
+  await launch();
+  await press(await screen.findByText('Continue'));
+}
+
+async function typeMedication(): Promise<void> {
+  await type('search.input', 'cal');
+  await tap('search.non.exist.item');
+  await type('edit.medication.name.input', 'Calcio añadido');
+  await type('edit.medication.form.input', 'Chewable');
+  await type('edit.medication.dosage.input', '1,000 mg');
+}
+
+function expectCancelled(): void {
+  expect(outcome.mock.calls).toEqual([[new Error('canceled wizard')]]);
+  expect(NavService.getCurrentRouteName()).toBe(TEST_ROUTE);
+}
+
+beforeEach(async () => {
+  outcome.mockClear();
+  registerChatPlugins();
+  await logIn('ana');
+});
+
+test('a failed save keeps the input, a double tap saves once, and a second save alters nothing', async () => {
+  await openMedications();
+  await tap('main.yes');
+  await typeMedication();
+  backend.fail(`POST ${MEMBER}/medication`, 'offline', { times: 1 });
+  await tap('edit.continue');
+  fakeAlerts.press('Try again');
+
+  const release = backend.hold(`POST ${MEMBER}/medication`);
+  await tap('edit.continue');
+  await tap('edit.continue');
+  await release();
+  await tap('main.medication.edit.0');
+  await tap('edit.continue');
+  expect(await screen.findByText('Chewable 1,000 mg')).toBeOnTheScreen();
+  expect(screen.getAllByText('Calcio añadido')).toHaveLength(1);
+});
+
+test('the newest search alone is shown, a failed one keeps the list, and an empty field brings the common ones back', async () => {
+  await openMedications();
+  await tap('main.yes');
+  const release = backend.hold(`GET ${MEMBER}/search_medication`, { times: 1 });
+  await type('search.input', 'met');
+  await type('search.input', 'ibu');
+  await release();
+  backend.fail(`GET ${MEMBER}/search_medication`, 500, { times: 1 });
+  await type('search.input', 'ibup');
+  expect(screen.getAllByTestId(/^search\.item/)).toHaveLength(1);
+  expect(screen.getByText('Ibuprofen')).toBeOnTheScreen();
+  await tap('search.clear.input');
+  expect(screen.getByText('Lipitor')).toBeOnTheScreen();
+});
+
+test('what the history holds already is opened and not added again', async () => {
+  await openMedications();
+  for (const add of ['main.yes', 'main.add']) {
+    await tap(add);
+    await press(await screen.findByText('Lipitor'));
+    await tap('edit.dosage.buttons.1');
+    await tap('edit.continue');
+  }
+  expect(await screen.findAllByText('Atorvastatin')).toHaveLength(1);
+
+  await tap('main.continue');
+  await tap('main.no');
+  await tap('main.add');
+  await type('search.input', 'penicillin');
+  await tap('search.non.exist.item');
+  await screen.findByTestId('edit.reaction');
+  expect(backend.requests(`POST ${MEMBER}/me/observations`)).toEqual([]);
+});
+
+test('a medication known only by its name is removed on the list', async () => {
+  await addEntry('leo', SECTIONS.MEDICATIONS, { value: ['Fish oil'] });
+  await openMedications();
+  expect(await screen.findByText('Fish oil')).toBeOnTheScreen();
+  await tap('main.medication.remove.0');
+  expect(screen.getByTestId('main.yes')).toBeOnTheScreen();
+});
+
+test('a search that was opened by itself returns to its opener, also with a typed medication', async () => {
+  const navigateOnSubmitOverride = jest.fn(async () => {});
+  const { router } = new Store([], undefined, undefined, 'leo');
+  await renderScreen(null);
+  await settle(() =>
+    router.navigate('search_medication', undefined, { navigateOnSubmitOverride, previousButtonOverride: () => null }),
+  );
+  await typeMedication();
+  expect(screen.queryByLabelText('Previous')).toBeNull();
+  await tap('edit.continue');
+  expect(navigateOnSubmitOverride).toHaveBeenCalledTimes(1);
+  expect(NavService.getCurrentRouteName()).toBe('edit_medication');
+});
+
+describe('the launch is cancelled', () => {
+  test('by the cross, and a save that ends afterwards does not open the wizard again', async () => {
+    await openMedications();
+    await tap('main.yes');
+    await typeMedication();
+    const release = backend.hold(`POST ${MEMBER}/medication`);
+    await tap('edit.continue');
+    await press(screen.getByLabelText('Close'));
+    await release();
+    expectCancelled();
+  });
+
+  test('by going back from the intro, after a return to it', async () => {
+    await openMedications();
+    await press(await screen.findByLabelText('Previous'));
+    await settle(() => NavService.back());
+    expectCancelled();
+  });
+
+  test.each([`GET ${MEMBER}/medical_history_data`, 'POST /main/content/static_with_context'])(
+    'when %s fails',
+    async (request) => {
+      backend.fail(request);
+      await launch();
+      await waitFor(() => expect(fakeAlerts.open).toHaveLength(1));
+      await settle(() => fakeAlerts.press('Try again later'));
+      expectCancelled();
+    },
+  );
+});
