@@ -23,8 +23,6 @@ export interface PlannedRouteParams {
     onCancel?: (reason: unknown) => void;
   };
   [Routes.GetPrescriptionScreen]: undefined;
-  /** The screen makes and loads its own model. Without a member id it shows the main member. */
-  [Routes.HealthProfile]: { memberId?: string };
   [Routes.MedicalHistorySyncPrep]: {
     screen: string;
     chatId?: string;

@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { EditModel } from './edit/edit-model';
+import { GeneralCaseNoteModel } from './general/general-case-note-model';
+import { GeneralEthnicityModel } from './general/general-ethnicity-model';
+import { GeneralHeightWeightModel } from './general/general-height-weight-model';
+import { GeneralRiskFactorModel } from './general/general-risk-factor-model';
 import { MainModel } from './main/main-model';
 import type { MedicationEditData } from './medications';
 import { SearchModel } from './search/search-model';
@@ -42,6 +46,10 @@ const stepModels = {
   [ROUTES.EDIT_ALLERGIES]: edit,
   [ROUTES.EDIT_SURGERIES]: edit,
   [ROUTES.EDIT_FAMILY_HISTORY]: edit,
+  [ROUTES.GENERAL_ETHNICITY]: (store: Store): GeneralEthnicityModel => new GeneralEthnicityModel(store),
+  [ROUTES.GENERAL_HEIGHT_WEIGHT]: (store: Store): GeneralHeightWeightModel => new GeneralHeightWeightModel(store),
+  [ROUTES.GENERAL_RISK_FACTOR]: (store: Store): GeneralRiskFactorModel => new GeneralRiskFactorModel(store),
+  [ROUTES.GENERAL_CASE_NOTE]: (store: Store): GeneralCaseNoteModel => new GeneralCaseNoteModel(store),
 };
 
 export type StepRouteParams = {

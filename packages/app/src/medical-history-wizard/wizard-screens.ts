@@ -16,6 +16,7 @@ const step = (load: Parameters<typeof lazyScreen>[0]) => ({ screen: lazyScreen(l
 const main = () => import('./main/main-screens');
 const search = () => import('./search/search-screens');
 const edit = () => import('./edit/edit-screens');
+const general = () => import('./general/general-screens');
 
 function createMedicalHistoryNavigator() {
   return createStackNavigator({
@@ -35,6 +36,12 @@ function createMedicalHistoryNavigator() {
     [ROUTES.EDIT_ALLERGIES]: step(async () => (await edit()).EditAllergies),
     [ROUTES.EDIT_SURGERIES]: step(async () => (await edit()).EditSurgeries),
     [ROUTES.EDIT_FAMILY_HISTORY]: step(async () => (await edit()).EditFamilyHistory),
+    [ROUTES.GENERAL_ETHNICITY]: step(async () => (await general()).GeneralEthnicityView),
+    [ROUTES.GENERAL_HEIGHT_WEIGHT]: step(
+      async () => (await import('./general/general-height-weight')).GeneralHeightWeightView,
+    ),
+    [ROUTES.GENERAL_RISK_FACTOR]: step(async () => (await general()).GeneralRiskFactorView),
+    [ROUTES.GENERAL_CASE_NOTE]: step(async () => (await general()).GeneralCaseNoteView),
   });
 }
 

@@ -20,6 +20,7 @@ import { accountScreens } from '../account/account-screens';
 import { chatScreens } from '../chat/chat-screens';
 import { commonCareScreens } from '../common-care/common-care-screens';
 import { debugScreens } from '../debug/debug-screens';
+import { healthProfileScreens } from '../health-profile/health-profile-screens';
 import { landingPageScreens } from '../landing-page/landing-page-screens';
 import { medicalHistoryWizardScreens } from '../medical-history-wizard/wizard-screens';
 import { peopleLikeMeScreens } from '../people-like-me/people-like-me-screens';
@@ -52,6 +53,7 @@ export const screens: ScreenRegistration[] = [
   ...peopleLikeMeScreens,
   ...meScreens,
   ...medicalHistoryWizardScreens,
+  ...healthProfileScreens,
   ...manageProfilesScreens,
   ...accountScreens,
   ...supportScreens,

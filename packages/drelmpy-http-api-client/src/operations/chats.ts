@@ -89,7 +89,7 @@ export const chats = {
 
   deleteChat: (chatId: string) => remove<void>(path`/api/v2/chats/${encrypted(chatId)}`),
 
-  saveCaseNote: (chatId: string, case_note: string) =>
+  saveCaseNote: (chatId: string, case_note: string | undefined) =>
     post<void>(path`/api/v2/chats/${encrypted(chatId)}/case_note`, { case_note }),
 
   trackServerEvent: (chatId: string, payload: Record<string, unknown>) =>

@@ -12,4 +12,5 @@ export const healthProfileTexts: Texts = {
   },
   'primary.care.general_info.required.symbol': ' *',
   'tab.profile.health_profile': { en: 'Health profile', es: 'Perfil de salud' },
+  'zelkmd.portal.medhistory.general_information': { en: 'General information', es: 'Información general' },
 };

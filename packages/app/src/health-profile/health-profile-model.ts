@@ -1,0 +1,140 @@
+import { action, makeObservable, observable, runInAction } from 'mobx';
+import type { GroupEditorParams } from '#/me/src/me-screens';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { MedicalHistoryRoutes as ROUTES, Routes } from '#/services/src/routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { FamilyInstance, ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
+import { alertFailure } from '../medical-history-wizard/failure-alerts';
+import { NOT_SUBMITTED, sendAnswer } from '../medical-history-wizard/general/general-information';
+import { MainModel } from '../medical-history-wizard/main/main-model';
+import type { MedicationEntry } from '../medical-history-wizard/medications';
+import type { StepOverrides, WizardRoute } from '../medical-history-wizard/step-models';
+import { Store } from '../medical-history-wizard/store';
+import { getSmoking, SMOKING_INDEX } from './general-info-texts';
+
+const log = createLogger('app/src/health-profile/health-profile-model');
+
+/** The positions of the groups in the member's history, after the general information. */
+const GROUP_INDEXES = { chronicConditions: 1, medications: 2, surgeries: 3, allergies: 4, familyHistory: 5 };
+export type HistorySection = keyof typeof GROUP_INDEXES;
+
+/** One member's medical history, read through a store of the wizard. Every edit leaves the screen and returns to it. */
+export class HealthProfileModel {
+  readonly medicalHistoryStore: Store;
+  isLoading = true;
+
+  /** Without an id it is the main member's. */
+  constructor(private readonly memberId?: string) {
+    this.medicalHistoryStore = new Store([], undefined, undefined, memberId);
+    makeObservable(this, { isLoading: observable, init: action });
+  }
+
+  get isLoaded(): boolean {
+    return this.medicalHistoryStore.meSectionData !== null;
+  }
+
+  get shownMemberId(): string {
+    return this.medicalHistoryStore.metadata.member_id;
+  }
+
+  get generalInfoItems(): ProfileQuestion[] {
+    const items = this.medicalHistoryStore.meSectionData?.[0]?.items ?? [];
+    return items.filter((item): item is ProfileQuestion => !('items' in item));
+  }
+
+  getGroup(section: HistorySection): ProfileGroup | undefined {
+    return this.medicalHistoryStore.meSectionData?.[GROUP_INDEXES[section]];
+  }
+
+  async init(): Promise<void> {
+    this.isLoading = true;
+    try {
+      await this.medicalHistoryStore.init();
+    } catch (error) {
+      log.error('The health profile was not loaded', error);
+    }
+    runInAction(() => (this.isLoading = false));
+  }
+
+  onEditEthnicity(): void {
+    this.openStep(ROUTES.GENERAL_ETHNICITY);
+  }
+
+  onEditHeightWeight(): void {
+    this.openStep(ROUTES.GENERAL_HEIGHT_WEIGHT);
+  }
+
+  onEditSmoking(): void {
+    const content = Container.getInstance(Ids.Content);
+    const sheet = {
+      title: content.getString('health.profile.smoking.modal.title', 'Do you smoke or use tobacco products?'),
+      subtitle: content.getString('common.select.one', 'select one').toUpperCase(),
+      items: this.generalInfoItems[SMOKING_INDEX]?.options ?? [],
+      selected: getSmoking(this.generalInfoItems),
+      onSubmit: (value: unknown) => this.submitSmoking(value),
+      navigateOnSubmitOverride: this.returnToProfile,
+    };
+    // With a key, a double tap opens one sheet.
+    NavService.navigate(Routes.BottomModal, sheet, 'smoking');
+  }
+
+  onAdd(section: HistorySection): void {
+    this.openGroupEditor(section, { autoFocusSearch: true, onUpdateReview: this.returnToProfile });
+  }
+
+  onEdit(entry: FamilyInstance, section: HistorySection): void {
+    this.openGroupEditor(section, { instance: entry, showsDone: true, onDoneOverride: this.returnToProfile });
+  }
+
+  /** Through the wizard's own screens, which know forms and dosages. */
+  async onAddMedication(): Promise<void> {
+    const store = this.medicalHistoryStore;
+    const isProfileOpen = store.router.watchStep();
+    // The search opens a medication that the member has already for editing.
+    await store.fetchCdmMedicationData();
+    if (store.cdmMedicationData && isProfileOpen()) this.openStep(ROUTES.SEARCH_MEDICATION);
+  }
+
+  onEditMedication(record: MedicationEntry): Promise<void> {
+    return new MainModel(this.medicalHistoryStore).onMedicationEdit(record, this.overrides());
+  }
+
+  /** A member who has gone elsewhere while the history was fetched stays there. */
+  private readonly returnToProfile = async (): Promise<void> => {
+    const screenKey = NavService.getCurrentScreenKey();
+    await this.medicalHistoryStore.fetchSectionData();
+    if (NavService.getCurrentScreenKey() !== screenKey) return;
+    NavService.navigate(Routes.HealthProfile, { memberId: this.memberId });
+  };
+
+  private openStep(route: WizardRoute): void {
+    this.medicalHistoryStore.router.navigate(route, undefined, this.overrides());
+  }
+
+  private overrides(): StepOverrides {
+    return {
+      continueButtonTitleOverride: Container.getInstance(Ids.Content).getString('common.done'),
+      navigateOnSubmitOverride: this.returnToProfile,
+      previousButtonOverride: () => null,
+    };
+  }
+
+  private openGroupEditor(section: HistorySection, params: Partial<GroupEditorParams>): void {
+    const group = this.getGroup(section);
+    if (!group) return;
+    const analyticsExtra = { context: 'me', source: 'me2' };
+    NavService.navigate(Routes.GroupEditor, { group, analyticsExtra, memberId: this.shownMemberId, ...params });
+  }
+
+  /** Rejects when it fails, so that the sheet stays open. */
+  private async submitSmoking(value: unknown): Promise<void> {
+    try {
+      await sendAnswer(this.shownMemberId, 'smoking', [value]);
+    } catch (error) {
+      alertFailure(NOT_SUBMITTED, error);
+      throw error;
+    }
+  }
+}

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Screen } from '#/common-components/src/screen/screen';
+import { ZidiruTabHeader } from '#/common-components/src/zidiru-tab-header/zidiru-tab-header';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { addQuestions, clearMeState } from '#/me/src/form-cache/me-form-cache-actions';
+import { questionsOf } from '#/me/src/profile-utils/read-group';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Header } from '#/zelkui/src/header/header';
+import { GeneralInfo } from './general-info';
+import { HealthProfileModel } from './health-profile-model';
+import { Sections } from './sections';
+
+const log = createLogger('app/src/health-profile/health-profile-view');
+
+const HealthProfile = observer(function HealthProfile({ memberId }: { memberId?: string }) {
+  const content = Container.getInstance(Ids.Content);
+  const [model] = useState(() => new HealthProfileModel(memberId));
+  useEffect(() => void model.init(), [model]);
+  const { isLoaded, isLoading } = model;
+  useAnswerCache(isLoaded ? model.shownMemberId : undefined);
+
+  return (
+    <Screen
+      invert
+      renderHeader={({ onBackPress }) => (
+        <Header
+          invert
+          showBack
+          showAppLogo
+          onLeftIconPress={onBackPress}
+          rightTitle={content.getString('common.help')}
+          onRightIconPress={() => NavService.navigate(Routes.SupportMenuInChat)}
+        />
+      )}
+    >
+      <ZidiruTabHeader title={content.getString('health.profile.title', 'Health profile')} />
+      <View style={styles.body}>
+        {!isLoaded && (isLoading ? <Activity style={styles.clear} /> : <FailedState onRetry={() => model.init()} />)}
+        {isLoaded && (
+          <ScrollView testID="health_profile" contentContainerStyle={styles.cards}>
+            <GeneralInfo model={model} />
+            <Sections model={model} />
+          </ScrollView>
+        )}
+      </View>
+    </Screen>
+  );
+});
+
+/** Registers the member's answers for the group editor. Where that fails, it shows those that its entry came with. */
+function useAnswerCache(memberId: string | undefined): void {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (memberId === undefined) return;
+    let isShown = true;
+    api
+      .getMe2('me', memberId)
+      .then(({ items = [] }) => isShown && dispatch(addQuestions(memberId, items.flatMap(questionsOf))))
+      .catch((error) => log.warn('The answers of the profile were not registered', error));
+    return () => {
+      isShown = false;
+      dispatch(clearMeState(memberId));
+    };
+  }, [dispatch, memberId]);
+}
+
+/** A member's medical history on one page. Opened again for somebody else, it starts afresh. */
+export const HealthProfileView = mapNavigationToProps(Routes.HealthProfile, ['memberId'])(
+  ({ memberId }: { memberId?: string }) => <HealthProfile key={memberId} memberId={memberId} />,
+);
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  clear: { backgroundColor: 'transparent' },
+  cards: { gap: Spacing.betweenCards, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+});

@@ -1,0 +1,111 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { ProfileQuestion } from '#/wire/src/profile';
+import { Card } from '#/zelkui/src/card/card';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { getSectionItemTertiaryTitle, TertiaryTitle } from '../medical-history-wizard/main/tertiary-title';
+import type { HealthProfileModel, HistorySection } from './health-profile-model';
+import { AddItemButton, Detail, ProfileRow, Separated } from './profile-rows';
+
+type Wording = [key: string, text: string];
+
+interface SectionLook {
+  section: HistorySection;
+  title: Wording;
+  add: Wording;
+  tertiary: TertiaryTitle;
+  /** The chosen options of an entry's first question stand under its title. */
+  withSecondaryTitle?: boolean;
+}
+
+const SECTIONS: SectionLook[] = [
+  {
+    section: 'medications',
+    title: ['health.profile.my.medications', 'My medications'],
+    add: ['health.profile.add.medication.button.title', '+ Add a medication'],
+    tertiary: TertiaryTitle.STARTED,
+  },
+  {
+    section: 'chronicConditions',
+    title: ['health.profile.my.chronic.conditions', 'My chronic conditions'],
+    add: ['health.profile.add.chronic.condition.button.title', '+ Add a chronic condition'],
+    tertiary: TertiaryTitle.STARTED,
+  },
+  {
+    section: 'allergies',
+    title: ['health.profile.my.allergies', 'My drug allergies'],
+    add: ['health.profile.add.drug.allergy.button.title', 'Add an allergy'],
+    tertiary: TertiaryTitle.UNDEFINED,
+    withSecondaryTitle: true,
+  },
+  {
+    section: 'surgeries',
+    title: ['health.profile.my.surgeries', 'My surgeries'],
+    add: ['health.profile.add.surgery.button.title', '+ Add a surgery'],
+    tertiary: TertiaryTitle.IN,
+  },
+  {
+    section: 'familyHistory',
+    title: ['health.profile.my.family.chronic.conditions', 'My family chronic conditions'],
+    add: ['health.profile.add.family.history.button.title', '+ Add a family chronic condition'],
+    tertiary: TertiaryTitle.RELATIVES,
+  },
+];
+
+/** The card with the five lists of the history. */
+export function Sections({ model }: { model: HealthProfileModel }) {
+  return (
+    <Card>
+      <Separated>
+        {SECTIONS.map((look) => (
+          <SectionItem key={look.section} model={model} look={look} />
+        ))}
+      </Separated>
+    </Card>
+  );
+}
+
+const SectionItem = observer(function SectionItem({ model, look }: { model: HealthProfileModel; look: SectionLook }) {
+  const content = Container.getInstance(Ids.Content);
+  const entries = model.getGroup(look.section)?.items?.filter((item) => 'items' in item) ?? [];
+  const hasEntries = entries.length > 0;
+  const title = (
+    <Text typo={Typography.BodyMobileBold} role={hasEntries ? 'heading' : undefined}>
+      {content.getString(...look.title)}
+    </Text>
+  );
+  return (
+    <View>
+      {hasEntries && title}
+      {entries.map((entry) => {
+        const [first] = entry.items;
+        return (
+          <ProfileRow
+            key={entry.remove_from_family?.cdm_params?.instance_id ?? entry.title}
+            onPress={() => model.onEdit(entry, look.section)}
+          >
+            <Text typo={Typography.BodyMobile}>{capitalizeWords(entry.title)}</Text>
+            {first && look.withSecondaryTitle && <Detail>{getSecondaryTitle(first).join(', ')}</Detail>}
+            {first && <Detail>{getSectionItemTertiaryTitle(first, look.tertiary)}</Detail>}
+          </ProfileRow>
+        );
+      })}
+      <ProfileRow showsEdit={false} onPress={() => model.onAdd(look.section)}>
+        {!hasEntries && title}
+        <AddItemButton addTitle={content.getString(...look.add)} align="center" />
+      </ProfileRow>
+    </View>
+  );
+});
+
+function getSecondaryTitle({ value, options = [] }: ProfileQuestion): string[] {
+  return options.filter((option) => [value].flat().includes(option.value)).map(({ title }) => title);
+}
+
+/** The style that capitalises would turn "COPD" into "Copd" on iOS. */
+function capitalizeWords(text: string): string {
+  return text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
+}

@@ -1,0 +1,181 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+import { MeasurementUnit } from '#/wire/src/profile';
+import type { Store } from '../store';
+import {
+  getImperialHeightFromMetric,
+  getImperialWeightFromMetric,
+  getMetricHeightFromImperial,
+  getMetricWeightFromImperial,
+} from './conversions';
+import { generalQuestions, type Measure, measureOf, sendAnswer, trySaving } from './general-information';
+
+export const MetricSystem = { Imperial: 'imperial', Metric: 'metric' } as const;
+export type MetricSystem = (typeof MetricSystem)[keyof typeof MetricSystem];
+
+const MAX_CENTIMETRES = 272;
+const MAX_WEIGHT = 9999;
+
+/** An amount in the system in which it was typed, picked or stored. An imperial height counts inches. */
+interface Given {
+  text: string;
+  system: MetricSystem;
+}
+
+const NOTHING: Given = { text: '', system: MetricSystem.Imperial };
+
+/**
+ * Height and weight are held as they were given, and the other system's figures are computed for display. So switching
+ * the units back and forth never rounds anything away.
+ */
+export class GeneralHeightWeightModel {
+  isShowHeightPicker = false;
+  heightSystemSelected: MetricSystem = MetricSystem.Imperial;
+  weightSystemSelected: MetricSystem = MetricSystem.Imperial;
+
+  private givenHeight: Given;
+  private givenWeight: Given;
+  /** The stored measures that the member hasn't touched. They are saved as they are, not as they are shown. */
+  private readonly untouched: { height?: Measure; weight?: Measure };
+
+  constructor(readonly store: Store) {
+    const stored = (name: string) => measureOf(generalQuestions(store).find(({ id }) => id === name));
+    this.untouched = { height: stored('height'), weight: stored('weight') };
+    this.givenHeight = asGiven(this.untouched.height, MeasurementUnit.INCH);
+    this.givenWeight = asGiven(this.untouched.weight, MeasurementUnit.POUND);
+    makeObservable<this, 'givenHeight' | 'givenWeight'>(this, {
+      isShowHeightPicker: observable,
+      heightSystemSelected: observable,
+      weightSystemSelected: observable,
+      givenHeight: observableRef,
+      givenWeight: observableRef,
+      setHeightSystem: action,
+      setWeightSystem: action,
+      typeCentimetres: action,
+      typeWeight: action,
+      showHeightPicker: action,
+      submitHeightPicker: action,
+    });
+  }
+
+  get height_feet(): string {
+    return textOf(Math.trunc(this.wholeInches / 12));
+  }
+
+  get height_inches(): string {
+    return textOf(this.wholeInches % 12);
+  }
+
+  get height_imperial_display(): string {
+    return this.height_feet && `${this.height_feet}' ${this.height_inches}"`;
+  }
+
+  get height_centimetre(): string {
+    const { text, system } = this.givenHeight;
+    return system === MetricSystem.Metric ? text : textOf(getMetricHeightFromImperial(0, text));
+  }
+
+  /** In the selected system. */
+  get weight(): string {
+    const { text, system } = this.givenWeight;
+    if (system === this.weightSystemSelected) return text;
+    const convert = system === MetricSystem.Metric ? getImperialWeightFromMetric : getMetricWeightFromImperial;
+    return textOf(Math.min(convert(text), MAX_WEIGHT));
+  }
+
+  getHeightLabel(): string {
+    const name = this.heightSystemSelected === MetricSystem.Metric ? 'metric.label' : 'label';
+    return this.store.appStrings[`medical.history.general.info.height.button.${name}`];
+  }
+
+  getWeightLabel(): string {
+    const name = this.weightSystemSelected === MetricSystem.Metric ? 'metric.label' : 'label';
+    return this.store.appStrings[`medical.history.general.info.weight.button.${name}`];
+  }
+
+  heightWeightHasValue(): boolean {
+    return this.givenHeight.text !== '' && this.givenWeight.text !== '';
+  }
+
+  setHeightSystem(): void {
+    this.heightSystemSelected = otherThan(this.heightSystemSelected);
+    this.untouched.height = undefined;
+  }
+
+  setWeightSystem(): void {
+    this.weightSystemSelected = otherThan(this.weightSystemSelected);
+    this.untouched.weight = undefined;
+  }
+
+  /** Ignores a text that is zero or no number. */
+  typeCentimetres(text: string): void {
+    if (text !== '' && !Number(text)) return;
+    const limited = text && String(Math.min(MAX_CENTIMETRES, Math.max(0, Number(text))));
+    this.givenHeight = { text: limited, system: MetricSystem.Metric };
+    this.untouched.height = undefined;
+  }
+
+  /** Ignores a text that is out of range or no number. Some number pads have a comma in place of the point. */
+  typeWeight(typed: string): void {
+    const text = typed.trim().replace(',', '.');
+    if (!(Number(text) >= 0 && Number(text) <= MAX_WEIGHT)) return;
+    this.givenWeight = { text, system: this.weightSystemSelected };
+    this.untouched.weight = undefined;
+  }
+
+  showHeightPicker(isShown: boolean): void {
+    this.isShowHeightPicker = isShown;
+  }
+
+  submitHeightPicker({ feet, inches }: { feet: number; inches: number }): void {
+    if (feet === 0 && inches === 0) return;
+    this.isShowHeightPicker = false;
+    this.givenHeight = { text: String(feet * 12 + inches), system: MetricSystem.Imperial };
+    this.untouched.height = undefined;
+  }
+
+  /** Whether both were saved. */
+  onHeightWeightSubmit(): Promise<boolean> {
+    const memberId = this.store.metadata.member_id;
+    const { weight = this.shownWeight(), height = this.shownHeight() } = this.untouched;
+    return trySaving(async () => {
+      await sendAnswer(memberId, 'weight', [weight]);
+      await sendAnswer(memberId, 'height', [height]);
+      await this.store.fetchSectionData();
+    });
+  }
+
+  private get wholeInches(): number {
+    const { text, system } = this.givenHeight;
+    if (system === MetricSystem.Imperial) return Number.parseInt(text, 10);
+    const { feet, inches } = getImperialHeightFromMetric(text);
+    return feet * 12 + inches;
+  }
+
+  private shownHeight(): Measure {
+    return this.heightSystemSelected === MetricSystem.Metric
+      ? { value: Math.trunc(Number(this.height_centimetre)), unit: MeasurementUnit.CENTIMETER }
+      : { value: this.wholeInches, unit: MeasurementUnit.INCH };
+  }
+
+  private shownWeight(): Measure {
+    const unit = this.weightSystemSelected === MetricSystem.Metric ? MeasurementUnit.KILOGRAM : MeasurementUnit.POUND;
+    return { value: Math.trunc(Number(this.weight)), unit };
+  }
+}
+
+/** Any other unit, or none, counts as metric. */
+function asGiven(stored: Measure | undefined, imperialUnit: string): Given {
+  if (!stored) return NOTHING;
+  return {
+    text: String(stored.value),
+    system: stored.unit === imperialUnit ? MetricSystem.Imperial : MetricSystem.Metric,
+  };
+}
+
+function otherThan(system: MetricSystem): MetricSystem {
+  return system === MetricSystem.Metric ? MetricSystem.Imperial : MetricSystem.Metric;
+}
+
+function textOf(amount: number): string {
+  return Number.isNaN(amount) ? '' : String(amount);
+}

@@ -1,0 +1,47 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import type { ProfileQuestion } from '#/wire/src/profile';
+import { alertFailure } from '../failure-alerts';
+import type { Store } from '../store';
+
+export interface Measure {
+  value: number;
+  unit: string | undefined;
+}
+
+export function generalQuestions({ meSectionData }: Store): ProfileQuestion[] {
+  const items = meSectionData?.find(({ title }) => title === 'General information')?.items ?? [];
+  return items.filter((item): item is ProfileQuestion => !('items' in item));
+}
+
+/** The stored answer to the question for a height or a weight. */
+export function measureOf(question: ProfileQuestion | undefined): Measure | undefined {
+  const { value, unit } = Object(question?.value);
+  const amount = Number.parseFloat(value);
+  return Number.isNaN(amount) ? undefined : { value: amount, unit };
+}
+
+const PLACES = {
+  height: { family: 'measurements', key: 'height' },
+  weight: { family: 'measurements', key: 'weight' },
+  smoking: { family: 'measurements', key: 'smoking' },
+  ethnicity: { family: 'demographics', key: 'ethnicities' },
+};
+
+/** Replaces the member's answer to a question of the general information. */
+export async function sendAnswer(memberId: string, question: keyof typeof PLACES, values: unknown[]): Promise<void> {
+  const observation = { question_id: question, cdm_params: PLACES[question], invalidate_previous: true, values };
+  await api.sendBatchObservations([observation], memberId, {});
+}
+
+export const NOT_SUBMITTED = 'Error while trying to submit';
+
+/** Whether the save succeeded. The member is told of a failure, and the step stays. */
+export async function trySaving(save: () => Promise<unknown>): Promise<boolean> {
+  try {
+    await save();
+    return true;
+  } catch (error) {
+    alertFailure(NOT_SUBMITTED, error);
+    return false;
+  }
+}
