@@ -23,6 +23,7 @@ import { isSymptomChatType } from './row-rules';
 type OfChat = { chat: ListedChat };
 
 const ICON_SIZE = 50;
+const LOGO_CARD = { width: 45, height: 63 };
 
 /** The chat's picture, date and title. The primary-care chat adds its booked visit, any other a refill that is due. */
 export function StandardRow({ chat, dateText, ...row }: ListItemProps & OfChat & { dateText: string | undefined }) {
@@ -61,8 +62,13 @@ export function StandardRow({ chat, dateText, ...row }: ListItemProps & OfChat &
 
 function ChatLogo({ chat: { type, iconURI } }: OfChat) {
   if (type === 'primary_care') return <Icon name="pcChatIcon" size={ICON_SIZE} />;
-  if (!isSymptomChatType(type)) return <ZelkAvatarIcon size={ICON_SIZE} />;
+  if (!isSymptomChatType(type)) return <LogoCard />;
   return <SymptomIcon uri={Container.getInstance(Ids.Content).getImageUrl(iconURI)} size={ICON_SIZE} />;
+}
+
+function LogoCard() {
+  const backgroundColor = colorFromTheme(useTheme(), Color.BrandPrimary);
+  return <ZelkAvatarIcon {...LOGO_CARD} style={[styles.logoCard, { backgroundColor }]} />;
 }
 
 function BookedVisit({ chat }: OfChat) {
@@ -112,6 +118,11 @@ function RefillButton({ chat: { _id: chatId, refillStatus, unreadCount } }: OfCh
 const INSET = 18;
 
 const styles = StyleSheet.create({
+  logoCard: {
+    marginHorizontal: (ICON_SIZE - LOGO_CARD.width) / 2,
+    borderRadius: 5,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.16)',
+  },
   banner: { marginStart: INSET, padding: Spacing.inGroup, borderRadius: 8 },
   badge: { width: 12, height: 12, borderRadius: 6, marginEnd: Spacing.inGroup },
   refill: {

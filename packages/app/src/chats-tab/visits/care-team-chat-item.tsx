@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import { CareTeamAvatar } from '#/common-components/src/avatars/avatars';
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
+import { topScreen } from '#/navigation/src/launch-screen';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { VisitIntakeListItem } from '#/zelkui/src/visit-intake-list-item/visit-intake-list-item';
@@ -27,6 +29,8 @@ export function CareTeamChatItem({ chat }: { chat: VisitChat | undefined }) {
 }
 
 function openCareTeamChat(chat: VisitChat | undefined): void {
+  // The second press of a double tap would start a second chat.
+  if (topScreen()?.name === Routes.AppChat) return;
   const chatId = chat?._id;
   const analytics = Container.getInstance(Ids.Analytics);
   analytics.createExtraDataProperty(chatId ?? '', CARE_TEAM);
@@ -38,10 +42,6 @@ function openCareTeamChat(chat: VisitChat | undefined): void {
     extraParameterValue: chat?.type,
   });
   const member_id = memberProvider.activeMember?.id;
-  navigateToHealthChat({
-    chatType: CARE_TEAM,
-    ...(chatId
-      ? { chatId }
-      : { initChatData: { type: CARE_TEAM, subject: 'care_team_chat', source: 'app', member_id } }),
-  });
+  const initChatData = { type: CARE_TEAM, subject: 'care_team_chat', source: 'app', member_id } as const;
+  navigateToHealthChat({ chatType: CARE_TEAM, ...(chatId ? { chatId } : { initChatData }) }, false);
 }

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { Routes } from '#/services/src/routes';
@@ -80,4 +80,17 @@ test('a visit whose deletion fails comes back, and goes at the second try', asyn
   await waitFor(() => expect(isDrawn('Migraine')).toBe(false), SLOW);
   await settle();
   expect(await backend.control('GET /chats')).not.toContainEqual(expect.objectContaining({ title: 'Migraine' }));
+});
+
+test('a double tap on the care team’s row starts one chat', async () => {
+  await openTab();
+  await switchTo('leo');
+  const row = screen.getByTestId('message-concierge-button');
+  const navigate = jest.spyOn(NavService, 'navigate').mockClear();
+  await settle(() => {
+    fireEvent.press(row);
+    fireEvent.press(row);
+  });
+  const initChatData = { type: 'care_team', subject: 'care_team_chat', source: 'app', member_id: 'leo' };
+  expect(navigate.mock.calls).toEqual([[Routes.AppChat, { chatType: 'care_team', initChatData }]]);
 });

@@ -1,5 +1,6 @@
 import type { ChatRouteParams } from '#/common-components/src/health-chat/chat-route-params';
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
+import { visitMentalHealth } from '#/common-components/src/health-chat/visit-mental-health';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
@@ -8,7 +9,10 @@ import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ChatType, type ServerCase } from '#/wire/src/chat';
-import { getChats3 } from '../../store/chats/chats-selectors';
+import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
+import { getBehavioralHealthChatId, getChats3 } from '../../store/chats/chats-selectors';
+import { readableCases } from '../../store/chats/homepage-cases';
+import type { RootState } from '../../store/root-reducer';
 import { getState } from '../../store/store-holder';
 
 const log = createLogger('app/src/controllers/links/chat-navigation');
@@ -54,13 +58,36 @@ export async function navigateToCareTeamChat(): Promise<void> {
 }
 
 /** Starts a case only where the member has none of this subject. */
-export function navigateToCaseBySymptom(subject: string): void {
-  const chat = getChats3(getState()).find(({ condition }) => condition === subject);
-  const params: ChatRouteParams = chat
-    ? { chatId: chat._id }
-    : { initChatData: { type: 'post_anamnestic', subject, source: 'app' } };
+export function navigateToCaseBySymptom(subject: string): Promise<void> {
+  const onCancel = () => NavService.navigate(Routes.ChatsTab);
+  const initChatData = { type: 'post_anamnestic', subject, source: 'app' } as const;
   NavService.navigate(Routes.HomeTab);
-  NavService.navigate(Routes.AppChat, { ...params, onCancel: () => NavService.navigate(Routes.ChatsTab) });
+  return continueOrStartChat(
+    (state) => getChatIdByCondition(state, subject),
+    (chatId) => NavService.navigate(Routes.AppChat, chatId ? { chatId, onCancel } : { initChatData, onCancel }),
+  );
+}
+
+export function navigateToMentalHealthChat(): Promise<void> {
+  NavService.navigate(Routes.HomeTab);
+  return continueOrStartChat(getBehavioralHealthChatId, (chatId) => visitMentalHealth({ chatId }));
+}
+
+/**
+ * Calls `open` with the member's chat of a kind, or with nothing if a new one is needed. The store doesn't know a chat
+ * that was just begun on the website or on another device, so it is refreshed before a second case is started.
+ */
+export async function continueOrStartChat(
+  selectChatId: (state: RootState) => string | undefined,
+  open: (chatId: string | undefined) => void,
+): Promise<void> {
+  const isNewest = openings.start();
+  if (!selectChatId(getState())) await refreshChatList();
+  if (isNewest()) open(selectChatId(getState()));
+}
+
+export function getChatIdByCondition(state: RootState, subject: string): string | undefined {
+  return getChats3(state).find(({ condition }) => condition === subject)?._id;
 }
 
 /** Continues a renewal that no clinician has yet, or else offers a new one. */
@@ -77,10 +104,11 @@ export function navigateToRenewRxLandingPage(): void {
   navigateToHealthChat({ chatId, visitId, subject, unreadCount });
 }
 
-/** The newer home tab doesn't keep every chat in the store, so the backend is asked there. */
+/** The backend is asked for a case that the store lacks, and always under the newer home tab, which doesn't refresh it. */
 export async function getResolvedChatIdByCaseId(caseId: string | undefined): Promise<string | undefined> {
   if (!caseId) return undefined;
-  return ld.readFlag('enable-visit-intake-home-tab', false) ? getChatIdByCaseIdV2(caseId) : getChatIdByCaseId(caseId);
+  const stored = ld.readFlag('enable-visit-intake-home-tab', false) ? undefined : getChatIdByCaseId(caseId);
+  return stored ?? getChatIdByCaseIdV2(caseId);
 }
 
 function getChatIdByCaseId(caseId: string): string | undefined {
@@ -93,5 +121,5 @@ async function getChatIdByCaseIdV2(caseId: string): Promise<string | undefined> 
 
 async function fetchChats(): Promise<ServerCase[]> {
   const { cases } = await api.getCasesWithContent({ content: true, get_onboarding_cases: true });
-  return cases;
+  return readableCases(cases);
 }

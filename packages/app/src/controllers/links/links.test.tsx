@@ -135,3 +135,17 @@ test('a renewal is continued only while no clinician has it', async () => {
   });
   expect(shown()?.params).toMatchObject({ chatId: 'chat-new' });
 });
+
+test('a link to a case that the store lacks opens its chat', async () => {
+  await startAsAna();
+  await settle(() => void dispatch(setChats([])));
+  await follow(`${APP}?launch_chat=true&case_id=case-care-team`);
+  expect(shown()?.params).toEqual({ chatId: 'chat-care-team' });
+});
+
+test('the link to the store works before a login', async () => {
+  await renderApp();
+  await follow('other.app://appstore');
+  await follow(`${APP}appstore`);
+  expect(fakeLinks.opened).toEqual([configuration.get('ZELK_APPSTORE_URL')]);
+});

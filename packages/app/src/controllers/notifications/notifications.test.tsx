@@ -81,3 +81,24 @@ test("a push's link is followed once, when the app comes to the front", async ()
   });
   expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
 });
+
+test('an unreadable record costs neither the other news nor the progress of the check', async () => {
+  await startWithoutLiveMessages();
+  const news = { interviewId: 'chat-elsewhere', userId: 'ana', message: { source: null } };
+  const body = { response: [null, { interviewId: CHAT, userId: 'ana' }, news], sync_timestamp: 42 };
+  backend.fail('GET /main/api/v2/messages', 200, { body });
+  await receive(CHECK);
+  expect(fakePushNotifications.presented).toMatchObject([{ data: { type: 'message' } }]);
+  expect(getState().user.syncTimestamp).toBe(42);
+});
+
+test('a polite push raises the notification that it carries as one to share, and none without words', async () => {
+  await renderApp();
+  const type = 'launch_polite_notification';
+  await receive({ type });
+  await receive({ type, notification: { message: 7 } });
+  await receive({ type, notification: { message: 'Tell a friend', title: 'Feeling better?', type: 'other' } }, true);
+  expect(fakePushNotifications.presented).toMatchObject([
+    { message: 'Tell a friend', title: 'Feeling better?', data: { type: 'share', foreground: true } },
+  ]);
+});

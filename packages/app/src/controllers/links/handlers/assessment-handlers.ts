@@ -8,10 +8,10 @@ import { triggerWebflow } from '#/utils/src/web-flows/trigger-webflow';
 import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
 import { QuestionnaireType } from '#/wire/src/questionnaires';
 import { TreatmentType } from '#/wire/src/treatments';
-import { getChats3 } from '../../../store/chats/chats-selectors';
 import { getState } from '../../../store/store-holder';
+import { isRecord } from '../../../utils/contentful/localise';
 import type { UrlHandler } from '../app-url-controller';
-import { navigateToCaseBySymptom } from '../chat-navigation';
+import { getChatIdByCondition, navigateToCaseBySymptom } from '../chat-navigation';
 import { isUniversalLinkApplicable } from '../link-kinds';
 
 const log = createLogger('app/src/controllers/links/handlers/assessment-handlers');
@@ -38,7 +38,7 @@ export const questionnaireInHandler: UrlHandler = {
   async apply(_, { query }) {
     const type = query.questionnaire?.toLowerCase();
     const condition = CONDITION_OF_QUESTIONNAIRE.get(type);
-    const chatId = condition && (query.chatId || findChatAbout(condition));
+    const chatId = condition && (query.chatId || getChatIdByCondition(getState(), condition));
     if (chatId) await runQuestionnaire(chatId, type);
   },
 };
@@ -49,7 +49,7 @@ export const treatmentPlanInHandler: UrlHandler = {
     const treatmentType = readTreatment(query.treatment_type);
     const isSameSession = inThisSession();
     const findsChat = !query.chief_case_id && treatmentType === TreatmentType.ERECTILE_DYSFUNCTION;
-    const chatId = query.chat_id || (findsChat ? findChatAbout(ED) : undefined);
+    const chatId = query.chat_id || (findsChat ? getChatIdByCondition(getState(), ED) : undefined);
     try {
       const chiefCaseId = query.chief_case_id || (chatId && (await api.getCase(chatId)).chief_case_id);
       if (!isSameSession()) return;
@@ -76,7 +76,8 @@ export const webflowInHandler: UrlHandler = {
       case WEB_FLOWS.BH_REFILL:
         return chatId && runQuestionnaire(chatId, QuestionnaireType.BH_REASSESSMENT);
       default: {
-        const isEligible = Object(await triggerWebflow(webFlowName)).isEligible === true;
+        const result = await triggerWebflow(webFlowName);
+        const isEligible = isRecord(result) && result.isEligible === true;
         return isEligible && webFlowName === WEB_FLOWS.BC_ASSESSMENT && triggerWebflow(WEB_FLOWS.BC_SUBSCRIPTION);
       }
     }
@@ -85,8 +86,4 @@ export const webflowInHandler: UrlHandler = {
 
 function readTreatment(named: string | undefined): TreatmentType | undefined {
   return Object.values(TreatmentType).find((type) => type === named);
-}
-
-function findChatAbout(subject: string): string | undefined {
-  return getChats3(getState()).find(({ condition }) => condition === subject)?._id;
 }

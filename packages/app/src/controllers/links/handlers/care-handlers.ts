@@ -1,5 +1,4 @@
 import { NEW_PRIMARY_CARE_CHAT, NEW_URGENT_CARE_CHAT } from '#/common-components/src/health-chat/get-init-chat-data';
-import { visitMentalHealth } from '#/common-components/src/health-chat/visit-mental-health';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -7,10 +6,9 @@ import { Routes } from '#/services/src/routes';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { isEligible } from '../../../api/eligibility';
-import { getBehavioralHealthChatId, getPrimaryCareChatId } from '../../../store/chats/chats-selectors';
-import { getState } from '../../../store/store-holder';
+import { getPrimaryCareChatId } from '../../../store/chats/chats-selectors';
 import type { UrlHandler } from '../app-url-controller';
-import { navigateToCaseBySymptom } from '../chat-navigation';
+import { continueOrStartChat, navigateToCaseBySymptom, navigateToMentalHealthChat } from '../chat-navigation';
 import { isDeepLinkApplicable } from '../link-kinds';
 import { QueryMapping } from '../query-mapping';
 
@@ -19,15 +17,14 @@ import { QueryMapping } from '../query-mapping';
 export const primaryCareInHandler = onMark(QueryMapping.primaryCare, () => {
   track(FunnelTargets.TRIGGER_URL_PRIMARY_CARE);
   NavService.navigate(Routes.HomeTab);
-  openPrimaryCareChat();
+  return openPrimaryCareChat();
 });
 
 export const ongoingCareInHandler = onMark(QueryMapping.ongoingCare, openPrimaryCareChat);
 
 export const mentalHealthInHandler = onMark(QueryMapping.mentalHealth, () => {
   track(FunnelTargets.TRIGGER_URL_MENTAL_HEALTH);
-  NavService.navigate(Routes.HomeTab);
-  visitMentalHealth({ chatId: getBehavioralHealthChatId(getState()) });
+  return navigateToMentalHealthChat();
 });
 
 export const urgentCareInHandler = onMark(QueryMapping.urgentCare, () => {
@@ -48,7 +45,7 @@ export const edInHandler = onMark(QueryMapping.ed, async () => {
   const isSameSession = inThisSession();
   if ((await isEligible(true)) || !isSameSession()) return;
   track(FunnelTargets.TRIGGER_URL_ED);
-  navigateToCaseBySymptom('erectile_dysfunction');
+  await navigateToCaseBySymptom('erectile_dysfunction');
 });
 
 function onMark(mark: string, apply: () => unknown): UrlHandler {
@@ -59,7 +56,8 @@ function track(target: string): void {
   void Container.getInstance(Ids.Analytics).trackFunnelEvent(target);
 }
 
-function openPrimaryCareChat(): void {
-  const chatId = getPrimaryCareChatId(getState());
-  NavService.navigate(Routes.AppChat, chatId ? { chatId } : { initChatData: { ...NEW_PRIMARY_CARE_CHAT } });
+function openPrimaryCareChat(): Promise<void> {
+  return continueOrStartChat(getPrimaryCareChatId, (chatId) =>
+    NavService.navigate(Routes.AppChat, chatId ? { chatId } : { initChatData: { ...NEW_PRIMARY_CARE_CHAT } }),
+  );
 }

@@ -28,7 +28,7 @@ export const checkNewMessagesHandler: NotificationHandler = {
     try {
       const { response, sync_timestamp } = await api.getNewMessages(getSyncTimestamp(getState().user));
       if (!isSameSession()) return;
-      filterNewMessagesAndNotify(response, payload, notification);
+      filterNewMessagesAndNotify(readableRecords(response), payload, notification);
       dispatch(setSyncTimestamp(sync_timestamp));
     } catch (error) {
       log.error('could not get new messages', error);
@@ -36,6 +36,13 @@ export const checkNewMessagesHandler: NotificationHandler = {
     if (isSameSession()) await refreshChatList();
   },
 };
+
+/** A record that failed the check would hold the sync timestamp back, and the others would be announced again and again. */
+function readableRecords(records: NewMessage[]): NewMessage[] {
+  const readable = records.filter((record) => record?.interviewId && record.message);
+  if (readable.length < records.length) log.warn('The backend lists new messages without a chat or a body');
+  return readable;
+}
 
 function filterNewMessagesAndNotify(records: NewMessage[], payload: Payload, notification: PushNotification): void {
   const { chatsNew, user } = getState();
@@ -50,7 +57,7 @@ function filterNewMessagesAndNotify(records: NewMessage[], payload: Payload, not
     const newest = records.findLast((record) => record.interviewId === chatId && isNews(record))?.message;
     if (!newest) continue;
     if (newest.sending_time) sendNotificationTime(newest.sending_time);
-    const { source = '' } = newest;
+    const source = newest.source ?? '';
     triggerNewMessageNotification(chatId, subtypeOf(source), words ?? defaultWords(source), notification);
   }
 }

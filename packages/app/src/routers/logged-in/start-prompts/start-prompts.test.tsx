@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { keyValueStore } from '#/platform/src/key-value-store';
@@ -68,6 +69,7 @@ test('new terms stay until the backend has them, and the agreements follow', asy
   backend.fail(SET_FLAG, 500, { times: 1 });
   await press(await screen.findByTestId('tos.accept'));
   expect(openScreens()).toEqual([TABS, Routes.PopupModal]);
+  expect(fakeAlerts.open).toMatchObject([{ title: 'Something went wrong...' }]);
   await press(screen.getByTestId('tos.accept'));
   expect(openScreens()).toEqual([TABS, Routes.QuestionConsent]);
 

@@ -1,3 +1,4 @@
+import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
@@ -37,9 +38,7 @@ export async function navigateToTOSIfNeeded(phase: Lifecycle): Promise<void> {
       submitTestID: 'tos.accept',
       primaryButtonTitle: content.getString('gdpr.button.accept'),
       // After a failure the popup stays, for another press.
-      onPressPrimary: oneRunAtATime(() =>
-        acceptTerms(version).then(onDone, (error) => log.error('The accepted terms were not noted', error)),
-      ),
+      onPressPrimary: oneRunAtATime(() => acceptTerms(version).then(onDone, (error) => tellOfFailure(error, phase))),
       bodyTextAlignment: 'center',
       showClose: false,
       enableBackdropPress: false,
@@ -53,4 +52,14 @@ async function acceptTerms(version: string): Promise<void> {
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CONFIRM_NEW_TERMS);
   await saveTosVersion(version);
   await api.setUserFlag(UserFlag.SAW_TOS_VERSION, version);
+}
+
+function tellOfFailure(error: unknown, phase: Lifecycle): void {
+  log.error('The accepted terms were not noted', error);
+  if (!phase.isLive) return;
+  const content = Container.getInstance(Ids.Content);
+  void raiseAlert({
+    title: content.getString('common.error.server.title', 'Something went wrong...'),
+    message: content.getString('common.error.server.body', 'Please check your connection and try again.'),
+  });
 }
