@@ -5,6 +5,7 @@ import { chatsTabJourneys } from './journeys/chats-tab-journeys';
 import { clinicianJourneys } from './journeys/clinician-journeys';
 import { conditionJourneys } from './journeys/condition-journeys';
 import { familyJourneys } from './journeys/family-journeys';
+import { healthProfileJourneys } from './journeys/health-profile-journeys';
 import { historyEditorJourneys } from './journeys/history-editor-journeys';
 import { historyWizardJourneys } from './journeys/history-wizard-journeys';
 import { homeJourneys } from './journeys/home-journeys';
@@ -51,6 +52,7 @@ export const journeys: Journey[] = [
   ...familyJourneys,
   ...profileTabJourneys,
   ...historyEditorJourneys,
+  ...healthProfileJourneys,
   ...historyWizardJourneys,
   ...supportJourneys,
   ...kitJourneys,

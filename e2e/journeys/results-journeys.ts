@@ -1,4 +1,5 @@
-import { clinicianReport, moodScores } from '../../local-backend/src/clinician/sendables/reports';
+import { scoreCard } from '../../local-backend/src/clinician/sendables/questionnaires';
+import { clinicianReport } from '../../local-backend/src/clinician/sendables/reports';
 import {
   answers,
   complainsOf,
@@ -115,7 +116,7 @@ async function checksForCovid(person: Person): Promise<void> {
 }
 
 async function otherCards(person: Person): Promise<void> {
-  const messages = [...moodScores.say(), ...clinicianReport.say()];
+  const messages = [scoreCard({ ownerId: 'ana', memberId: 'ana-member' }), ...clinicianReport.say()];
   await opensOldResults(person, await hasChat(person, 'ana', messages));
   await person.page.getByRole('img', { name: 'Anxiety: 11 of 21, Moderate' }).waitFor();
   await person.picture('bubbles');

@@ -48,7 +48,7 @@ beforeAll(async () => {
   await ask('POST /main/payments/api/v2/offerItems/offer-zelkmd/purchase/', {});
   made.subscription = (await ask('GET /main/payments/api/v2/user/subscriptions')).reply[0].id;
   await ask('PUT /control/people/ana/verification', { selfieCheckPassed: true });
-  await ask('POST /main/api/v2/questionnaires/init?chatId=chat-new', {});
+  await ask('POST /main/api/v2/questionnaires/init?chatId=chat-new', { questionnaire_type: 'side_effects' });
 });
 
 /** What callers send, and the fields that they read; "[]" is a list, and its first entry's fields follow. */
@@ -140,11 +140,11 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
     [`GET ${member}/search/ontology?q=asth&limit=50&family=conditions&frame=me_search`, 'data'],
     [`GET ${member}/search_medication?q=met&limit=50&frame=me_search`, '[] code name'],
     [`POST ${member}/me/observations`, '', [{ question_id: 'smoking', values: ['never'], invalidate_previous: true }]],
-    [`POST ${member}/select_medication`, 'forms brands', [{ values: '6809' }]],
-    [`POST ${member}/select_form`, '[] dosage concept_id', [{ values: '6809', form: 'Tablet' }]],
-    [`POST ${member}/medication`, '', { concept_id: '6809' }],
+    [`POST ${member}/select_medication`, 'forms brands', [{ values: '266132' }]],
+    [`POST ${member}/select_form`, '[] dosage concept_id', [{ values: '5640', form: 'Tablet' }]],
+    [`POST ${member}/medication`, '', { concept_id: '26613200' }],
     [`GET ${member}/medication`],
-    [`GET ${member}/get_medication_full_info?concept_id=6809`, 'name dosage_form_enum meds_ingredient'],
+    [`GET ${member}/get_medication_full_info?concept_id=26613200`, 'name dosage_form_enum meds_ingredient'],
     [`POST ${member}/delete_medication`, '', { instance_id: 'x' }],
     [`POST ${member}/medical_record`, 'instance_id', { section: 'notes' }],
     [`GET ${member}/medical_record?section=notes`, '[] instance_id'],
@@ -161,10 +161,10 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['POST /main/features/x/experiment/enroll', '', {}],
   ['POST /main/metrics', '', { metric_type: 'timing', name: 'x', value: 1 }],
   ['POST /main/content/static_with_context', 'appStrings', { contentKeys: { appStrings: ['common.close'] } }],
-  ['GET /main/api/v2/questionnaires/any', 'questions'],
-  ['GET /main/api/v2/questionnaires/bh_assessment/ongoing?chatId=chat-new', '[]'],
-  ['GET /main/api/v2/questionnaires/questions/sleep?chatId=chat-new', 'question completion'],
-  ['POST /main/api/v2/questionnaires/questions/smoker?chatId=chat-new', 'question', { answer: true }],
+  ['GET /main/api/v2/questionnaires/habits', 'questions'],
+  ['GET /main/api/v2/questionnaires/side_effects/ongoing?chatId=chat-new', '[]'],
+  ['GET /main/api/v2/questionnaires/questions/side_effects.taken?chatId=chat-new', 'question completion'],
+  ['POST /main/api/v2/questionnaires/questions/side_effects.taken?chatId=chat-new', 'question', { answer: true }],
   ['POST /main/api/v2/questionnaires/append', '', { chat_id: 'chat-new' }],
   ['GET /main/api/v2/treatment-plans?caseId=', '[] id case_id status treatment_type create_at expires_at'],
   ['GET /main/api/v2/treatment-plans/erectile-dysfunction/options', 'medications shipping coupons additional_items'],

@@ -1,27 +1,37 @@
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Routes } from '#/services/src/routes';
+import type { QuestionnaireParams } from './questionnaire-params';
 
 /**
  * Resolves with the id of the member's response, or with `messageId` when that message's questionnaire was answered
  * before. Any other way out gives null.
  */
-export async function runQuestionnaire(
+export function runQuestionnaire(
   chatId: string,
   questionnaireType: string | undefined,
   overrideCancelQuestionnaire = true,
   messageId?: string,
 ): Promise<string | null> {
-  const ended = await showUntilDone<string | null>(({ onDone }) =>
+  return showQuestionnaire({ chatId, questionnaire_type: questionnaireType, overrideCancelQuestionnaire, messageId });
+}
+
+/** Opens the screen in the place of a questionnaire that is still open, and resolves once it has closed again. */
+export async function showQuestionnaire(
+  params: Omit<QuestionnaireParams, 'finishQuestionnaire'>,
+): Promise<string | null> {
+  const ended = await showUntilDone<string | null>(({ onDone }) => {
+    const isOpen = NavService.getState()?.routes.some(({ name }) => name === Routes.Questionnaire);
+    if (isOpen) NavService.resetFrom([Routes.Questionnaire]);
     NavService.navigate(Routes.Questionnaire, {
-      chatId,
-      questionnaire_type: questionnaireType,
-      overrideCancelQuestionnaire,
-      messageId,
-      finishQuestionnaire: onDone,
-      onCancel: () => onDone(null),
-    }),
-  );
+      ...params,
+      finishQuestionnaire: (responseId = '') => onDone(responseId),
+      onCancel: () => {
+        onDone(null);
+        params.onCancel?.();
+      },
+    });
+  });
   ended?.leave();
   return ended?.result ?? null;
 }

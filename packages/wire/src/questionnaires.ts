@@ -6,29 +6,115 @@ export const QuestionnaireType = {
   BH_REASSESSMENT: 'bh_reassessment',
 } as const;
 
+export const QuestionnaireMessageSubType = {
+  MULTIPLE_CHOICE: 'multi-choice',
+  SINGLE_CHOICE: 'single-choice',
+  YES_NO: 'yes-no',
+  YES_NO_NOTSURE: 'yes-no-notsure',
+  NUMERIC: 'integer',
+  MEDICATION_SELECT: 'medication-search',
+  BOOLEAN: 'boolean',
+  FREE_TEXT: 'free-text',
+  DATE_PICKER: 'date-picker',
+  YEAR_PICKER: 'year-picker',
+  STATIC_SCREEN: 'static-screen',
+  ADDRESS: 'address',
+  PHARMACY: 'pharmacy',
+  BLOOD_PRESSURE: 'blood-pressure',
+  SEARCH: 'search',
+  PHOTO: 'photo',
+} as const;
+export type QuestionnaireMessageSubType = ValueOf<typeof QuestionnaireMessageSubType>;
+
+export const QuestionInfoType = { DISCLAIMER: 'disclaimer', POPUP: 'popup' } as const;
+
+export const QuestionnaireMessageDisplayType = { DROPDOWN: 'dropdown' } as const;
+
+export const StaticScreenLayout = {
+  ITEMS: 'items',
+  BULLETS: 'bullets',
+  TRANSITION: 'transition',
+  DOWNLOAD: 'download',
+  STEPPER: 'stepper',
+} as const;
+
+export const StaticScreenCtAction = { NAVIGATION: 'navigation', CONTINUE: 'continue' } as const;
+
+export const StaticScreenSubtype = {
+  INTRO: 'intro',
+  REJECTION: 'rejection',
+  SUCCESS: 'success',
+  TRANSITION: 'transition',
+} as const;
+
+type ValueOf<Enumeration> = Enumeration[keyof Enumeration];
+
 export interface QuestionnaireOption {
   option_id: string;
   content: string;
 }
 
-/** A question of a questionnaire. Its `subtype` says how it is asked: "single-choice", "date-picker", "photo" … */
 export interface QuestionnaireQuestion {
-  question_id: string;
+  question_id?: string;
   /** Set when the question is a message of a chat. */
   _id?: string;
-  subtype: string;
+  subtype?: QuestionnaireMessageSubType;
   /** Markdown. */
-  content: string;
+  content?: string;
   pre_messages?: string[];
   options?: QuestionnaireOption[];
   none_option?: QuestionnaireOption;
   placeholder?: string;
-  display_type?: 'dropdown';
-  info?: { type: 'disclaimer' | 'popup'; content: string; button?: string; show_if_answer_in?: string[] };
+  display_type?: ValueOf<typeof QuestionnaireMessageDisplayType>;
+  info?: QuestionnaireInfo;
   step_index?: number;
+  /** Whose blood pressure is recorded. */
   case_id?: string;
   member_id?: string;
-  data?: Record<string, unknown>;
+  data?: StaticScreenData;
+}
+
+export interface QuestionnaireInfo {
+  type?: ValueOf<typeof QuestionInfoType>;
+  content?: string;
+  button?: string;
+  /** Ids of the options that it belongs to; without any, it belongs to the question. */
+  show_if_answer_in?: string[];
+}
+
+/** A page that asks nothing. */
+export interface StaticScreenData {
+  subtype?: ValueOf<typeof StaticScreenSubtype>;
+  layout?: ValueOf<typeof StaticScreenLayout>;
+  content?: string;
+  image?: QuestionnairePicture;
+  items?: Array<{ icon?: QuestionnairePicture; title?: string; subtitle?: string }>;
+  bullets?: string[];
+  steps?: string[];
+  /** How many steps are complete. */
+  activeStep?: number;
+  cta?: { text?: string; action?: ValueOf<typeof StaticScreenCtAction>; url?: string };
+}
+
+export interface QuestionnairePicture {
+  url?: string;
+  width?: number;
+  height?: number;
+}
+
+export interface AddressAnswer {
+  line1: string;
+  line2: string;
+  postalCode: string;
+  city: string;
+  /** The two-letter code. */
+  state: string;
+  country: string;
+}
+
+export interface PharmacyAnswer {
+  name: string;
+  address: Omit<AddressAnswer, 'line2'>;
 }
 
 export interface QuestionnaireStep {

@@ -19,9 +19,6 @@ export const pages: Sendable[] = [
   page('assessment', 'Page: assessment on the web', 'Thank you, I have your answers. I’ll read them now.', (chat) =>
     modal(ChatContentModalSubtypes.ASSESSMENT_WEBFLOW, { chief_complaint: 'erectile_dysfunction', chat_id: chat.id }),
   ),
-  page('mental-health-results', 'Page: mental-health results', 'Let’s go through them together.', () => ({
-    type: 'bh_results',
-  })),
   page(
     'payment',
     'Page: payment for the visit',

@@ -124,6 +124,7 @@ const list: Referral[] = [
   },
   {
     name: 'referral-mental-health-assessment',
+    askedFor: /\bmood\b|anxious|depressed/i,
     words: 'I’d like to understand how you have been feeling lately.',
     title: 'Mood and worries',
     description: 'About five minutes. Only your care team sees the answers.',
@@ -141,6 +142,7 @@ const list: Referral[] = [
   },
   {
     name: 'referral-questionnaire',
+    askedFor: /\bhabits\b/i,
     words: 'Your habits matter for this treatment.',
     title: 'Sleep and habits',
     picture: 'fatigue',

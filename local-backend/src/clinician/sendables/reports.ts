@@ -69,38 +69,3 @@ export const clinicianReport = {
     } satisfies ResultsMessage,
   ],
 } satisfies Sendable;
-
-const scores: CardEntry = {
-  type: 'score',
-  data: {
-    scores: { phq9: 6, gad7: 11 },
-    ranges: { phq9: { max: 27 }, gad7: { max: 21 } },
-    content: {
-      header: 'Your scores',
-      footer: 'Scores are not a diagnosis. In a crisis, call or text 988.',
-      score: {
-        anxietyLabel: 'Anxiety',
-        anxietyMessage: 'Moderate',
-        depressionLabel: 'Depression',
-        depressionMessage: 'Mild',
-      },
-      scoreInfo: {
-        gad7: {
-          title: 'The anxiety score',
-          body: 'Seven questions on the last two weeks. From **10**, care often helps.',
-        },
-        phq9: {
-          title: 'The depression score',
-          body: 'Nine questions on the last two weeks. From **10**, care often helps.',
-        },
-      },
-    },
-  },
-};
-
-export const moodScores = {
-  name: 'scores',
-  label: 'Scores of anxiety and depression',
-  askedFor: /\bscores?\b/i,
-  say: () => [{ type: 'intake_results', cards: [scores], data: {} } satisfies ResultsMessage],
-} satisfies Sendable;

@@ -9,6 +9,7 @@ import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
+import { hearQuestionnaire } from '../../questionnaires/as-messages';
 
 /** A chat, its messages and its answers. */
 export const chatRoutes = new Hono<SignedIn>();
@@ -57,7 +58,8 @@ chatRoutes.get('/:chatId/messages', (context) => {
 
 chatRoutes.post('/:chatId/messages', async (context) => {
   const chat = chatOf(context.var.account, context.req.param('chatId'));
-  return context.json(answerChat(context.var.account, chat, await readBody<AnswerBody>(context)));
+  const body = await readBody<AnswerBody>(context);
+  return context.json(hearQuestionnaire(chat, body) ?? answerChat(context.var.account, chat, body));
 });
 
 chatRoutes.get('/:chatId/messages/:messageId', (context) => {

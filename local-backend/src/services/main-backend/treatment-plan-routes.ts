@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import type { NewTreatmentPlan, PricedItem, TreatmentPlanChanges, TreatmentPlanInfo } from '#/wire/src/treatments';
 import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
+import { moodResultsOf } from '../../questionnaires/mood-results';
 import { treatmentOptions } from '../../treatments/treatment-options';
 import { changePlan, clonePlan, createPlan, planOf, summarize, treatmentPlans } from '../../treatments/treatment-plans';
 
@@ -19,27 +21,7 @@ treatmentPlanRoutes.post('/', async (context) =>
 );
 
 treatmentPlanRoutes.get('/bh-results', (context) =>
-  context.json({
-    scores: { phq9: 8, gad7: 6 },
-    ranges: { phq9: { max: 27 }, gad7: { max: 21 } },
-    treatmentEligibility: true,
-    content: {
-      header: 'Your results',
-      footer: 'These results are no diagnosis.',
-      plan: 'Talk to a clinician about them.',
-      terms: '',
-      score: {
-        depressionLabel: 'Depression',
-        depressionMessage: 'Mild',
-        anxietyLabel: 'Anxiety',
-        anxietyMessage: 'Mild',
-      },
-      scoreInfo: {
-        phq9: { title: 'PHQ-9', body: 'Nine questions on mood.' },
-        gad7: { title: 'GAD-7', body: 'Seven questions on worry.' },
-      },
-    },
-  }),
+  context.json(moodResultsOf({ ownerId: context.var.account.user._id }) ?? refuse(404, 'no_results')),
 );
 
 treatmentPlanRoutes.post('/orders/preview', async (context) => {

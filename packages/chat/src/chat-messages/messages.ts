@@ -31,6 +31,7 @@ import { profile } from './profile/profile-message';
 import { profileFeature } from './profile-feature/profile-feature-message';
 import { textWithVisualization } from './prompt/text-with-visualization-message';
 import { question } from './question/question-message';
+import { questionnaire, questionnaireComplete, questionnaireMessage } from './questionnaire/questionnaire-messages';
 import { referral } from './referral/referral-message';
 import { results } from './results/results-message';
 import { tamsicResult } from './results/tamsic/tamsic-message';
@@ -76,6 +77,9 @@ export const messages = {
   chatContentModal,
   exclusionResults,
   sdkZelkMdPayments,
+  questionnaire,
+  questionnaireMessage,
+  questionnaireComplete,
   bhResults,
   checkout,
   pcResults,

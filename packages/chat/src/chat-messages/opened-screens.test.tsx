@@ -144,7 +144,6 @@ test.each<[string, Question]>([
   ['an assessment of an unknown complaint', modal('assessment_webflow', { chief_complaint: 'acne' })],
   ['treatment preferences without a complaint', modal('treatment_preferences')],
   ['the waiting room, which is not built yet,', modal('pc-waiting-room')],
-  ['the mental-health results, which are not built yet,', { type: 'bh_results' }],
 ])('%s doesn’t hold the chat', async (_, message) => {
   await ask([
     { ...message, priority: 'high' },
@@ -238,7 +237,7 @@ describe('a treatment plan', () => {
   });
   const opened = { chiefCaseId: 'case-1', symptomCode: 'erectile_dysfunction', chatId: expect.any(String) };
 
-  beforeEach(() => standIn(Routes.Questionnaire, Routes.TreatmentPlanNavigation));
+  beforeEach(() => standIn(Routes.TreatmentPlanNavigation));
 
   test('opens at once', async () => {
     await ask(plan('in_app_navigation'));

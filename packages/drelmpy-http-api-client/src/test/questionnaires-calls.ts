@@ -4,19 +4,19 @@ import { CHAT } from './ids';
 
 export const questionnairesCalls = {
   initQuestionnaire: () => reads(api.initQuestionnaire('ed_assessment', CHAT), 'question', 'completion'),
-  initQuestionnaireWithId: () => reads(api.initQuestionnaireWithId('q1', CHAT), 'question'),
-  getQuestionnaire: () => api.getQuestionnaire('q1', CHAT),
+  initQuestionnaireWithId: () => reads(api.initQuestionnaireWithId('habits', CHAT), 'question'),
+  getQuestionnaire: () => api.getQuestionnaire('habits', CHAT),
   getOngoingQuestionnaire: async () => {
     const { question } = await api.initQuestionnaire('ed_assessment', CHAT);
     expect(await api.getOngoingQuestionnaire(CHAT, 'ed_assessment')).toEqual([question.question_id]);
   },
   getQuestionnaireQuestion: async () => {
     const { question } = await api.initQuestionnaire('ed_assessment', CHAT);
-    return reads(api.getQuestionnaireQuestion(question.question_id, CHAT), 'question');
+    return reads(api.getQuestionnaireQuestion(String(question.question_id), CHAT), 'question');
   },
   answerQuestionnaireQuestion: async () => {
     const { question } = await api.initQuestionnaire('ed_assessment', CHAT);
-    expect(await api.answerQuestionnaireQuestion(CHAT, question.question_id, true)).toHaveProperty('question');
+    expect(await api.answerQuestionnaireQuestion(CHAT, String(question.question_id), true)).toHaveProperty('question');
   },
   setQuestionnaire: () => api.setQuestionnaire(CHAT, { id: 'q1' }),
 };

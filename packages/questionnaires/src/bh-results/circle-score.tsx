@@ -1,3 +1,4 @@
+import { arc } from 'd3-shape';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
@@ -13,8 +14,9 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 
 /** From the lower left over the top to the lower right: 70 parts of a circle of 94.25. */
-const ARC = 'M7.16 28.36A15 15 0 1 1 28.84 28.36';
-const ARC_LENGTH = 70;
+const SWEEP = (2 * Math.PI * 70) / 94.25;
+const RADIUS = 15;
+const CAP = 1.25;
 
 interface CircleScoreProps {
   label?: string;
@@ -60,20 +62,31 @@ export function CircleScore({ label, title, score = 0, max = 0, onInfoPress }: C
 function CircularProgress({ score, max }: { score: number; max: number }) {
   const theme = useTheme();
   const gradient = `gauge${useId().replace(/\W/g, '')}`;
-  const ratio = max > 0 ? Math.min(1, score / max) : 0;
-  const arc = { d: ARC, fill: 'none', strokeWidth: 2.5, strokeLinecap: 'round' } as const;
+  const ratio = max > 0 ? Math.min(1, Math.max(0, score / max)) : 0;
   return (
-    <Svg viewBox="0 0 36 36" width="100%" height="100%" style={StyleSheet.absoluteFill}>
+    <Svg viewBox="-18 -18 36 36" width="100%" height="100%" style={StyleSheet.absoluteFill}>
       <Defs>
-        <LinearGradient id={gradient} x1="1" y1="0" x2="0" y2="0">
+        <LinearGradient id={gradient} gradientUnits="userSpaceOnUse" x1={RADIUS} y1="0" x2={-RADIUS} y2="0">
           <Stop offset="0" stopColor={colorFromTheme(theme, Color.VensaToastTextError)} />
           <Stop offset="1" stopColor={colorFromTheme(theme, Color.Blue80)} />
         </LinearGradient>
       </Defs>
-      <Path {...arc} stroke={colorFromTheme(theme, Color.InputBorder)} />
-      <Path {...arc} stroke={`url(#${gradient})`} strokeDasharray={[0.01 + ARC_LENGTH * ratio, 2 * ARC_LENGTH]} />
+      <Path d={band(1)} fill={colorFromTheme(theme, Color.GeneralSubtle)} />
+      <Path d={band(ratio)} fill={`url(#${gradient})`} />
     </Svg>
   );
+}
+
+/** The round ends stand out beyond the share, so that a score of 0 is a dot. */
+function band(share: number): string {
+  const start = -SWEEP / 2;
+  const shape = {
+    innerRadius: RADIUS - CAP,
+    outerRadius: RADIUS + CAP,
+    startAngle: start - CAP / RADIUS,
+    endAngle: start + SWEEP * share + CAP / RADIUS,
+  };
+  return arc().cornerRadius(CAP)(shape) ?? '';
 }
 
 const styles = StyleSheet.create({

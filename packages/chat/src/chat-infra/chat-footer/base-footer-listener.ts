@@ -45,6 +45,8 @@ const DISMISSIBLE: readonly string[] = [
   UISideEffectTypes.CHAT_CONTENT_MODAL,
   UISideEffectTypes.CONSENT,
   UISideEffectTypes.DISCLAIMER,
+  UISideEffectTypes.QUESTIONNAIRE,
+  UISideEffectTypes.QUESTIONNAIRE_MESSAGE,
   UISideEffectTypes.SDK_PAYMENTS,
   UISideEffectTypes.YES_NO_POPUP,
 ];

@@ -125,7 +125,6 @@ describe('a questionnaire', () => {
     [{ type: 'bh_assessment' }, 'bh_assessment'],
     [{ type: 'questionnaire', questionnaire_id: 'habits' }, 'habits'],
   ])('%j stays open until it is finished', async (action, type) => {
-    standIn(Routes.Questionnaire);
     const chatId = await open(referral(action));
     for (const wayOut of [backKey, reportsTwice('onCancel')]) {
       await take('Go');
@@ -214,14 +213,11 @@ describe('scheduling', () => {
   });
 });
 
-test.each(['bh_assessment', 'schedule_appointment'])(
-  '%s, whose screen is not built yet, leaves no spinner',
-  async (type) => {
-    await open(referral({ type }));
-    await take('Go');
-    expect(button()).toBeEnabled();
-  },
-);
+test('the scheduler, whose screen is not built yet, leaves no spinner', async () => {
+  await open(referral({ type: 'schedule_appointment' }));
+  await take('Go');
+  expect(button()).toBeEnabled();
+});
 
 test.each<[string, ServerMessage, string[]]>([
   [

@@ -71,7 +71,11 @@ function openPlan({ button, chiefCaseId, symptomCode }: TreatmentPlan, chatId: s
       questionnaire_type: name || WEB_FLOWS.ED_REASSESSMENT,
       overrideCancelQuestionnaire: true,
       onCancel: leave,
-      finishQuestionnaire: showPlan,
+      finishQuestionnaire: () => {
+        showPlan();
+        // Where no plan opens, the member is not left on a questionnaire without a question.
+        if (NavService.getCurrentRouteName() === Routes.Questionnaire) leave();
+      },
     }),
   );
 }

@@ -1,0 +1,54 @@
+import type { QuestionnaireRequestMessage } from '#/wire/src/messages/questionnaire';
+import type { ResultsMessage } from '#/wire/src/messages/results';
+import type { Chat } from '../../chats/chat';
+import type { Said } from '../../interviews/script';
+import { toQuestionMessage } from '../../questionnaires/as-messages';
+import { isAboutMood, moodResultsOf } from '../../questionnaires/mood-results';
+import { type Run, startRun, toStep } from '../../questionnaires/run';
+import type { Sendable } from '../sendable';
+
+const words = (text: string): Said => ({ type: 'text', data: { text } });
+const thank = () => [words('Thank you, I have your answers. I’ll read them now.')];
+const NO_SCORES = words('I have no scores of yours yet. Tell me if you’d like to answer the questions on your mood.');
+
+const moodResults: Sendable = {
+  name: 'mental-health-results',
+  label: 'Page: mental-health results',
+  say: (chat) => [moodResultsOf(chat) ? { type: 'bh_results' } : NO_SCORES],
+  hear: (chat) => [scoreCard(chat), words('Let’s go through them together.')],
+};
+
+export const questionnaires: Sendable[] = [
+  {
+    name: 'questionnaire-delivery',
+    label: 'Questionnaire: before a delivery',
+    askedFor: /\bdeliver/i,
+    say: () => [{ type: 'questionnaire', questionnaire_type: 'before_delivery' } satisfies QuestionnaireRequestMessage],
+    hear: thank,
+  },
+  {
+    name: 'questionnaire-side-effects',
+    label: 'Questionnaire: side effects, as messages',
+    askedFor: /side effects?/i,
+    say: (chat) => [toQuestionMessage(toStep(chat, startRun(chat, 'side_effects')))],
+    hear: thank,
+  },
+  moodResults,
+  {
+    name: 'scores',
+    label: 'Scores of anxiety and depression',
+    askedFor: /\bscores?\b/i,
+    say: (chat) => [scoreCard(chat)],
+  },
+];
+
+/** What the clinician sends when a questionnaire was completed that the chat doesn't wait for. */
+export function afterQuestionnaire(run: Run): Sendable {
+  return isAboutMood(run) ? moodResults : { name: 'questionnaire-thanks', label: 'Thanks', say: thank };
+}
+
+export function scoreCard(chat: Pick<Chat, 'ownerId' | 'memberId'>): Said {
+  const data = moodResultsOf(chat);
+  if (!data) return NO_SCORES;
+  return { type: 'intake_results', cards: [{ type: 'score', data }], data: {} } satisfies ResultsMessage;
+}

@@ -1,0 +1,16 @@
+import { options, type Questionnaire, thanks } from '../questionnaire';
+import { safetySteps } from './ed-assessment';
+
+export const edReassessment: Questionnaire = {
+  type: 'ed_reassessment',
+  steps: [
+    {
+      id: 'effect',
+      subtype: 'single-choice',
+      content: 'How well does your treatment work?',
+      options: options({ well: 'Well', sometimes: 'Only sometimes', hardly: 'Hardly at all' }),
+    },
+    ...safetySteps,
+    thanks,
+  ],
+};

@@ -1,0 +1,228 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ask, backKey, find, posted, take, tap, theAnswer } from '#/chat/src/test/ask-question';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeCamera } from '#/platform/src/camera/fake';
+import { fakeFiles } from '#/platform/src/files/fake';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import type { QuestionnaireQuestion } from '#/wire/src/questionnaires';
+import { runQuestionnaire } from './run-questionnaire';
+
+const CHAT = 'chat-new';
+const INIT = 'POST /main/api/v2/questionnaires/init';
+const ANSWER = 'POST /main/api/v2/questionnaires/questions';
+const FAILED = 'That didn’t work';
+const TAKEN = 'Have you taken your medicine every day\\?';
+const NOTICED = 'Have you noticed any of these\\?';
+const BURDEN = 'How much does it bother you\\?';
+const SLOW = { timeout: 5000 };
+
+beforeEach(() => logIn('ana'));
+
+const sent = () => backend.requests(ANSWER).map(({ body }) => Object(body).answer);
+const close = tap('questionnaire.close');
+const isChosen = (name: string) => screen.queryByRole('radio', { name, checked: true }) !== null;
+
+/** The question is there and has come to rest. */
+const at = (question: string) => async () => {
+  await find(question);
+  await waitFor(() => expect(screen.getByTestId('questionnaire.question')).toHaveProp('pointerEvents', 'auto'), SLOW);
+};
+
+async function run(type: string, messageId?: string, chatId = CHAT) {
+  const ended = jest.fn();
+  await settle(() => runQuestionnaire(chatId, type, true, messageId).then(ended));
+  await screen.findByTestId('questionnaire.close', {}, SLOW);
+  await settle();
+  return ended;
+}
+
+describe('over the questionnaire routes', () => {
+  beforeEach(() => renderScreen(null));
+
+  test('one that was left resumes, goes back to what was answered, follows the new branch and ends once', async () => {
+    const left = await run('side_effects', 'widget');
+    await take(at(TAKEN), 'No', at(NOTICED), 'Headache', 'Nausea', 'Next', at(BURDEN), backKey);
+    expect([left.mock.calls, openScreens()]).toEqual([[[null]], [TEST_ROUTE]]);
+
+    const ended = await run('side_effects', 'widget');
+    await take(at(BURDEN), 'Previous', at(NOTICED));
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+    await take('Previous', at(TAKEN));
+    expect([isChosen('Yes'), isChosen('No'), screen.queryByText('Previous')]).toEqual([false, true, null]);
+    await take('Yes', at(NOTICED), 'None of these');
+    expect(sent()).toEqual([false, ['headache', 'nausea'], true, ['none']]);
+    expect([ended.mock.calls, openScreens()]).toEqual([[[expect.stringContaining('response')]], [TEST_ROUTE]]);
+
+    const usedUp = await run('side_effects', 'widget');
+    await find('Already answered');
+    expect(usedUp).not.toHaveBeenCalled();
+    await take('Close');
+    expect([usedUp.mock.calls, openScreens()]).toEqual([[['widget']], [TEST_ROUTE]]);
+  });
+
+  test.each([INIT, '/main/api/v2/questionnaires'])('a start that fails (%s) is no completion', async (operation) => {
+    backend.fail(operation, 500);
+    const ended = await run('side_effects', 'widget');
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.Questionnaire, Routes.PopupModal]);
+    await take('Close');
+    expect([ended.mock.calls, openScreens()]).toEqual([[[null]], [TEST_ROUTE]]);
+  });
+
+  test('a second tap answers neither this question nor the next', async () => {
+    await run('side_effects');
+    const [yes, no] = [await find('Yes'), await find('No')];
+    await settle(() => [fireEvent.press(yes), fireEvent.press(no)]);
+    await settle(() => screen.queryAllByText('No').map((fading) => fireEvent.press(fading)));
+    await take(at(NOTICED), 'Previous', at(TAKEN));
+    expect([sent(), isChosen('Yes')]).toEqual([[true], true]);
+  });
+
+  test.each(['offline', 'reply lost'] as const)('a failed answer (%s) keeps what was typed', async (failure) => {
+    await run('bh_reassessment');
+    await take('Yes', at('What have you noticed\\?'));
+    await settle(() => fireEvent.changeText(screen.getByPlaceholderText('Add a comment here'), 'Náusea, 2.5 mg'));
+    backend.fail(ANSWER, failure, { times: 1 });
+    await take('Continue', () => find(FAILED), 'Close');
+    expect(screen.getByDisplayValue('Náusea, 2.5 mg')).toBeOnTheScreen();
+    await take('Continue', at('found no joy.*'));
+    expect(sent().at(-1)).toBe('Náusea, 2.5 mg');
+  });
+
+  test('a late reply and the history of one run never reach the next, another member’s', async () => {
+    const first = await run('side_effects');
+    await take('Yes', at(NOTICED));
+    const release = backend.hold(ANSWER);
+    await take('None of these', close);
+    const chat = await backend.control<{ id: string }>('POST /chats', { owner: 'ana', memberId: 'leo' });
+    const second = await run('side_effects', undefined, chat.id);
+    await take(release, at(TAKEN));
+    expect([first.mock.calls, second.mock.calls, isChosen('Yes')]).toEqual([[[null]], [], false]);
+    expect(screen.queryByText('Previous')).toBeNull();
+  });
+
+  test('a second questionnaire takes the place of the first, and can be left', async () => {
+    const first = await run('habits');
+    const second = await run('side_effects');
+    await take(at(TAKEN), close);
+    expect([first.mock.calls, second.mock.calls, openScreens()]).toEqual([[[null]], [[null]], [TEST_ROUTE]]);
+  });
+
+  test('the back key closes the help above it, not the questionnaire', async () => {
+    await run('side_effects');
+    await take('Help', backKey);
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.Questionnaire]);
+  });
+});
+
+describe('a question', () => {
+  const YES_NO = [
+    { option_id: 'y', content: 'Yes' },
+    { option_id: 'n', content: 'No' },
+  ];
+
+  /** Every answer is followed by the same question under a new message id. */
+  async function show(question: QuestionnaireQuestion) {
+    const submitAnswer = jest.fn(async ({ latestQuestionId }) => ({
+      question: { ...question, _id: `${latestQuestionId}+`, content: 'Again' },
+      completion: 0.5,
+    }));
+    const messages = [{ ...question, _id: 'first', content: 'First' }];
+    await renderRoute(Routes.Questionnaire, { messages, submitAnswer });
+    await find('First');
+    return { submitAnswer, answers: () => submitAnswer.mock.calls.map(([{ data }]) => data) };
+  }
+
+  test.each([
+    ['popup', ['Got it']],
+    ['disclaimer', []],
+  ] as const)('whose option has a %s waits for Next', async (type, steps) => {
+    const info = { type, content: 'Mind this', button: 'Got it', show_if_answer_in: ['y'] };
+    const { answers } = await show({ subtype: 'yes-no', options: YES_NO, info });
+    await take('Yes', () => find('Mind this'), ...steps);
+    expect(answers()).toEqual([]);
+    await take('Next', at('Again'));
+    expect([answers(), isChosen('Yes')]).toEqual([[true], false]);
+  });
+
+  test('for a search opens its dialog again after a failed answer', async () => {
+    const { submitAnswer } = await show({ subtype: 'search', options: YES_NO });
+    const isSearching = () => waitFor(() => expect(NavService.getCurrentRouteName()).toBe(Routes.SearchDialogs));
+    submitAnswer.mockRejectedValueOnce(new Error('Offline'));
+    await isSearching();
+    const field = await screen.findByTestId('search_text_input', {}, SLOW);
+    await settle(() => fireEvent.changeText(field, 'No'));
+    await take('No', () => find(FAILED), 'Close', isSearching);
+    expect(submitAnswer.mock.calls).toMatchObject([[{ data: 'n' }]]);
+  });
+
+  test('for a photo never answers without one that arrived, and starts afresh for the next', async () => {
+    fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('a photo'));
+    const { answers } = await show({ subtype: 'photo' });
+    await take('Open the camera', backKey, 'Open the camera', tap('take_picture_button'));
+    backend.fail('/main/photos/sign', 500, { times: 1 });
+    await take(
+      'Continue',
+      () => find(FAILED),
+      'Close',
+      () => find('Skip'),
+    );
+    expect(answers()).toEqual([]);
+    const again = await find('Continue');
+    await settle(() => [fireEvent.press(again), fireEvent.press(again)]);
+    await take(at('Again'), 'Skip');
+    expect(answers()).toEqual([[expect.stringMatching(/^http/)], []]);
+    expect(backend.requests('PUT /zelk-uploads')).toHaveLength(1);
+  });
+});
+
+describe('in a chat', () => {
+  const IN_CHAT = [TEST_ROUTE, Routes.AppChat];
+
+  test('a questionnaire that did not start is tried again, and answers its message at the end', async () => {
+    backend.fail(INIT, 500, { times: 1 });
+    await ask({ type: 'questionnaire', questionnaire_type: 'side_effects' });
+    await find('Try again');
+    expect(posted()).toEqual([]);
+    await take('Try again', at(TAKEN), 'Yes', at(NOTICED), 'None of these');
+    expect((await theAnswer()).data).toEqual({ questionnaire_response_id: expect.any(String) });
+    expect(openScreens()).toEqual(IN_CHAT);
+  });
+
+  test('questions travel as messages, and the chat goes on from the completion', async () => {
+    const chatId = 'chat-clinician-active';
+    await backend.control(`POST /clinician/${chatId}/send/questionnaire-side-effects`);
+    await renderRoute(Routes.AppChat, { chatId });
+    await take(at(TAKEN), 'No', at(NOTICED), 'Previous', at(TAKEN), 'Yes', at(NOTICED), 'None of these');
+    await find('Thank you, I have your answers.*');
+    expect(posted().map(({ type, data }) => data ?? type)).toEqual([false, 'undo', true, ['none'], { value: true }]);
+    expect(openScreens()).toEqual(IN_CHAT);
+  });
+
+  test('a completion is answered at once', async () => {
+    await ask({ type: 'questionnaire_complete' });
+    expect([(await theAnswer()).data, openScreens()]).toEqual([{ value: true }, IN_CHAT]);
+  });
+});
+
+describe('the results', () => {
+  test('are read out, and explained', async () => {
+    await renderRoute(Routes.BhResults, { onDone: jest.fn() });
+    await screen.findByLabelText('Anxiety: 11 of 21, Moderate', {}, SLOW);
+    await settle(() => fireEvent.press(screen.getByLabelText('Depression: More info')));
+    await take(() => find('The depression score'), backKey);
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.BhResults]);
+  });
+
+  test.each([500, 200])('that come with %i and nothing in them lead home', async (status) => {
+    backend.fail('/main/api/v2/treatment-plans/bh-results', status);
+    const onDone = jest.fn();
+    await renderRoute(Routes.BhResults, { onDone });
+    await take(() => find(FAILED), 'Close');
+    expect([NavService.getCurrentRouteName(), onDone.mock.calls]).toEqual([Routes.HomeTab, []]);
+  });
+});

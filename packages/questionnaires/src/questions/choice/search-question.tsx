@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/core';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { SearchItem } from '#/common-components/src/search/search-item';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import type { QuestionnaireOption } from '#/wire/src/questionnaires';
+import { QuestionFrame } from '../question-frame';
+import type { QuestionProps } from '../question-props';
+import { DropdownButtonComponent } from './dropdown-button';
+
+interface SearchQuestionProps extends QuestionProps {
+  onOptionSelect: (option: QuestionnaireOption) => void;
+  onCancel: () => void;
+}
+
+/**
+ * The question is asked by the search dialog, which opens by itself, and again after an answer that failed. After a
+ * cancel it waits to be asked for: without a connection, the member could otherwise never get past it to the cross.
+ */
+export function SearchQuestion({ onOptionSelect, onCancel, ...props }: SearchQuestionProps) {
+  const { question, isLoading } = props;
+  const hint = question.placeholder ?? Container.getInstance(Ids.Content).getString('common.search');
+  const isFocused = useIsFocused();
+  const wasCancelled = useRef(false);
+
+  const open = () => {
+    if (NavService.getCurrentRouteName() !== Routes.Questionnaire) return;
+    wasCancelled.current = false;
+    NavService.navigate(Routes.SearchDialogs, {
+      type: 'options',
+      options: question.options,
+      searchBarHint: hint,
+      onSubmit: (option: SearchItem & QuestionnaireOption) => onOptionSelect(option),
+      onCancel: () => {
+        wasCancelled.current = true;
+        NavService.resetFrom([Routes.SearchDialogs]);
+        onCancel();
+      },
+    });
+  };
+
+  const openUnasked = useEffectEvent(() => wasCancelled.current || open());
+  useEffect(() => {
+    if (isFocused && !isLoading) openUnasked();
+  }, [isFocused, isLoading]);
+
+  return (
+    <QuestionFrame {...props}>
+      <DropdownButtonComponent placeholder={hint} onDropdownButtonPress={open} />
+    </QuestionFrame>
+  );
+}

@@ -1,0 +1,86 @@
+import {
+  type QuestionnaireOption,
+  type QuestionnaireQuestion,
+  QuestionnaireMessageSubType as Subtype,
+} from '#/wire/src/questionnaires';
+
+/** What the member chose, picked or typed. Only a multi-choice question's selection has several. */
+export interface SelectionEntry {
+  option_id?: string;
+  /** The option's label, a text, a year, an address, a pharmacy, or the addresses of photos. */
+  content?: unknown;
+  /** A picked date or year. Months count from 1. */
+  value?: { month?: number; day?: number; year: number };
+}
+
+/** The value that the server gets for a selection. */
+export function convertOptionsToAnswers(selection: SelectionEntry[], question: QuestionnaireQuestion): unknown {
+  const [first] = selection;
+  const position = question.options?.findIndex(({ option_id }) => option_id === first?.option_id);
+  switch (question.subtype ?? Subtype.SINGLE_CHOICE) {
+    case Subtype.YES_NO:
+      return position === 0;
+    case Subtype.YES_NO_NOTSURE:
+      if (position === 0) return 1;
+      return position === 1 ? 0 : -1;
+    case Subtype.DATE_PICKER:
+    case Subtype.YEAR_PICKER:
+      return first?.value;
+    case Subtype.SINGLE_CHOICE:
+    case Subtype.SEARCH:
+      return first?.option_id;
+    case Subtype.MULTIPLE_CHOICE:
+      return selection.map(({ option_id }) => option_id);
+    default:
+      return first?.content;
+  }
+}
+
+const OPTION_OF_ANSWER = new Map<unknown, number>([
+  [true, 0],
+  [1, 0],
+  [false, 1],
+  [0, 1],
+  [-1, 2],
+]);
+
+/** The selection that an earlier answer stands for. Texts, numbers, pharmacies and photos are asked afresh. */
+export function convertPreviousAnswerToOption(answer: unknown, question: QuestionnaireQuestion): SelectionEntry[] {
+  if (answer === undefined || answer === null) return [];
+  switch (question.subtype) {
+    case Subtype.YES_NO:
+    case Subtype.YES_NO_NOTSURE: {
+      const option = question.options?.[OPTION_OF_ANSWER.get(answer) ?? -1];
+      return option ? [option] : [];
+    }
+    case Subtype.YEAR_PICKER:
+      return [yearEntry(Object(answer).year)];
+    case Subtype.DATE_PICKER:
+      return [dateEntry(Object(answer))];
+    case Subtype.SINGLE_CHOICE:
+      return [optionOf(String(answer), question)];
+    case Subtype.MULTIPLE_CHOICE:
+      return Array.isArray(answer) ? answer.map((id) => optionOf(id, question)) : [];
+    case Subtype.ADDRESS:
+      return [{ content: answer }];
+    default:
+      return [];
+  }
+}
+
+export function yearEntry(year: number): SelectionEntry {
+  return { content: year, value: { year } };
+}
+
+export function dateEntry({ month, day, year }: Required<NonNullable<SelectionEntry['value']>>): SelectionEntry {
+  return { content: `${month}/${day}/${year}`, value: { month, day, year } };
+}
+
+/** What a field shows of the selection. */
+export function textOf([first]: SelectionEntry[]): string {
+  return typeof first?.content === 'string' || typeof first?.content === 'number' ? String(first.content) : '';
+}
+
+function optionOf(id: string, { options }: QuestionnaireQuestion): QuestionnaireOption {
+  return options?.find(({ option_id }) => option_id === id) ?? { option_id: id, content: id };
+}
