@@ -67,7 +67,8 @@ async function typesMedication(person: Person): Promise<void> {
   await person.types(/^Dosage, such/, '1,000 mg');
 }
 
-async function walksSections(person: Person): Promise<void> {
+/** Ends on the family history, with an entry in each list. */
+export async function walksSections(person: Person): Promise<void> {
   await opensHistoryWizard(person);
   await addsMetformin(person);
   await person.presses('Add a medication');

@@ -14,9 +14,12 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
 import { GeneralInfo } from './general-info';
 import { HealthProfileModel } from './health-profile-model';
 import { Sections } from './sections';
@@ -28,6 +31,7 @@ const HealthProfile = observer(function HealthProfile({ memberId }: { memberId?:
   const [model] = useState(() => new HealthProfileModel(memberId));
   useEffect(() => void model.init(), [model]);
   const { isLoaded, isLoading } = model;
+  const member = memberProvider.getMemberById(model.shownMemberId);
   useAnswerCache(isLoaded ? model.shownMemberId : undefined);
 
   return (
@@ -49,6 +53,11 @@ const HealthProfile = observer(function HealthProfile({ memberId }: { memberId?:
         {!isLoaded && (isLoading ? <Activity style={styles.clear} /> : <FailedState onRetry={() => model.init()} />)}
         {isLoaded && (
           <ScrollView testID="health_profile" contentContainerStyle={styles.cards}>
+            {member?.is_main_member === false && (
+              <Text typo={Typography.H3Mobile} role="heading">
+                {member.name}
+              </Text>
+            )}
             <GeneralInfo model={model} />
             <Sections model={model} />
           </ScrollView>

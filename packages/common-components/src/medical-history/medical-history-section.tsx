@@ -53,7 +53,7 @@ export function MedicalHistorySection(props: MedicalHistorySectionProps) {
   return (
     <Frame style={[styles.card, { borderColor }, props.isInBox && styles.inBox]}>
       {isMissingInfo && <MissingInfoBadge />}
-      <View style={styles.head}>
+      <View style={[styles.head, isMissingInfo && !Drawing && styles.underBadge]}>
         {Drawing && (
           <View aria-hidden backgroundColor={Color.BackgroundLight} style={styles.drawing}>
             <Drawing width={28} height={28} color={colorFromTheme(theme, Color.ButtonBlueText)} />
@@ -163,6 +163,7 @@ const styles = StyleSheet.create({
   card: { gap: Spacing.betweenCards, padding: Spacing.inCard, borderWidth: 2 },
   inBox: { paddingHorizontal: 0, borderWidth: 0 },
   head: { alignItems: 'center', gap: Spacing.tight },
+  underBadge: { marginTop: Spacing.inCard },
   drawing: { padding: 14, marginBottom: Spacing.tight, borderRadius: 28 },
   tag: { alignSelf: 'flex-start', paddingHorizontal: Spacing.inGroup, paddingVertical: 2, borderRadius: 12 },
   badge: { position: 'absolute', top: Spacing.inGroup, end: Spacing.inGroup },

@@ -82,7 +82,11 @@ export const MedicalHistory = observer(function MedicalHistory(props: MedicalHis
   const footer = (offersConfirm || hasFailed) && (
     <>
       {hasFailed && <Failure text={content.getString('medical.history.save.failed')} />}
-      {offersConfirm && isSaving && <Spinner />}
+      {offersConfirm && isSaving && (
+        <View style={styles.inPlaceOfButton}>
+          <Spinner />
+        </View>
+      )}
       {offersConfirm && !isSaving && (
         <ZelkButton
           title={
@@ -148,6 +152,7 @@ function NotSupported({ section }: { section: string }) {
 
 const styles = StyleSheet.create({
   panel: { gap: Spacing.betweenCards, padding: Spacing.inCard },
+  inPlaceOfButton: { justifyContent: 'center', minHeight: 48 },
   unified: { paddingHorizontal: Spacing.inCard, paddingVertical: Spacing.tight },
   unifiedFooter: { gap: Spacing.betweenCards, paddingTop: Spacing.tight, paddingBottom: Spacing.betweenCards },
 });

@@ -1,0 +1,58 @@
+import { screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { MeasurementUnit } from '#/wire/src/profile';
+import { sendAnswer } from '../medical-history-wizard/general/general-information';
+
+const HISTORY = 'GET /main/api/v2/members/*/medical_history_data';
+const { CENTIMETER, INCH, KILOGRAM, POUND } = MeasurementUnit;
+
+const take = async (...texts: string[]) => {
+  for (const text of texts) await press(await screen.findByText(text));
+};
+const show = (memberId?: string) => settle(() => NavService.navigate(Routes.HealthProfile, { memberId }));
+
+beforeEach(() => logIn('ana'));
+
+test.each([
+  [70.1, INCH, 150, POUND, [`5' 10.1"`, '150lbs']],
+  [170, CENTIMETER, 70, KILOGRAM, ['170', '70kg']],
+])('a height of %d %s is shown in its own unit, as the weight is', async (height, tall, weight, heavy, texts) => {
+  await sendAnswer('leo', 'height', [{ value: height, unit: tall }]);
+  await sendAnswer('leo', 'weight', [{ value: weight, unit: heavy }]);
+  await renderRoute(Routes.HealthProfile, { memberId: 'leo' });
+  for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('edits return to the profile with the new answers, which are the shown member’s alone', async () => {
+  await renderRoute(Routes.HealthProfile, { memberId: 'leo' });
+  await take('Ethnicity', 'Asian');
+  expect(screen.queryByText('PREVIOUS')).toBeNull();
+  await take('Done', 'Smoking status');
+  backend.fail('POST /main/api/v2/members/*/me/observations', 500, { times: 1 });
+  await take('Never');
+  fakeAlerts.press('Try again');
+  await take('Formerly', 'Penicillin', 'Reaction', 'Rash', 'Swelling', 'Done');
+  expect(NavService.getCurrentRouteName()).toBe(Routes.HealthProfile);
+  for (const text of ['Asian', 'Formerly', 'Rash, Swelling']) expect(screen.getByText(text)).toBeOnTheScreen();
+
+  await show();
+  await screen.findByText('High Blood Pressure');
+  expect(screen.queryByText(/Asian|Formerly|Rash/)).toBeNull();
+});
+
+test('a history that did not load is neither shown as empty nor as the former member’s', async () => {
+  await renderRoute(Routes.HealthProfile, {});
+  await screen.findByText('High Blood Pressure');
+  backend.fail(HISTORY, 500, { times: 1 });
+  await show('leo');
+  await screen.findByText('Try again');
+  expect(screen.queryByText(/High Blood Pressure|Add/)).toBeNull();
+  await take('Try again');
+  await screen.findByText('Penicillin');
+});
