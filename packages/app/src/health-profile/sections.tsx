@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
 import type { ProfileQuestion } from '#/wire/src/profile';
 import { Card } from '#/zelkui/src/card/card';
 import { Text } from '#/zelkui/src/text/text';
@@ -79,7 +80,7 @@ const SectionItem = observer(function SectionItem({ model, look }: { model: Heal
   );
   return (
     <View>
-      {hasEntries && title}
+      {hasEntries && <View style={styles.title}>{title}</View>}
       {entries.map((entry) => {
         const [first] = entry.items;
         return (
@@ -109,3 +110,5 @@ function getSecondaryTitle({ value, options = [] }: ProfileQuestion): string[] {
 function capitalizeWords(text: string): string {
   return text.replace(/(^|\s)\S/g, (start) => start.toUpperCase());
 }
+
+const styles = StyleSheet.create({ title: { paddingVertical: Spacing.tight } });
