@@ -75,7 +75,8 @@ export function ChatsSectionList({ careTeamChat, visits, onRemove }: ChatsSectio
           onShowMore={() => setLimits({ ...limits, [key]: total })}
         />
       )}
-      initialNumToRender={12}
+      // Twice what the cut list holds, so that the rows behind "Show more" are drawn with the press and not when idle.
+      initialNumToRender={24}
       windowSize={7}
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}
