@@ -3,6 +3,7 @@ import { holdsToCamera } from '../harness/camera';
 import { opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
+import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 const CHAT = 'chat-clinician-active';
@@ -32,8 +33,8 @@ async function answers(person: Person, question: string, choices: string[], pict
   }
 }
 
-async function picks(person: Person, picture: string, opener = 'questionnaire.dropdown'): Promise<void> {
-  await (opener === 'State Picker' ? person.presses(opener) : tap(person, opener));
+async function picks(person: Person, picture: string, field?: RegExp): Promise<void> {
+  await (field ? person.presses(field) : tap(person, 'questionnaire.dropdown'));
   await person.page.getByTestId('wheel_picker').waitFor();
   await person.picture(picture);
   await tap(person, 'wheelpicker-submit');
@@ -59,8 +60,6 @@ async function tellsHabits(person: Person): Promise<void> {
   await person.sees('How many cigarettes');
 
   await tap(person, 'questionnaire.close');
-  await person.opensApp();
-  await opensChat(person, { chatId: CHAT });
   await person.presses('Open the questionnaire');
   await person.types('Number', '5');
   await answers(person, 'How many cigarettes', ['Previous'], 'resumed');
@@ -103,7 +102,7 @@ async function ordersDelivery(person: Person): Promise<void> {
   await person.types('Street address', '12 Peña Road');
   await person.types('ZIP code', '35004');
   await person.types('City', 'Moody');
-  await picks(person, 'state-picker', 'State Picker');
+  await picks(person, 'state-picker', /^State$/);
   await answers(person, 'Where shall it go?', ['Continue'], 'address');
   await answers(person, 'That is all we need', ['Send my answers']);
   await person.sees('Thank you, I have your answers.');

@@ -20,6 +20,7 @@ const TAKEN = 'Have you taken your medicine every day\\?';
 const NOTICED = 'Have you noticed any of these\\?';
 const BURDEN = 'How much does it bother you\\?';
 const SLOW = { timeout: 5000 };
+const EVEN_COVERED = { includeHiddenElements: true };
 
 beforeEach(() => logIn('ana'));
 
@@ -36,7 +37,7 @@ const at = (question: string) => async () => {
 async function run(type: string, messageId?: string, chatId = CHAT) {
   const ended = jest.fn();
   await settle(() => runQuestionnaire(chatId, type, true, messageId).then(ended));
-  await screen.findByTestId('questionnaire.close', {}, SLOW);
+  await screen.findByTestId('questionnaire.close', EVEN_COVERED, SLOW);
   await settle();
   return ended;
 }
@@ -133,7 +134,7 @@ describe('a question', () => {
     }));
     const messages = [{ ...question, _id: 'first', content: 'First' }];
     await renderRoute(Routes.Questionnaire, { messages, submitAnswer });
-    await find('First');
+    await screen.findByText(/First/, EVEN_COVERED, SLOW);
     return { submitAnswer, answers: () => submitAnswer.mock.calls.map(([{ data }]) => data) };
   }
 

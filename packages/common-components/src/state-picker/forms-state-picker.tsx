@@ -5,6 +5,7 @@ import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { PickerType } from '#/wire/src/profile';
 import type { StateOption } from '#/wire/src/states';
+import { shortLabel } from '#/zelkui/src/accessibility/short-label';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -41,7 +42,7 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
   return (
     <Touchable
       accessibilityRole="button"
-      accessibilityLabel="State Picker"
+      accessibilityLabel={shortLabel('State Picker')}
       accessibilityHint={text}
       onPress={open}
       style={[styles.field, borderBottomColor ? { borderBottomColor, borderBottomWidth: 1 } : null, props.styles]}
