@@ -93,7 +93,13 @@ export class Person {
   }
 
   private async scan(picture: string): Promise<void> {
-    for (const finding of await scanAccessibility(this.page)) {
+    let findings = await scanAccessibility(this.page);
+    if (findings.length) {
+      // A toast that happened to be fading had no colours of its own.
+      await this.page.waitForTimeout(500);
+      findings = await scanAccessibility(this.page);
+    }
+    for (const finding of findings) {
       if (!this.findings.has(finding)) this.findings.set(finding, picture);
     }
   }

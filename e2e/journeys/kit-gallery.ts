@@ -52,7 +52,8 @@ function gallery(name: string, requests: Record<string, string>): Journey {
     async walk(person) {
       for (const [look, request] of Object.entries(requests)) {
         await person.opensApp(`/?kit&${request}`);
-        await person.sees(SECTION);
+        // A development build is many times the size, and slow to start on a busy machine.
+        await person.page.getByText(SECTION).first().waitFor({ timeout: 60_000 });
         const picture = (title: string) =>
           person.pictureOf('section', `${look}-${title.replace(/\W+/g, '-').toLowerCase()}`);
         await looksAtSections(person, picture);
