@@ -3,7 +3,6 @@ import { holdsToCamera } from '../harness/camera';
 import { opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
-import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 const CHAT = 'chat-clinician-active';

@@ -46,7 +46,6 @@ export function LocationTextEntry({ type, location, onValueChanged }: LocationTe
         <FormField
           {...field('postalCode', content.getString('plexa.address.zip.label'))}
           hideIcon
-          decorColor={isRefused ? undefined : Color.TextGeneral}
           keyboardType="numbers-and-punctuation"
           status={isRefused ? 'error' : undefined}
           statusText={isRefused ? content.getString('addressManagement.error.invalid_postal_code') : undefined}
