@@ -71,7 +71,7 @@ export async function answers(
 }
 
 export const rightToLeft = (walk: Journey['walk']) => async (person: Person) => {
-  await person.page.addInitScript(() => localStorage.setItem('layout-direction', 'rtl'));
+  await person.page.addInitScript(() => window === top && localStorage.setItem('layout-direction', 'rtl'));
   await walk(person);
 };
 

@@ -51,7 +51,7 @@ async function walksRows(person: Person): Promise<void> {
   await person.sees('Logged in as');
 }
 
-/** Logins by code or password in a partner's edition are the identity service's, whose details can be changed. */
+/** In a partner's edition, a login that is not the partner's own is the identity service's, and can be changed. */
 const changeOfEmail: Journey = {
   name: 'profile-tab-change-of-email',
   edition: 'pravel',
@@ -63,13 +63,28 @@ const changeOfEmail: Journey = {
     await comesToTab(person, 'Contact preferences');
     await person.presses('ana@example.com');
     await submits('ben@example.com');
-    await person.sees(/already/);
+    await person.sees('belongs to another account');
     assert.equal(await person.page.getByRole('textbox').inputValue(), 'ben@example.com');
     await person.picture('taken');
     await submits(' ana.rivera@example.com ');
     await person.sees('not verified yet');
     await person.sees('ana.rivera@example.com');
     await person.picture('to-verify');
+  },
+};
+
+const childsHistory: Journey = {
+  name: 'profile-tab-history-of-a-child',
+  async walk(person) {
+    await comesToTab(person, 'Medical history');
+    await person.sees('Whose history?');
+    await person.picture('whose');
+    await person.presses('Leo Rivera');
+    await person.nolongerSees('Whose history?');
+    await person.sees(/Leo/);
+    await person.sees('Allergies');
+    await person.picture('history');
+    await goesBack(person);
   },
 };
 
@@ -91,7 +106,7 @@ const units: Journey = {
     await opensProfileTab(person, 'Settings');
     await person.sees('Metric (kg, cm)');
     await person.presses('Delete my account');
-    await webPage(person).getByText('Delete your account').waitFor();
+    await webPage(person).getByRole('heading', { name: 'Delete your account' }).waitFor();
     await person.picture('delete-account');
   },
 };
@@ -136,13 +151,13 @@ const guest: Journey = {
   async walk(person) {
     await guestOnboarding.walk(person);
     await opensProfileTab(person);
-    await person.sees('Keep your information');
+    await person.sees('Save your data');
     await person.picture('tab');
     await person.presses('Contact preferences');
     await person.sees('Rosa Lind');
     await person.picture('account');
-    await person.presses(/^Back/);
-    await person.presses('Settings');
+    await person.opensApp();
+    await opensProfileTab(person, 'Settings');
     await person.presses('Leave the app');
     await person.sees('Save your information first?');
     await person.picture('warning');
@@ -160,6 +175,7 @@ export const profileTabJourneys: Journey[] = [
   })),
   { name: 'profile-tab-right-to-left', walk: rightToLeft(walksRows) },
   changeOfEmail,
+  childsHistory,
   units,
   language,
   nextMember,

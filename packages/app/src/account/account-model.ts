@@ -76,6 +76,8 @@ export class AccountModel {
 }
 
 function storeIdentity(identity: IdentityUser): void {
-  dispatch(setIdentityData(identity));
-  if (identity.login_email || identity.login_phone || identity.ac_id) reportAccountCreated(getAccountCreatedService);
+  const hasLogin = identity.login_email || identity.login_phone || identity.ac_id;
+  // The accounts service takes a password for granted. A guest stored with one would be logged out without a warning.
+  if (hasLogin || !shouldUseAccountsInsteadOfIdentity()) dispatch(setIdentityData(identity));
+  if (hasLogin) reportAccountCreated(getAccountCreatedService);
 }

@@ -11,6 +11,7 @@ import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter, EVENT_IDENTITY_DATA_UPDATE } from '#/utils/src/events/events';
 import { PartnerType } from '#/wire/src/editions';
+import { fetchUser, setIdentityData } from '../actions/user/user-actions';
 import { hasAccount } from '../store/user/user-selectors';
 
 const PROFILE = 'GET /accounts/user/*/profile';
@@ -38,6 +39,14 @@ test('a profile that did not load says so, and makes no guest of the member', as
   expect(screen.getByText('ana@example.com')).toBeOnTheScreen();
 });
 
+test('a guest stays a guest, though the accounts service answers with a profile', async () => {
+  appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' }));
+  backend.fail(PROFILE, 200, { body: {} });
+  await open();
+  await settle(() => appStore.dispatch(fetchUser()));
+  expect(hasAccount(appStore.getState())).toBe(false);
+});
+
 test('a profile that arrives after the logout is not stored', async () => {
   const release = backend.hold(PROFILE);
   await open();
@@ -60,7 +69,7 @@ describe('the e-mail address of the identity service', () => {
 
   test.each([
     ['no address', 'ana@', false, /valid email/, 0],
-    ['taken', 'ben@example.com', false, /already/, 1],
+    ['taken', 'ben@example.com', false, /another account/, 1],
     ['not sent', 'new@example.com', true, /connection|try again/i, 0],
   ])('stays in its field with the reason when it is %s', async (_, text, isOffline, reason, requests) => {
     if (isOffline) backend.fail('/identity', 'offline');

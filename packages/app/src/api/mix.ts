@@ -13,7 +13,7 @@ const log = createLogger('app/src/api/mix');
 
 /** Answers that take more than one service, and reads that may fail without anybody being told. */
 export const mix = {
-  /** The logged-in user and how they log in; the latter is absent when the accounts service keeps it and fails. */
+  /** The logged-in user and how they log in; the latter is absent when the accounts service keeps it and knows none. */
   async fetchUserAsync(): Promise<{ identity?: IdentityUser; user: User }> {
     const { accessToken } = tokens.getAccountsTokens();
     if (!accessToken) throw new Error('no token found');
@@ -34,8 +34,8 @@ export const mix = {
   getEligibility,
 };
 
-/** A profile that can't be read comes as an empty one, without even a password. */
+/** A profile that can't be read comes as an empty one. So does a guest's, whose password the service takes for granted. */
 async function readProfile(userId: string): Promise<IdentityUser | undefined> {
   const profile = await accountsService.getUserProfileAsIdentity(userId);
-  return profile.login_password ? profile : undefined;
+  return profile.login_email || profile.login_phone ? profile : undefined;
 }

@@ -19,6 +19,7 @@ import { ContactSupportIcon } from '#/zelkui/src/vector-icons/contact-support-ic
 import { FamilyIcon } from '#/zelkui/src/vector-icons/family-icon';
 import { FAQIcon } from '#/zelkui/src/vector-icons/faq-icon';
 import { MeProfileIcon } from '#/zelkui/src/vector-icons/me-profile-icon';
+import { MedicalHistoryIcon } from '#/zelkui/src/vector-icons/medical-history-icon';
 import { WorldIcon } from '#/zelkui/src/vector-icons/world-icon';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ZidiruStyledScreen } from '../home-tab/zidiru-styled-screen';
@@ -29,6 +30,7 @@ import { contactSupport } from '../support/contact-support';
 import { getLocaleLabel } from '../utils/locale/app-language';
 import { AccountSection } from './account-section';
 import { ActionRow } from './action-row';
+import { openMedicalHistory } from './open-medical-history';
 import { openFaq, shareApp, trackPress } from './profile-actions';
 import { Section } from './section';
 
@@ -106,12 +108,20 @@ function HealthRecord() {
         onPress={openOwnProfile}
       />
       {hasFamily && (
-        <ProfileRow
-          title={content().getString('tab.profile.family_health_profiles')}
-          IconComponent={FamilyIcon}
-          testId="profileTab.family.touchable"
-          onPress={() => NavService.navigate(Routes.Members)}
-        />
+        <>
+          <ProfileRow
+            title={content().getString('tab.profile.family_health_profiles')}
+            IconComponent={FamilyIcon}
+            testId="profileTab.family.touchable"
+            onPress={() => NavService.navigate(Routes.Members)}
+          />
+          <ProfileRow
+            title={content().getString('tab.profile.medical_history')}
+            IconComponent={MedicalHistoryIcon}
+            testId="profileTab.medicalHistory.touchable"
+            onPress={() => void openMedicalHistory()}
+          />
+        </>
       )}
     </Section>
   );
