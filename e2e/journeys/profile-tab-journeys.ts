@@ -156,8 +156,8 @@ const guest: Journey = {
     await person.presses('Contact preferences');
     await person.sees('Rosa Lind');
     await person.picture('account');
-    await person.opensApp();
-    await opensProfileTab(person, 'Settings');
+    await person.presses(/^Back/);
+    await person.presses('Settings');
     await person.presses('Leave the app');
     await person.sees('Save your information first?');
     await person.picture('warning');

@@ -35,6 +35,7 @@ export const openMedicalHistory = oneRunAtATime(async () => {
   NavService.navigate(Routes.BottomSheet, {
     title: content.getString('tab.profile.medical_history.whose'),
     children: <Members model={model} />,
+    useChildrenHeight: true,
     // The sheet leaves by itself; with this it has a cross.
     handleClose: () => {},
   });
