@@ -11,8 +11,9 @@ const control = (person: Person, testId: string) => person.page.getByTestId(test
 export async function opensHistoryWizard(person: Person, chatId = CHAT): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await person.backend.post(`clinician/${chatId}/send/history-wizard`);
   await opensChat(person, { chatId });
+  await person.page.getByPlaceholder(/Write a message/).waitFor();
+  await person.backend.post(`clinician/${chatId}/send/history-wizard`);
   await person.sees('Fill in the history');
   await person.picture('invitation');
   await person.presses('Fill in the history');
@@ -148,7 +149,7 @@ const forChild: Journey = {
       owner: 'ana',
       memberId: 'leo',
       visitType: 'care_team',
-      messages: [],
+      messages: [{ type: 'text', data: { text: 'How is Leo today?' } }],
     });
     await opensHistoryWizard(person, String(Object(chat).id));
     await control(person, 'main.yes').click();

@@ -129,7 +129,9 @@ function toVisit(chat: Chat, from: number, to: number): Visit {
 
 function toActions(chat: Chat): VisitActions {
   if (isConversation(chat)) {
-    return { init_pubnub: true, undo: false, free_text_available: visitOf(chat).phase !== 'rating' };
+    // The options of an open question take the place of the text box.
+    const isAsking = visitOf(chat).phase === 'rating' || chat.messages.at(-1)?.type === 'question';
+    return { init_pubnub: true, undo: false, free_text_available: !isAsking };
   }
   return { init_pubnub: false, undo: chat.interview !== undefined && !wasAnsweredByApp(chat) };
 }

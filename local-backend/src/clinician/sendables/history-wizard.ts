@@ -2,13 +2,13 @@ import type { QuestionMessage } from '#/wire/src/messages/question';
 import type { Sendable } from '../sendable';
 
 const INVITATION =
-  'Could you fill in the health questionnaire? Medications, allergies and past care help me to advise safely.';
+  'Could you fill in the medical history? Medications, allergies and past care help me to advise safely.';
 
 /** The first option is answered only when the wizard has been walked to its end. */
 export const historyWizard: Sendable = {
   name: 'history-wizard',
   label: 'Form: the whole medical history, step by step',
-  askedFor: /\b(fill (in|out)|complete|update)\b.*\b(history|medications)\b|\bhealth questionnaire\b/i,
+  askedFor: /\b(fill (in|out)|complete|update)\b.*\b(history|medications)\b/i,
   say({ memberId, caseId }) {
     const options = [
       {

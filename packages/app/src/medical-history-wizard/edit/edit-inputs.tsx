@@ -56,12 +56,7 @@ export function DropDown({ model, editItem, placeholder, value, testId, caption 
   const borderColor = colorFromTheme(useTheme(), Color.Gray40);
   const name = caption ?? placeholder;
   return (
-    <Touchable
-      accessibilityRole="button"
-      accessibilityLabel={value ? `${name} ${value}` : placeholder}
-      onPress={() => showSelectPicker(model, editItem, name)}
-      testID={testId}
-    >
+    <Touchable accessibilityRole="button" onPress={() => showSelectPicker(model, editItem, name)} testID={testId}>
       {!!(caption ?? value) && <Text typo={Typography.SystemLabel}>{name}</Text>}
       <View style={[styles.valueLine, { borderColor }]}>
         <Text typo={Typography.BodyMobile} color={value ? Color.TextGeneral : Color.TextSecondary} style={styles.value}>

@@ -12,7 +12,6 @@ import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { MedicalHistoryServerEvents } from '#/services/src/targets/medical-history-server-events';
 import { Spacing } from '#/theme/src/spacing';
 import { configuration } from '#/utils/src/configuration/configuration';
-import { getLogo } from '#/utils/src/editions/get-logo';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
@@ -70,7 +69,7 @@ const Intro = observer(function Intro({ onDone, onCancel, memberId, chatId }: In
         leftIconName="closeX"
         accessibilityLabelLeftBtn={Container.getInstance(Ids.Content).getString('common.close', 'Close')}
         onLeftIconPress={() => store.router.onCancel()}
-        centerIconName={getLogo('ZelkLogoNotifier')}
+        showAppLogo
       />
       <View style={styles.texts}>
         {meSectionData ? (

@@ -60,23 +60,30 @@ export class SearchModel {
     await (record
       ? this.mainModel.onMedicationEdit(record, overrides)
       : this.mainModel.onMedicationSelectedItem(medication, overrides));
+    if (this.store.currentRoute === SECTION_ROUTES.Medications.edit) this.setSearchValue('');
   }
 
-  /** Records the entry, unless the history holds it already, and opens its edit step. */
   async onSelectedItem(entry: OntologyResult, section: Section, overrides?: StepOverrides): Promise<void> {
+    if (await this.openEntry(entry, section, overrides)) this.setSearchValue('');
+  }
+
+  async onSelectedNonExistingItem(section: Section, overrides?: StepOverrides): Promise<void> {
+    const typed = this.searchValue.trim();
+    if (typed) await this.openEntry({ name: typed, value: [typed] }, section, overrides);
+  }
+
+  /** Records the entry, unless the history holds it already, and opens its edit step. False when it was not recorded. */
+  private async openEntry(entry: OntologyResult, section: Section, overrides?: StepOverrides): Promise<boolean> {
     const { router } = this.store;
     const isStepOpen = router.watchStep();
     try {
       if (!isSearchResultItemExist(entry.name, this.store, section)) await addEntry(this.memberId, section, entry);
     } catch (error) {
-      return alertFailure('Error while trying to select', error);
+      alertFailure('Error while trying to select', error);
+      return false;
     }
     if (isStepOpen()) router.navigate(SECTION_ROUTES[section].edit, entry.name, overrides);
-  }
-
-  async onSelectedNonExistingItem(section: Section, overrides?: StepOverrides): Promise<void> {
-    const typed = this.searchValue.trim();
-    if (typed) await this.onSelectedItem({ name: typed, value: [typed] }, section, overrides);
+    return true;
   }
 
   /** A failed search leaves the list as it is; what was typed can still be added. */
