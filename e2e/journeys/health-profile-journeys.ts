@@ -1,19 +1,19 @@
 import assert from 'node:assert/strict';
-import { rightToLeft } from '../harness/chat';
+import { hasChat, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 import { opensProfileTab } from '../harness/profile-tab';
-import { opensHistoryWizard, walksSections } from './history-wizard-journeys';
+import { walksSections } from './history-wizard-journeys';
 
 const NOTE = 'Takes 2.5 mg at night; pressure was 120/80 on the día after';
 
 const control = (person: Person, testId: string) => person.page.getByTestId(testId).filter({ visible: true });
 const goesOn = (person: Person) => control(person, 'edit.continue').click();
+const goesBack = (person: Person) => person.presses(/^Back/);
 const profileShows = (person: Person, text: string) =>
   person.page.getByTestId('health_profile').getByText(text, { exact: true }).waitFor();
 
 async function opensHealthProfile(person: Person, name: string): Promise<void> {
-  await person.opensApp();
   await opensProfileTab(person, 'Medical history');
   await person.sees('Whose history?');
   await person.page.getByRole('dialog').getByText(name).click();
@@ -49,7 +49,7 @@ async function walksGeneralSteps(person: Person): Promise<void> {
   await control(person, 'free.text.input.case.note').pressSequentially(NOTE);
   await person.picture('case-note-typed');
   await control(person, 'edit.continue').dblclick();
-  await person.sees('Thank you, I can see the history now.');
+  await control(person, 'case.note.no.button').waitFor({ state: 'detached' });
   const notes = (await person.backend.requests('/main/api/v2/chats')).filter(({ path }) => path.endsWith('/case_note'));
   assert.deepEqual(
     notes.map(({ body }) => body),
@@ -61,7 +61,9 @@ async function walksWholeWizard(person: Person): Promise<void> {
   await walksSections(person);
   await control(person, 'main.continue').click();
   await walksGeneralSteps(person);
+  await person.sees('Thank you, I can see the history now.');
 
+  await goesBack(person);
   await opensHealthProfile(person, 'Ana Rivera');
   await person.picture('health-profile');
   for (const text of [
@@ -75,7 +77,14 @@ async function walksWholeWizard(person: Person): Promise<void> {
 }
 
 async function skipsToGeneralSteps(person: Person): Promise<void> {
-  await opensHistoryWizard(person);
+  const valueHandler = { type: 'pass-through-dialog', data: 'medicalHistoryWizard' };
+  const options = [{ value: 'done', display: 'Fill in the history', valueHandler }];
+  const chatId = await hasChat(person, 'ana', [{ type: 'question', subtype: 'button', data: { options } }]);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.presses('Fill in the history');
+  await person.presses(/^Continue$/);
   for (const title of [
     'Any chronic conditions?',
     'Any allergies?',
@@ -88,12 +97,14 @@ async function skipsToGeneralSteps(person: Person): Promise<void> {
     await person.page.waitForTimeout(500);
   }
   await walksGeneralSteps(person);
+  await goesBack(person);
   await opensHealthProfile(person, 'Ana Rivera');
   await person.picture('health-profile');
 }
 
 async function editsChildsProfile(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
+  await person.opensApp();
   await opensHealthProfile(person, 'Leo Rivera');
   await person.picture('at-first');
 
@@ -128,6 +139,7 @@ async function editsChildsProfile(person: Person): Promise<void> {
   await person.sees(/^In \d{4}$/);
   await person.picture('edited');
 
+  await goesBack(person);
   await opensHealthProfile(person, 'Ana Rivera');
   assert.equal(await person.page.getByText(/23kg|Tonsillectomy/).count(), 0);
 }
