@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useColorOverChat } from '#/chat/src/utils/use-color-over-chat';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -58,11 +59,12 @@ function getAddressKey(name: string): string {
 /** The back button walks through the pages that were visited; this one leaves at once. */
 function CloseDocument() {
   const leave = useLeaveOwnRoute();
+  const color = useColorOverChat();
   return (
     <Button
       type={ButtonType.Inline}
       icon="closeX"
-      colorOverride={Color.BackgroundNotChat}
+      colorOverride={color}
       accessibilityLabel={Container.getInstance(Ids.Content).getString('common.close', 'Close')}
       onPress={() => leave()}
     />
