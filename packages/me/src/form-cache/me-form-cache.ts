@@ -45,8 +45,7 @@ export const meFormCache = createReducer(initialState, (on) => {
     })
     .addCase(confirmValues, (cache, { payload: sent }) => {
       for (const { memberId, questionId, answer } of sent) {
-        const known = cache.known[memberId];
-        if (known) known[questionId] = answer.value;
+        cache.known[memberId] = { ...cache.known[memberId], [questionId]: answer.value };
       }
       cache.pending = without(sent, original(cache));
     })

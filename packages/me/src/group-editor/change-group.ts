@@ -29,7 +29,12 @@ export async function removeEntry(
 
 /** The backend answers with the whole profile, or with the group alone. */
 function groupIn(reply: unknown, { root_ref }: ProfileGroup): ProfileGroup | undefined {
-  const { items } = Object(reply);
-  if (!Array.isArray(items)) return undefined;
-  return [...items, reply].find((candidate) => isEqual(candidate?.root_ref, root_ref));
+  if (!hasItems(reply)) return undefined;
+  const items: unknown[] = reply.items;
+  const same = items.filter(hasItems).find((group) => root_ref && isEqual(group.root_ref, root_ref));
+  return same ?? (reply.title ? reply : undefined);
+}
+
+function hasItems(record: unknown): record is ProfileGroup {
+  return typeof record === 'object' && record !== null && 'items' in record && Array.isArray(record.items);
 }

@@ -51,6 +51,7 @@ export function useGroupEditor(props: GroupEditorParams & ComponentWithActivityP
       if (isSameSession()) await afterwards(result);
     } catch (error) {
       log.error('The screen below did not take the change', error);
+      leave();
     }
   }
 
@@ -65,7 +66,15 @@ export function useGroupEditor(props: GroupEditorParams & ComponentWithActivityP
       }
       // The caller fetches the profile again, and must find the last answer in it.
       flushForm();
-      void run('error flushing', () => atMost(FLUSH_PATIENCE, whenFlushed()), onDoneOverride);
+      void run(
+        'error flushing',
+        () => atMost(FLUSH_PATIENCE, whenFlushed()),
+        async () => {
+          await onDoneOverride();
+          // The caller leaves the editor open when the member has gone elsewhere meanwhile.
+          isBusy.current = false;
+        },
+      );
     },
 
     add(values: unknown[]): void {

@@ -53,7 +53,9 @@ export function ExpandingQuestionsGroup({ group, memberId, memberName }: Expandi
   }
   return (
     <View style={card}>
-      <GroupTitle title={group.title} />
+      <View style={styles.heading}>
+        <GroupTitle title={group.title} />
+      </View>
       <View>
         <Touchable accessibilityRole="button" onPress={showPopupWithContactInfoForNotEditableFields}>
           <DataRow name={Container.getInstance(Ids.Content).getString('profile.name', 'Name')} value={memberName} />
@@ -67,5 +69,6 @@ export function ExpandingQuestionsGroup({ group, memberId, memberName }: Expandi
 const styles = StyleSheet.create({
   card: { gap: Spacing.inGroup, padding: Spacing.margin, borderRadius: 20 },
   pencil: { position: 'absolute', top: Spacing.margin, end: Spacing.margin },
+  heading: { flexDirection: 'row', justifyContent: 'center' },
   name: { marginHorizontal: Spacing.betweenSections },
 });

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -8,8 +8,9 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { Emitter, EVENT_CHAT_FOOTER_CHANGE } from '#/utils/src/events/events';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
-import type { ProfileGroup } from '#/wire/src/profile';
+import type { ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { getValue, type StateWithMeFormCache } from '../form-cache/me-form-cache';
@@ -27,6 +28,8 @@ interface MeMessageQuestionsGroupProps extends GroupHostProps {
   requiredFields?: Record<string, boolean>;
   onConfirm: () => void;
 }
+
+const FOOTER_SHOWN = 1;
 
 /** What each message showed last: its row is drawn anew after scrolling, and the cache may be cleared meanwhile. */
 const lastShown = new Map<string, { group: ProfileGroup; answers: Map<string, unknown> }>();
@@ -60,19 +63,29 @@ export function MeMessageQuestionsGroup({
     });
   }, [store, shown, group, memberId, messageId]);
 
+  const forgotten = useSelector(
+    ({ meFormCache }: StateWithMeFormCache) =>
+      Object.fromEntries([...shown.answers].filter(([id]) => getValue(meFormCache, memberId, id) === undefined)),
+    shallowEqual,
+  );
+  const answered = useMemo(() => withAnswers(group, forgotten), [group, forgotten]);
+
+  // The group stands in for the chat's input area.
+  useEffect(() => {
+    if (isEditable) Emitter.emit(EVENT_CHAT_FOOTER_CHANGE, FOOTER_SHOWN);
+  }, [isEditable]);
+
   // An older message's answers are out of date, and must not replace those of a newer one.
   useIsFocusEffect({
     onDidFocus() {
-      const questions = questionsOf(shown.group).map(({ id, value }) => ({
-        id,
-        value: shown.answers.get(id) ?? value,
-      }));
+      const questions = questionsOf(withAnswers(shown.group, Object.fromEntries(shown.answers)));
       if (isEditable) store.dispatch(addQuestions(memberId, questions));
     },
+    dependencies: [isEditable],
   });
 
   const confirm = () => {
-    const lacksAnswer = group.items?.some(
+    const lacksAnswer = answered.items?.some(
       (item) =>
         item?.type === 'question' && requiredFields?.[item.id] && isBlank(answerOf(store.getState(), memberId, item)),
     );
@@ -94,15 +107,27 @@ export function MeMessageQuestionsGroup({
       <GroupRows
         honoursDisabled
         onEdit={isEditable ? edit : undefined}
-        {...{ group, memberId, isEditable, requiredFields }}
+        group={answered}
+        {...{ memberId, isEditable, requiredFields }}
       />
       <GroupFooter group={group} isEditable={isEditable} onAdd={add} onConfirm={confirm} />
     </View>
   );
 }
 
+/** The group with these answers in place of those that it came with. */
+function withAnswers(group: ProfileGroup, answers: Record<string, unknown>): ProfileGroup {
+  const answer = (question: ProfileQuestion) =>
+    question.id in answers ? { ...question, value: answers[question.id] } : question;
+  const items = group.items?.map((item) => {
+    if (item?.type === 'family_instance') return { ...item, items: item.items?.map(answer) };
+    return item?.type === 'question' ? answer(item) : item;
+  });
+  return { ...group, items };
+}
+
 function isBlank(answer: unknown): boolean {
-  return !answer || Object(answer).length === 0;
+  return Array.isArray(answer) ? answer.length === 0 : !answer;
 }
 
 function showMissingAnswers(): void {

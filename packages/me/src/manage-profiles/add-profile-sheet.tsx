@@ -73,7 +73,8 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
   const labelOf = (name: keyof ChildForm) => text(`profile.add.child.${name}`);
   const field = (name: keyof ChildForm, input: FormFieldProps) => (
     <FormField
-      label={labelOf(name) + (OPTIONAL.includes(name) ? '' : ' *')}
+      accessibilityLabel={labelOf(name) + (OPTIONAL.includes(name) ? '' : ' *')}
+      labelComponent={<Label text={labelOf(name)} isRequired={!OPTIONAL.includes(name)} />}
       status={invalid.includes(name) ? 'error' : undefined}
       statusText={invalid.includes(name) ? text(`profile.add.child.${name}.error`) : undefined}
       {...input}
@@ -187,6 +188,19 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
 /** The form on which the account holder adds a child. */
 export const AddProfileSheet = mapNavigationToProps(Routes.AddProfileSheet, ['asksForSsn'])(ChildSheet);
 
+function Label({ text, isRequired }: { text: string; isRequired: boolean }) {
+  return (
+    <Text typo={Typography.SystemLabel} color={Color.TextGeneral} style={styles.label}>
+      {text}
+      {isRequired && (
+        <Text typo={Typography.SystemLabel} color={Color.VensaTextError}>
+          {' *'}
+        </Text>
+      )}
+    </Text>
+  );
+}
+
 interface Option<Value> {
   display: string;
   value: Value;
@@ -226,6 +240,7 @@ const createGenderOptions = (): Option<Gender>[] => [
 const styles = StyleSheet.create({
   form: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   row: { flexDirection: 'row', gap: Spacing.betweenFields },
+  label: { marginBottom: Spacing.inGroup },
   wide: { flex: 2 },
   narrow: { flex: 1 },
 });

@@ -20,6 +20,7 @@ test.each<[Partial<ChildForm>, string[]]>([
   [{ zipCode: '02110 1234', ssn: formatSsn('123456789') }, []],
   [{ zipCode: '0211', state: 'M' }, ['state', 'zipCode']],
   [{ firstName: 'Z0e', lastName: ' ' }, ['firstName', 'lastName']],
+  [{ lastName: 'O’Brien' }, []],
   [{ ssn: formatSsn('1234567890') }, ['ssn']],
   [{ dob: new Date(2012, 5, 1) }, ['dob']],
   [{ dob: new Date(2012, 5, 2) }, []],

@@ -1,5 +1,6 @@
 import { DOB_DATE_FORMAT } from '#/utils/src/dates/birth-dates';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { validateName } from '#/utils/src/forms/validators';
 import type { NewPatient } from '#/wire/src/accounts';
 import type { Gender, GuardianType } from '#/wire/src/users';
@@ -26,8 +27,8 @@ export const ADULT_AGE = 18;
 export function findInvalidFields(form: ChildForm, now: Date = new Date()): Array<keyof ChildForm> {
   const { firstName, lastName, relationship, gender, dob, ssn, phone, line1, city, state, zipCode } = form;
   const checks: Array<[keyof ChildForm, unknown]> = [
-    ['firstName', firstName.trim() && validateName(firstName)],
-    ['lastName', lastName.trim() && validateName(lastName)],
+    ['firstName', validateName(trimTextSpaces(firstName))],
+    ['lastName', validateName(trimTextSpaces(lastName))],
     ['relationship', relationship],
     ['gender', gender],
     ['dob', dob && dob <= now && dayjs(now).diff(dob, 'year') < ADULT_AGE],
@@ -49,8 +50,8 @@ export function formatSsn(typed: string): string {
 
 export function toNewPatient(form: ChildForm): NewPatient {
   return {
-    firstName: form.firstName.trim(),
-    lastName: form.lastName.trim(),
+    firstName: trimTextSpaces(form.firstName) ?? '',
+    lastName: trimTextSpaces(form.lastName) ?? '',
     relationship: form.relationship ?? '',
     sex: form.gender === 'male' ? 'MALE' : 'FEMALE',
     dob: dayjs(form.dob).format(DOB_DATE_FORMAT),

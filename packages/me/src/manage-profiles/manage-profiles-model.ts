@@ -47,6 +47,10 @@ export class ManageProfilesModel {
     this.isInFront = false;
   }
 
+  get isClinic(): boolean {
+    return this.edition === PartnerType.ORVANE_CRESH;
+  }
+
   get canAddChildren(): boolean {
     return this.isClinic || this.edition === PartnerType.PRAVEL || this.edition === PartnerType.WENDRIL;
   }
@@ -62,10 +66,6 @@ export class ManageProfilesModel {
     if (this.isClinic) openPortal();
     else if (memberProvider.hasEpicId) NavService.navigate(Routes.AddProfileSheet);
     else this.checkIdentity({ toAddChild: true });
-  }
-
-  private get isClinic(): boolean {
-    return this.edition === PartnerType.ORVANE_CRESH;
   }
 
   private sync(): Promise<void> {

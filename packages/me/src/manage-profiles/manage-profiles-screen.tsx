@@ -1,3 +1,5 @@
+import Plus from 'lucide-react-native/icons/plus';
+import Users from 'lucide-react-native/icons/users';
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
@@ -19,6 +21,8 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { Illustration } from '#/zelkui/src/vector-icons/illustration';
+import { OrvaneCreshAvatarIcon } from '#/zelkui/src/vector-icons/orvane-cresh-avatar-icon';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
@@ -29,10 +33,13 @@ import { trackMemberPress } from './track-member-press';
 
 const content = () => Container.getInstance(Ids.Content);
 
+/** Marks the buttons that lead to the clinic's portal. */
+const PORTAL_MARK = { left: <OrvaneCreshAvatarIcon width={24} height={24} /> };
+
 /** The children on the account, and the ways to add one. */
 export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
   const [model] = useState(() => new ManageProfilesModel());
-  const { canAddChildren, isBusy } = model;
+  const { canAddChildren, isBusy, isClinic } = model;
   const offersAdding =
     useLaunchdarklyBoolean('enable-manage-profile-add-child-manually-button', canAddChildren) && canAddChildren;
   useIsFocusEffect({ onDidFocus: () => void model.onFocus(), onDidBlur: () => model.onBlur() });
@@ -57,6 +64,7 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
           <ScreenFooter>
             <ZelkButton
               title={content().getString('profile.manage.dependents.add.child.cta')}
+              decorations={isClinic ? PORTAL_MARK : undefined}
               onPress={() => model.addChild()}
             />
           </ScreenFooter>
@@ -70,7 +78,7 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
           {children.length ? (
             <Children members={children} hasEpicId={hasEpicId} />
           ) : (
-            <NoChildren hasEpicId={hasEpicId} onLink={canAddChildren ? () => model.linkChildren() : undefined} />
+            <NoChildren {...{ hasEpicId, isClinic }} onLink={canAddChildren ? () => model.linkChildren() : undefined} />
           )}
           {offersAdding && (
             <View style={styles.group}>
@@ -114,7 +122,13 @@ function Children({ members, hasEpicId }: { members: DependentMember[]; hasEpicI
   );
 }
 
-function NoChildren({ hasEpicId, onLink }: { hasEpicId: boolean; onLink: (() => void) | undefined }) {
+interface NoChildrenProps {
+  hasEpicId: boolean;
+  isClinic: boolean;
+  onLink: (() => void) | undefined;
+}
+
+function NoChildren({ hasEpicId, isClinic, onLink }: NoChildrenProps) {
   const invitation = content().getLongString('profile.manage.dependents.add.child.cta.header') ?? '';
   useEffect(() => {
     void Container.getInstance(Ids.Analytics).trackDisclaimerView(
@@ -125,9 +139,15 @@ function NoChildren({ hasEpicId, onLink }: { hasEpicId: boolean; onLink: (() => 
 
   const ages = content().getString('profile.manage.empty.state.ages', '(3 - 17)');
   return (
-    <>
-      <Card title={`${content().getString('profile.manage.empty.state.title')} ${ages}`} style={styles.cards}>
-        <Text typo={Typography.BodyMobile}>
+    <View style={styles.cards}>
+      <Card style={styles.cards}>
+        <View aria-hidden style={styles.illustration}>
+          <Illustration icon={Users} badge={Plus} />
+        </View>
+        <Text typo={Typography.H3Mobile} align="center" accessibilityRole="header">
+          {`${content().getString('profile.manage.empty.state.title')} ${ages}`}
+        </Text>
+        <Text typo={Typography.BodyMobile} color={Color.TextSecondary} align="center">
           {hasEpicId
             ? content().getString(
                 'profile.manage.empty.state.description.mrn',
@@ -139,12 +159,15 @@ function NoChildren({ hasEpicId, onLink }: { hasEpicId: boolean; onLink: (() => 
           <ZelkButton
             title={content().getString('profile.manage.dependents.link.cta')}
             variant={ButtonVariant.Outlined}
+            decorations={isClinic ? PORTAL_MARK : undefined}
             onPress={onLink}
           />
         )}
       </Card>
-      <Heading>{invitation}</Heading>
-    </>
+      <Text typo={Typography.BodyMobileBold} align="center" accessibilityRole="header">
+        {invitation}
+      </Text>
+    </View>
   );
 }
 
@@ -165,6 +188,7 @@ const styles = StyleSheet.create({
   page: { gap: Spacing.betweenSections, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   group: { gap: Spacing.inGroup },
   cards: { gap: Spacing.betweenCards },
+  illustration: { alignSelf: 'center' },
   member: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inCard },
   name: { flex: 1 },
   toast: { position: 'absolute', start: Spacing.margin, end: Spacing.margin, bottom: 0, pointerEvents: 'none' },

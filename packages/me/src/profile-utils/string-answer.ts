@@ -18,10 +18,9 @@ const extractors: Record<string, Extractor | undefined> = {
 
 /** The text of an answer; null where there is none, or where it doesn't fit its question. */
 export function stringAnswer(question: ProfileQuestion, value: unknown): string | null {
-  const kind = question.valueType ?? question.editType;
+  const extract = extractors[question.valueType ?? question.editType];
+  if (!extract) return `can't parse value for question ${JSON.stringify(question)}`;
   try {
-    const extract = extractors[kind];
-    if (!extract) throw new Error(`can't parse value for question of the kind "${kind}"`);
     return extract(question, value);
   } catch (error) {
     log.error('Was not able extract string from', error, { question: question.id });

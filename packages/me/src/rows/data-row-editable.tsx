@@ -51,12 +51,14 @@ export function DataRowEditable(props: DataRowEditableProps) {
     setOpen(false);
   };
 
+  // A text reports every key, so it can't close its row with the first report.
+  const closesAtOnce = question.editPosition === 'special' && question.editType !== 'text';
   const editor = (
     <AnswerInput
       question={question}
       value={value}
       autoFocus={isOpen}
-      onValueChange={question.editPosition === 'special' ? finish : onValueChange}
+      onValueChange={closesAtOnce ? finish : onValueChange}
     />
   );
   const onPress = place && place !== 'inside' ? toggle : onPressDisabledEditingPersonalInfo;

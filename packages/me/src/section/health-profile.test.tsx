@@ -11,6 +11,7 @@ import { settle } from '#/testing/src/settle';
 import type { ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
 import { healthRecords } from '../../../../local-backend/src/profile/health-records';
 import { clearMeState, flush, setLocalValue } from '../form-cache/me-form-cache-actions';
+import { addEntry } from '../group-editor/change-group';
 import { MeMessageQuestionsGroup } from '../groups/me-message-questions-group';
 import { questionsOf } from '../profile-utils/read-group';
 import { QuestionRow } from '../rows/question-row';
@@ -79,6 +80,39 @@ test('a profile that did not load can be asked for again, and one opened for som
   await press(screen.getByTestId('expand_questions_group'));
   await settle(() => NavService.navigate(Routes.MeSection, { memberId: 'maya', memberName: 'Maya' }));
   expect(screen.getByTestId('expand_questions_group')).toHaveTextContent(/Maya/);
+});
+
+test('an empty reply is not an empty profile', async () => {
+  backend.fail('GET /main/api/v2/members/*/me', 204);
+  await openProfile();
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
+});
+
+test('a text under its row stays open while it is typed, and is still shown once it was sent', async () => {
+  const occupation = questionsOf(groupOf('leo', 'General information')).find(({ id }) => id === 'occupation');
+  if (!occupation) throw new Error('No question');
+  await renderScreen(<QuestionRow isEditable memberId="leo" question={{ ...occupation, editPosition: 'special' }} />);
+  await press(screen.getByText('Occupation'));
+  for (const typed of ['P', 'Pupil']) fireEvent.changeText(screen.getByDisplayValue(/.*/), typed);
+  await settle(() => void appStore.dispatch(flush()));
+  expect(appStore.getState().meFormCache.pending).toEqual([]);
+  expect(screen.getByText('Pupil')).toBeOnTheScreen();
+});
+
+test('an editor that its caller left open can be left again, also when the caller fails', async () => {
+  const group = groupOf('leo', 'Allergies');
+  const instance = group.items.find((item) => item.type === 'family_instance');
+  const onDoneOverride = jest.fn().mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error('Offline'));
+  await renderRoute(Routes.GroupEditor, { group, instance, memberId: 'leo', showsDone: true, onDoneOverride });
+  await press(await screen.findByText('Done'));
+  await press(screen.getByText('Done'));
+  expect([onDoneOverride.mock.calls.length, screen.queryByText('Done')]).toEqual([2, null]);
+});
+
+test('an entry was added also when the reply doesn’t name its family', async () => {
+  const { root_ref, ...body } = groupOf('ana-member', 'Allergies');
+  backend.fail(OBSERVATIONS, 200, { body });
+  expect(await addEntry('leo', groupOf('leo', 'Allergies'), ['Nuts'])).toEqual(body);
 });
 
 test('a typed entry is added once and as typed; a failed add keeps the search', async () => {
@@ -153,6 +187,17 @@ test('a chat’s group wants its required answers, and remembers them when it is
   await press(screen.getByText('Scroll away and back'));
   await press(screen.getByText('Right'));
   expect(onConfirm).toHaveBeenCalledTimes(1);
+});
+
+test('a chat’s group that was confirmed keeps showing its answers after the profile has closed', async () => {
+  const group = groupOf('leo', 'General information');
+  await renderScreen(
+    <MeMessageQuestionsGroup isEditable={false} messageId="old" memberId="leo" group={group} onConfirm={jest.fn()} />,
+  );
+  await answer('occupation', 'Pupil');
+  await settle(() => void appStore.dispatch(flush()));
+  await settle(() => void appStore.dispatch(clearMeState('leo')));
+  expect(screen.getByText('Pupil')).toBeOnTheScreen();
 });
 
 test('among 200 answers an edit redraws its own row alone', async () => {

@@ -58,9 +58,10 @@ export function MeSection({
     dispatch(flush());
     await atMost(FLUSH_PATIENCE, whenFlushed());
     try {
-      const { items = [] } = await api.getMe2(frame, memberId);
+      const profile = await api.getMe2(frame, memberId);
       if (!isNewest()) return;
-      const readable = items.filter(Boolean);
+      if (!profile) throw new Error('The reply holds no profile');
+      const readable = profile.items?.filter(Boolean) ?? [];
       dispatch(addQuestions(memberId, readable.flatMap(questionsOf)));
       setGroups(readable);
       updateDataStatus?.(true);
