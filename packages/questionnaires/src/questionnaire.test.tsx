@@ -94,6 +94,17 @@ describe('over the questionnaire routes', () => {
     expect(sent().at(-1)).toBe('Náusea, 2.5 mg');
   });
 
+  test('a blood pressure whose answer failed is answered again without a second reading', async () => {
+    await run('ed_assessment');
+    await take(at('Do you get chest pain.*'), 'No', at('Do you take nitrates.*'), 'No', at('Save and close'));
+    fireEvent.changeText(screen.getByLabelText('Systolic (mmHg)'), '128');
+    fireEvent.changeText(screen.getByLabelText('Diastolic (mmHg)'), '82');
+    backend.fail(ANSWER, 500, { times: 1 });
+    await take('Sitting', 'Upper left', 'Save and close', () => find(FAILED), 'Close');
+    await take('Continue', at('Thank you. That is all we need.*'));
+    expect(backend.requests('POST /main').filter(({ path }) => path.endsWith('/measurements'))).toHaveLength(1);
+  });
+
   test('a late reply and the history of one run never reach the next, another member’s', async () => {
     const first = await run('side_effects');
     await take('Yes', at(NOTICED));
@@ -202,6 +213,26 @@ describe('in a chat', () => {
     await find('Thank you, I have your answers.*');
     expect(posted().map(({ type, data }) => data ?? type)).toEqual([false, 'undo', true, ['none'], { value: true }]);
     expect(openScreens()).toEqual(IN_CHAT);
+  });
+
+  test('a questionnaire that gave way to another one can be opened again', async () => {
+    await ask({ type: 'questionnaire', questionnaire_type: 'side_effects' });
+    await take(at(TAKEN), () => run('habits'), close);
+    expect([openScreens(), posted()]).toEqual([IN_CHAT, []]);
+    await take(tap('tap_to_respond'), at(TAKEN));
+  });
+
+  test('a treatment plan opens once its reassessment is answered, and not when that is left', async () => {
+    const button = { action: { type: 'web_flow', name: 'side_effects' } };
+    await ask({ type: 'treatment_plan_widget', data: { symptom_code: 'erectile_dysfunction', button } });
+    const navigate = jest.spyOn(NavService, 'navigate');
+    const plans = () => navigate.mock.calls.filter(([route]) => route === Routes.TreatmentPlanNavigation);
+    await take('Update my answers', at(TAKEN), 'Yes', at(NOTICED), close);
+    expect([openScreens(), plans()]).toEqual([IN_CHAT, []]);
+    await take('Update my answers', at(NOTICED), 'None of these');
+    expect(plans()).toHaveLength(1);
+    expect(NavService.getCurrentRouteName()).not.toBe(Routes.Questionnaire);
+    navigate.mockRestore();
   });
 
   test('a completion is answered at once', async () => {

@@ -31,7 +31,7 @@ export function PhotoQuestion(props: PhotoQuestionProps) {
   const [hasMisfired, setMisfired] = useState(false);
   const closeCamera = () => setCameraOpen(false);
 
-  // The back key closes the camera, not the questionnaire.
+  // The camera cancels itself at the back key, which must not go on to close the questionnaire too.
   useHardwareBack(() => isCameraOpen && !photo);
 
   if (photo) {
