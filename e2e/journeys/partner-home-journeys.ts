@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { answers, NO, newestChatOf, rightToLeft, takesOffer } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
+import { opensProfileTab } from '../harness/profile-tab';
 
 const CARE_PLANS = '/patient/patient/v2/care-plans';
 const DUE = 'Time to book your follow-up';
@@ -102,7 +103,7 @@ async function loadsFail(person: Person): Promise<void> {
   await person.sees('Open now');
   await person.picture('failed');
   await person.backend.mend();
-  await person.page.getByTestId('button.tab.profile').click();
+  await opensProfileTab(person);
   await person.page.getByTestId('button.tab.home').click();
   await person.sees(DUE);
   await person.sees(/\d+ openings/);

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Badge } from '#/zelkui/src/badge/badge';
 import { Color } from '#/zelkui/src/color';
 import { ListItem } from '#/zelkui/src/list-item/list-item';
+import { RemotePicture } from '#/zelkui/src/remote-picture/remote-picture';
 import { DeleteAction } from '#/zelkui/src/swipeable-row/delete-action';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -34,7 +35,7 @@ export function ChatsContentCard({ card, onPress, onDismiss, onImpression, ...sw
       onPress={() => onPress(card)}
       renderIcon={() => (
         <View style={styles.picture}>
-          {typeof image === 'string' && <Image source={{ uri: image }} style={styles.picture} />}
+          {typeof image === 'string' && <RemotePicture uri={image} style={styles.picture} />}
         </View>
       )}
       renderSubtitle={() =>

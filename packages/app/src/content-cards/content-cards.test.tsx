@@ -9,6 +9,7 @@ import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import type { ContentCard } from '#/wire/src/home';
+import { BACKEND } from '../../../../local-backend/src/services/content/backend-address';
 import type { ContentCardsMode } from './content-card';
 import { ContentCards } from './content-cards';
 import { NotifierSection } from './notifier/notifier-section';
@@ -71,9 +72,18 @@ test('dismissing the last card moves to the one before it', async () => {
   expect(reports()).toEqual(['impression a', 'impression b', 'dismissed b', 'impression a']);
 });
 
+test('cards that take the place of the only one start with the first', async () => {
+  await show('home', [card('a', 'home_tab', 1)]);
+  await press(screen.getByRole('button', { name: 'close card' }));
+  await settle(() => fakeEngagement.showCards([card('b', 'home_tab', 3), card('c', 'home_tab', 2)]));
+  expect(screen.getByLabelText('card 1/2')).toBeOnTheScreen();
+});
+
 test.each([
   [undefined, 0],
   ['https://example.com/slow.png', 1400],
+  [`${BACKEND}/content/pictures/sleep_card.svg`, 0],
+  [`${BACKEND}/content/pictures/missing.svg`, 0],
 ])('with the picture %s the carousel comes to rest at %d', async (image, translateX) => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
   await show('home', [card('a', 'home_tab', 1, { image })]);
@@ -104,6 +114,12 @@ describe('the notifier', () => {
     expect(screen.getByText('For all')).toBeOnTheScreen();
     await settle(() => memberProvider.setActiveMemberById('leo'));
     expect(screen.getByText('For Leo')).toBeOnTheScreen();
+  });
+
+  test('is a button itself where its card has no call to action', async () => {
+    await show('notifier_tab', [card('News', 'notifier_tab', 1)]);
+    await press(screen.getByRole('button', { name: 'News' }));
+    expect(reports()).toEqual(['pressed News']);
   });
 
   test('takes its loader away when a link fails, and reports the press', async () => {

@@ -1,5 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { View } from '#/zelkui/src/view/view';
 import { onCardDismiss, onCardImpression, onCardPress } from './card-actions';
@@ -13,7 +14,7 @@ interface ContentCardsProps {
   mode?: ContentCardsMode;
   /** The most rows in the chats' mode. */
   numItems?: number;
-  /** Without a ground of its own. */
+  /** For the partners' home tab: without a ground of its own, and with that tab's narrower margin. */
   isV2?: boolean;
 }
 
@@ -27,7 +28,9 @@ export function ContentCards({ cards = [], mode = ContentCardsMode.CHATS, numIte
 
   return (
     <View backgroundColor={isV2 ? undefined : Color.BackgroundNotChat}>
-      {slides.length > 0 && <HomeContentCardsCarousel cards={slides} {...actions} />}
+      {slides.length > 0 && (
+        <HomeContentCardsCarousel cards={slides} margin={isV2 ? 16 : Spacing.margin} {...actions} />
+      )}
       {rows.slice(0, numItems).map((card, index) => (
         <Fragment key={card.id}>
           <ChatsContentCard

@@ -10,6 +10,8 @@ import { scrolledFromStart } from './scrolled-from-start';
 
 interface CarouselProps {
   cards: ShownCard[];
+  /** The side margin of the tab, where the cards stop. */
+  margin: number;
   onPress: (card: ShownCard) => void;
   onDismiss: (card: ShownCard) => void;
   onImpression: (card: ShownCard) => void;
@@ -23,7 +25,7 @@ const SLIDE_IN = { duration: 800, easing: Easing.out(Easing.cubic) };
  * The home tab's cards side by side; they slide in once the first picture is there. A scroll view, so that screen
  * readers and the keyboard reach every card.
  */
-export function HomeContentCardsCarousel({ cards, onPress, onDismiss, onImpression }: CarouselProps) {
+export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, onImpression }: CarouselProps) {
   const [position, setPosition] = useState(0);
   const [hasLoaded, setLoaded] = useState(false);
   const { width } = useWindowDimensions();
@@ -43,13 +45,13 @@ export function HomeContentCardsCarousel({ cards, onPress, onDismiss, onImpressi
   }, [hasLoaded, offset]);
 
   const dismiss = (card: ShownCard) => {
-    if (active === cards.length - 1) setPosition(active - 1);
+    if (active > 0 && active === cards.length - 1) setPosition(active - 1);
     onDismiss(card);
   };
 
   // One card stands in the middle. Of several, each stops at the margin, so that the next one shows beside it.
   const isSingle = cards.length === 1;
-  const start = isSingle ? Math.max((width - CARD_WIDTH) / 2, 0) : Spacing.margin;
+  const start = isSingle ? Math.max((width - CARD_WIDTH) / 2, 0) : margin;
   return (
     <View style={styles.frame}>
       <Animated.View testID="content_cards.carousel" style={sliding}>

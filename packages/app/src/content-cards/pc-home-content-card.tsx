@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { RemotePicture } from '#/zelkui/src/remote-picture/remote-picture';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -53,7 +54,7 @@ export function PcHomeContentCard(props: PcHomeContentCardProps) {
         style={styles.face}
         onPress={onCardPress}
       >
-        {!!address && <Image source={{ uri: address }} style={StyleSheet.absoluteFill} onLoadEnd={onLoadEnd} />}
+        <RemotePicture uri={address} style={StyleSheet.absoluteFill} onLoad={onLoadEnd} onError={onLoadEnd} />
         {Drawing ? (
           <Drawing />
         ) : (
@@ -105,9 +106,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.inGroup,
     paddingTop: Spacing.betweenSections,
-    paddingHorizontal: Spacing.underHeader,
+    paddingHorizontal: Spacing.betweenSections,
   },
-  title: { marginHorizontal: Spacing.inCard },
+  title: { marginHorizontal: Spacing.inGroup },
   link: { marginTop: Spacing.inGroup, borderWidth: 0 },
   close: { position: 'absolute', top: 0, end: 0, padding: 15 },
 });

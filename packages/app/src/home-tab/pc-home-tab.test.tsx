@@ -10,7 +10,7 @@ import { press, renderApp, renderScreen, TEST_ROUTE } from '#/testing/src/render
 import { settle } from '#/testing/src/settle';
 import { anyChat } from '../../../../local-backend/src/services/main-backend/chat-control';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
-import { getChats3 } from '../store/chats/chats-selectors';
+import { getActiveChat, getChats3 } from '../store/chats/chats-selectors';
 import { setIsOpenFromNotification } from '../store/foreground-flags';
 import { dispatch, getState } from '../store/store-holder';
 import { PcHomeTab } from './pc-home-tab';
@@ -114,6 +114,18 @@ describe('a live visit', () => {
     await returnToApp();
     expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
   });
+});
+
+test('a live visit is not offered over the new chat in which it began', async () => {
+  await renderApp();
+  await press(await screen.findByText('Get treatment now'));
+  await waitFor(() => expect(getActiveChat(getState())).toBeTruthy());
+  const live = { id: getActiveChat(getState()), zelkmd_status: 'in_progress', is_live_visit: true };
+  backend.fail(HOMEPAGE, 200, { body: { cases: [live] } });
+  await settle(refreshChatList);
+  expect(getChats3(getState())).toMatchObject([{ isLiveVisit: true }]);
+  await returnToApp();
+  expect(openScreens()).not.toContain(Routes.GenericPopup);
 });
 
 test('a failed check-in keeps the popup, and a double tap checks in once', async () => {

@@ -14,6 +14,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { ProviderType } from '#/wire/src/chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
+import { getActiveChat } from '../store/chats/chats-selectors';
 import type { ListedChat } from '../store/chats/listed-chat';
 import { isOpenFromNotification } from '../store/foreground-flags';
 import { getState } from '../store/store-holder';
@@ -26,7 +27,7 @@ const POPUP_KEY = 'visit_popup';
 export function launchVisitInProgressModal(chats: ListedChat[]): void {
   const chat = chats.find(isLiveNow);
   if (isOpenFromNotification(getState())) return;
-  if (!chat || chat.provider_type === ProviderType.CX || openChatIds().includes(chat._id)) return;
+  if (!chat || chat.provider_type === ProviderType.CX || isSelectedChatPresented(chat._id)) return;
 
   const content = Container.getInstance(Ids.Content);
   const { title: doctor_title, pic } = chat.current_doctor ?? {};
@@ -92,7 +93,12 @@ function navigateToAppChat(chatId: string): void {
   else NavService.navigate(Routes.AppChat, { chatId });
 }
 
-/** One entry for each chat screen in the stack; a new chat has no id there. */
+/** A chat that was started on its screen has no id in its route, and is known as the store's active chat. */
+function isSelectedChatPresented(chatId: string): boolean {
+  return openChatIds().includes(chatId) || (!NavService.isStackStart() && getActiveChat(getState()) === chatId);
+}
+
+/** One entry for each chat screen in the stack. */
 function openChatIds(): unknown[] {
   return (NavService.getCurrentStackRouteNamesAndParams() ?? [])
     .filter(({ routeName }) => routeName === Routes.AppChat)

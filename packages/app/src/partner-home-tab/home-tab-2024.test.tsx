@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { featureFlagClient } from '#/platform/src/feature-flag-client';
@@ -20,6 +20,7 @@ import { openContentLink } from './open-content-link';
 
 const CARE_PLANS = 'GET /patient/patient/v2/care-plans';
 const SLOTS = 'GET /patient/intake/v1/slots';
+const INTENTS = 'GET /clinical-search/api/v2/intents';
 const DUE = /Time to book your follow-up/;
 
 beforeEach(() => configuration.set('PARTNER_TYPE', PartnerType.WENDRIL));
@@ -144,6 +145,26 @@ describe('a visit', () => {
     await bookVisit();
     await waitFor(() => expect(chats()).toMatchObject([chatAbout(intentId)]));
     expect(experiments()).toEqual(groups);
+  });
+
+  test.each([
+    ['a second tap', bookVisit, 1],
+    ['a switch to a sister', () => switchTo('maya'), 0],
+  ])('for a toddler, with %s while its reason is looked up, opens no chat too many', async (_, happen, count) => {
+    fakeFeatureFlagClient.set('pre-intake-patient-selection', false);
+    await showHome('ana');
+    await settle(() => {
+      const child = memberProvider.getMemberById('leo');
+      memberProvider.activeMember = child && { ...child, age: 2 };
+    });
+    const chats = watchChats();
+    const release = backend.hold(INTENTS);
+    await bookVisit();
+    await happen();
+    await release();
+    // A chat opens in the next turn.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    expect(chats()).toHaveLength(count);
   });
 });
 

@@ -137,6 +137,6 @@ const styles = StyleSheet.create({
   topRow: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginHorizontal: 16 },
   logo: { borderRadius: 20 },
   greeting: { flex: 1, marginStart: Spacing.inGroup, fontSize: 22 },
-  recommended: { minHeight: 435, marginTop: 16 },
+  recommended: { minHeight: 435, marginVertical: 16 },
   header: { maxWidth: 280, marginTop: 16, marginHorizontal: 16 },
 });

@@ -9,7 +9,8 @@ let timer: ReturnType<typeof setInterval> | undefined;
  * `stopAfterNSeconds`. The settings are a flag's JSON. The app has one such timer: a running one keeps its settings.
  */
 export function refreshCardsAfterFocus(settings: unknown): () => void {
-  const seconds = (name: string) => Number(Object(settings)[name]) || 0;
+  const given = new Map(Object.entries(settings ?? {}));
+  const seconds = (name: string) => Number(given.get(name)) || 0;
   const period = seconds('everyNSeconds');
   const stopAfter = seconds('stopAfterNSeconds');
   if (timer !== undefined || period <= 0) return stopRefreshingCards;

@@ -1,11 +1,11 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { CloseButton } from '#/zelkui/src/dialog/close-button';
+import { RemotePicture } from '#/zelkui/src/remote-picture/remote-picture';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
-import { Svg } from '#/zelkui/src/svg/svg';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -20,7 +20,7 @@ interface TopContainerProps {
 export function TopContainer({ title, imageUri, onClosePress }: TopContainerProps) {
   return (
     <View backgroundColor={Color.FocusBkg} style={styles.top}>
-      <Picture uri={imageUri} />
+      <RemotePicture uri={imageUri} style={StyleSheet.absoluteFill} />
       <Text accessibilityRole="header" typo={Typography.WebH3} numberOfLines={2} style={styles.title}>
         {title}
       </Text>
@@ -33,7 +33,7 @@ export function TopContainer({ title, imageUri, onClosePress }: TopContainerProp
 export function TopContainerV2({ title, imageUri, onClosePress }: TopContainerProps) {
   return (
     <View style={styles.topV2}>
-      <Picture uri={imageUri} />
+      <RemotePicture uri={imageUri} style={StyleSheet.absoluteFill} />
       <View backgroundColor={Color.BackgroundNotChat} style={styles.tab}>
         <Text accessibilityRole="header" typo={Typography.H3Mobile} align="center" numberOfLines={1}>
           {title}
@@ -42,13 +42,6 @@ export function TopContainerV2({ title, imageUri, onClosePress }: TopContainerPr
       <Close onPress={onClosePress} />
     </View>
   );
-}
-
-/** A phone's image view can't draw vector pictures. */
-function Picture({ uri }: { uri: string | undefined }) {
-  if (!uri) return null;
-  if (uri.includes('.svg')) return <Svg source={{ uri }} aspectMode="fill" style={StyleSheet.absoluteFill} />;
-  return <Image aria-hidden source={{ uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />;
 }
 
 function Close({ onPress }: { onPress: () => void }) {

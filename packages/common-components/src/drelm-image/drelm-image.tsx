@@ -3,6 +3,8 @@ import { Image, type ImageProps, type ImageURISource, StyleSheet, View } from 'r
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { isSvgAddress } from '#/zelkui/src/remote-picture/is-svg-address';
+import { RemotePicture } from '#/zelkui/src/remote-picture/remote-picture';
 
 const log = createLogger('common-components/src/drelm-image/drelm-image');
 
@@ -11,8 +13,16 @@ export interface DrelmImageProps extends Omit<ImageProps, 'source'> {
   ref?: Ref<Image>;
 }
 
-/** An image whose address goes through the content's file store. Until then an empty view keeps its place. */
-export const DrelmImage = memo(function DrelmImage({ source, ...image }: DrelmImageProps) {
+/** An image whose address goes through the content's file store. An SVG document is drawn from its own address. */
+export const DrelmImage = memo(function DrelmImage(props: DrelmImageProps) {
+  const { source, resizeMode, style, testID } = props;
+  const uri = typeof source === 'number' ? undefined : source?.uri;
+  if (!uri || !isSvgAddress(uri)) return <StoredImage {...props} />;
+  return <RemotePicture resizeMode={resizeMode === 'contain' ? 'contain' : 'cover'} {...{ uri, style, testID }} />;
+});
+
+/** An empty view keeps the image's place until the store has it. */
+function StoredImage({ source, ...image }: DrelmImageProps) {
   const uri = useStoredUri(typeof source === 'number' ? undefined : source?.uri);
   const resolved = typeof source === 'number' ? source : uri && { ...source, uri };
   const lacksSize = !resolved && !image.style;
@@ -29,7 +39,7 @@ export const DrelmImage = memo(function DrelmImage({ source, ...image }: DrelmIm
   const { width, height, margin, marginTop, marginBottom, marginLeft, marginRight } =
     StyleSheet.flatten(image.style) ?? {};
   return <View style={{ width, height, margin, marginTop, marginBottom, marginLeft, marginRight }} />;
-});
+}
 
 function useStoredUri(address: string | undefined): string | undefined {
   const [found, setFound] = useState<{ address: string; uri: string }>();

@@ -1,5 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { INTENT_ID_FOR_PEDS_UNDER_3_YEARS } from '#/utils/src/intents/intents';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { IntentType, type SelectedIntent } from '#/wire/src/search';
@@ -32,8 +34,15 @@ export function navigateToOtherIssuesV3Chat(): void {
   navigateToIntentChat([getOtherIssuesIntent()]);
 }
 
+const toddlerLookUps = new NewestRun();
+
+/** The intent is looked up first. A double tap opens one chat, and a switch of member or a logout meanwhile none. */
 export async function navigateToInfantAndToddlerChat(): Promise<void> {
-  navigateToIntentChat(await infantAndToddlerIntent());
+  const isNewest = toddlerLookUps.start();
+  const isSameSession = inThisSession();
+  const childId = memberProvider.activeMember?.id;
+  const intents = await infantAndToddlerIntent();
+  if (isNewest() && isSameSession() && memberProvider.activeMember?.id === childId) navigateToIntentChat(intents);
 }
 
 export async function infantAndToddlerIntent(): Promise<Intent[]> {

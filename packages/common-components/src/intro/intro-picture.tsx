@@ -1,5 +1,4 @@
 import type { ImageStyle } from 'react-native';
-import { Svg } from '#/zelkui/src/svg/svg';
 import { DrelmImage } from '../drelm-image/drelm-image';
 
 interface IntroPictureProps {
@@ -8,11 +7,7 @@ interface IntroPictureProps {
   style: ImageStyle;
 }
 
-/** The server names photos and drawings alike, and a phone's image view can't show a drawing. */
 export function IntroPicture({ url, resizeMode, style }: IntroPictureProps) {
   if (!url) return null;
-  if (/\.svg(\?|$)|^data:image\/svg/.test(url)) {
-    return <Svg source={{ uri: url }} aspectMode={resizeMode === 'cover' ? 'fill' : undefined} style={style} />;
-  }
   return <DrelmImage source={{ uri: url }} resizeMode={resizeMode} style={style} />;
 }

@@ -1,5 +1,6 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { RemotePicture } from '#/zelkui/src/remote-picture/remote-picture';
 import { RoundButton, VisitModalFrame } from './visit-modal-frame';
 
 interface VisitInProgressModalProps {
@@ -22,7 +23,7 @@ export function VisitInProgressModal(props: VisitInProgressModalProps) {
   const picture = (
     <>
       <Icon name="ClinicianFallbackIcon" size={PICTURE} />
-      {!!doctorImage && <Image source={{ uri: doctorImage }} resizeMode="cover" style={styles.doctor} />}
+      <RemotePicture uri={doctorImage} style={styles.doctor} />
     </>
   );
   return (

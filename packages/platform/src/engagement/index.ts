@@ -6,8 +6,9 @@ import type { Engagement } from './types';
 const { send, flush } = analyticsSink('engagement');
 const listeners = new Set<(update: { cards: ContentCard[] }) => void>();
 let cards: ContentCard[] = [];
-/** Counts the users, so that cards fetched for one are not shown to the next. */
-let user = 0;
+/** Refreshes are numbered: a reply is dropped once a later one has been shown, or its user has been forgotten. */
+let lastAsked = 0;
+let lastSettled = 0;
 
 const setAttribute = (name: string) => (value: unknown) => send({ type: 'attribute', name, value });
 const logCardEvent = (event: string) => (id: string) => send({ type: 'card', event, id });
@@ -16,7 +17,7 @@ const logCardEvent = (event: string) => (id: string) => send({ type: 'card', eve
 export const engagement: Engagement = {
   changeUser: (id) => send({ type: 'user', id }),
   forgetUser: () => {
-    user += 1;
+    lastSettled = lastAsked;
     send({ type: 'user', id: null });
     showCards([]);
   },
@@ -48,14 +49,17 @@ export const engagement: Engagement = {
 async function fetchCards(): Promise<void> {
   const address = buildConfiguration.ZELK_ANALYTICS_URL;
   if (!address) return;
-  const askedFor = user;
+  lastAsked += 1;
+  const refresh = lastAsked;
   try {
     // First what the member did to the cards: a dismissed one must not come back.
     await flush();
     const response = await fetch(`${address}/engagement/content-cards`);
     if (!response.ok) return;
-    const fetched = await response.json();
-    if (askedFor === user) showCards(fetched);
+    const fetched: ContentCard[] = await response.json();
+    if (refresh <= lastSettled) return;
+    lastSettled = refresh;
+    showCards(fetched.filter((card) => card?.id));
   } catch {
     // Nobody waits for the cards: they stay as they are until a later refresh.
   }

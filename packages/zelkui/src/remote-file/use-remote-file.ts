@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const logger = createLogger('zelkui/src/remote-file/use-remote-file');
@@ -10,8 +10,10 @@ const logger = createLogger('zelkui/src/remote-file/use-remote-file');
 export function useRemoteFile<Content>(
   url: string | undefined,
   read: (response: Response, url: string) => Promise<Content>,
+  onError?: () => void,
 ): Content | undefined {
   const [loaded, setLoaded] = useState<{ url: string; content: Content }>();
+  const reportFailure = useEffectEvent(() => onError?.());
 
   useEffect(() => {
     if (!url) return;
@@ -23,7 +25,9 @@ export function useRemoteFile<Content>(
         if (!abort.signal.aborted) setLoaded({ url, content });
       })
       .catch((error) => {
-        if (!abort.signal.aborted) logger.warn('A picture or animation did not load', error);
+        if (abort.signal.aborted) return;
+        logger.warn('A picture or animation did not load', error);
+        reportFailure();
       });
     return () => abort.abort();
   }, [url, read]);

@@ -18,11 +18,14 @@ export interface SvgProps {
   hideMask?: boolean;
   /** The drawing is there. */
   onLoad?: () => void;
+  /** The document can't be had or read. */
+  onError?: () => void;
   /** Rewrites the document's nodes. It is asked at every drawing, so it may answer by what is chosen at the time. */
   nodeCallback?: SvgNodeCallback;
   /** Where the drawing lies in the parent of its box. */
   onSvgLayout?: (frame: LayoutRectangle) => void;
   testID?: string;
+  'aria-hidden'?: boolean;
 }
 
 /** Draws an SVG document from an address; nothing while it loads, or where there is none. */
@@ -32,11 +35,12 @@ export function Svg({
   aspectMode,
   hideMask = false,
   onLoad,
+  onError,
   nodeCallback,
   onSvgLayout,
-  testID,
+  ...box
 }: SvgProps) {
-  const document = useSvgDocument(source?.uri || undefined);
+  const document = useSvgDocument(source?.uri || undefined, onError);
   const scope = useId();
   const reportLoad = useRef(onLoad);
   reportLoad.current = onLoad;
@@ -45,11 +49,7 @@ export function Svg({
   }, [document]);
 
   return (
-    <View
-      testID={testID}
-      style={style}
-      onLayout={onSvgLayout && (({ nativeEvent }) => onSvgLayout(nativeEvent.layout))}
-    >
+    <View {...box} style={style} onLayout={onSvgLayout && (({ nativeEvent }) => onSvgLayout(nativeEvent.layout))}>
       {document && drawNode(inBox(document, aspectMode), source?.uri, { nodeCallback, hideMask, walk: {}, scope })}
     </View>
   );

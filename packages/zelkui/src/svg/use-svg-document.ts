@@ -7,9 +7,9 @@ import type { SvgNode } from './svg-node';
 const documents = new Map<string, SvgNode>();
 resetAtLogout(() => documents.clear());
 
-export function useSvgDocument(uri: string | undefined): SvgNode | undefined {
+export function useSvgDocument(uri: string | undefined, onError?: () => void): SvgNode | undefined {
   const known = uri ? documents.get(uri) : undefined;
-  const loaded = useRemoteFile(known ? undefined : uri, readDocument);
+  const loaded = useRemoteFile(known ? undefined : uri, readDocument, onError);
   return known ?? loaded;
 }
 

@@ -26,7 +26,14 @@ export function NotifierCard({ card, onPress, onDismiss, isLoading }: NotifierCa
   };
   return (
     <View style={[styles.card, look]}>
-      <Touchable accessible={false} focusable={false} style={styles.content} onPress={() => onPress(card)}>
+      {/* Where there is a call to action, screen readers and the keyboard take that. */}
+      <Touchable
+        accessible={!card.domain}
+        focusable={!card.domain}
+        accessibilityRole={card.domain ? undefined : 'button'}
+        style={styles.content}
+        onPress={() => onPress(card)}
+      >
         <Text typo={Typography.WebH7} style={styles.title}>
           {card.title}
         </Text>

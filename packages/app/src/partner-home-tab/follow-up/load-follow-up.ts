@@ -40,9 +40,10 @@ export async function loadFollowUp(patientId: string | undefined): Promise<Follo
 
     const [intent] = await (isActiveMemberEarlyChild ? infantAndToddlerIntent() : findIntentById([intentId]));
     const canSchedule = state === WidgetState.ScheduleAvailable;
+    // The intent names the member's condition, so it stays out of the log.
     log.debug(
       canSchedule
-        ? `Follow-up widget: schedule for follow-up is available: intentId: "${intentId}"`
+        ? 'Follow-up widget: schedule for follow-up is available'
         : `Follow-up widget: it's more than ${FOLLOW_UP_OVERDUE_LIMIT_DAYS_MIN} days before the due date: follow-up date: "${dayjs(dueDate).format('YYYY-MM-DD')}"`,
     );
     return { canSchedule, dueDate, intent };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Image } from 'react-native';
 import { withScheme } from '#/utils/src/with-scheme';
 import type { ColorName } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { RemotePicture } from '#/zelkui/src/remote-picture/remote-picture';
 
 interface DoctorPictureProps {
   url: string | undefined;
@@ -17,10 +17,9 @@ export function DoctorPicture({ url, size, color, imageTestID, iconTestID }: Doc
   const [failedUrl, setFailedUrl] = useState<string>();
   if (!url || url === failedUrl) return <Icon name="doctorProfileIcon" size={size} color={color} testID={iconTestID} />;
   return (
-    <Image
-      aria-hidden
+    <RemotePicture
       testID={imageTestID}
-      source={{ uri: withScheme(url) }}
+      uri={withScheme(url)}
       style={{ width: size, height: size, borderRadius: size / 2 }}
       onError={() => setFailedUrl(url)}
     />

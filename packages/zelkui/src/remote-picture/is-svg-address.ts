@@ -1,0 +1,3 @@
+export function isSvgAddress(uri: string): boolean {
+  return /^[^?#]*\.svg([?#]|$)|^data:image\/svg/i.test(uri);
+}
