@@ -12,9 +12,10 @@ export function alertFailure(title: string, error: unknown): void {
 }
 
 let isLoadAlertShown = false;
-resetAtLogout(() => {
+const forgetLoadAlert = () => {
   isLoadAlertShown = false;
-});
+};
+resetAtLogout(forgetLoadAlert);
 
 /** Tells the member that a screen has no data, and leaves that screen if they are still on it. */
 export function alertFailedLoad(title: string, error: unknown, screenKey: string): void {
@@ -22,8 +23,9 @@ export function alertFailedLoad(title: string, error: unknown, screenKey: string
   if (isLoadAlertShown) return;
   isLoadAlertShown = true;
   const leave = () => {
-    isLoadAlertShown = false;
+    forgetLoadAlert();
     if (NavService.getCurrentScreenKey() === screenKey) NavService.back();
   };
-  alerts.alert(title, '', [{ text: 'Try again later', onPress: leave }]);
+  // Android dismisses an alert when another one opens.
+  alerts.alert(title, '', [{ text: 'Try again later', onPress: leave }], { onDismiss: forgetLoadAlert });
 }

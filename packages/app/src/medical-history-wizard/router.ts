@@ -30,6 +30,10 @@ export class Router {
     return () => !key || isRouteOpen(key);
   }
 
+  isWizardOpen(): boolean {
+    return wizardKey() !== undefined;
+  }
+
   onCancel(): void {
     this.cancel?.();
     closeWizard();
@@ -42,5 +46,9 @@ export class Router {
 }
 
 function closeWizard(): void {
-  leaveOwnRoute(NavService.getState()?.routes.findLast(({ name }) => name === Routes.MedicalHistoryWizard)?.key);
+  leaveOwnRoute(wizardKey());
+}
+
+function wizardKey(): string | undefined {
+  return NavService.getState()?.routes.findLast(({ name }) => name === Routes.MedicalHistoryWizard)?.key;
 }

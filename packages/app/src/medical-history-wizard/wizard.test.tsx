@@ -2,6 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchWizard } from '#/chat/src/utils/question/launch-wizard';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderScreen, TEST_ROUTE } from '#/testing/src/render';
@@ -99,6 +101,40 @@ test('what the history holds already is opened and not added again', async () =>
   await tap('search.non.exist.item');
   await screen.findByTestId('edit.reaction');
   expect(backend.requests(`POST ${MEMBER}/me/observations`)).toEqual([]);
+});
+
+test('a condition is added once, also when its edit step failed to load and it is chosen again', async () => {
+  await openMedications();
+  await tap('main.no');
+  await tap('main.yes');
+  backend.fail(`GET ${MEMBER}/medical_history_data`, 500, { times: 1 });
+  await press(await screen.findByText('Asthma'));
+  await waitFor(() => expect(fakeAlerts.open).toHaveLength(1));
+  await settle(() => fakeAlerts.press('Try again later'));
+  await press(await screen.findByText('Asthma'));
+  await screen.findByTestId('edit.start');
+  expect(backend.requests(`POST ${MEMBER}/me/observations`)).toHaveLength(1);
+});
+
+test('a medication whose save ends after the member went back shows on the list', async () => {
+  await openMedications();
+  await tap('main.yes');
+  await typeMedication();
+  const release = backend.hold(`POST ${MEMBER}/medication`);
+  await tap('edit.continue');
+  await settle(() => NavService.back());
+  await settle(() => NavService.back());
+  await release();
+  expect(await screen.findByText('Chewable 1,000 mg')).toBeOnTheScreen();
+});
+
+test('a double tap on the intro reports its completion once', async () => {
+  await launch();
+  const track = jest.spyOn(Container.getInstance(Ids.Analytics), 'trackButtonPress');
+  const button = await screen.findByText('Continue');
+  await settle(() => fireEvent.press(button));
+  await settle(() => fireEvent.press(button));
+  expect(track).toHaveBeenCalledTimes(1);
 });
 
 test('a medication known only by its name is removed on the list', async () => {

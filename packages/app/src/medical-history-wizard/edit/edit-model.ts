@@ -268,9 +268,16 @@ export class EditModel {
     } catch (error) {
       return alertFailure(failure, error);
     }
-    if (!isStepOpen()) return;
+    if (!isStepOpen()) return this.refreshStepsBehind();
     if (onDone) await onDone();
     else this.store.router.navigate(route);
+  }
+
+  /** The member went back during the request. With the old list they would add the same medication again. */
+  private async refreshStepsBehind(): Promise<void> {
+    const { store } = this;
+    if (!store.router.isWizardOpen()) return;
+    await (this.sectionItemTitle === undefined ? store.fetchCdmMedicationData() : store.fetchSectionData());
   }
 
   private async sendObservations(value: unknown, kind: AnsweredItem): Promise<void> {

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useTheme } from 'styled-components/native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -10,7 +11,12 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { MEDICAL_HISTORY_TOTAL_STEPS } from '../progress-steps';
 import type { Store } from '../store';
 
-export function MedicalHistoryHeader({ store, completionStep }: { store: Store; completionStep: number }) {
+interface HeaderProps {
+  store: Store;
+  completionStep: number;
+}
+
+export const MedicalHistoryHeader = memo(function MedicalHistoryHeader({ store, completionStep }: HeaderProps) {
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
   return (
@@ -35,4 +41,4 @@ export function MedicalHistoryHeader({ store, completionStep }: { store: Store; 
       />
     </>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/core';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -45,7 +46,9 @@ const Intro = observer(function Intro({ onDone, onCancel, memberId, chatId }: In
     };
   }, [store]);
 
+  const navigation = useNavigation();
   const start = () => {
+    if (!navigation.isFocused()) return;
     trackStep(MedicalHistoryServerEvents.MEDICAL_HISTORY_INTRO_COMPLETED);
     store.completionStep = MedicalHistoryProgressSteps.MAIN_MEDICATION;
     store.router.navigate(ROUTES.MAIN_MEDICATIONS);

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { random } from '#/platform/src/random';
 import { NewestRun } from '#/utils/src/async/newest-run';
@@ -22,6 +22,8 @@ export class SearchModel {
   medicationSearchResultsList: MedicationChoice[] = [];
   searchValue = '';
   private readonly searches = new NewestRun();
+  /** The store learns of these only when the edit step has loaded the history again, which may fail. */
+  private readonly addedNames = new Set<string>();
   private readonly memberId: string;
 
   constructor(
@@ -33,8 +35,14 @@ export class SearchModel {
       searchResultsList: observableRef,
       medicationSearchResultsList: observableRef,
       searchValue: observable,
+      hasTyped: computed,
       setSearchValue: action,
     });
+  }
+
+  /** The screen follows this and not the text, so that a further letter does not draw the list again. */
+  get hasTyped(): boolean {
+    return this.searchValue.trim() !== '';
   }
 
   onMedicationSearchValueChange(text: string): Promise<void> {
@@ -76,8 +84,11 @@ export class SearchModel {
   private async openEntry(entry: OntologyResult, section: Section, overrides?: StepOverrides): Promise<boolean> {
     const { router } = this.store;
     const isStepOpen = router.watchStep();
+    const name = entry.name.toLowerCase();
+    const isRecorded = this.addedNames.has(name) || isSearchResultItemExist(name, this.store, section);
     try {
-      if (!isSearchResultItemExist(entry.name, this.store, section)) await addEntry(this.memberId, section, entry);
+      if (!isRecorded) await addEntry(this.memberId, section, entry);
+      this.addedNames.add(name);
     } catch (error) {
       alertFailure('Error while trying to select', error);
       return false;

@@ -13,12 +13,17 @@ import type { Section } from '../sections';
 import type { StepOverrides } from '../step-models';
 import type { Store } from '../store';
 
+interface SearchEntry {
+  name: string;
+  code?: string | number;
+}
+
 interface SearchViewProps<Entry> extends Pick<StepOverrides, 'previousButtonOverride'> {
   store: Store;
   section: Section;
   title: string;
   placeholder: string;
-  searchValue: string;
+  hasTyped: boolean;
   commonSearches: Entry[];
   searchResultsList: Entry[];
   onSearchValueChange: (text: string) => void;
@@ -28,11 +33,10 @@ interface SearchViewProps<Entry> extends Pick<StepOverrides, 'previousButtonOver
 }
 
 /** The field; below it common searches until something is typed, then the results and the offer to add what was typed. */
-export function SearchView<Entry extends { name: string; code?: string | number }>(props: SearchViewProps<Entry>) {
-  const { store, section, placeholder, commonSearches, searchResultsList: results, onSelectedItem } = props;
+export function SearchView<Entry extends SearchEntry>(props: SearchViewProps<Entry>) {
+  const { store, section, placeholder, hasTyped, commonSearches, searchResultsList: results, onSelectedItem } = props;
   const { appStrings } = store;
   const rule = { borderColor: colorFromTheme(useTheme(), Color.GeneralSubtle) };
-  const hasTyped = props.searchValue.trim() !== '';
   const isSearching = hasTyped || results.length > 0;
 
   const addItHere = (
@@ -66,9 +70,12 @@ export function SearchView<Entry extends { name: string; code?: string | number 
         </Text>
         {isSearching ? (
           <FlatList
+            // Other results are a new list: it starts at its top, and draws one screenful before the rest.
+            key={results.map(keyOf).join()}
             data={results}
-            keyExtractor={({ name, code }) => `${code} ${name}`}
+            keyExtractor={keyOf}
             initialNumToRender={12}
+            windowSize={3}
             keyboardShouldPersistTaps="handled"
             onScrollBeginDrag={Keyboard.dismiss}
             ListFooterComponent={hasTyped ? addItHere : null}
@@ -98,6 +105,10 @@ export function SearchView<Entry extends { name: string; code?: string | number 
       </View>
     </StepFrame>
   );
+}
+
+function keyOf({ code, name }: SearchEntry): string {
+  return `${code} ${name}`;
 }
 
 function capitalizeWords(name: string): string {
