@@ -3,6 +3,7 @@ import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { appStore, logIn, logOut, reportedErrors, trackedEvents } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { healthRecords } from '../../../../local-backend/src/profile/health-records';
 import { getValue } from './me-form-cache';
 import { addQuestions, clearMeState, flush, setLocalValue } from './me-form-cache-actions';
@@ -47,6 +48,16 @@ test('answers for two members within a second each land in their own record', as
   expect(getValue(getCache(), 'maya', 'occupation')).toBeUndefined();
   await flushNow();
   expect([stored('leo', 'occupation'), stored('ana-member', 'occupation')]).toEqual(['Pupil', 'Cook']);
+});
+
+test('the account holder’s newest answer counts, whether it was given in the profile or in a chat', async () => {
+  await memberProvider.fetchMembers();
+  edit('ana-member', 'smoking', 'never');
+  edit('', 'occupation', 'Cook');
+  expect(getValue(getCache(), 'ana-member', 'occupation')).toBe('Cook');
+  edit('ana-member', 'occupation', 'Baker');
+  await flushNow();
+  expect(stored('ana-member', 'occupation')).toBe('Baker');
 });
 
 test('an edit during a request is not confirmed by it, and waits for it', async () => {

@@ -1,4 +1,5 @@
 import { createReducer, original } from '@reduxjs/toolkit';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import type { CdmParams } from '#/wire/src/profile';
 import {
   addQuestions,
@@ -69,8 +70,11 @@ export function getPendingData({ pending }: MeFormCacheState): PendingAnswer[] {
 }
 
 function isAnswerTo(answer: PendingAnswer, memberId: string, questionId: string): boolean {
-  return answer.memberId === memberId && answer.questionId === questionId;
+  return answer.questionId === questionId && whose(answer.memberId) === whose(memberId);
 }
+
+/** The profile tab means the account holder by naming nobody, while a chat names their id. */
+const whose = (memberId: string) => (memberId === memberProvider.mainMember?.id ? '' : memberId);
 
 /** By identity: an answer that has replaced one of these meanwhile stays. */
 function without(answers: PendingAnswer[], cache: MeFormCacheState | undefined): PendingAnswer[] {
