@@ -73,6 +73,26 @@ const changeOfEmail: Journey = {
   },
 };
 
+const changeOfPhone: Journey = {
+  name: 'profile-tab-change-of-phone',
+  edition: 'pravel',
+  async walk(person) {
+    await comesToTab(person, 'Contact preferences');
+    await person.presses('+16175550111');
+    await person.types('Phone number', '6175550123');
+    await person.picture('number');
+    await person.presses('Send code');
+    await person.types('Code', '111111');
+    await person.sees('That code did not match.');
+    await person.picture('wrong-code');
+    await person.types('Code', '123456');
+    await person.page.getByTestId('code_prompt_screen').waitFor({ state: 'detached' });
+    await person.page.getByRole('button', { name: '+16175550123' }).waitFor();
+    await person.picture('changed');
+    await goesBack(person);
+  },
+};
+
 const childsHistory: Journey = {
   name: 'profile-tab-history-of-a-child',
   async walk(person) {
@@ -111,22 +131,23 @@ const units: Journey = {
   },
 };
 
+async function changesLanguage(person: Person, name: string): Promise<void> {
+  await person.page.getByTestId('screen.profile.tab.ProfileLanguagePicker').click();
+  await person.page.getByTestId('first_wheel_picker').getByText(name).click();
+  const restarted = person.page.waitForEvent('load');
+  await person.presses(/^(Select|Seleccionar|Elegir)$/);
+  await restarted;
+  await opensProfileTab(person);
+}
+
 const language: Journey = {
   name: 'profile-tab-language',
   async walk(person) {
-    const changesTo = async (name: string) => {
-      await person.page.getByTestId('screen.profile.tab.ProfileLanguagePicker').click();
-      await person.page.getByTestId('first_wheel_picker').getByText(name).click();
-      const restarted = person.page.waitForEvent('load');
-      await person.presses(/^(Select|Seleccionar|Elegir)$/);
-      await restarted;
-      await opensProfileTab(person);
-    };
     await comesToTab(person);
-    await changesTo('Español');
+    await changesLanguage(person, 'Español');
     await person.sees('Sesión de Ana Rivera');
     await person.picture('spanish');
-    await changesTo('English');
+    await changesLanguage(person, 'English');
     await person.sees('Logged in as Ana Rivera');
   },
 };
@@ -166,6 +187,24 @@ const guest: Journey = {
   },
 };
 
+/** A restart would cost Rosa her history, so she creates an account before she changes the language. */
+const guestsLanguage: Journey = {
+  name: 'profile-tab-guests-language',
+  async walk(person) {
+    await guestOnboarding.walk(person);
+    await opensProfileTab(person, 'English');
+    await person.sees('Changing the language restarts the app');
+    await person.picture('warning');
+    await person.presses('Create my account');
+    await person.types('Phone number', '6175550124');
+    await person.presses('Send code');
+    await person.types('Code', '123456');
+    await person.sees('Logged in as Rosa Lind');
+    await changesLanguage(person, 'Español');
+    await person.sees('Sesión de Rosa Lind');
+  },
+};
+
 export const profileTabJourneys: Journey[] = [
   { name: 'profile-tab-main', walk: walksRows },
   ...['orvane-cresh', 'pravel', 'wendril'].map((edition) => ({
@@ -175,9 +214,11 @@ export const profileTabJourneys: Journey[] = [
   })),
   { name: 'profile-tab-right-to-left', walk: rightToLeft(walksRows) },
   changeOfEmail,
+  changeOfPhone,
   childsHistory,
   units,
   language,
   nextMember,
   guest,
+  guestsLanguage,
 ];

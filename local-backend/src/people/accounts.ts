@@ -1,5 +1,5 @@
 import type { Address, IdentityUser, Member, User } from '#/wire/src/users';
-import { newId } from '../core/new-id';
+import { newUserId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import { toChildMember, toMainMember } from './members';
@@ -64,7 +64,7 @@ export function createAccount(person: Person): Account {
 
 /** Somebody who has only opened the app: no name, no way to log in again. */
 export function createVisitor({ profile, settings }: Pick<Partial<User>, 'profile' | 'settings'>): Account {
-  const nobody = { id: newId('user'), firstName: '', lastName: '', locale: 'en-US', acceptedTerms: '', children: [] };
+  const nobody = { id: newUserId(), firstName: '', lastName: '', locale: 'en-US', acceptedTerms: '', children: [] };
   const visitor = createAccount(nobody);
   Object.assign(visitor.user, { name: null, profile: { geo: profile?.geo }, flags: {} });
   Object.assign(visitor.user.settings, settings);

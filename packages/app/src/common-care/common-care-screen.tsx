@@ -48,7 +48,7 @@ function CommonCare({ askAQuestionFlow }: { askAQuestionFlow?: boolean }) {
         />
       )}
     >
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.list}>
         {symptoms.map((symptom, index) => (
           <View key={symptom.code} testID={`common_care_${index}`}>
             <SymptomSearchOption
@@ -85,5 +85,6 @@ function CommonCare({ askAQuestionFlow }: { askAQuestionFlow?: boolean }) {
 export const CommonCareScreen = mapNavigationToProps(Routes.CommonCare, ['askAQuestionFlow'])(CommonCare);
 
 const styles = StyleSheet.create({
+  list: { paddingTop: Spacing.inGroup },
   search: { maxWidth: '90%', paddingStart: Spacing.margin, paddingVertical: Spacing.underHeader },
 });

@@ -1,4 +1,5 @@
 import { CtaType, SectionItemType, SectionType } from '#/wire/src/home';
+import { isRecord } from '../utils/contentful/localise';
 
 type Fields = Record<string, unknown>;
 
@@ -37,7 +38,7 @@ export interface CallToAction {
 
 /** Editors write these entries by hand: whatever is absent or of another kind counts as empty. */
 export function readSection(entry: unknown): Section {
-  const fields: Fields = Object(entry);
+  const fields = fieldsOf(entry);
   const type = memberOf(SectionType, fields.type);
   const items: unknown[] = Array.isArray(fields.items) ? fields.items.filter(Boolean) : [];
   return {
@@ -47,13 +48,13 @@ export function readSection(entry: unknown): Section {
     subtitle: textOf(fields.subtitle),
     imageUrl: textOf(fields.imageUrl),
     itemsType: memberOf(SectionItemType, fields.itemsType),
-    items: items.filter((item) => typeof item === 'object').map(readItem),
+    items: items.filter(isRecord).map(readItem),
     texts: items.filter((item) => typeof item === 'string'),
     displayAsCard: fields.displayAsCard === true,
     cardTitle: textOf(fields.cardTitle),
     cardSubtitle: textOf(fields.cardSubtitle),
     footnote: textOf(fields.footnote),
-    cta: type === SectionType.CTA ? fields : Object(fields.cta),
+    cta: type === SectionType.CTA ? fields : fieldsOf(fields.cta),
   };
 }
 
@@ -69,8 +70,11 @@ export function getCtaDataByPaymentStatus(isPaid: boolean, cta: Fields): CallToA
   };
 }
 
-function readItem(entry: unknown): SectionItem {
-  const { title, imageUrl, description }: Fields = Object(entry);
+function fieldsOf(entry: unknown): Fields {
+  return isRecord(entry) ? entry : {};
+}
+
+function readItem({ title, imageUrl, description }: Fields): SectionItem {
   return { title: textOf(title), imageUrl: textOf(imageUrl), description: textOf(description) };
 }
 

@@ -42,6 +42,21 @@ test('a guest is offered the ways into an account, and no logout', async () => {
 });
 
 test.each([
+  ['Create my account', 'Add your mobile number'],
+  ['Change the language anyway', 'Español'],
+])('a guest is warned before the language restarts the app, and may press "%s"', async (button, next) => {
+  await renderScreen(<ProfileTab />);
+  await settle(() =>
+    appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' })),
+  );
+  await press(screen.getByText('English'));
+  expect(await screen.findByText('erased for good')).toBeOnTheScreen();
+  await press(screen.getByText(button));
+  expect(await screen.findByText(new RegExp(next))).toBeOnTheScreen();
+  expect(screen.queryByText('erased for good')).toBeNull();
+});
+
+test.each([
   ['is covered and would have to pay', () => {}, []],
   ['is covered and owes nothing', () => backend.fail(STATUS, 200, { body: {} }), ['Payment method', 'Membership']],
   ['has an unknown cover', () => backend.fail(ELIGIBILITY), ['Payment method', 'Membership']],

@@ -25,6 +25,7 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ZidiruStyledScreen } from '../home-tab/zidiru-styled-screen';
 import { handlePhoneSettingsPressed } from '../screens/welcome/partners/language-instructions-popup';
 import { TOSPP } from '../settings/tospp';
+import { warnGuestOfRestart } from '../settings/warn-guest-of-restart';
 import { locale as localeOf } from '../store/user/user-selectors';
 import { contactSupport } from '../support/contact-support';
 import { getLocaleLabel } from '../utils/locale/app-language';
@@ -75,11 +76,14 @@ export function ProfileTab() {
 
 function ProfileLanguagePicker({ locale }: { locale: string }) {
   const isPhonesChoice = useLaunchdarklyBoolean('enable-phone-settings-language', false);
-  const showPicker = () => {
-    trackPress(ButtonPressTargets.LANGUAGE_PICKER);
+  const chooseLanguage = () => {
     if (!isPhonesChoice) return NavService.navigate(Routes.PickerScreen, { pickerName: PickerType.LANGUAGE_PICKER });
     handlePhoneSettingsPressed();
     if (device.os === 'android') NavService.back();
+  };
+  const showPicker = () => {
+    trackPress(ButtonPressTargets.LANGUAGE_PICKER);
+    warnGuestOfRestart(chooseLanguage);
   };
   return (
     <ActionRow

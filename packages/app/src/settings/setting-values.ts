@@ -20,3 +20,8 @@ export function getUnitsLabel(system: UnitSystem | undefined, hideMetric: boolea
 export function formatId(id: string | null | undefined): string {
   return id ? [id.slice(4, 6), id.slice(6, 8), id.slice(8, 10)].join('-') : '';
 }
+
+/** An id that is too short for a whole code is shown as it is. */
+export function getSupportId(id: string | undefined): string {
+  return id && id.length < 10 ? id : formatId(id);
+}

@@ -15,8 +15,9 @@ import { RowsScreen, ValueRow } from '../account/rows-screen';
 import { handleDeleteAccount } from '../services/home/home-actions';
 import { hasAccount, id, isIsraeliUser, locale, unitSystem } from '../store/user/user-selectors';
 import { getLocaleLabel, getSupportedLocales } from '../utils/locale/app-language';
-import { formatId, getUnitsLabel, hideMetricFlag } from './setting-values';
+import { getSupportId, getUnitsLabel, hideMetricFlag } from './setting-values';
 import { TOSPP } from './tospp';
+import { warnGuestOfRestart } from './warn-guest-of-restart';
 
 const content = () => Container.getInstance(Ids.Content);
 
@@ -30,7 +31,7 @@ function Settings({ hideLanguage, hideNotifications, hideTOS, showLogout }: Sett
         {!isPellor && !hideLanguage && <Language />}
         {!hideNotifications && <Notifications />}
         <ValueRow title={content().getString('profile.version')} rightTitle={getVersion()} />
-        <ValueRow title={content().getString('profile.id')} rightTitle={formatId(userID)} />
+        <ValueRow title={content().getString('profile.id')} rightTitle={getSupportId(userID)} />
       </ContainerWithSeparator>
       {showLogout && <WayOut />}
       {!hideTOS && <TOSPP />}
@@ -61,7 +62,9 @@ function Language() {
     <ValueRow
       title={content().getString('profile.locale')}
       buttonTitle={content().getString(getLocaleLabel(current))}
-      onButtonPress={() => getSupportedLocales().length > 1 && showPicker(PickerType.LANGUAGE_PICKER)}
+      onButtonPress={() =>
+        getSupportedLocales().length > 1 && warnGuestOfRestart(() => showPicker(PickerType.LANGUAGE_PICKER))
+      }
     />
   );
 }

@@ -75,3 +75,8 @@ test.each([
   ['abcdef', 'ef--'],
   [undefined, ''],
 ])('the id %s reads %s', (id, code) => expect(formatId(id)).toBe(code));
+
+test('an id that is too short for a code is shown whole', async () => {
+  await renderRoute(Routes.Settings);
+  expect(screen.getByText('ana')).toBeOnTheScreen();
+});

@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: Spacing.inGroup,
   },
-  link: { minHeight: 32 },
+  link: { minHeight: 44 },
 });

@@ -5,6 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { getContactSupportKey } from '#/utils/src/links/get-contact-support-key';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
@@ -21,7 +22,10 @@ const Origin = { APP_SUPPORT_FORM: 'App Support Form' } as const;
 export const contactSupport = oneRunAtATime(async () => {
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CONTACT_SUPPORT);
   const { userId, userName } = Container.getInstance(Ids.UserProvider);
+  const isSameSession = inThisSession();
   const [login, language] = await Promise.all([readLogin(userId), getStoredLanguage()]);
+  // The form would show the next person who was here before.
+  if (!isSameSession()) return;
   const [firstName, lastName] = userName?.trim().split(/\s+/) ?? [];
   const form = Container.getInstance(Ids.Content).getString(
     getContactSupportKey(),

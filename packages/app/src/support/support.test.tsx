@@ -3,7 +3,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { Routes } from '#/services/src/routes';
-import { logIn } from '#/testing/src/app';
+import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { sendFeedback } from './contact-support';
@@ -38,6 +38,16 @@ test.each([
 ])('support can be reached when %s', async (_, prepare) => {
   await prepare();
   expect(await contactForm()).not.toHaveProperty('email');
+});
+
+test('a form that was asked for before the logout does not open after it', async () => {
+  await logIn('ben');
+  await renderRoute(Routes.SupportMenuInChat);
+  const release = backend.hold('GET /accounts/user/*/profile');
+  await press(await screen.findByText('Contact support'));
+  await logOut();
+  await release();
+  expect(NavService.getCurrentRouteName()).not.toBe(Routes.WebviewCard);
 });
 
 test.each([

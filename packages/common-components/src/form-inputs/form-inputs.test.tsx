@@ -51,6 +51,18 @@ test('the account holder’s name is refused with a digit, and stored without it
   expect(Container.getInstance(Ids.UserProvider).userName).toBe("Ana O'Neil");
 });
 
+test('the account holder’s name that was not saved stays in its field, and can be sent again', async () => {
+  await logIn('ana');
+  const mend = backend.fail('PATCH /main/api/v2/users/me');
+  await renderScreen(<Username />);
+  await rename('Ana Rivera', 'Ana Lind');
+  expect(screen.getByText(/went wrong/)).toBeOnTheScreen();
+  mend();
+  await settle(() => fireEvent(screen.getByDisplayValue('Ana Lind'), 'submitEditing'));
+  expect(screen.queryByText(/went wrong/)).toBeNull();
+  expect(screen.getByText('Ana Lind')).toBeOnTheScreen();
+});
+
 test('a child’s name that was not saved comes back, with the failure', async () => {
   await logIn('ana');
   backend.fail('PATCH /main/api/v2/members');

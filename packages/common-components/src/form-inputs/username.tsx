@@ -44,16 +44,19 @@ export function Username({
   const store = (name: string) => {
     const before = stored.current;
     stored.current = name;
+    const showFailure = () => {
+      stored.current = before;
+      setProblem(content.getString('common.error.server.title'));
+      setEditable(true);
+    };
     if (!memberId || isMainMember) {
-      userProvider.userName = name;
+      void userProvider.saveUserName(name).then((isSaved) => isSaved || showFailure());
       return;
     }
     api.updateMember({ name }, memberId).catch((error) => {
       log.error('The name of the member was not changed', error);
-      stored.current = before;
       setValue(before);
-      setProblem(content.getString('common.error.server.title'));
-      setEditable(true);
+      showFailure();
     });
   };
 

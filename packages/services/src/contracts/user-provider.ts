@@ -11,6 +11,8 @@ export interface UserProvider {
   userId: string | undefined;
   get userName(): string | null | undefined;
   set userName(name: string);
+  /** Sets `userName`, and tells whether the main backend took it. */
+  saveUserName(name: string): Promise<boolean>;
   readonly userGender: Gender | undefined;
   userLocale: string;
   readonly userHasAccount: boolean;

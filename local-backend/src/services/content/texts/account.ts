@@ -7,9 +7,9 @@ export const accountTexts: Texts = {
     es: 'Consentimiento informado para la telesalud',
   },
   'agreement.noticeOfPrivacyPractices': { en: 'Notice of privacy practices', es: 'Aviso de prácticas de privacidad' },
-  'auth.logout.popup.createMyAccount': 'Create my account',
-  'auth.logout.popup.resetInformation': 'Erase my information',
-  'auth.logout.popup.title': 'Save your information first?',
+  'auth.logout.popup.createMyAccount': { en: 'Create my account', es: 'Crear mi cuenta' },
+  'auth.logout.popup.resetInformation': { en: 'Erase my information', es: 'Borrar mi información' },
+  'auth.logout.popup.title': { en: 'Save your information first?', es: '¿Desea guardar antes su información?' },
   'common.logout': { en: 'Log out', es: 'Cerrar sesión' },
   'given.consent.for.care': { en: 'Consent for care', es: 'Consentimiento para la atención' },
   'given.consent.grant_permission': {
@@ -51,8 +51,10 @@ export const accountTexts: Texts = {
 };
 
 export const accountLongTexts: Texts = {
-  'auth.logout.popup.longstring.message':
-    'You use the app as a guest. If you log out now, your health history is **erased for good**. Create an account to keep it.',
+  'auth.logout.popup.longstring.message': {
+    en: 'You use the app as a guest. If you log out now, your health history is **erased for good**. Create an account to keep it.',
+    es: 'Usa la aplicación como invitado. Si sale ahora, su historial de salud se **borrará para siempre**. Cree una cuenta para conservarlo.',
+  },
   'given.consent.opt-out': {
     en: 'Other clinicians who treat you can see your record through the health information exchange. You can **opt out** at any time.',
     es: 'Otros profesionales que le atienden pueden ver su historial mediante el intercambio de información médica. Puede **excluirse** en cualquier momento.',

@@ -34,6 +34,11 @@ export const profileTabTexts: Texts = {
   'menu.account.email_sent_title': { en: 'We sent you an email', es: 'Le enviamos un correo' },
   'payments.payment_method': { en: 'Payment method', es: 'Método de pago' },
   'payments.subscription': { en: 'Membership', es: 'Membresía' },
+  'language.change.guest.body': {
+    en: 'Changing the language restarts the app. As you use it as a guest, your health history is then **erased for good**. Create an account to keep it.',
+    es: 'Al cambiar el idioma, la aplicación se reinicia. Como la usa como invitado, su historial de salud se **borrará para siempre**. Cree una cuenta para conservarlo.',
+  },
+  'language.change.guest.continue': { en: 'Change the language anyway', es: 'Cambiar el idioma de todos modos' },
   'pellor.settings.update_off.body': 'Your health profile will no longer be updated from your Pellor record.',
   'pellor.settings.update_off.button_title': 'Update from Pellor',
   'pellor.settings.update_off.off': 'Turn off',

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
-import { newId } from '../../../core/new-id';
+import { newUserId } from '../../../core/new-id';
 import { accountByContact, accounts, createAccount } from '../../../people/accounts';
 import { yearsSince } from '../../../people/members';
 import { TERMS_VERSION } from '../../../people/people';
@@ -29,7 +29,7 @@ signUpPages.post('/:slug/sign-up', async (context) => {
   if (error) return showForm(visit, form, error);
 
   const account = createAccount({
-    id: newId('user'),
+    id: newUserId(),
     firstName: form.firstName,
     lastName: form.lastName,
     dob: form.birthDate,

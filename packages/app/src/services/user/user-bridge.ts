@@ -1,13 +1,13 @@
 import { jwtDecode } from 'jwt-decode';
-import { computed, makeObservable, observable } from 'mobx';
+import { computed, makeObservable, observable, runInAction } from 'mobx';
 import type { UserProvider } from '#/services/src/contracts/user-provider';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { AccessTokenClaims } from '#/wire/src/users';
+import { dispatchCurrentUserWithFeedback } from '../../actions/user/dispatch-current-user-with-feedback';
 import {
   setFamilyModeActivated,
   setUserConfig,
   setUserFunnelData,
-  updateCurrentUser,
   updateLocale,
 } from '../../actions/user/user-actions';
 import { dispatch, getState } from '../../store/store-holder';
@@ -57,8 +57,12 @@ export class UserBridge implements UserProvider {
   }
 
   set userName(name: string) {
-    this.name = name;
-    dispatch(updateCurrentUser({ name }));
+    void this.saveUserName(name);
+  }
+
+  saveUserName(name: string): Promise<boolean> {
+    runInAction(() => (this.name = name));
+    return dispatchCurrentUserWithFeedback(dispatch, { name });
   }
 
   get userLocale(): string {
