@@ -35,7 +35,8 @@ export async function buildRequest(
   const url = fillPath(name, operation.path, given) + toQuery(given);
   const body = given.find(({ place }) => place === 'body');
   const { baseOptions = {} } = configuration;
-  const callOptions: RequestOptions = Object(values[given.length]);
+  const last = values[given.length];
+  const callOptions: RequestOptions = typeof last === 'object' && last !== null ? last : {};
 
   const headers = mergeHeaders(
     operation.isPublic ? {} : await bearerHeader(configuration),

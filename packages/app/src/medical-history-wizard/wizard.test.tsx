@@ -116,16 +116,20 @@ test('a condition is added once, also when its edit step failed to load and it i
   expect(backend.requests(`POST ${MEMBER}/me/observations`)).toHaveLength(1);
 });
 
-test('a medication whose save ends after the member went back shows on the list', async () => {
+test('a medication whose save ends after the member went back is not added again', async () => {
+  const saveLipitor = async () => {
+    await press(await screen.findByText('Lipitor'));
+    await tap('edit.dosage.buttons.1');
+    await tap('edit.continue');
+  };
   await openMedications();
   await tap('main.yes');
-  await typeMedication();
-  const release = backend.hold(`POST ${MEMBER}/medication`);
-  await tap('edit.continue');
-  await settle(() => NavService.back());
+  const release = backend.hold(`POST ${MEMBER}/medication`, { times: 1 });
+  await saveLipitor();
   await settle(() => NavService.back());
   await release();
-  expect(await screen.findByText('Chewable 1,000 mg')).toBeOnTheScreen();
+  await saveLipitor();
+  expect(await screen.findAllByText('Atorvastatin')).toHaveLength(1);
 });
 
 test('a double tap on the intro reports its completion once', async () => {
