@@ -25,6 +25,20 @@ const inRow = (person: Person, title: string, name: string) =>
 const saves = async (person: Person) =>
   (await person.backend.requests(HISTORY)).filter(({ method }) => method === 'POST');
 
+/** Waits for the chat to rest: a tap on what still moves is tried again after scrolling. */
+async function savesSearch(person: Person): Promise<void> {
+  await person.presses(/^Save$/);
+  await person.page.getByTestId('search_text_input').waitFor({ state: 'detached' });
+  await person.page.waitForTimeout(600);
+}
+
+/** Without scrolling. */
+async function hasInView(person: Person, text: string): Promise<void> {
+  const list = await person.page.getByTestId('chatList').boundingBox();
+  const box = await person.page.getByText(text).last().boundingBox();
+  assert.ok(list && box && box.y >= list.y && box.y + box.height <= list.y + list.height, `"${text}" is out of view`);
+}
+
 async function finds(person: Person, text: string, name: RegExp): Promise<void> {
   await person.page.getByTestId('search_text_input').fill(text);
   await person.page.getByTestId(name).first().click();
@@ -38,12 +52,13 @@ async function fillsUnifiedForm(person: Person): Promise<void> {
   await finds(person, 'asth', /^option\+Asthma/);
   await finds(person, 'migr', /^option\+Migraine/);
   await person.picture('search');
-  await person.presses(/^Save$/);
+  await savesSearch(person);
   await inRow(person, 'Medications & supplements', '+Add');
   await finds(person, 'ibu', /^option\+Ibuprofen/);
-  await person.presses(/^Save$/);
+  await savesSearch(person);
   await inRow(person, 'Allergies', 'None');
   await person.picture('unified-filled');
+  await hasInView(person, 'Save & Continue');
   await person.page.getByRole('button', { name: 'Save & Continue' }).dblclick();
   await person.sees('I can see what you added');
   await person.picture('unified-saved');
@@ -54,10 +69,12 @@ async function fillsCards(person: Person): Promise<void> {
   await isSent(person, 'background-history');
   await person.sees('MISSING INFO');
   await person.picture('cards');
+  await hasInView(person, 'A few questions about your past');
+  await hasInView(person, 'Surgeries & medical procedures');
   await person.presses(/^Add$/);
   await person.presses('Appendectomy');
   await person.picture('common-surgeries');
-  await person.presses(/^Save$/);
+  await savesSearch(person);
   await person.presses('No known family conditions');
   await person.picture('cards-filled');
   await person.presses('Choose, Tobacco');
@@ -81,13 +98,16 @@ async function losesConnection(person: Person): Promise<void> {
   await person.picture('not-loaded');
   await mend();
   await person.presses('Try again');
+  await person.sees('I don’t have any');
+  await person.picture('loaded');
   await person.presses(/^Add$/);
   await finds(person, 'lat', /^option\+Latex/);
-  await person.presses(/^Save$/);
+  await savesSearch(person);
   await failAll();
   await person.presses('I’m done');
   await person.sees('We couldn’t save this');
   await person.picture('not-saved');
+  await hasInView(person, 'We couldn’t save this');
   await mend();
   await person.presses('I’m done');
   await person.sees('I can see what you added');

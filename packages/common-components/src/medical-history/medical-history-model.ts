@@ -115,6 +115,10 @@ export function isSectionEmpty(history: EditedHistory, key: string): boolean {
   return isCodedSection(key) && history[key].length === 0;
 }
 
+export function hasUnsavedItems(history: EditedHistory, sections: string[]): boolean {
+  return sections.filter(isCodedSection).some((key) => history[key].some(({ isSaved }) => !isSaved));
+}
+
 /** A none item is an answer. The social history is answered when each of its questions is. */
 export function allSectionsAnswered(history: EditedHistory, sections: string[], sectionsData: SectionsData): boolean {
   return sections.every((key) =>

@@ -14,6 +14,7 @@ import { CodedSectionContainer } from './coded-section-container';
 import { isCodedSection } from './history-items';
 import {
   allSectionsAnswered,
+  hasUnsavedItems,
   isSectionEmpty,
   MedicalHistoryModel,
   type MedicalHistoryProps,
@@ -79,8 +80,15 @@ export const MedicalHistory = observer(function MedicalHistory(props: MedicalHis
   const savesItself = first === MedicalHistorySections.Observations || (isCodedSection(first) && !isUnified);
   const offersConfirm = isEditable && (isMultiSection || !savesItself);
   const hasFailed = isEditable && model.hasSaveFailed;
-  const footer = (offersConfirm || hasFailed) && (
+  // Any newer message ends the editing, and what the member had added would look as if the clinician knew it.
+  const isLeftUnsaved = !isEditable && !model.isSaving && !!history && hasUnsavedItems(history, sections);
+  const footer = (offersConfirm || hasFailed || isLeftUnsaved) && (
     <>
+      {isLeftUnsaved && (
+        <Text typo={Typography.InfoInfo} color={Color.VensaTextError}>
+          {content.getString('medical.history.unsaved')}
+        </Text>
+      )}
       {hasFailed && <Failure text={content.getString('medical.history.save.failed')} />}
       {offersConfirm && isSaving && (
         <View style={styles.inPlaceOfButton}>

@@ -44,6 +44,10 @@ export const historyEditorTexts: Texts = {
     en: 'We couldn’t save this. Nothing is lost: please try again.',
     es: 'No pudimos guardarlo. No se perdió nada: inténtelo de nuevo.',
   },
+  'medical.history.unsaved': {
+    en: 'Some of these entries have not been saved.',
+    es: 'Algunos de estos datos no se han guardado.',
+  },
   'primary.care.chronic_conditions.asthma': { en: 'Asthma', es: 'Asma' },
   'primary.care.chronic_conditions.cholesterol_issues': { en: 'High cholesterol', es: 'Colesterol alto' },
   'primary.care.chronic_conditions.gout': { en: 'Gout', es: 'Gota' },

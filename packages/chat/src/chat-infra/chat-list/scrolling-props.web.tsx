@@ -1,5 +1,5 @@
 import { Children, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { type FlatList, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -7,6 +7,14 @@ import type { ScrollingProps } from './scrolling-props';
 
 /** A browser takes any scroll for a drag, also the list's own, so the keyboard is left alone here. */
 export const scrollingProps: ScrollingProps = { renderScrollComponent: (props) => <ConversationScroll {...props} /> };
+
+/** A browser doesn't tell the list that a row has moved, so `scrollToIndex` would go to where the row used to be. */
+export function scrollToStartOfNewest<Item>(list: FlatList<Item>): void {
+  const scroller: unknown = list.getScrollableNode();
+  if (!(scroller instanceof HTMLElement)) return;
+  const row = scroller.firstElementChild?.lastElementChild?.previousElementSibling;
+  if (row instanceof HTMLElement) scroller.scrollTop = row.offsetTop + row.offsetHeight - scroller.clientHeight;
+}
 
 const LINE = 40;
 const GLIDE = { duration: 260, easing: 'cubic-bezier(0.2, 0, 0, 1)', composite: 'add' } as const;

@@ -3,6 +3,7 @@ import type { FlatList } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { UICanvasTypes } from '../../constants';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
+import { scrollToStartOfNewest } from './scrolling-props';
 
 /** A burst of bubbles gives one scroll. */
 const QUIET = 250;
@@ -35,7 +36,7 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
     clearTimeout(timer.current);
     if (!isAutoScrollEnabled.current) return;
     if (newest.shouldScrollToStart && items.length > 1) {
-      timer.current = setTimeout(() => list.current?.scrollToIndex({ index: 1, viewPosition: 1, animated: false }));
+      timer.current = setTimeout(() => list.current && scrollToStartOfNewest(list.current));
     } else if (
       !isOpening &&
       newest.type !== UICanvasTypes.MEDICAL_HISTORY &&

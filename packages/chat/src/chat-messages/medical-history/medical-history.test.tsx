@@ -76,6 +76,18 @@ test('a failed save says so, keeps the items and answers nothing; one with an un
   await find('Iodine');
 });
 
+test('what was added but not saved when the chat went on is not shown as on record', async () => {
+  const chatId = 'chat-clinician-active';
+  const send = (message: object) => backend.control(`POST /chats/${chatId}/messages`, { messages: [message] });
+  await send(review(['allergies']));
+  await renderRoute(Routes.AppChat, { chatId });
+  await take(() => find('Allergies'), settle, 'Add', 'Iodine', 'Save');
+  expect(screen.queryByText(/not been saved/)).toBeNull();
+  await send({ type: 'text', data: { text: 'Are you still there?' } });
+  await find('Some of these entries have not been saved.');
+  expect(saves()).toEqual([]);
+});
+
 test('of several cards the empty ones are marked, and only the button below them saves', async () => {
   await ask(review(['allergies', 'procedures', 'vaccines']));
   await find('Not supported section vaccines');
