@@ -92,33 +92,43 @@ export class HealthProfileModel {
   async onAddMedication(): Promise<void> {
     const store = this.medicalHistoryStore;
     const isProfileOpen = store.router.watchStep();
-    // The search opens a medication that the member has already for editing.
+    // The search needs the records to tell a new medication from one that the member takes. The profile itself doesn't.
     await store.fetchCdmMedicationData();
-    if (store.cdmMedicationData && isProfileOpen()) this.openStep(ROUTES.SEARCH_MEDICATION);
+    if (store.cdmMedicationData && isProfileOpen()) {
+      store.router.navigate(ROUTES.SEARCH_MEDICATION, undefined, this.medicationOverrides());
+    }
   }
 
   onEditMedication(record: MedicationEntry): Promise<void> {
-    return new MainModel(this.medicalHistoryStore).onMedicationEdit(record, this.overrides());
+    return new MainModel(this.medicalHistoryStore).onMedicationEdit(record, this.medicationOverrides());
   }
+
+  private readonly returnToProfile = (): Promise<void> =>
+    this.returnAfter(() => this.medicalHistoryStore.fetchSectionData());
 
   /** A member who has gone elsewhere while the history was fetched stays there. */
-  private readonly returnToProfile = async (): Promise<void> => {
+  private async returnAfter(refetch: () => Promise<void>): Promise<void> {
     const screenKey = NavService.getCurrentScreenKey();
-    await this.medicalHistoryStore.fetchSectionData();
+    await refetch();
     if (NavService.getCurrentScreenKey() !== screenKey) return;
     NavService.navigate(Routes.HealthProfile, { memberId: this.memberId });
-  };
-
-  private openStep(route: WizardRoute): void {
-    this.medicalHistoryStore.router.navigate(route, undefined, this.overrides());
   }
 
-  private overrides(): StepOverrides {
-    return {
+  private openStep(route: WizardRoute): void {
+    this.medicalHistoryStore.router.navigate(route, undefined, {
       continueButtonTitleOverride: Container.getInstance(Ids.Content).getString('common.done'),
       navigateOnSubmitOverride: this.returnToProfile,
       previousButtonOverride: () => null,
+    });
+  }
+
+  private medicationOverrides(): StepOverrides {
+    const store = this.medicalHistoryStore;
+    const refetch = async () => {
+      await store.fetchSectionData();
+      await store.fetchCdmMedicationData();
     };
+    return { navigateOnSubmitOverride: () => this.returnAfter(refetch), previousButtonOverride: () => null };
   }
 
   private openGroupEditor(section: HistorySection, params: Partial<GroupEditorParams>): void {

@@ -8,6 +8,7 @@ import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { MeasurementUnit } from '#/wire/src/profile';
 import { sendAnswer } from '../medical-history-wizard/general/general-information';
+import { HealthProfileModel } from './health-profile-model';
 
 const HISTORY = 'GET /main/api/v2/members/*/medical_history_data';
 const { CENTIMETER, INCH, KILOGRAM, POUND } = MeasurementUnit;
@@ -44,6 +45,17 @@ test('edits return to the profile with the new answers, which are the shown memb
   await show();
   await screen.findByText('High Blood Pressure');
   expect(screen.queryByText(/Asian|Formerly|Rash/)).toBeNull();
+});
+
+test('a medication added through the wizard’s screens returns to the profile with its record fetched', async () => {
+  await renderRoute(Routes.HealthProfile, { memberId: 'leo' });
+  const model = new HealthProfileModel('leo');
+  await settle(() => void model.init().then(() => model.onAddMedication()));
+  await take('Lipitor');
+  await press(await screen.findByTestId('edit.dosage.buttons.1'));
+  await press(screen.getByTestId('edit.continue'));
+  expect(NavService.getCurrentRouteName()).toBe(Routes.HealthProfile);
+  expect(model.medicalHistoryStore.cdmMedicationData).toHaveLength(1);
 });
 
 test('a history that did not load is neither shown as empty nor as the former member’s', async () => {

@@ -3,6 +3,10 @@ import type { Texts } from './text';
 /** The health profile and the list of members that leads to it. */
 export const healthProfileTexts: Texts = {
   'me.section.input.popup.subtitle': { en: 'Choose one', es: 'Elija una opción' },
+  'medical.history.general.info.whole.number': {
+    en: 'Please round to a whole number.',
+    es: 'Redondee a un número entero.',
+  },
   'medical.history.popup.incorrect_info.header': { en: 'Is something not right?', es: '¿Hay algún error?' },
   'members.footer.cta.title': { en: 'Add a child', es: 'Agregar un hijo' },
   'members.header.title': { en: 'Your family', es: 'Su familia' },

@@ -2,10 +2,10 @@ const CENTIMETRES_A_FOOT = 30.48;
 const CENTIMETRES_AN_INCH = 2.54;
 const KILOGRAMS_A_POUND = 0.45359237;
 
-/** A text that holds no number gives NaN. */
+/** A text that holds no number gives NaN. Its decimal sign may be a comma. */
 type Amount = string | number;
 
-const read = (amount: Amount) => Number.parseFloat(String(amount));
+const read = (amount: Amount) => Number.parseFloat(String(amount).replace(',', '.'));
 
 export function getMetricHeightFromImperial(feet: Amount, inches: Amount): number {
   return Math.round(read(feet) * CENTIMETRES_A_FOOT + read(inches) * CENTIMETRES_AN_INCH);

@@ -15,6 +15,9 @@ export type MetricSystem = (typeof MetricSystem)[keyof typeof MetricSystem];
 const MAX_CENTIMETRES = 272;
 const MAX_WEIGHT = 9999;
 
+/** Such a text stays in its field and is refused there. Were the point ignored, "72.5" would be typed as 725. */
+const WITH_FRACTION = /^\d*[.,]\d*$/;
+
 /** An amount in the system in which it was typed, picked or stored. An imperial height counts inches. */
 interface Given {
   text: string;
@@ -34,7 +37,7 @@ export class GeneralHeightWeightModel {
 
   private givenHeight: Given;
   private givenWeight: Given;
-  /** The stored measures that the member hasn't touched. They are saved as they are, not as they are shown. */
+  /** The stored measures over which nothing was typed or picked. */
   private readonly untouched: { height?: Measure; weight?: Measure };
 
   constructor(readonly store: Store) {
@@ -92,32 +95,43 @@ export class GeneralHeightWeightModel {
     return this.store.appStrings[`medical.history.general.info.weight.button.${name}`];
   }
 
+  /** Only whole numbers are saved. */
+  get hasHeightFraction(): boolean {
+    const isShown = this.heightSystemSelected === MetricSystem.Metric;
+    return isShown && WITH_FRACTION.test(this.height_centimetre) && !this.untouched.height;
+  }
+
+  get hasWeightFraction(): boolean {
+    return WITH_FRACTION.test(this.weight) && !this.untouched.weight;
+  }
+
   heightWeightHasValue(): boolean {
-    return this.givenHeight.text !== '' && this.givenWeight.text !== '';
+    if (this.hasHeightFraction || this.hasWeightFraction) return false;
+    return this.height_feet !== '' && this.weight !== '';
   }
 
   setHeightSystem(): void {
     this.heightSystemSelected = otherThan(this.heightSystemSelected);
-    this.untouched.height = undefined;
   }
 
   setWeightSystem(): void {
     this.weightSystemSelected = otherThan(this.weightSystemSelected);
-    this.untouched.weight = undefined;
   }
 
   /** Ignores a text that is zero or no number. */
   typeCentimetres(text: string): void {
-    if (text !== '' && !Number(text)) return;
-    const limited = text && String(Math.min(MAX_CENTIMETRES, Math.max(0, Number(text))));
+    const staysAsTyped = text === '' || WITH_FRACTION.test(text);
+    if (!staysAsTyped && !Number(text)) return;
+    const limited = staysAsTyped ? text : String(Math.min(MAX_CENTIMETRES, Math.max(0, Number(text))));
     this.givenHeight = { text: limited, system: MetricSystem.Metric };
     this.untouched.height = undefined;
   }
 
-  /** Ignores a text that is out of range or no number. Some number pads have a comma in place of the point. */
+  /** Ignores a text that is out of range or no number. */
   typeWeight(typed: string): void {
-    const text = typed.trim().replace(',', '.');
-    if (!(Number(text) >= 0 && Number(text) <= MAX_WEIGHT)) return;
+    const text = typed.trim();
+    const isWhole = /^\d*$/.test(text) && Number(text) <= MAX_WEIGHT;
+    if (!isWhole && !WITH_FRACTION.test(text)) return;
     this.givenWeight = { text, system: this.weightSystemSelected };
     this.untouched.weight = undefined;
   }
@@ -136,7 +150,8 @@ export class GeneralHeightWeightModel {
   /** Whether both were saved. */
   onHeightWeightSubmit(): Promise<boolean> {
     const memberId = this.store.metadata.member_id;
-    const { weight = this.shownWeight(), height = this.shownHeight() } = this.untouched;
+    const weight = measureToSave(this.shownWeight(), this.untouched.weight, this.weightSystemSelected);
+    const height = measureToSave(this.shownHeight(), this.untouched.height, this.heightSystemSelected);
     return trySaving(async () => {
       await sendAnswer(memberId, 'weight', [weight]);
       await sendAnswer(memberId, 'height', [height]);
@@ -153,13 +168,13 @@ export class GeneralHeightWeightModel {
 
   private shownHeight(): Measure {
     return this.heightSystemSelected === MetricSystem.Metric
-      ? { value: Math.trunc(Number(this.height_centimetre)), unit: MeasurementUnit.CENTIMETER }
+      ? { value: Number(this.height_centimetre), unit: MeasurementUnit.CENTIMETER }
       : { value: this.wholeInches, unit: MeasurementUnit.INCH };
   }
 
   private shownWeight(): Measure {
     const unit = this.weightSystemSelected === MetricSystem.Metric ? MeasurementUnit.KILOGRAM : MeasurementUnit.POUND;
-    return { value: Math.trunc(Number(this.weight)), unit };
+    return { value: Number(this.weight), unit };
   }
 }
 
@@ -170,6 +185,11 @@ function asGiven(stored: Measure | undefined, imperialUnit: string): Given {
     text: String(stored.value),
     system: stored.unit === imperialUnit ? MetricSystem.Imperial : MetricSystem.Metric,
   };
+}
+
+/** The step opens in imperial units, which is no reason to round a stored measure. A switch to metric ones converts it. */
+function measureToSave(shown: Measure, stored: Measure | undefined, selected: MetricSystem): Measure {
+  return stored && (selected === MetricSystem.Imperial || stored.unit === shown.unit) ? stored : shown;
 }
 
 function otherThan(system: MetricSystem): MetricSystem {

@@ -15,8 +15,10 @@ export function generalQuestions({ meSectionData }: Store): ProfileQuestion[] {
 
 /** The stored answer to the question for a height or a weight. */
 export function measureOf(question: ProfileQuestion | undefined): Measure | undefined {
-  const { value, unit } = Object(question?.value);
-  const amount = Number.parseFloat(value);
+  const answer = question?.value;
+  if (!answer || typeof answer !== 'object' || !('value' in answer)) return undefined;
+  const amount = Number.parseFloat(String(answer.value));
+  const unit = 'unit' in answer && typeof answer.unit === 'string' ? answer.unit : undefined;
   return Number.isNaN(amount) ? undefined : { value: amount, unit };
 }
 

@@ -36,14 +36,18 @@ describe('height and weight', () => {
     async (centimetres, kilograms, height, pounds) => {
       const model = await withStored(centimetres, kilograms);
       expect([model.height_imperial_display, model.weight]).toEqual([height, pounds]);
-      await model.onHeightWeightSubmit();
-      expect([stored('height'), stored('weight')]).toEqual([
+      const asStored = [
         { value: centimetres, unit: CENTIMETER },
         { value: kilograms, unit: KILOGRAM },
-      ]);
+      ];
+      await model.onHeightWeightSubmit();
+      expect([stored('height'), stored('weight')]).toEqual(asStored);
       model.setHeightSystem();
       model.setWeightSystem();
       expect([model.height_centimetre, model.weight]).toEqual([String(centimetres), String(kilograms)]);
+      expect(model.heightWeightHasValue()).toBe(true);
+      await model.onHeightWeightSubmit();
+      expect([stored('height'), stored('weight')]).toEqual(asStored);
     },
   );
 
@@ -67,7 +71,6 @@ describe('height and weight', () => {
     ['', '', ''],
     ['10000', '272', '154'],
     ['abc', '170', '154'],
-    ['72,5', '170', '72.5'],
   ])('typing %j gives %j cm, and a weight of %j', async (text, centimetres, weight) => {
     const model = await withStored(170, 70);
     model.setHeightSystem();
@@ -75,6 +78,23 @@ describe('height and weight', () => {
     model.typeWeight(text);
     expect([model.height_centimetre, model.weight]).toEqual([centimetres, weight]);
     expect(model.heightWeightHasValue()).toBe(text !== '');
+  });
+
+  test.each(['72.5', '72,5', '1.70', '.5'])('%j stays as typed, and holds Continue back', async (typed) => {
+    const model = await withStored(170, 70);
+    model.setHeightSystem();
+    model.typeCentimetres('');
+    model.typeWeight('');
+    for (const key of typed) {
+      model.typeCentimetres(model.height_centimetre + key);
+      model.typeWeight(model.weight + key);
+    }
+    expect([model.height_centimetre, model.weight]).toEqual([typed, typed]);
+    model.typeCentimetres('170');
+    expect(model.heightWeightHasValue()).toBe(false);
+    model.typeCentimetres(typed);
+    model.typeWeight('73');
+    expect(model.heightWeightHasValue()).toBe(false);
   });
 
   test('no height at all is not taken from the picker', () => {
