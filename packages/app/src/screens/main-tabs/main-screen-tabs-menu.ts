@@ -1,10 +1,9 @@
 import { createBottomTabNavigator } from '#/navigation/src/create-bottom-tab-navigator';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 import type { ProfileTabZidiruModel } from '../../profile-tab/models/profile-tab-zidiru-model';
 import { ChatsTab } from './chats-tab';
+import { loadHomeTab } from './load-home-tab';
 import { preparingTab } from './preparing-tab';
 import { TabsBar } from './tabs-bar';
 
@@ -28,9 +27,3 @@ export const MainScreenTabsMenu = createBottomTabNavigator(
   },
   { tabBarComponent: TabsBar },
 );
-
-/** Only the edition's own home tab is fetched. */
-async function loadHomeTab() {
-  if (Container.getInstance(Ids.Vezodadev).isZelk) return (await import('../../home-tab/pc-home-tab')).PcHomeTab;
-  return (await import('../../partner-home-tab/home-tab-2024')).HomeTab2024;
-}
