@@ -83,3 +83,17 @@ test('the chat for health questions has its disclaimer once, and the tabs stay b
   await followCard();
   await waitFor(() => expect(stack()).toEqual([...tabs, Routes.AppChat]));
 });
+
+test('a double tap on the disclaimer’s button starts one chat', async () => {
+  await settle(() => fakeLinks.receive('invalid.zelk.redurivore://app/knowledge-agent-popup'));
+  const button = await screen.findByRole('button', { name: /^Got it/ });
+  const replace = jest.spyOn(NavService, 'replaceCurrent');
+  await settle(() => {
+    void fireEvent.press(button);
+    void fireEvent.press(button);
+  });
+  await waitFor(() => expect(NavService.getCurrentRoute()?.name).toBe(Routes.AppChat));
+  await settle();
+  expect(replace).toHaveBeenCalledTimes(1);
+  replace.mockRestore();
+});

@@ -25,10 +25,14 @@ export const knowledgeAgentPopupInHandler: UrlHandler = {
       '#/common-components/src/knowledge-agent/disclaimer-knowledge-agent-modal'
     );
     if (!isSameSession()) return;
+    let isAnswered = false;
     NavService.navigate(Routes.PopupModal, {
       children: <DisclaimerKnowledgeAgentModal />,
       primaryButtonTitle: Container.getInstance(Ids.Content).getString('common.gotIt'),
-      onPressPrimary: () => handleCtaPressed(true),
+      onPressPrimary() {
+        if (!isAnswered) handleCtaPressed(true);
+        isAnswered = true;
+      },
       showClose: true,
     });
     await keyValueStore.setItem(DISCLAIMER_SHOWN, 'true');
