@@ -6,7 +6,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
-import { isPartner } from '#/wire/src/editions';
+import { isPartner, PartnerType } from '#/wire/src/editions';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color, type ColorName } from '#/zelkui/src/color';
@@ -59,12 +59,14 @@ function getAddressKey(name: string): string {
 /** The back button walks through the pages that were visited; this one leaves at once. */
 function CloseDocument() {
   const leave = useLeaveOwnRoute();
-  const color = useColorOverChat();
+  const overChat = useColorOverChat();
+  // The clinic's chat is white, but a page's header has its blue.
+  const isOnBlue = Container.getInstance(Ids.Vezodadev).getPartnerType() === PartnerType.ORVANE_CRESH;
   return (
     <Button
       type={ButtonType.Inline}
       icon="closeX"
-      colorOverride={color}
+      colorOverride={isOnBlue ? Color.BackgroundNotChat : overChat}
       accessibilityLabel={Container.getInstance(Ids.Content).getString('common.close', 'Close')}
       onPress={() => leave()}
     />
