@@ -8,7 +8,7 @@ export const LAYERS = [
   ['app'],
   [
     ...['addresses', 'care-plan', 'chat', 'me', 'payments', 'preshare-account-wizard', 'ptt', 'questionnaires'],
-    ...['scheduler', 'scheduler-v2', 'treatments'],
+    ...['scheduler', 'scheduler-v2', 'treatments', 'video-call'],
   ],
   ['common-components'],
   ['zelkui', 'decorators', 'theme'],
@@ -33,6 +33,7 @@ export const LIBRARIES = names(`
   @reduxjs/toolkit react-redux redux-persist mobx mobx-react-lite
   axios fhir/r4 @noble/* node-forge jwt-decode
   aamva-parser @rgrove/parse-xml countries-list d3-shape dayjs fast-deep-equal fuse.js libphonenumber-js linkify-it markdown-it mustache
+  card-validator geolib
   @expo-google-fonts/* @gorhom/bottom-sheet lottie-react-native lottie-web lucide-react-native
   react-native-confirmation-code-field react-native-element-dropdown react-native-tab-view
 `);
@@ -44,11 +45,12 @@ export const OWN_IMPORTS: Record<string, string[]> = {
     barcode-detector zxing-wasm react-native-email-link react-native-otp-auto-verify react-native-sse react-native-webview
     @datadog/mobile-react-native @launchdarkly/* @react-native-firebase/* @segment/analytics-react-native
     @sentry/react-native @stripe/stripe-react-native contentful pubnub
+    leaflet react-native-maps react-native-persona react-native-webrtc
   `),
   'packages/wire': names('fhir/r4'),
   'local-backend': names(`
     packages/wire packages/utils/src/field-cipher/field-cipher configuration/shared node:* fhir/r4 hono @hono/node-server
-    bwip-js
+    bwip-js graphql
   `),
   configuration: names('packages/wire packages/platform/native-projects expo/config'),
 };

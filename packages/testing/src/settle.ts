@@ -1,4 +1,4 @@
-import { setImmediate as nextTurn, setTimeout as pause } from 'node:timers/promises';
+import { setTimeout as pause } from 'node:timers/promises';
 
 type Run = () => Promise<void>;
 
@@ -8,7 +8,8 @@ let wrap = (run: Run) => run();
 
 /**
  * Does something, and waits until the app has dealt with it: every request is answered or held, every live message is
- * delivered, and the screen is drawn. It waits neither for timers, real or fake, nor for a promise that `action` returns.
+ * delivered, and the screen is drawn. Of timers, real or fake, only those without a delay have run by then. It doesn't wait
+ * for a promise that `action` returns.
  */
 export async function settle(action?: () => unknown): Promise<void> {
   if (action) await wrap(async () => void action());
@@ -40,6 +41,7 @@ export function settleInside(wrapper: typeof wrap): void {
 async function untilAnswered(): Promise<void> {
   do {
     if ('clock' in setTimeout) await jest.advanceTimersByTimeAsync(0);
-    await (underWay ? pause(1) : nextTurn());
+    // Node runs timers of one length in their order, and counts a timer without a delay as one of a millisecond.
+    await pause(1);
   } while (underWay);
 }
