@@ -92,6 +92,12 @@ export interface CatalogPrice {
   recurring?: Recurring;
 }
 
+/** An entry of the catalogue, such as the usual medication. */
+export interface CatalogEntry {
+  name: string;
+  price: OfferPrice;
+}
+
 /** The member at the card processor. */
 export interface Customer {
   activeEmployerPlan?: { employerName: string; expiresAt?: string };

@@ -1,20 +1,8 @@
-import { createHttpClient, type HttpClient } from '#/http-client/src/create-http-client';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
+import { getApi } from '#/payments/src/api/eligibility-api';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getState } from '../store/store-holder';
 
 const log = createLogger('app/src/api/eligibility');
-
-let client: HttpClient | undefined;
-
-function getClient(): HttpClient {
-  client ??= createHttpClient({
-    baseUrl: Container.getInstance(Ids.Vezodadev).getEligibilityURL(),
-    tokenProvider: Container.getInstance(Ids.TokenProvider),
-  });
-  return client;
-}
 
 /** What the member's insurer covers. */
 export interface Eligibility {
@@ -25,7 +13,7 @@ export interface Eligibility {
 /** Whether the member is covered at all; a service that fails says no. */
 export function isEligible(use_cache: boolean): Promise<boolean> {
   return ask(false, async () => {
-    const { data } = await getClient().post<{ status?: string }>('/api/v1/eligibility', { use_cache });
+    const { data } = await getApi().post<{ status?: string }>('/api/v1/eligibility', { use_cache });
     return data.status === 'active';
   });
 }
@@ -41,7 +29,7 @@ export function getEligibility(): Promise<Eligibility | null> {
 }
 
 async function fetchEligibility(member_id?: string): Promise<Eligibility> {
-  return (await getClient().get<Eligibility>('/api/v5/eligibility', { params: { member_id } })).data;
+  return (await getApi().get<Eligibility>('/api/v5/eligibility', { params: { member_id } })).data;
 }
 
 async function ask<Answer>(unknown: Answer, question: () => Promise<Answer>): Promise<Answer> {

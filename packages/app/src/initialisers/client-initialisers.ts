@@ -1,6 +1,8 @@
 import { initMapsProxy } from '#/common-components/src/location-selector/maps-client';
 import { init as initMainClient } from '#/drelmpy-http-api-client/src/client';
 import type { ClientSettings } from '#/http-client/src/create-http-client';
+import { initEligibilityClient } from '#/payments/src/api/eligibility-api';
+import { initPaymentsClient } from '#/payments/src/api/payments-client';
 import { device } from '#/platform/src/device';
 import { initSalesforceClient } from '#/salesforce-service/src/client';
 import { Container } from '#/services/src/container';
@@ -32,6 +34,9 @@ export const clientInitialisers: Record<string, () => void> = {
   'accounts service': () => initAccountServiceClient(clientOf(settings().getAccountServiceUrl())),
   // The one service that wants none of the common headers.
   'flow manager': () => initFlowManagerClient({ ...clientOf(settings().getFlowManagerUrl()), getHeaders: undefined }),
+  payments: () => initPaymentsClient(clientOf(settings().getZorivUrl())),
+  // It wants the token alone, without the common headers.
+  eligibility: () => initEligibilityClient({ ...clientOf(settings().getEligibilityURL()), getHeaders: undefined }),
   'event routing': () => segment.init(settings().getSegmentToken() ?? ''),
   'maps proxy': () => initMapsProxy(clientOf(settings().getMapsProxyUrl())),
   'patient service': () => initSalesforceClient(clientOf(settings().getSalesforceServiceUrl())),

@@ -1,30 +1,132 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { createHttpClient, type HttpClient } from '#/http-client/src/create-http-client';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
-import type { CardSource, PaymentStatus, PaymentStatusRequest } from '#/wire/src/payments';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type {
+  CardRecord,
+  CardSource,
+  CatalogEntry,
+  CatalogPrice,
+  Customer,
+  Insurance,
+  InsuranceChanges,
+  PaymentStatus,
+  PaymentStatusRequest,
+  Paywall,
+  PaywallOffer,
+} from '#/wire/src/payments';
+import { buildResponseObject } from './build-response-object';
+import { type CartPayment, paymentsService } from './payments-client';
 
-const USER = '/api/v3/users/authenticated';
+const log = createLogger('packages/payments/src/api/index');
 
-let client: HttpClient | undefined;
-
-export async function checkPaymentStatus(request: PaymentStatusRequest): Promise<PaymentStatus> {
-  return (await getClient().post<PaymentStatus>(`${USER}/payment-status`, request)).data;
-}
+// Cards
 
 /** The member's stored cards. */
 export async function getPaymentMethods(): Promise<{ data: CardSource[] }> {
-  const { data } = await getClient().get<CardSource[]>(`${USER}/sources`);
-  return { data };
+  try {
+    return await api.getSources();
+  } catch (error) {
+    log.error('Payments -> Error! Failed getting payment methods', error);
+    throw error;
+  }
 }
 
-/** Nothing when the member has no card. */
-export const getDefaultPaymentMethod = () => api.getDefaultPaymentMethod();
+/** The card that pays unless told otherwise, with its record in `data`. Nothing when the member has no card. */
+export async function getDefaultPaymentMethod(): Promise<(CardSource & { data: CardRecord }) | undefined> {
+  try {
+    const source = await api.getDefaultPaymentMethod();
+    return source?.id ? { ...source, data: toCardRecord(source) } : undefined;
+  } catch (error) {
+    log.error('Payments -> Error! Failed getting default payment method', error);
+    throw error;
+  }
+}
 
-function getClient(): HttpClient {
-  client ??= createHttpClient({
-    baseUrl: Container.getInstance(Ids.Vezodadev).getZorivUrl(),
-    tokenProvider: Container.getInstance(Ids.TokenProvider),
-  });
-  return client;
+/** The one form in which screens hand a card on. */
+export function toCardRecord({ id, card }: CardSource): CardRecord {
+  return { sourceId: id, ...card };
+}
+
+export const getUserPaymentMethods = () => buildResponseObject(paymentsService.getSources);
+
+export const setDefaultPaymentMethod = (sourceId: string) =>
+  buildResponseObject(() => paymentsService.updateCustomer({ defaultPaymentMethod: sourceId }));
+
+export const createPaymentMethod = (token: string, makeDefault: boolean, expiration?: string) =>
+  buildResponseObject(() => paymentsService.createSource({ token, type: 'card', makeDefault, expiration }));
+
+export async function removePaymentMethod(sourceId: string): Promise<void> {
+  const { error } = await paymentsService.deleteSource(sourceId);
+  if (error) throw new Error(error);
+}
+
+// Offers and prices
+
+/** Nothing when the flow has no offers. */
+export async function getPaywall(
+  flowName: string,
+): Promise<{ paywallOptions: PaywallOffer[]; resolvedContent: Paywall['resolvedContent'] } | null> {
+  const { data } = await paymentsService.getPaywallOffers(flowName);
+  return data?.items?.length ? { paywallOptions: data.items, resolvedContent: data.resolvedContent } : null;
+}
+
+export async function getMonthlyMembershipPrice(): Promise<CatalogPrice | undefined> {
+  return (await paymentsService.getDefaultPrice('monthly_membership')).data[0];
+}
+
+export const getMedicationPrice = () => getCatalogEntry('default_medication');
+
+/** What one visit costs in the medical centre's edition. */
+export const getPravelOneTimePrice = () => getCatalogEntry('zelkmd_onetime_price_pravel');
+
+async function getCatalogEntry(name: string): Promise<CatalogEntry> {
+  return (await paymentsService.getCatalogEntry(name)).data;
+}
+
+export const getCoupon = (promotionCode: string) => buildResponseObject(() => paymentsService.getCoupon(promotionCode));
+
+// Payments
+
+export async function checkPaymentStatus(request: PaymentStatusRequest): Promise<PaymentStatus> {
+  return (await paymentsService.checkPaymentStatus(request)).data;
+}
+
+export const getInvoice = (id: string) => buildResponseObject(() => paymentsService.getInvoice(id));
+
+export const createInvoice = (currency: string, priceId: string, sourceId?: string, promotionCode?: string) =>
+  buildResponseObject(() => paymentsService.createInvoice({ currency, priceId, sourceId, promotionCode }));
+
+/** An empty code takes the one away that was applied earlier. */
+export async function updateInvoice(id: string, sourceId?: string, promotionCode = '') {
+  const { data, error } = await paymentsService.updateInvoice(id, { sourceId, promotionCode });
+  if (error) throw new Error(error);
+  return data;
+}
+
+export const getPreviewInvoice = (price: string, promotionCode?: string) =>
+  buildResponseObject(() => paymentsService.getPreviewInvoice({ items: [{ price, quantity: 1 }], promotionCode }));
+
+export const payCart = (payment: CartPayment, idempotencyKey: string) =>
+  buildResponseObject(() => paymentsService.payCart(payment, idempotencyKey));
+
+export async function createSubscription(...args: Parameters<typeof paymentsService.createSubscription>) {
+  return (await paymentsService.createSubscription(...args)).data;
+}
+
+export async function getCustomer(): Promise<Customer> {
+  return (await paymentsService.getCustomer()).data;
+}
+
+// Insurance: the account holder's, or that of the family member who is named
+
+/** Nothing when none is on file. */
+export async function getInsurance(memberId?: string): Promise<Insurance | undefined> {
+  return (await paymentsService.getInsurance(memberId)).data || undefined;
+}
+
+export async function updateInsurance(changes: InsuranceChanges, memberId?: string): Promise<Insurance> {
+  return (await paymentsService.updateInsurance(changes, memberId)).data;
+}
+
+export async function createInsurance({ ownerId, ...insurance }: InsuranceChanges & { ownerId?: string }) {
+  return (await paymentsService.createInsurance(insurance, ownerId)).data;
 }

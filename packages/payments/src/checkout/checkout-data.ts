@@ -1,0 +1,55 @@
+import type { CardRecord, CartItem, InsuranceStatus, OfferContent, Paywall, PaywallOffer } from '#/wire/src/payments';
+import type { CheckoutStep, DeliveryPreference, ProductTypes } from '../payment-tracks';
+
+/** Texts that the payments service has put together for a checkout. */
+export type CheckoutContent = OfferContent & Paywall['resolvedContent'];
+
+/** A price without insurance, and what it is expected to be with it. */
+export interface EligibilityPrice {
+  requestedCost: number;
+  cost: number;
+}
+
+/** What a checkout has gathered on its way. Amounts are whole cents. */
+export interface CheckoutData {
+  flowName: string;
+  chatId?: string;
+  chatType?: string;
+  visitSubType?: string;
+  checkTypes?: string[];
+  resolvedContent?: CheckoutContent;
+
+  selectedPaywall?: PaywallOffer;
+  deliveryPreference?: DeliveryPreference;
+
+  productType?: ProductTypes;
+  /** What the payment names: an invoice, or the price of something that recurs. */
+  invoiceId?: string;
+  cartPreview?: CartItem;
+  cartTitle?: string;
+  billedPeriod?: string;
+  totalDueSubtitle?: string;
+
+  total?: number;
+  prePayAmount?: number;
+  discount?: number;
+  promotionCode?: string;
+
+  insuranceStatus?: InsuranceStatus;
+  insuranceWithoutPayment?: boolean;
+  eligibilityPrice?: EligibilityPrice;
+
+  defaultPaymentMethod?: CardRecord;
+}
+
+/**
+ * How a step's screen reports back: its own step, and what it adds to the checkout. The checkout then moves on or back;
+ * the screen neither closes itself nor opens another.
+ */
+export type StepCallback = (step: CheckoutStep, data?: Partial<CheckoutData>) => void;
+
+/** What every step's screen is opened with. */
+export interface StepCallbacks {
+  onConfirm: StepCallback;
+  onCancel: StepCallback;
+}
