@@ -8,7 +8,8 @@ import { serveOnFreePort } from './serve-on-free-port';
 import { appointments } from './visits/appointments';
 import { extension } from './visits/extensions';
 
-const slot = { resourceType: 'Slot', id: 'patel-1', start: '2030-01-07T15:00:00.000Z' };
+const slotAt = (time: string) => ({ resourceType: 'Slot', id: 'patel-1', start: `2030-01-07T${time}:00.000Z` });
+const slot = slotAt('15:00');
 const booking = (name: VisitExtension, id: string) => ({ contained: [slot], extension: [extension(name, id)] });
 
 beforeEach(resetAll);
@@ -86,6 +87,7 @@ test("the backend doesn't answer at the machine's other addresses", async () => 
 
 async function logIn(userId: string): Promise<{ token: string; visit: string }> {
   const token = (await issuePair(userId, 'drelm_app', 'main')).access_token;
-  const { reply } = await send('POST /patient/intake/v1/appointments', { token, body: { contained: [slot] } });
+  const contained = [slotAt(userId === 'ana' ? '16:00' : '17:00')];
+  const { reply } = await send('POST /patient/intake/v1/appointments', { token, body: { contained } });
   return { token, visit: reply.id };
 }

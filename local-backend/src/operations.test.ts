@@ -22,6 +22,7 @@ const slot = {
   start: '2030-01-07T15:00:00.000Z',
   schedule: { reference: 'Schedule/patel' },
 };
+const laterSlot = { ...slot, start: '2030-01-07T16:00:00.000Z' };
 const treatment = { treatmentType: 'ed', medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }] };
 
 beforeAll(async () => {
@@ -128,7 +129,7 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['GET /main/api/v2/appointment_scheduler/chat-visit-today/get_appointment', 'appointment'],
   ['POST /main/api/v2/appointment_scheduler/chat-visit-today/select_appointment', '', {}],
   ['POST /main/api/v2/appointment_scheduler/chat-new/request_live_visit', 'payment_required', {}],
-  ['POST /main/api/v2/appointment_scheduler', 'id', { case_id: 'case-new', slot }],
+  ['POST /main/api/v2/appointment_scheduler', 'id', { case_id: 'case-new', slot: laterSlot }],
   ['POST /main/api/v2/appointment_scheduler/{visit}/intake-check-in', 'chat_id', { case_id: 'case-new' }],
   ['PATCH /main/api/v2/appointment_scheduler/{visit}/cancel', 'chat_id', { case_id: 'case-new' }],
   ['POST /main/api/v2/chats/chat-waiting-for-clinician/close_visit_message', '', { timeout: 35000 }],

@@ -3,12 +3,12 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
-import { clinicians, toPractitioner } from './clinicians';
+import { clinicianOf, toPractitioner } from './clinicians';
 import { extensionUrl, mergeExtensions, readExtension } from './extensions';
 import { seedVisits } from './seed-visits';
 
 /** Whose visit it is. */
-interface Visitor {
+export interface Visitor {
   ownerId: string;
   memberId: string;
 }
@@ -33,7 +33,7 @@ export function createAppointment(
   extensions: Extension[],
   id = newId('appointment'),
 ): KeptAppointment {
-  const clinician = clinicians.find((known) => slot.schedule?.reference === `Schedule/${known.id}`) ?? clinicians[0];
+  const clinician = clinicianOf(slot);
   const record: Appointment = {
     resourceType: 'Appointment',
     id,

@@ -1,57 +1,68 @@
 import { type Bundle, type Schedule, type Slot, VisitExtension } from '#/wire/src/visits';
 import { clock } from '../core/clock';
 import { appointments } from './appointments';
-import { type Clinician, clinicians, toPractitioner } from './clinicians';
+import { atClinic, clinicDays } from './clinic-time';
+import { type Clinician, clinicianOf, clinicians, toPractitioner } from './clinicians';
 import { extension } from './extensions';
 import { searchResult } from './search-result';
 
 const HALF_HOUR = 30 * 60 * 1000;
-/** When clinicians see patients, in UTC. */
-const HOURS = [14, 15, 16, 18, 19, 20];
 
 /** The free time of every clinician in the period, and one place in the queue. */
 export function findFreeSlots(from: Date, to: Date): Bundle<Slot | Schedule> {
-  const schedules = clinicians.map(toSchedule);
-  const slots = clinicians
-    .flatMap(({ id }) => startsBetween(from, to).map((start) => toSlot(id, start)))
-    .filter((slot) => !isTaken(slot));
-  return searchResult<Slot | Schedule>([toQueueSlot(from), ...slots], schedules);
+  const slots = clinicians.flatMap((clinician) => slotsOf(clinician, from, to)).filter((slot) => isFree(slot));
+  return searchResult<Slot | Schedule>([toQueueSlot(), ...slots], clinicians.map(toSchedule));
 }
 
-function isTaken({ start, schedule }: Slot): boolean {
-  return appointments.current.some(
-    ({ clinicianId, record: { status, start: taken } }) =>
-      (status === 'booked' || status === 'checked-in') &&
-      taken === start &&
-      schedule?.reference === `Schedule/${clinicianId}`,
+/** Whether the slot is offered and nobody has it. The visit that is being moved doesn't stand in its own way. */
+export function canBook(slot: Slot, movedId?: string): boolean {
+  if (isQueueSlot(slot)) return true;
+  const start = new Date(slot.start ?? '');
+  if (Number.isNaN(start.getTime())) return false;
+  return slotsOf(clinicianOf(slot), start, start).length > 0 && isFree({ ...slot, start: start.toISOString() }, movedId);
+}
+
+/** The queue has room for everybody. */
+export function isQueueSlot({ appointmentType }: Pick<Slot, 'appointmentType'>): boolean {
+  return appointmentType?.coding?.[0]?.code === 'WALKIN';
+}
+
+function isFree(slot: Slot, movedId?: string): boolean {
+  const clinician = clinicianOf(slot);
+  const start = Date.parse(slot.start ?? '');
+  return !appointments.current.some(
+    ({ clinicianId, record }) =>
+      (record.status === 'booked' || record.status === 'checked-in') &&
+      record.id !== movedId &&
+      !isQueueSlot(record) &&
+      clinicianId === clinician.id &&
+      Math.abs(Date.parse(record.start ?? '') - start) < HALF_HOUR,
   );
 }
 
-function startsBetween(from: Date, to: Date): Date[] {
-  const starts: Date[] = [];
-  const day = new Date(Date.UTC(from.getUTCFullYear(), from.getUTCMonth(), from.getUTCDate()));
-  for (; day <= to; day.setUTCDate(day.getUTCDate() + 1)) {
-    const isWeekend = day.getUTCDay() === 0 || day.getUTCDay() === 6;
-    if (!isWeekend) starts.push(...HOURS.map((hour) => new Date(day.getTime() + hour * 2 * HALF_HOUR)));
-  }
-  return starts.filter((start) => start >= from && start <= to && start.getTime() > clock.now());
+function slotsOf({ id, days, hours }: Clinician, from: Date, to: Date): Slot[] {
+  const halfHours = Array.from({ length: (hours.until - hours.from) * 2 }, (_, index) => hours.from + index / 2);
+  return clinicDays(from, to)
+    .filter((day) => days.includes(day.getUTCDay()))
+    .flatMap((day) => halfHours.map((hour) => atClinic(day, Math.floor(hour), (hour % 1) * 60)))
+    .filter((start) => start >= from && start <= to && start.getTime() > clock.now())
+    .map((start) => toSlot(id, start, 'ROUTINE'));
 }
 
-function toSlot(scheduleId: string, start: Date): Slot {
+function toSlot(scheduleId: string, start: Date, code: 'ROUTINE' | 'WALKIN'): Slot {
   return {
     resourceType: 'Slot',
-    id: `${scheduleId}-${start.toISOString().slice(0, 13)}`,
+    id: `${scheduleId}-${start.toISOString().slice(0, 16).replace(':', '')}`,
     start: start.toISOString(),
     end: new Date(start.getTime() + HALF_HOUR).toISOString(),
     status: 'free',
     schedule: { reference: `Schedule/${scheduleId}` },
-    appointmentType: { coding: [{ code: 'ROUTINE' }] },
+    appointmentType: { coding: [{ code }] },
   };
 }
 
-function toQueueSlot(from: Date): Slot {
-  const [first] = clinicians;
-  return { ...toSlot(first.id, from), id: 'queue', appointmentType: { coding: [{ code: 'WALKIN' }] } };
+function toQueueSlot(): Slot {
+  return { ...toSlot(clinicians[0].id, new Date(clock.now()), 'WALKIN'), id: 'queue' };
 }
 
 function toSchedule(clinician: Clinician): Schedule {

@@ -87,7 +87,7 @@ const v1Calls: Partial<Calls<ReturnType<typeof getClientV1Api>>> = {
     expect((await v1().postIntakeAppointmentReschedule(old, data)).data.id).not.toBe(old);
   },
   getPatient: async () =>
-    expect((await v1().getPatient(['preVisitCheckStatus'])).data.preVisitCheckStatus).toBe('Required'),
+    expect((await v1().getPatient(['preVisitCheckStatus'])).data.preVisitCheckStatus).toBe('Completed'),
   getCurrent: async () => expect((await v1().getCurrent()).data.totalWaitTimeLowerBound).toEqual(expect.any(Number)),
   getPatientCaseTimeslots: async () =>
     expect((await v1().getPatientCaseTimeslots('case-visit-today')).data.slots?.pcp).toHaveLength(3),

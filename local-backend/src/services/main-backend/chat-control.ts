@@ -5,6 +5,7 @@ import { newChat } from '../../chats/create-chat';
 import { sayLive } from '../../chats/publish';
 import { refuse } from '../../core/refuse';
 import { accountById } from '../../people/accounts';
+import { bringForward } from '../../visits/visit-course';
 
 const routes = new Hono();
 
@@ -40,6 +41,7 @@ routes.post('/:chatId/booking', async (context) => {
   const chat = anyChat(context.req.param('chatId'));
   chat.visitAt = Math.floor(Date.now() / 1000) + Math.round((inMinutes ?? refuse(400, 'no_time')) * 60);
   chat.isCheckedIn = false;
+  bringForward(chat, chat.visitAt * 1000);
   return context.body(null, 204);
 });
 

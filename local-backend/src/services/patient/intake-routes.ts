@@ -5,11 +5,12 @@ import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { type Account, memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
-import { appointmentOf, appointments, createAppointment, findAppointments } from '../../visits/appointments';
+import { appointmentOf, findAppointments, type KeptAppointment } from '../../visits/appointments';
 import { clinicians } from '../../visits/clinicians';
 import { mergeExtensions, readExtension } from '../../visits/extensions';
 import { findFreeSlots } from '../../visits/free-slots';
 import { searchResult } from '../../visits/search-result';
+import { bookVisit, cancelVisit } from '../../visits/visit-course';
 import { estimateWaitTime } from '../../visits/wait-time';
 
 /** Free time and booked visits. */
@@ -43,20 +44,19 @@ intakeRoutes.post('/intake/v1/appointments', async (context) => {
 /** The visit at the new time is a new appointment. */
 intakeRoutes.post('/intake/v1/appointments/:id/reschedule', async (context) => {
   const { account } = context.var;
-  const { record: old } = appointmentOf(account.user._id, context.req.param('id'));
+  const old = appointmentOf(account.user._id, context.req.param('id'));
   const wanted = await readBody<AppointmentChanges>(context);
-  const created = book(account, { ...wanted, extension: mergeExtensions(old.extension, wanted.extension) });
-  old.status = 'cancelled';
-  return context.json(created);
+  const extension = mergeExtensions(old.record.extension, wanted.extension);
+  return context.json(book(account, { ...wanted, extension }, old));
 });
 
 intakeRoutes.patch('/intake/v1/appointments/:id', async (context) => {
-  const { record } = appointmentOf(context.var.account.user._id, context.req.param('id'));
+  const visit = appointmentOf(context.var.account.user._id, context.req.param('id'));
   const changes = await readBody<AppointmentChanges>(context);
   requireOwnIds(context.var.account, changes);
-  const { status = record.status, extension } = changes;
-  Object.assign(record, { status, extension: mergeExtensions(record.extension, extension) });
-  return context.json(record);
+  if (changes.status === 'cancelled') cancelVisit(visit);
+  visit.record.extension = mergeExtensions(visit.record.extension, changes.extension);
+  return context.json(visit.record);
 });
 
 intakeRoutes.get('/api/v1/estimated-wait-time/current', (context) => context.json(estimateWaitTime()));
@@ -83,14 +83,12 @@ intakeRoutes.post('/patient/v1/cases/:caseId/appointment', async (context) => {
   return context.json({});
 });
 
-function book(account: Account, wanted: Partial<AppointmentChanges>): Appointment {
+function book(account: Account, wanted: Partial<AppointmentChanges>, moved?: KeptAppointment): Appointment {
   requireOwnIds(account, wanted);
   const { contained = [], extension = [], participant } = wanted;
   const memberId = memberOf(account, participant?.[0]?.actor?.identifier?.value).id;
   const slot = contained.find((resource) => resource.resourceType === 'Slot') ?? refuse(400, 'no_slot');
-  const created = createAppointment({ ownerId: account.user._id, memberId }, slot, extension);
-  appointments.current.push(created);
-  return created.record;
+  return bookVisit({ ownerId: account.user._id, memberId }, slot, extension, moved).record;
 }
 
 /** A visit is for the caller or their family, and for one of their cases. */

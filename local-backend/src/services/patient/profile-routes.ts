@@ -1,26 +1,26 @@
 import { type Context, Hono } from 'hono';
 import type { PatientIdentifier } from '#/wire/src/users';
 import type { PatientProfile } from '#/wire/src/visits';
-import { keptByOwner } from '../../core/kept-by-owner';
 import { readBody } from '../../core/read-body';
 import { memberOf } from '../../people/accounts';
+import { patientProfiles, reviewDetails } from '../../people/patient-profiles';
 import { patientIdentifiers } from '../../people/patients';
 import type { SignedIn } from '../../people/signed-in';
 
 export const profileRoutes = new Hono<SignedIn>();
 
-const profiles = keptByOwner<PatientProfile>(() => ({ preVisitCheckStatus: 'Required' }));
-
 /** The account holder's, or the one of the member in the path. */
 profileRoutes.on('GET', ['/patient/v1', '/members/v1/:memberId'], (context) => {
   const { id, dob } = member(context);
-  return context.json({ id, personBirthdate: dob, ...profiles.get(id) });
+  return context.json({ id, personBirthdate: dob, ...patientProfiles.get(id) });
 });
 
 profileRoutes.on('PATCH', ['/patient/v1', '/members/v1/:memberId'], async (context) => {
   const { id } = member(context);
-  profiles.set(id, { ...profiles.get(id), ...(await readBody<PatientProfile>(context)) });
-  return context.json({ id, ...profiles.get(id) });
+  const changes = await readBody<PatientProfile>(context);
+  patientProfiles.set(id, { ...patientProfiles.get(id), ...changes });
+  if (changes.preVisitCheckStatus) reviewDetails(id);
+  return context.json({ id, ...patientProfiles.get(id) });
 });
 
 profileRoutes.get('/patient/v1/identifiers', (context) =>

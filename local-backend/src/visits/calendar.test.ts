@@ -1,0 +1,75 @@
+import type { Slot } from '#/wire/src/visits';
+import { clock } from '../core/clock';
+import { resetAll } from '../core/seeded';
+import { send } from '../core/test-client';
+import { issuePair } from '../people/tokens';
+
+const APPOINTMENTS = '/patient/intake/v1/appointments';
+
+let ana = '';
+let ben = '';
+
+beforeEach(async () => {
+  resetAll();
+  [ana, ben] = await Promise.all(
+    ['ana', 'ben'].map(async (id) => `Bearer ${(await issuePair(id, 'drelm_app', 'main')).access_token}`),
+  );
+});
+
+async function freeSlots(from: string, to: string): Promise<Slot[]> {
+  const period = `periodStart=${from}&periodEnd=${to}`;
+  const { reply } = await send(`GET /patient/intake/v1/slots?reason=acute&state=MA&${period}`, { token: ben });
+  const resources: Slot[] = reply.entry.map(({ resource }: { resource: Slot }) => resource);
+  return resources.filter(({ resourceType, id }) => resourceType === 'Slot' && id !== 'queue');
+}
+
+const startsOfPatel = (slots: Slot[]) =>
+  slots.flatMap(({ start, schedule }) => (schedule.reference === 'Schedule/patel' ? start : []));
+
+const book = (token: string, slot: Slot | undefined) => send(`POST ${APPOINTMENTS}`, { token, body: { contained: [slot] } });
+
+test('clinicians begin at nine by the clinic’s clock, before and after daylight saving begins', async () => {
+  const [friday] = startsOfPatel(await freeSlots('2030-03-08T05:00:00Z', '2030-03-09T04:59:59Z'));
+  const [monday] = startsOfPatel(await freeSlots('2030-03-11T04:00:00Z', '2030-03-12T03:59:59Z'));
+  expect([friday, monday]).toEqual(['2030-03-08T14:00:00.000Z', '2030-03-11T13:00:00.000Z']);
+});
+
+test('a slot is booked once; a moved visit and a cancelled one free theirs', async () => {
+  const day = ['2030-01-07T05:00:00Z', '2030-01-08T04:59:59Z'] as const;
+  const [first, second] = await freeSlots(...day);
+  const isFree = async (slot: Slot | undefined) => (await freeSlots(...day)).some(({ id }) => id === slot?.id);
+
+  const { reply: booked } = await book(ana, first);
+  expect((await book(ben, first)).status).toBe(409);
+  expect(await isFree(first)).toBe(false);
+
+  const body = { contained: [second] };
+  const { reply: moved } = await send(`POST ${APPOINTMENTS}/${booked.id}/reschedule`, { token: ana, body });
+  expect(moved.id).not.toBe(booked.id);
+  expect([await isFree(first), await isFree(second)]).toEqual([true, false]);
+
+  await send(`PATCH ${APPOINTMENTS}/${moved.id}`, { token: ana, body: { status: 'cancelled' } });
+  expect(await isFree(second)).toBe(true);
+});
+
+test('a visit that can’t be moved stays where it was', async () => {
+  const [first, second] = await freeSlots('2030-01-07T05:00:00Z', '2030-01-08T04:59:59Z');
+  const { reply: booked } = await book(ana, first);
+  await book(ben, second);
+  const move = await send(`POST ${APPOINTMENTS}/${booked.id}/reschedule`, { token: ana, body: { contained: [second] } });
+  expect(move.status).toBe(409);
+  expect((await send(`GET ${APPOINTMENTS}/${booked.id}`, { token: ana })).reply.status).toBe('booked');
+});
+
+test('whoever checks in waits until the clinician comes', async () => {
+  clock.stop();
+  const visit = 'appointment-chat-visit-today';
+  const checkIn = `POST /main/api/v2/appointment_scheduler/${visit}/intake-check-in`;
+  const body = { case_id: 'case-visit-today' };
+  expect((await send(checkIn, { token: ana, body })).reply.chat_id).toBe('chat-visit-today');
+  const status = async () => (await send(`GET ${APPOINTMENTS}/${visit}`, { token: ana })).reply.status;
+  expect(await status()).toBe('checked-in');
+  clock.advance(60_000);
+  expect(await status()).toBe('fulfilled');
+  expect((await send(checkIn, { token: ana, body })).reply.title.value).toBe('This visit can’t be joined');
+});

@@ -1,0 +1,86 @@
+import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
+import { type Chat, chats } from '../chats/chat';
+import { join } from '../clinician/doctor-service';
+import { clock } from '../core/clock';
+import { refuse } from '../core/refuse';
+import { accountById } from '../people/accounts';
+import { reviewDetails } from '../people/patient-profiles';
+import { appointments, createAppointment, type KeptAppointment, type Visitor } from './appointments';
+import { extension, mergeExtensions, readExtension } from './extensions';
+import { canBook, isQueueSlot } from './free-slots';
+
+const CHECK_TAKES = 5000;
+const QUEUE_TAKES = 15_000;
+
+/** A slot is booked once. `moved` is the visit whose place the new one takes. */
+export function bookVisit(
+  visitor: Visitor,
+  slot: Slot,
+  extensions: Extension[],
+  moved?: KeptAppointment,
+): KeptAppointment {
+  if (!canBook(slot, moved?.record.id)) refuse(409, 'slot_taken');
+  const booked = createAppointment(visitor, slot, extensions);
+  if (moved) cancelVisit(moved);
+  appointments.current.push(booked);
+  showInChat(booked);
+  const [accountHolder] = accountById(visitor.ownerId)?.members ?? [];
+  if (accountHolder) reviewDetails(accountHolder.id);
+  return booked;
+}
+
+export function cancelVisit(visit: KeptAppointment): void {
+  const { record } = visit;
+  if (record.status === 'fulfilled') refuse(409, 'visit_has_begun');
+  record.status = 'cancelled';
+  showInChat(visit);
+}
+
+/** The visit's chat becomes its waiting room: the details are checked, the queue moves on, and the clinician comes. */
+export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): void {
+  if (record.status === 'checked-in') return;
+  if (record.status !== 'booked') {
+    refuse(409, 'not_booked', {
+      title: { value: 'This visit can’t be joined' },
+      body: { value: 'It has ended, or it was cancelled or moved. Please choose a new time.' },
+    });
+  }
+  record.status = 'checked-in';
+  if (!chat) return;
+  Object.assign(chat, { visitType: 'virtual_doctor', status: 'pending', stage: 'zelkmd_dialog', visitAt: undefined });
+  chat.clinicianVisit = { phase: 'waiting_room', linesSaid: 0, isBusy: true };
+  note(record, 'Started');
+  clock.after(CHECK_TAKES, () => note(record, 'Completed'));
+  clock.after(QUEUE_TAKES, () => {
+    if (record.status !== 'checked-in') return;
+    record.status = 'fulfilled';
+    join(chat);
+  });
+}
+
+/** For the panel: the visit of a chat at another time, whatever the calendar says. */
+export function bringForward(chat: Chat, start: number): void {
+  const visit = appointments.current.findLast(({ record }) => record.status === 'booked' && isOf(chat, record));
+  const slot = visit?.record.contained?.find((resource) => resource.resourceType === 'Slot');
+  if (!visit || !slot) return;
+  const times = { start: new Date(start).toISOString(), end: new Date(start + 30 * 60_000).toISOString() };
+  Object.assign(visit.record, times);
+  Object.assign(slot, times);
+}
+
+/** Lists of chats tell when the visit is. */
+function showInChat({ record }: KeptAppointment): void {
+  const chat = chats.current.find((one) => isOf(one, record));
+  if (!chat || isQueueSlot(record)) return;
+  const isBooked = record.status === 'booked';
+  chat.visitAt = isBooked && record.start ? Math.floor(Date.parse(record.start) / 1000) : undefined;
+  chat.isCheckedIn = false;
+}
+
+function isOf(chat: Chat, { extension: extensions }: Appointment): boolean {
+  return readExtension(extensions, VisitExtension.MEDICAL_CASE_ID) === chat.caseId;
+}
+
+function note(record: Appointment, check: string): void {
+  record.extension = mergeExtensions(record.extension, [extension(VisitExtension.PRE_VISIT_CHECK_STATUS, check)]);
+}
