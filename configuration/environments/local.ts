@@ -26,6 +26,7 @@ export function local(backend: string): Record<string, string> {
     // The hosted services of vendors, through their own clients.
     ZELK_FLAGS_URL: `${backend}/flags`,
     LAUNCHDARKLY_MOBILE_KEY: 'local',
+    ZELK_VIDEO_URL: `${backend}/video`,
     ZELK_LIVE_ORIGIN: `${backend}/live`,
     ZELK_CONTENTFUL_HOST: `${backend}/content`,
     ZELK_CONTENTFUL_SPACE: 'local',

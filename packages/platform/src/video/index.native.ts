@@ -1,0 +1,27 @@
+import { requestExtras } from './request-extras';
+import type { CallDevice, PermissionStatus, Video } from './types';
+
+/** The phone's WebRTC under the browser's names, with the signalling of the configured address. */
+export const video: Video = {
+  async createClient(apiKey) {
+    const { registerGlobals } = await import('react-native-webrtc');
+    registerGlobals();
+    const { WebRtcClient } = await import('./web-rtc/web-rtc-client');
+    return new WebRtcClient(apiKey);
+  },
+  permissions: {
+    check: (device) => settle(device, 'get'),
+    request: (device) => settle(device, 'request'),
+    requestExtras,
+  },
+};
+
+async function settle(device: CallDevice, step: 'get' | 'request'): Promise<PermissionStatus> {
+  const { Camera } = await import('expo-camera');
+  const { granted, canAskAgain } = await {
+    camera: { get: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
+    microphone: { get: Camera.getMicrophonePermissionsAsync, request: Camera.requestMicrophonePermissionsAsync },
+  }[device][step]();
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}

@@ -1,0 +1,34 @@
+import type { CallDevice, PermissionStatus, Video } from './types';
+
+/** The browser's own WebRTC, with the signalling of the configured address. */
+export const video: Video = {
+  createClient: async (apiKey) => new (await import('./web-rtc/web-rtc-client')).WebRtcClient(apiKey),
+  permissions: { check, request, requestExtras: async () => {} },
+};
+
+async function check(device: CallDevice): Promise<PermissionStatus> {
+  if (!navigator.mediaDevices) return 'unavailable';
+  try {
+    const { state } = await navigator.permissions.query({ name: device });
+    return state === 'denied' ? 'blocked' : toStatus(state === 'granted');
+  } catch {
+    // Not every browser tells; the request that follows does.
+    return 'denied';
+  }
+}
+
+/** The browser asks when the device is used, so it is used for a moment. */
+async function request(device: CallDevice): Promise<PermissionStatus> {
+  try {
+    const isCamera = device === 'camera';
+    const stream = await navigator.mediaDevices.getUserMedia({ video: isCamera, audio: !isCamera });
+    for (const track of stream.getTracks()) track.stop();
+    return 'granted';
+  } catch {
+    return 'denied';
+  }
+}
+
+function toStatus(isGranted: boolean): PermissionStatus {
+  return isGranted ? 'granted' : 'denied';
+}

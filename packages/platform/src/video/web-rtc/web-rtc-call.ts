@@ -1,0 +1,280 @@
+import type { CallRecord, CallSession, CallSignal, JoinedCall } from '#/wire/src/video';
+import { random } from '../../random';
+import { Subject } from '../subject';
+import type { CallingState, CallQuality, CallState, PublishOptions, VideoCall } from '../types';
+import { OwnDevices } from './own-devices';
+import { Peer } from './peer';
+import { readQuality } from './read-quality';
+
+/** Two participants without a connection for so long are told that there is none. */
+const CONNECTION_LIMIT = 20_000;
+const MEASURED_EVERY = 5000;
+const NOTHING_MEASURED: CallQuality = { publisher: {}, subscriber: {} };
+
+/** What a call needs of its client. */
+export interface CallService {
+  request<Reply>(method: string, path: string, body?: object): Promise<Reply>;
+  isOnline(): boolean;
+  hasEvents(): boolean;
+  report(message: string, error: unknown): void;
+  /** The call is over for this user, who may join a fresh one. */
+  onLeft(): void;
+}
+
+/** One call of the video service, seen by one of its members. Every two participants connect directly. */
+export class WebRtcCall implements VideoCall {
+  readonly cid: string;
+  readonly state = new Subject<CallState>({
+    callingState: 'idle',
+    isCameraOn: false,
+    isMicrophoneOn: false,
+    isFrontCamera: true,
+    participants: [],
+  });
+  readonly quality = new Subject<CallQuality>(NOTHING_MEASURED);
+
+  private readonly sessionId = random.uuid();
+  private readonly peers = new Map<string, Peer>();
+  private readonly devices = new OwnDevices((kind, track) => this.onDeviceChange(kind, track));
+  private record: CallRecord | undefined;
+  private phase: 'idle' | 'joining' | 'joined' | 'left' = 'idle';
+  private iceServers: JoinedCall['ice_servers'] = [];
+  private publishOptions: PublishOptions = {};
+  private deadline: ReturnType<typeof setTimeout> | undefined;
+  private hasDeadlinePassed = false;
+  private measuring: ReturnType<typeof setInterval> | undefined;
+
+  constructor(
+    readonly type: string,
+    readonly id: string,
+    private readonly service: CallService,
+  ) {
+    this.cid = `${type}:${id}`;
+  }
+
+  async load(): Promise<void> {
+    this.take(await this.service.request<CallRecord>('GET', this.path));
+  }
+
+  async getOrCreate(): Promise<void> {
+    this.take(await this.service.request<CallRecord>('POST', this.path));
+  }
+
+  /** Once more during a call whose connection is lost: everything is connected anew. */
+  async join(): Promise<void> {
+    if (this.phase === 'joining' || this.phase === 'left') return;
+    this.disconnect();
+    this.phase = 'joining';
+    this.show();
+    try {
+      await this.enter();
+    } catch (error) {
+      if (this.isIn('joining')) {
+        this.phase = 'idle';
+        this.show();
+      }
+      throw error;
+    }
+  }
+
+  async leave(): Promise<void> {
+    const isIn = this.phase === 'joining' || this.phase === 'joined';
+    this.end();
+    if (isIn) await this.service.request('DELETE', this.sessionPath);
+  }
+
+  switchCamera(isOn: boolean): Promise<void> {
+    return this.switch('video', isOn);
+  }
+
+  switchMicrophone(isOn: boolean): Promise<void> {
+    return this.switch('audio', isOn);
+  }
+
+  flipCamera(): Promise<void> {
+    return this.devices.flip();
+  }
+
+  updatePublishOptions(options: PublishOptions): void {
+    this.publishOptions = { ...this.publishOptions, ...options };
+  }
+
+  /** What the service tells of the call, in a reply or an event. Replies may be overtaken by events. */
+  take(record: CallRecord): void {
+    if (record.version < (this.record?.version ?? 0) || this.phase === 'left') return;
+    this.record = record;
+    if (record.ended_at) {
+      this.end();
+      return;
+    }
+    if (this.phase === 'joined') this.connectSessions(record.sessions);
+    this.show();
+  }
+
+  takeSignal({ from, ...step }: CallSignal): void {
+    if (this.phase === 'joined') this.peerOf(from).take(step);
+  }
+
+  get lastRecord(): CallRecord | undefined {
+    return this.record;
+  }
+
+  /** The service's events are lost or back, or the phone is. */
+  onServiceChange(): void {
+    this.show();
+  }
+
+  /** Without telling the service. */
+  end(): void {
+    if (this.phase === 'left') return;
+    this.phase = 'left';
+    this.disconnect();
+    void this.devices.switch('video', false);
+    void this.devices.switch('audio', false);
+    this.show();
+    this.service.onLeft();
+  }
+
+  private get path(): string {
+    return `/calls/${encodeURIComponent(this.type)}/${encodeURIComponent(this.id)}`;
+  }
+
+  private get sessionPath(): string {
+    return `${this.path}/sessions/${this.sessionId}`;
+  }
+
+  private get ownSession() {
+    return { camera: !!this.devices.track('video'), microphone: !!this.devices.track('audio') };
+  }
+
+  private isIn(phase: WebRtcCall['phase']): boolean {
+    return this.phase === phase;
+  }
+
+  private async enter(): Promise<void> {
+    const joined = await this.service.request<JoinedCall>('PUT', this.sessionPath, this.ownSession);
+    if (this.isIn('left')) {
+      // Hung up before the reply came: the service may have heard of it in the wrong order.
+      await this.service.request('DELETE', this.sessionPath);
+      return;
+    }
+    this.iceServers = joined.ice_servers;
+    this.phase = 'joined';
+    this.measuring ??= setInterval(() => void this.measure(), MEASURED_EVERY);
+    this.take(joined.call);
+  }
+
+  private async switch(kind: 'video' | 'audio', isOn: boolean): Promise<void> {
+    if (!isOn || this.phase !== 'left') await this.devices.switch(kind, isOn);
+  }
+
+  private onDeviceChange(kind: 'video' | 'audio', track: MediaStreamTrack | null): void {
+    for (const peer of this.peers.values()) peer.replaceTrack(kind, track);
+    this.state.next({
+      ...this.state.value,
+      ...(kind === 'video'
+        ? {
+            isCameraOn: !!track,
+            ownVideo: track ? new MediaStream([track]) : undefined,
+            isFrontCamera: this.devices.isFrontCamera,
+          }
+        : { isMicrophoneOn: !!track }),
+    });
+    if (this.phase !== 'joined') return;
+    this.service
+      .request<CallRecord>('PATCH', this.sessionPath, this.ownSession)
+      .then((record) => this.take(record))
+      .catch((error) => this.service.report('The others were not told of a device', error));
+  }
+
+  private connectSessions(sessions: CallSession[]): void {
+    const others = sessions.filter(({ session_id }) => session_id !== this.sessionId);
+    if (others.length === sessions.length) {
+      // The service took the silence of a lost connection for a goodbye.
+      this.enter().catch((error) => this.service.report('A call was not entered again', error));
+      return;
+    }
+    for (const [sessionId, peer] of this.peers) {
+      if (others.some(({ session_id }) => session_id === sessionId)) continue;
+      this.peers.delete(sessionId);
+      peer.close();
+    }
+    for (const { session_id } of others) this.peerOf(session_id);
+  }
+
+  private peerOf(sessionId: string): Peer {
+    const known = this.peers.get(sessionId);
+    if (known) return known;
+    const signal = { from: this.sessionId, to: sessionId };
+    const peer: Peer = new Peer({
+      isOffering: this.sessionId < sessionId,
+      iceServers: this.iceServers,
+      ownTrack: (kind) => this.devices.track(kind),
+      publishOptions: () => this.publishOptions,
+      send: (step) => this.service.request('POST', `${this.path}/signals`, { ...signal, ...step }),
+      onChange: () => {
+        if (this.peers.get(sessionId) !== peer) return;
+        if (peer.state === 'failed') peer.restart();
+        this.show();
+      },
+      onError: (error) => this.service.report('A step towards a connection failed', error),
+    });
+    this.peers.set(sessionId, peer);
+    return peer;
+  }
+
+  private disconnect(): void {
+    for (const peer of this.peers.values()) peer.close();
+    this.peers.clear();
+    clearInterval(this.measuring);
+    this.measuring = undefined;
+    this.quality.next(NOTHING_MEASURED);
+  }
+
+  private show(): void {
+    const { record } = this;
+    const others = record?.sessions.filter(({ session_id }) => session_id !== this.sessionId) ?? [];
+    this.state.next({
+      ...this.state.value,
+      callingState: this.judge(),
+      members: record?.members,
+      endedAt: record?.ended_at ?? undefined,
+      updatedAt: record?.updated_at,
+      participants: others.map(({ session_id, user, camera, microphone }) => ({
+        sessionId: session_id,
+        user,
+        isCameraOn: camera,
+        isMicrophoneOn: microphone,
+        stream: this.peers.get(session_id)?.stream,
+      })),
+    });
+  }
+
+  private judge(): CallingState {
+    const states = [...this.peers.values()].map(({ state }) => state);
+    const isConnected = this.service.hasEvents() && states.every((state) => state === 'connected');
+    if (this.phase !== 'joined' || isConnected) {
+      clearTimeout(this.deadline);
+      this.deadline = undefined;
+      this.hasDeadlinePassed = false;
+      return this.phase;
+    }
+    this.deadline ??= setTimeout(() => {
+      this.hasDeadlinePassed = true;
+      this.show();
+    }, CONNECTION_LIMIT);
+    if (!this.service.isOnline()) return 'offline';
+    if (this.hasDeadlinePassed) return 'reconnecting-failed';
+    const isLost = states.some((state) => state === 'disconnected' || state === 'failed');
+    return isLost || !this.service.hasEvents() ? 'reconnecting' : 'joined';
+  }
+
+  private async measure(): Promise<void> {
+    try {
+      const reports = await Promise.all([...this.peers.values()].map((peer) => peer.getStats()));
+      if (this.phase === 'joined') this.quality.next(readQuality(reports));
+    } catch (error) {
+      this.service.report('The quality of a call was not measured', error);
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import { Subject } from '#/platform/src/video/subject';
+import type { VideoCall, VideoClient } from '#/platform/src/video/types';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { getPermissions } from './permissions/get-permissions';
+
+const log = createLogger('video-call/src/call-state');
+
+/** The client of the present user's credentials. */
+export const globalStreamClient = new Subject<VideoClient | null>(null);
+/** The call that the call screens show. `setCallInstance` alone changes it. */
+export const globalStreamCall = new Subject<VideoCall | null>(null);
+/** The call goes on while the member uses the app below it. */
+export const globalStreamCallMinimized = new Subject(false);
+/** The user is connected to the video service. */
+export const globalStreamReady = new Subject(false);
+
+const openings = new NewestRun();
+let opening: VideoCall | null = null;
+
+/**
+ * Opens the call's screens once the camera and the microphone may be used; `null` closes them, and ends the member's part
+ * in the call. Resolves when it is open, or when the member has refused.
+ */
+export async function setCallInstance(call: VideoCall | null | undefined): Promise<void> {
+  globalStreamCallMinimized.next(false);
+  // A second tap while the permissions are being asked for.
+  if (call && call === opening) return;
+  const isNewest = openings.start();
+  opening = call ?? null;
+  if (!call) {
+    globalStreamCall.next(null);
+    return;
+  }
+  try {
+    const isAllowed = await getPermissions(isNewest);
+    if (isAllowed && isNewest()) globalStreamCall.next(call);
+  } catch (error) {
+    log.error('The permissions for a call could not be settled', error);
+  } finally {
+    if (isNewest()) opening = null;
+  }
+}
+
+resetAtLogout(() => void setCallInstance(null));
