@@ -18,6 +18,7 @@ import type { RouteName } from '#/navigation/src/route-params';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { Routes } from '#/services/src/routes';
 import { DrelmThemeProvider } from '#/theme/src/drelm-theme-provider';
+import { FlowManagerProvider } from '#/utils/src/flow-manager/flow-manager-provider';
 import { adoptFakes } from './reset-platform';
 import { settle, settleInside } from './settle';
 
@@ -39,7 +40,9 @@ export async function renderScreen(element: ReactElement | null): Promise<void> 
         <Provider store={store}>
           <SafeAreaProvider initialMetrics={PHONE}>
             <NavigationContainer>
-              <RootNavigator initialRouteName={TEST_ROUTE} />
+              <FlowManagerProvider>
+                <RootNavigator initialRouteName={TEST_ROUTE} />
+              </FlowManagerProvider>
             </NavigationContainer>
           </SafeAreaProvider>
         </Provider>

@@ -10,6 +10,7 @@ import { RootNavigator } from '#/navigation/src/root-navigator';
 import { splashScreen } from '#/platform/src/splash-screen';
 import { Routes } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
+import { FlowManagerProvider } from '#/utils/src/flow-manager/flow-manager-provider';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import type { RootInteractor } from '../routers/root/root-interactor';
@@ -38,7 +39,9 @@ export function App({ delegate }: { delegate: RootInteractor }) {
       <ForegroundActivityDetection>
         <Sticky model={StickyModel}>
           <NavigationContainer onReady={() => delegate.loading(() => setLoaded(true))}>
-            <RootNavigator initialRouteName={Routes.Loader} />
+            <FlowManagerProvider>
+              <RootNavigator initialRouteName={Routes.Loader} />
+            </FlowManagerProvider>
           </NavigationContainer>
         </Sticky>
       </ForegroundActivityDetection>

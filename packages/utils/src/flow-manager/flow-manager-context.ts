@@ -1,4 +1,4 @@
-import { createContext } from 'react';
+import { createContext, useContext } from 'react';
 import type { FlowRecord } from '#/wire/src/visits';
 
 /** Preparations that the server leads a member through, one step after the other. */
@@ -9,6 +9,14 @@ export const FlowNames = {
   MEDICAL_HISTORY_SYNC_PREP: 'medicalHistorySyncPrep',
 } as const;
 export type FlowNames = (typeof FlowNames)[keyof typeof FlowNames];
+
+/** Server events of the registration, for steps that name their own. */
+export const PRE_VISIT_PREP_EVENTS = {
+  PRE_VISIT_PREP_STARTED: 'Pre Visit Prep Started',
+  PRE_VISIT_PREP_STEP_COMPLETED: 'Pre Visit Prep Step Completed',
+  PRE_VISIT_PREP_STEP_BYPASSED: 'Pre Visit Prep Step Bypassed',
+  PRE_VISIT_PREP_COMPLETED: 'Pre Visit Prep Completed',
+} as const;
 
 export interface FlowManagerContextType {
   /** Takes up the chat's flow, or starts one. */
@@ -33,3 +41,14 @@ export interface FlowManagerContextType {
 
 /** A screen outside the provider sees an empty record. */
 export const FlowManagerContext = createContext<Partial<FlowManagerContextType>>({});
+
+/** For the screens of a flow, which always stand below the provider. */
+export function useFlowManager(): FlowManagerContextType {
+  const flow = useContext(FlowManagerContext);
+  if (!isProvided(flow)) throw new Error('A screen of a flow stands outside the flow manager');
+  return flow;
+}
+
+function isProvided(flow: Partial<FlowManagerContextType>): flow is FlowManagerContextType {
+  return 'activate' in flow;
+}

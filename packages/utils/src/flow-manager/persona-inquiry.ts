@@ -1,0 +1,55 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { identityInquiry } from '#/platform/src/identity-inquiry';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { configuration } from '#/utils/src/configuration/configuration';
+import { isProdEnvironment } from '#/utils/src/configuration/environment';
+import { PartnerType } from '#/wire/src/editions';
+
+/** Asks for a document alone. */
+export const redurivoreGovernmentIdTemplate = () => configuration.get('ZELK_PERSONA_TEMPLATE_MAIN') ?? '';
+
+const SELFIE_AND_DOCUMENT: Partial<Record<PartnerType, string>> = {
+  [PartnerType.PRAVEL]: 'ZELK_PERSONA_TEMPLATE_PRAVEL',
+  [PartnerType.WENDRIL]: 'ZELK_PERSONA_TEMPLATE_WENDRIL',
+};
+
+/** What the edition's flows ask for, a selfie and a document. Nothing where the vendor doesn't check its members. */
+export function getFlowTemplate(): string | undefined {
+  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
+  return configuration.get((edition && SELFIE_AND_DOCUMENT[edition]) ?? '');
+}
+
+interface Inquiry {
+  template: string;
+  /** By default the build decides. */
+  sandbox?: boolean;
+  chatId?: string;
+  /** Everything was given. Whether it passed is known to `getVerification` alone, and later. */
+  onSuccess: () => unknown;
+  onFail: (error: { message: string }) => unknown;
+  /** Without it the app goes back a screen. */
+  onCancel?: () => unknown;
+}
+
+/** Opens the vendor's identity check. Resolves once it is open, not when the member is through. */
+export async function renderNativePersonaInquiry(inquiry: Inquiry): Promise<void> {
+  const isTestBuild = !isProdEnvironment(Container.getInstance(Ids.Vezodadev).getEnvironment());
+  const {
+    template,
+    sandbox = isTestBuild,
+    chatId = '',
+    onSuccess,
+    onFail,
+    onCancel = () => NavService.back(),
+  } = inquiry;
+  await identityInquiry.start({
+    template,
+    environment: sandbox ? 'sandbox' : 'production',
+    referenceId: Container.getInstance(Ids.UserProvider).userId ?? '',
+    fields: { chatId, environment: isTestBuild ? 'test' : 'production' },
+    onComplete: () => void onSuccess(),
+    onCancel: () => void onCancel(),
+    onError: (error) => void onFail(error),
+  });
+}

@@ -1,0 +1,163 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { accountClient } from '#/vadaderovuz/src/account-client';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import type { IdentityVerification } from '#/wire/src/accounts';
+import { type FlowManagerContextType, FlowNames } from './flow-manager-context';
+import {
+  checkIfUserPatientHasSelfie,
+  getGovernmentIdFromIdentifiers,
+  getIdentifiers,
+  hasEpicId,
+  shouldSkipGovernmentIdScan,
+} from './identifiers';
+import type { openStage } from './open-stage';
+import { getFlowTemplate, renderNativePersonaInquiry } from './persona-inquiry';
+import type { PatientDetailsParams } from './stage-routes';
+
+const log = createLogger('utils/src/flow-manager/stage-views');
+
+/**
+ * Does what a step asks for: opens its screen or the vendor's identity check, or ends the flow. False alone says that
+ * the step needs nothing. A view that fails cancels the flow.
+ */
+export type StageView = (open: typeof openStage, flow: FlowManagerContextType) => Promise<unknown>;
+
+export function getStageViews(flowName: string): Readonly<Record<string, StageView | undefined>> {
+  return flowName === FlowNames.MEDICAL_HISTORY_SYNC_PREP ? identityViews : StageViews;
+}
+
+/** The registration before a visit, by the server's names of its steps. */
+export const StageViews: Readonly<Record<string, StageView | undefined>> = {
+  async 'verify-email'(open) {
+    const { login_email: verified, unverified_login_email: unverifiedEmail } = await accountClient.getUser();
+    return verified ? false : open(VISIT.EMAIL_VERIFICATION, { unverifiedEmail });
+  },
+
+  async 'government-id'(open) {
+    // The identity check of the next step takes the document as well.
+    if (usesIdentityCheck() || (await shouldSkipGovernmentIdScan(await getIdentifiers()))) return false;
+    return open(VISIT.PHOTO_ID_UPLOAD);
+  },
+
+  async selfie(open, flow) {
+    const hasDocument = await shouldSkipGovernmentIdScan(await getIdentifiers());
+    const hasSelfie = ld.readFlag('skip-repeat-selfie', false) && (await checkIfUserPatientHasSelfie());
+    const template = getFlowTemplate();
+    if (usesIdentityCheck() && template) {
+      if (!hasDocument) return checkIdentity(template, open, flow);
+      const verification = await accountsService.getVerification(flow.getChatId(), usesSandbox());
+      if (verification?.selfieCheckPassed) return false;
+    }
+    return hasSelfie ? false : open(VISIT.SELFIE_INSTRUCTIONS);
+  },
+
+  async 'patient-details'(open, flow) {
+    if (skipsLookUp() || hasEpicId(await getIdentifiers())) return false;
+    const verification = await getNewestVerification(flow.getChatId());
+    if (verification) return open(VISIT.PATIENT_DETAILS, toPatientDetails(verification));
+    const template = getFlowTemplate();
+    return template ? checkIdentity(template, open, flow) : open(VISIT.PERSONA_FAILURE);
+  },
+
+  'emergency-contact': async (open) => open(VISIT.EMERGENCY_CONTACT, {}),
+
+  pharmacy: async (open) => open(VISIT.PHARMACY_SELCTOR),
+
+  async insurance(open, flow) {
+    if (ld.readFlag('skip-insurance', false)) return finish(flow, FlowNames.INTAKE, true);
+    return open(VISIT.INSURANCE_FLOW);
+  },
+
+  async 'additional-details'(open, flow) {
+    const patients = await accountsService.getPatients(Container.getInstance(Ids.UserProvider).userId ?? '');
+    const patient = patients.find(({ patientId }) => patientId === memberProvider.activeMember?.id);
+    if (patient?.newEpicPatient === false) return finish(flow, FlowNames.INTAKE, true);
+    return open(VISIT.ADDITIONAL_DETAILS);
+  },
+};
+
+/** The identity check before the medical history is synchronised. */
+const identityViews: Readonly<Record<string, StageView | undefined>> = {
+  async 'government-id'(open, flow) {
+    const identifiers = await getIdentifiers();
+    const isKnown = hasEpicId(identifiers) && (await getGovernmentIdFromIdentifiers(identifiers)) !== undefined;
+    const verification = await accountsService.getVerification();
+    if (isKnown || verification?.selfieCheckPassed) {
+      await flow.completeStage('government-id');
+      return open(SYNC.EPIC_LOOKUP, toPatientDetails(verification));
+    }
+    const template = getFlowTemplate();
+    const finishUnconfirmed = () => finish(flow, FlowNames.MEDICAL_HISTORY_SYNC_PREP, true, false);
+    if (!template) return finishUnconfirmed();
+    const sandbox = usesSandbox();
+    return renderNativePersonaInquiry({
+      template,
+      sandbox,
+      chatId: flow.getChatId(),
+      onSuccess: () => open(SYNC.PERSONA_POLLING, { sandbox }),
+      onFail: () =>
+        finishUnconfirmed().catch((error) => {
+          log.error('The identity check could not be ended', error);
+          return flow.onCancel();
+        }),
+      onCancel: () => flow.onDone(false, false),
+    });
+  },
+
+  async 'epic-lookup'(open, flow) {
+    if (skipsLookUp()) return false;
+    if (hasEpicId(await getIdentifiers())) return finish(flow, FlowNames.MEDICAL_HISTORY_SYNC_PREP, true);
+    // The step before may have passed by a check that belongs to no chat.
+    const verification = await getNewestVerification(flow.getChatId());
+    if (verification?.selfieCheckPassed) return open(SYNC.EPIC_LOOKUP, toPatientDetails(verification));
+    return open(SYNC.PERSONA_POLLING, { sandbox: usesSandbox() });
+  },
+};
+
+/** Whether a sync preparation that was finished earlier had confirmed who the member is. */
+export async function hasConfirmedIdentity(chatId: string): Promise<boolean> {
+  if (hasEpicId(await getIdentifiers())) return true;
+  return (await accountsService.getVerification(chatId, usesSandbox()))?.selfieCheckPassed === true;
+}
+
+export function toPatientDetails(verification: IdentityVerification | null | undefined): PatientDetailsParams {
+  const { firstName, lastName, sex, birthdate: dob, expirationDate, address } = verification ?? {};
+  const { street1: street, city, subdivision: state, postalCode: zipCode } = address ?? {};
+  const details = { firstName, lastName, sex, street, city, state, zipCode, dob, expirationDate };
+  return Object.fromEntries(Object.entries(details).filter(([, detail]) => detail !== undefined));
+}
+
+/** That of the chat, else the member's latest. */
+async function getNewestVerification(chatId: string) {
+  const sandbox = usesSandbox();
+  return (
+    (await accountsService.getVerification(chatId, sandbox)) ??
+    (await accountsService.getVerification(undefined, sandbox))
+  );
+}
+
+function checkIdentity(template: string, ...[open, flow]: Parameters<StageView>): Promise<void> {
+  const sandbox = usesSandbox();
+  return renderNativePersonaInquiry({
+    template,
+    sandbox,
+    chatId: flow.getChatId(),
+    onSuccess: () => open(VISIT.PERSONA_POLLING, { sandbox }),
+    onFail: () => open(VISIT.PERSONA_FAILURE),
+    onCancel: () => flow.onCancel(),
+  });
+}
+
+async function finish(flow: FlowManagerContextType, flowName: FlowNames, ...results: boolean[]): Promise<void> {
+  await flow.completeAllStages(flowName);
+  await flow.onDone(...results);
+}
+
+const usesIdentityCheck = () => ld.readFlag('enable-persona-verification', getFlowTemplate() !== undefined);
+const usesSandbox = () => ld.readFlag('use-persona-sandbox', false);
+const skipsLookUp = () => ld.readFlag('skip-epic-look-up', false);
