@@ -44,6 +44,10 @@ beforeAll(async () => {
     const { id, flowId, instance_id } = (await ask(operation, body)).reply;
     made[name] = id ?? flowId ?? instance_id;
   }
+  const card = { number: '4242 4242 4242 4242', month: 4, year: 2040 };
+  for (const name of ['card', 'otherCard']) {
+    made[name] = (await send('POST /card-processor/v1/tokens', { token: 'Bearer pk_test', body: card })).reply.id;
+  }
   made.refreshToken = (await issuePair('ana', 'drelm_app', 'main')).refresh_token;
 
   await ask('POST /main/payments/api/v2/offerItems/offer-zelkmd/purchase/', {});
@@ -194,14 +198,14 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
     (user): typeof operations => [
       [`GET ${user}/sources`, '[] id isDefault card'],
       [`GET ${user}/sources/default`, 'id card'],
-      [`POST ${user}/sources`, 'result', { token: 'tok-1881', type: 'card', makeDefault: false }],
+      [`POST ${user}/sources`, 'result', { token: user.startsWith('/main') ? '{card}' : '{otherCard}' }],
       [`GET ${user}/customer`, 'defaultPaymentMethod'],
       [`PUT ${user}/customer`, '', { defaultPaymentMethod: 'card-ana' }],
       [`GET ${user}/paywall?flowName=x`, 'items resolvedContent'],
       [`GET ${user}/catalogs/default_medication`, 'price'],
       [`GET ${user}/prices/default?catalogItem=monthly_membership`, '[] amount'],
       [`GET ${user}/coupons?promotionCode=WELCOME20`, 'discountPercent'],
-      [`POST ${user}/payment-status`, 'requiresPayment insuranceStatus', { checkTypes: ['membership'] }],
+      [`POST ${user}/payment-status`, 'requiresPayment', { checkTypes: ['membership'] }],
       [`POST ${user}/invoices/preview`, 'items subtotal total', { items: [{ price: 'price-one-time' }] }],
       [`GET ${user}/invoices/{invoice}`, 'id items subtotal total'],
       [`PATCH ${user}/invoices/{invoice}/update`, 'discount', { promotionCode: 'WELCOME20' }],

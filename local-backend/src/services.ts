@@ -5,6 +5,7 @@ import { accountsService } from './services/accounts/accounts-service';
 import { analyticsControl } from './services/analytics/analytics-control';
 import { analyticsService } from './services/analytics/analytics-service';
 import { assetsService } from './services/assets/assets-service';
+import { cardProcessorService } from './services/card-processor/card-processor-service';
 import { clinicalSearchService } from './services/clinical-search/clinical-search-service';
 import { firstGenerationSearchService } from './services/clinical-search/first-generation-service';
 import { contentControl } from './services/content/content-control';
@@ -28,6 +29,7 @@ import { pagesService } from './services/pages/pages-service';
 import { tokenPagesService } from './services/pages/token-pages';
 import { patientService } from './services/patient/patient-service';
 import { syncControl } from './services/patient/sync-control';
+import { paymentControl } from './services/payments/payment-control';
 import { paymentsService } from './services/payments/payments-service';
 import { peopleControlService } from './services/people-control/people-control-service';
 import { phoneFrameService } from './services/phone-frame/phone-frame-service';
@@ -42,6 +44,7 @@ export const services: LocalService[] = [
   analyticsControl,
   analyticsService,
   assetsService,
+  cardProcessorService,
   chatControl,
   clinicalSearchService,
   clinicianControl,
@@ -65,6 +68,7 @@ export const services: LocalService[] = [
   messagingService,
   pagesService,
   patientService,
+  paymentControl,
   paymentsService,
   peopleControlService,
   phoneFrameService,

@@ -3,6 +3,7 @@ import { addMessage, type Chat } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { clock } from '../core/clock';
 import type { Said } from '../interviews/script';
+import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import * as lines from './lines';
 import type { Sendable } from './sendable';
@@ -24,10 +25,18 @@ export function takeAction(chat: Chat, { key, type, answers }: Record<string, un
   if (visit.phase === 'with_clinician' || visit.phase === 'care_team') return;
   if (key === 'leave_message') enter(chat, 'leaving_message');
   if (key === 'chat_now' || key === 'live_visit') {
-    chat.visitAt = undefined;
-    enter(chat, 'waiting_room');
-    callClinician(chat);
+    enter(chat, 'payment');
+    visitOf(chat).opensCheckout = true;
   }
+  goOnOncePaid(chat);
+}
+
+/** Whoever owes nothing for the visit is let into the waiting room, also when the app never told that it was paid. */
+export function goOnOncePaid(chat: Chat): void {
+  if (visitOf(chat).phase !== 'payment' || owesForVisit(chat)) return;
+  chat.visitAt = undefined;
+  enter(chat, 'waiting_room');
+  callClinician(chat);
 }
 
 /** The member has written. What is returned comes with the reply; people take their time. */
@@ -87,6 +96,7 @@ export function send(chat: Chat, sendable: Sendable): void {
 /** The survey is a sheet where the app's footer can hold one, and else a question in the chat. */
 export function endVisit(chat: Chat): void {
   const { hasOverlay } = visitOf(chat);
+  settleVisit(chat);
   enter(chat, hasOverlay ? 'closed' : 'rating');
   const options = [
     { value: 'great', display: 'Great' },
@@ -129,7 +139,7 @@ function enter(chat: Chat, phase: Phase): void {
   const openStatus = phase === 'with_clinician' ? 'in_progress' : 'pending';
   chat.status = isOver ? 'closed' : openStatus;
   // A visit of its own, so that nothing planned for the former phase still happens.
-  chat.clinicianVisit = { ...visitOf(chat), phase, isBusy: false, linesSaid: 0 };
+  chat.clinicianVisit = { ...visitOf(chat), phase, isBusy: false, linesSaid: 0, opensCheckout: false };
 }
 
 /** One thing at a time: several quick messages get one answer. */

@@ -1,6 +1,7 @@
 import type { FooterControl, FooterPayload, OverlayButton, ServerText } from '#/wire/src/chat';
 import { type Chat, isConversation } from '../chats/chat';
 import { clock } from '../core/clock';
+import { askForVisitPayment } from '../payments/visit-payment';
 import { type Phase, visitOf } from './visit';
 
 const CHECK_IN_OPENS = 15 * 60;
@@ -33,6 +34,14 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
         { ...control('Start my visit now', 'live_visit'), value_handler: { type: 'cancel_appointment' } },
       ],
     },
+  }),
+  payment: (chat) => ({
+    state: 'triage_menu',
+    footer_title: { question: text('Please pay for your visit first.') },
+    triage_menu: {
+      triage_buttons: [control('Pay and see a clinician', 'chat_now'), control('Leave a message', 'leave_message')],
+    },
+    require_payment: visitOf(chat).opensCheckout ? askForVisitPayment(chat) : undefined,
   }),
   waiting_room: () => ({
     state: 'waiting_room_no_input_footer',

@@ -4,6 +4,7 @@ import type { Chat } from '../chats/chat';
 export type Phase =
   | 'triage'
   | 'booked'
+  | 'payment'
   | 'waiting_room'
   | 'leaving_message'
   | 'message_left'
@@ -18,6 +19,8 @@ export interface ClinicianVisit {
   linesSaid: number;
   /** Something is planned on the clock. */
   isBusy?: boolean;
+  /** The next footer opens the checkout, once: a member who leaves it is not led there again and again. */
+  opensCheckout?: boolean;
   /** The app asks the generic footer routes, whose input area can hold a survey. */
   hasOverlay?: boolean;
   /** By question. */

@@ -13,6 +13,9 @@ const state = seeded(() => ({
   planned: [] as Appointment[],
 }));
 
+/** Timers hold no more than this, about 25 days. */
+const LONGEST_TIMER = 2 ** 31 - 1;
+
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Whatever happens here with time runs on this clock, which a journey can stop and advance. */
@@ -57,7 +60,7 @@ function wakeForNext(): void {
   clearTimeout(timer);
   const [next] = state.current.planned;
   if (!next || state.current.stoppedAt !== undefined) return;
-  timer = setTimeout(() => clock.advance(0), next.dueAt - clock.now());
+  timer = setTimeout(() => clock.advance(0), Math.min(next.dueAt - clock.now(), LONGEST_TIMER));
   // Under a test's fake timers the handle is a number.
   if (typeof timer === 'object') timer.unref();
 }

@@ -1,24 +1,22 @@
 import { Hono } from 'hono';
 import { readBody } from '../core/read-body';
-import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';
-import { addCard, removeCard, setDefaultCard, walletOf } from './wallets';
+import { addCard, removeCard, setDefaultCard, toCardSource, walletOf } from './wallets';
 
 /** Cards, and the one that pays unless told otherwise. */
 export const cardRoutes = new Hono<SignedIn>();
 
-cardRoutes.get('/sources', (context) => context.json(walletOf(context).cards));
+cardRoutes.get('/sources', (context) => context.json(walletOf(context).cards.map(toCardSource)));
 
 /** Empty when there is no card: a 404 would stop the checkout. */
 cardRoutes.get('/sources/default', (context) => {
   const card = walletOf(context).cards.find(({ isDefault }) => isDefault);
-  return card ? context.json(card) : context.body(null, 200);
+  return card ? context.json(toCardSource(card)) : context.body(null, 200);
 });
 
 cardRoutes.post('/sources', async (context) => {
   const { token, makeDefault = false } = await readBody<{ token: string; makeDefault: boolean }>(context);
-  if (!token) return refuse(400, 'no_token');
-  const source = addCard(walletOf(context), token, makeDefault);
+  const source = addCard(walletOf(context), token ?? '', makeDefault);
   return context.json({ result: source });
 });
 

@@ -1,9 +1,12 @@
 import { Hono } from 'hono';
 import type { Invoice } from '#/wire/src/payments';
+import { chatOf } from '../chats/chat';
 import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';
-import { applyCode, createInvoice, type PaymentOutcome, pay, type Wallet, walletOf } from './wallets';
+import { applyCode, createInvoice, payInvoice } from './invoices';
+import { hasIncomplete, settleIncomplete } from './subscriptions';
+import { type Wallet, walletOf } from './wallets';
 
 /** Invoices, and the ways to pay one. */
 export const invoiceRoutes = new Hono<SignedIn>();
@@ -37,8 +40,8 @@ invoiceRoutes.patch('/invoices/:id/update', async (context) => {
 });
 
 invoiceRoutes.post('/invoices/:id/pay', (context) => {
-  const wallet = walletOf(context);
-  return context.json(pay(wallet, invoiceOf(wallet, context.req.param('id')), undefined));
+  const invoice = invoiceOf(walletOf(context), context.req.param('id'));
+  return context.json(payInvoice(context.var.account.user._id, invoice, {}));
 });
 
 invoiceRoutes.post('/invoices/:id/void', (context) => {
@@ -47,25 +50,29 @@ invoiceRoutes.post('/invoices/:id/void', (context) => {
   return context.json(invoice);
 });
 
-/** The same key gets the first outcome again, so that a repeated request never pays twice. */
+/** The code that comes with the payment counts, whatever was tried on the invoice before. */
 invoiceRoutes.post('/cart/pay', async (context) => {
-  const wallet = walletOf(context);
-  const key = context.req.header('idempotency-key');
-  const earlier = key && wallet.outcomes.get(key);
-  if (earlier) return context.json(earlier);
+  const { account } = context.var;
   const {
     items = [],
     promotionCode,
-    paymentMethodId,
+    chatId,
+    paymentMethodId: cardId,
   } = await readBody<{
     items: Array<{ id: string }>;
     promotionCode: string;
+    chatId: string;
     paymentMethodId: string;
   }>(context);
   const [item] = items;
-  const invoice = wallet.invoices.find(({ id }) => id === item?.id) ?? createInvoice(item?.id, promotionCode);
-  const outcome: PaymentOutcome = pay(wallet, invoice, paymentMethodId);
-  if (key) wallet.outcomes.set(key, outcome);
+  const kept = walletOf(context).invoices.find(({ id }) => id === item?.id);
+  const invoice = kept ?? createInvoice(item?.id, promotionCode);
+  if (kept?.status === 'open' && promotionCode !== undefined) applyCode(kept, promotionCode);
+  const outcome = payInvoice(account.user._id, invoice, {
+    cardId,
+    chatId: chatId ? chatOf(account, chatId).id : undefined,
+    idempotencyKey: context.req.header('idempotency-key'),
+  });
   return context.json(outcome);
 });
 
@@ -75,16 +82,23 @@ invoiceRoutes.post('/subscriptions', async (context) => {
   const {
     items = [],
     promotionCode,
-    defaultPaymentMethod,
+    defaultPaymentMethod: cardId,
   } = await readBody<{
     items: Array<{ price: string }>;
     promotionCode: string;
     defaultPaymentMethod: string;
   }>(context);
-  return context.json(pay(walletOf(context), createInvoice(items[0]?.price, promotionCode), defaultPaymentMethod));
+  const invoice = createInvoice(items[0]?.price, promotionCode);
+  return context.json(payInvoice(context.var.account.user._id, invoice, { cardId }));
 });
 
-invoiceRoutes.post('/subscriptions/resolve-incomplete', () => refuse(409, 'nothing_to_settle'));
+/** A card that is refused again is told as 402. */
+invoiceRoutes.post('/subscriptions/resolve-incomplete', (context) => {
+  const { _id: userId } = context.var.account.user;
+  if (!settleIncomplete(userId)) refuse(409, 'nothing_to_settle');
+  if (hasIncomplete(userId)) refuse(402, 'The card was declined.');
+  return context.json({});
+});
 
 function invoiceOf({ invoices }: Wallet, id: string): Invoice {
   return invoices.find((invoice) => invoice.id === id) ?? refuse(404, 'invoice_not_found');

@@ -1,16 +1,18 @@
 import { Hono } from 'hono';
-import type { PaymentStatus } from '#/wire/src/payments';
+import type { PaymentStatusRequest } from '#/wire/src/payments';
+import { chatOf } from '../chats/chat';
+import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import { memberOf } from '../people/accounts';
 import type { SignedIn } from '../people/signed-in';
 import { vouchers } from './codes';
-import { catalog, medication, paywall } from './prices';
-import { insurances, walletOf } from './wallets';
+import { catalog, medication, paywallOf } from './prices';
+import { paymentStatusOf } from './visit-payment';
 
 /** What there is to pay for, and whether it has to be paid. */
 export const offerRoutes = new Hono<SignedIn>();
 
-offerRoutes.get('/paywall', (context) => context.json(paywall));
+offerRoutes.get('/paywall', (context) => context.json(paywallOf(context.req.query('flowName'))));
 
 offerRoutes.get('/catalogs/:name', (context) => context.json({ name: context.req.param('name'), price: medication }));
 
@@ -24,12 +26,10 @@ offerRoutes.get('/coupons', (context) => {
   return context.json(vouchers[code.toUpperCase()] ?? refuse(404, 'code_not_found'));
 });
 
-offerRoutes.post('/payment-status', (context) => {
-  const isMember = walletOf(context).subscriptions.length > 0;
-  const insurance = insurances.get(memberOf(context.var.account, undefined).id);
-  const status: PaymentStatus = {
-    requiresPayment: !isMember && insurance?.status !== 'active',
-    insuranceStatus: insurance?.status ?? 'inactive',
-  };
-  return context.json(status);
+/** `window` says that nothing has to be paid any more: the visit is paid, or the user is a member. */
+offerRoutes.post('/payment-status', async (context) => {
+  const { account } = context.var;
+  const { chatId, zelkMemberId } = await readBody<PaymentStatusRequest>(context);
+  const chat = chatId ? chatOf(account, chatId) : undefined;
+  return context.json(paymentStatusOf(account.user._id, memberOf(account, zelkMemberId || chat?.memberId).id, chat));
 });

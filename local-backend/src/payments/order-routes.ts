@@ -4,6 +4,7 @@ import { newId } from '../core/new-id';
 import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';
+import { charge } from './ledger';
 import { priceById } from './prices';
 import { type Wallet, walletOf } from './wallets';
 
@@ -37,8 +38,13 @@ orderRoutes.patch('/orders/:id', async (context) => {
   return context.json(Object.assign(orderOf(walletOf(context), context.req.param('id')), { promotionCode }));
 });
 
-orderRoutes.post('/orders/:id/pay', (context) => {
+orderRoutes.post('/orders/:id/pay', async (context) => {
   const order = orderOf(walletOf(context), context.req.param('id'));
+  if (order.status === 'paid') return context.json(order);
+  const { sourceId } = await readBody<{ sourceId: string }>(context);
+  const { _id: userId } = context.var.account.user;
+  const { refusal } = charge(userId, { what: 'Order', amount: order.amount, cardId: sourceId, reference: order.id });
+  if (refusal) refuse(402, refusal);
   order.status = 'paid';
   return context.json(order);
 });

@@ -1,7 +1,9 @@
-import type { CatalogPrice, OfferItem, OfferPrice, Paywall, PaywallOffer } from '#/wire/src/payments';
+import type { CatalogPrice, OfferContent, OfferItem, OfferPrice, Paywall, PaywallOffer } from '#/wire/src/payments';
 import { refuse } from '../core/refuse';
 
 const MONTHLY = { interval: 'month', intervalCount: 1 } as const;
+
+const YEARLY = { interval: 'year', intervalCount: 1 } as const;
 
 const membership: OfferPrice = {
   id: 'price-membership',
@@ -10,9 +12,21 @@ const membership: OfferPrice = {
   amount: 2900,
   recurring: MONTHLY,
 };
+const yearlyMembership: OfferPrice = { ...membership, id: 'price-membership-year', amount: 29900, recurring: YEARLY };
 const oneTime: OfferPrice = { id: 'price-one-time', type: 'one_time', currency: 'usd', amount: 3500 };
 export const medication: OfferPrice = { id: 'price-medication', type: 'one_time', currency: 'usd', amount: 1500 };
-const prices = [membership, oneTime, medication];
+/** Before the insurance has paid its share. */
+export const insuredVisit: OfferPrice = { id: 'price-insured-visit', type: 'one_time', currency: 'usd', amount: 9900 };
+const prices = [membership, yearlyMembership, oneTime, medication, insuredVisit];
+
+/** For the ledger. */
+export const priceNames: Record<string, string> = {
+  [membership.id]: 'Membership, monthly',
+  [yearlyMembership.id]: 'Membership, yearly',
+  [oneTime.id]: 'One visit',
+  [medication.id]: 'Medication',
+  [insuredVisit.id]: 'Visit with insurance',
+};
 
 export function priceById(id: string | undefined): OfferPrice {
   return prices.find((price) => price.id === id) ?? refuse(404, 'price_not_found');
@@ -24,13 +38,37 @@ export const catalog: CatalogPrice[] = [
   { type: 'medication', currency: 'usd', amount: 1500 },
 ];
 
-export const paywall: Paywall = {
-  items: [
-    toOffer('membership', membership, 'Membership', '$29 a month'),
-    toOffer('one_time', oneTime, 'One visit', '$35'),
-  ],
-  resolvedContent: { title: 'Choose how to pay', subtitle: 'Cancel at any time', footNote: 'Prices without insurance' },
-};
+const INCLUDED = ['Talk to a clinician at any time', 'Prescriptions and lab tests', 'Help with your care plan'];
+
+const membershipOffer = toOffer('membership', membership, '29', {
+  title: 'Membership',
+  intervalText: 'a month',
+  descriptionItems: INCLUDED,
+  notInsuranceText: 'Renews every month until you cancel. This is not insurance.',
+});
+const yearlyOffer = toOffer('membership_yearly', yearlyMembership, '299', {
+  title: 'Membership for a year',
+  intervalText: 'a year',
+  strikeThroughPrice: '$348',
+  descriptionItems: INCLUDED,
+  notInsuranceText: 'Renews every year until you cancel. This is not insurance.',
+});
+const visitOffer = toOffer('one_time', oneTime, '35', {
+  title: 'One visit',
+  intervalText: 'paid once',
+  descriptionItems: ['Talk to a clinician today', 'Ask more questions for three days'],
+  notInsuranceText: 'This is not insurance.',
+});
+
+const NO_PAPERWORK = 'You can pay with a health savings card.';
+
+/** What can be bought in a flow. Whoever comes for the membership is not offered a single visit. */
+export function paywallOf(flowName: string | undefined): Paywall {
+  if (flowName === 'membership') {
+    return { items: [membershipOffer, yearlyOffer], resolvedContent: { footNote: NO_PAPERWORK } };
+  }
+  return { items: [visitOffer, membershipOffer], resolvedContent: { footNote: NO_PAPERWORK } };
+}
 
 export const offerItem: OfferItem = {
   _id: 'offer-zelkmd',
@@ -48,12 +86,12 @@ export const offerItem: OfferItem = {
   },
 };
 
-function toOffer(key: string, price: OfferPrice, title: string, priceText: string): PaywallOffer {
+function toOffer(key: string, price: OfferPrice, amount: string, content: OfferContent): PaywallOffer {
   return {
     key,
-    title,
-    pricePerIntervalText: priceText,
+    title: key,
+    pricePerIntervalText: `$${amount} ${content.intervalText}`,
     price,
-    resolvedContent: { title, symbolText: '$', pricePerIntervalText: priceText, intervalText: '' },
+    resolvedContent: { symbolText: '$', pricePerIntervalText: amount, ...content },
   };
 }

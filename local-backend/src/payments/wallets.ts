@@ -1,34 +1,54 @@
 import type { CardSource, Insurance, Invoice, Order, Subscription } from '#/wire/src/payments';
 import { keptByOwner } from '../core/kept-by-owner';
-import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';
-import { vouchers } from './codes';
-import { priceById } from './prices';
+import { redeemCardToken, type StoredCard } from './cards';
 
-/** Cards that end so have no money. */
-const REFUSED_CARD = '0002';
-const MONTH = 30 * 24 * 60 * 60;
+/** One attempt to take money. */
+export interface LedgerEntry {
+  id: string;
+  at: number;
+  /** "held" is set aside on the card until the price is known, then "released". */
+  outcome: 'charged' | 'held' | 'released' | 'refused';
+  /** Whole cents. */
+  amount: number;
+  what: string;
+  /** "Visa 4242"; absent when nothing was due. */
+  card?: string;
+  cardId?: string;
+  /** What the invoice, the visit or the treatment plan is called that was paid. */
+  reference?: string;
+  chatId?: string;
+  idempotencyKey?: string;
+  refusal?: string;
+}
 
 export interface Wallet {
-  cards: CardSource[];
+  cards: StoredCard[];
   invoices: Invoice[];
   orders: Order[];
   subscriptions: Subscription[];
-  /** What an attempt to pay came to, by its key. */
-  outcomes: Map<string, PaymentOutcome>;
+  /** The oldest first. */
+  ledger: LedgerEntry[];
+  /** A clinician sees the member only once the visit is paid. Most people's visits are covered. */
+  paysForVisits: boolean;
 }
-
-export type PaymentOutcome = { error: string } | { invoiceId: string };
 
 /** Of each user. Ana has a card, nobody else. */
 export const wallets = keptByOwner<Wallet>((userId) => ({
-  cards: userId === 'ana' ? [toCard('card-ana', '4242', true)] : [],
+  cards: userId === 'ana' ? [ANAS_CARD()] : [],
   invoices: [],
   orders: [],
   subscriptions: [],
-  outcomes: new Map(),
+  ledger: [],
+  paysForVisits: false,
 }));
+
+const ANAS_CARD = (): StoredCard => ({
+  id: 'card-ana',
+  isDefault: true,
+  card: { brand: 'Visa', last4: '4242', exp_month: 4, exp_year: new Date().getFullYear() + 3 },
+});
 
 export function walletOf(context: { var: SignedIn['Variables'] }): Wallet {
   return wallets.get(context.var.account.user._id);
@@ -37,13 +57,19 @@ export function walletOf(context: { var: SignedIn['Variables'] }): Wallet {
 /** Of each member; most have none on file. */
 export const insurances = keptByOwner<Insurance | undefined>(() => undefined);
 
-/** The card form's token ends with the card's last digits. */
+/** The same card a second time takes the place of the first. */
 export function addCard(wallet: Wallet, token: string, makeDefault: boolean): CardSource {
-  const isFirst = !wallet.cards.length;
-  const card = toCard(newId('card'), token.replace(/\D/g, '').slice(-4).padStart(4, '4'), false);
-  wallet.cards.push(card);
-  if (makeDefault || isFirst) setDefaultCard(wallet, card.id);
-  return card;
+  const added = redeemCardToken(token);
+  const { brand, last4 } = added.card;
+  const same = wallet.cards.find(({ card }) => card.brand === brand && card.last4 === last4);
+  const card = Object.assign(same ?? added, { card: added.card, refusal: added.refusal });
+  if (!same) wallet.cards.push(card);
+  if (makeDefault || wallet.cards.length === 1) setDefaultCard(wallet, card.id);
+  return toCardSource(card);
+}
+
+export function toCardSource({ id, isDefault, card }: StoredCard): CardSource {
+  return { id, isDefault, card };
 }
 
 export function setDefaultCard(wallet: Wallet, id: string | undefined): void {
@@ -55,59 +81,4 @@ export function removeCard(wallet: Wallet, id: string): void {
   wallet.cards = wallet.cards.filter((card) => card.id !== id);
   const [first] = wallet.cards;
   if (first && !wallet.cards.some((card) => card.isDefault)) first.isDefault = true;
-}
-
-export function createInvoice(priceId: string | undefined, promotionCode: string | undefined): Invoice {
-  const price = priceById(priceId);
-  const invoice: Invoice = {
-    id: newId('invoice'),
-    status: 'open',
-    items: [{ price, quantity: 1 }],
-    subtotal: 0,
-    total: 0,
-  };
-  return applyCode(invoice, promotionCode);
-}
-
-/** An empty code takes the discount away again. */
-export function applyCode(invoice: Invoice, code: string | undefined): Invoice {
-  const subtotal = invoice.items.reduce((sum, { price }) => sum + price.amount, 0);
-  const percent = code ? vouchers[code.toUpperCase()]?.discountPercent : 0;
-  const amount = Math.round((subtotal * (percent ?? 0)) / 100);
-  const refused = percent === undefined ? { error: 'This code is not valid.' } : undefined;
-  const discount = refused ?? (amount ? { amount } : undefined);
-  return Object.assign(invoice, { subtotal, total: subtotal - amount, discount });
-}
-
-/** A refused card is an outcome, not a failure of the request. */
-export function pay(wallet: Wallet, invoice: Invoice, cardId: string | undefined): PaymentOutcome {
-  if (invoice.status === 'paid') return { invoiceId: invoice.id };
-  const card = wallet.cards.find(({ id, isDefault }) => (cardId ? id === cardId : isDefault));
-  if (!card) return { error: 'There is no card to pay with.' };
-  if (card.card.last4 === REFUSED_CARD) return { error: 'Your card was declined.' };
-  invoice.status = 'paid';
-  if (!wallet.invoices.includes(invoice)) wallet.invoices.push(invoice);
-  if (invoice.items.some(({ price }) => price.recurring))
-    wallet.subscriptions.push(createSubscription(invoice.subtotal));
-  return { invoiceId: invoice.id };
-}
-
-function createSubscription(amount: number): Subscription {
-  const now = Math.floor(Date.now() / 1000);
-  return {
-    id: newId('subscription'),
-    tag: 'zelkmd',
-    amount,
-    next_billing_amount: amount,
-    currency: 'usd',
-    interval: 'month',
-    interval_count: 1,
-    cancel_at_period_end: false,
-    current_period_start: now,
-    current_period_end: now + MONTH,
-  };
-}
-
-function toCard(id: string, last4: string, isDefault: boolean): CardSource {
-  return { id, isDefault, card: { brand: 'Visa', last4, exp_month: 4, exp_year: new Date().getFullYear() + 3 } };
 }

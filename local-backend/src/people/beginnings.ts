@@ -2,6 +2,7 @@ import { type NewCase, SERVER_ID } from '#/wire/src/chat';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { createChat, newChat } from '../chats/create-chat';
+import { wallets } from '../payments/wallets';
 import { type Account, RENEWED_AGREEMENTS } from './accounts';
 
 interface Beginning {
@@ -36,6 +37,12 @@ export const beginnings: Record<string, Beginning> = {
     begin(account) {
       account.onboardingCompleted = false;
       account.onboardingIntentId = String(reasonsForCare[0]?.id);
+    },
+  },
+  'pays-for-visits': {
+    label: 'Has to pay for visits',
+    begin({ user }) {
+      wallets.get(user._id).paysForVisits = true;
     },
   },
   'new-terms': {

@@ -174,13 +174,16 @@ export interface Paywall {
   };
 }
 
+/** Texts that the payments service has put together for a checkout. */
+export type CheckoutContent = OfferContent & Paywall['resolvedContent'];
+
 export interface CartItem {
   /** An invoice. */
   id: string;
-  price?: string;
+  price?: OfferPrice;
   quantity?: number;
   amount: number;
-  resolvedContent: OfferContent;
+  resolvedContent: CheckoutContent;
   prePayPrice?: { amount: number; recurring?: Recurring };
 }
 

@@ -4,7 +4,7 @@ import { isServed } from '../../catalogue/states';
 import { type Chat, chatOf, isConversation } from '../../chats/chat';
 import { offersOf } from '../../chats/open-results';
 import { acceptReferral } from '../../clinician/accept-referral';
-import { callClinician, takeAction } from '../../clinician/doctor-service';
+import { callClinician, goOnOncePaid, takeAction } from '../../clinician/doctor-service';
 import { footerOf } from '../../clinician/footers';
 import { visitOf } from '../../clinician/visit';
 import { createConditionPages } from '../../conditions/condition-pages';
@@ -73,8 +73,12 @@ footerRoutes.get('/ptt/:conditionId', (context) =>
 
 /** Whoever looks at the waiting room's footer is waiting in it. */
 function toFooter(chat: Chat): FooterPayload {
-  if (isConversation(chat)) callClinician(chat);
-  return footerOf(chat);
+  if (!isConversation(chat)) return footerOf(chat);
+  goOnOncePaid(chat);
+  callClinician(chat);
+  const footer = footerOf(chat);
+  visitOf(chat).opensCheckout = false;
+  return footer;
 }
 
 function act(chat: Chat, action: Partial<FooterAction>): void {

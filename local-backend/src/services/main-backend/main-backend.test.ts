@@ -113,21 +113,3 @@ test('a medication stands in its own list and in the profile under one id, and l
   await send('POST /main/api/v2/delete_medication', { token, body: { instance_id } });
   expect([await listed(), await entries()]).toEqual([[], []]);
 });
-
-test('a repeated payment pays once, and a declined card is an answer, not a failure', async () => {
-  const user = '/payments/api/v3/users/authenticated';
-  const body = { items: [{ id: 'price-membership' }] };
-  const pay = (key: string) => send(`POST ${user}/cart/pay`, { token, body, headers: { 'Idempotency-Key': key } });
-  const subscriptions = async () => (await send(`GET ${user}/subscriptions`, { token })).reply.length;
-  expect((await pay('first')).reply).toEqual((await pay('first')).reply);
-  expect(await subscriptions()).toBe(1);
-  await pay('second');
-  expect(await subscriptions()).toBe(2);
-
-  const card = await send(`POST ${user}/sources`, { token, body: { token: 'tok-0002' } });
-  const declined = await send(`POST ${user}/cart/pay`, {
-    token,
-    body: { ...body, paymentMethodId: card.reply.result.id },
-  });
-  expect([declined.status, declined.reply.error]).toEqual([200, expect.any(String)]);
-});

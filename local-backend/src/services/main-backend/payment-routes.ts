@@ -3,16 +3,17 @@ import type { Customer } from '#/wire/src/payments';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { vouchers } from '../../payments/codes';
+import { createInvoice, payInvoice } from '../../payments/invoices';
 import { catalog, offerItem } from '../../payments/prices';
 import { userPaymentRoutes } from '../../payments/user-payment-routes';
-import { createInvoice, pay, walletOf } from '../../payments/wallets';
+import { walletOf } from '../../payments/wallets';
 import type { SignedIn } from '../../people/signed-in';
 
 /** Payments through the main backend: the older routes, and everything of the user's. */
 export const paymentRoutes = new Hono<SignedIn>();
 
 paymentRoutes.get('/api/v1/customers', (context) => {
-  const customer: Customer = { defaultPaymentMethod: walletOf(context).cards[0]?.id };
+  const customer: Customer = { defaultPaymentMethod: walletOf(context).cards.find(({ isDefault }) => isDefault)?.id };
   return context.json(customer);
 });
 
@@ -33,7 +34,7 @@ paymentRoutes.get('/api/v2/offerItems/:name', (context) => context.json(offerIte
 paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
   const { singlePaidOrder } = await readBody<{ singlePaidOrder: boolean }>(context);
   const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
-  const outcome = pay(walletOf(context), invoice, undefined);
+  const outcome = payInvoice(context.var.account.user._id, invoice, {});
   if ('error' in outcome) refuse(402, outcome.error);
   return context.json(outcome);
 });

@@ -4,11 +4,21 @@ import { clinicianTool } from './tools/clinician-tool';
 import { flagTool } from './tools/flag-tool';
 import { linkTool } from './tools/link-tool';
 import { notificationTool } from './tools/notification-tool';
+import { paymentTool } from './tools/payment-tool';
 import { specimenTool } from './tools/specimen-tool';
 import { visitTool } from './tools/visit-tool';
 
 /** Each is a `details` with a form, an `output` in it, and a script that may use the helpers below. */
-const tools = [clinicianTool, flagTool, linkTool, notificationTool, beginningTool, specimenTool, visitTool];
+const tools = [
+  clinicianTool,
+  flagTool,
+  linkTool,
+  notificationTool,
+  beginningTool,
+  paymentTool,
+  specimenTool,
+  visitTool,
+];
 
 /** Does by hand what would come to the app from outside. */
 export function steeringPanel() {
@@ -19,7 +29,7 @@ export function steeringPanel() {
       summary { padding: 10px 16px; font-weight: 600; cursor: pointer; }
       form { display: grid; gap: 12px; padding: 0 16px 16px; }
       form label { display: grid; gap: 4px; font-size: 14px; }
-      form p, output { color: #525c64; font-size: 14px; overflow-wrap: anywhere; }
+      form p, output { color: #525c64; font-size: 14px; overflow-wrap: anywhere; white-space: pre-line; }
       output.failed { color: #b3261e; }
       input, select, textarea, button { box-sizing: border-box; min-height: 44px; padding: 8px 12px;
         border: 1px solid #737d86; border-radius: 8px; background: #fff; color: inherit; font: inherit; font-size: 16px; }

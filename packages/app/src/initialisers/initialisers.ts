@@ -1,5 +1,6 @@
 import { NumberInputPicker, PickerUnitInput } from '#/common-components/src/pickers/answer-pickers';
 import { DatePicker } from '#/common-components/src/pickers/date-picker';
+import { MonthYearPicker } from '#/common-components/src/pickers/month-year-picker';
 import { SelectPicker } from '#/common-components/src/pickers/select-picker';
 import { setSupportedPickers } from '#/common-components/src/pickers/supported-pickers';
 import { RoutedStatePicker } from '#/common-components/src/state-picker/routed-state-picker';
@@ -31,9 +32,16 @@ export const initialisers: Record<string, () => unknown> = {
       [PickerType.DATE_PICKER]: DatePicker,
       date: NumberInputPicker,
       [PickerType.STATE_PICKER]: RoutedStatePicker,
+      [PickerType.MONTH_PICKER]: MonthYearPicker,
     }),
   'search lists': initSearchListsMap,
   ...clientInitialisers,
-  'card processor': () =>
-    cardProcessor.start(Container.getInstance(Ids.Vezodadev).stripeKey ?? '', 'merchant.identifier'),
+  'card processor': () => {
+    const { stripeKey, cardProcessorUrl } = Container.getInstance(Ids.Vezodadev);
+    return cardProcessor.start({
+      publishableKey: stripeKey ?? '',
+      merchantIdentifier: 'merchant.identifier',
+      address: cardProcessorUrl ?? '',
+    });
+  },
 };

@@ -1,8 +1,5 @@
-import type { CardRecord, CartItem, InsuranceStatus, OfferContent, Paywall, PaywallOffer } from '#/wire/src/payments';
+import type { CardRecord, CartItem, CheckoutContent, InsuranceStatus, PaywallOffer } from '#/wire/src/payments';
 import type { CheckoutStep, DeliveryPreference, ProductTypes } from '../payment-tracks';
-
-/** Texts that the payments service has put together for a checkout. */
-export type CheckoutContent = OfferContent & Paywall['resolvedContent'];
 
 /** A price without insurance, and what it is expected to be with it. */
 export interface EligibilityPrice {

@@ -1,4 +1,16 @@
-import type { CardProcessor } from './types';
+import { requestToken } from './request-token';
+import type { CardProcessor, CardProcessorSettings, ProcessorCardForm as Form } from './types';
 
-/** The browser's card form is one of the backend's pages, which needs no start. */
-export const cardProcessor: CardProcessor = { start: async () => {} };
+let settings: CardProcessorSettings | undefined;
+
+export const cardProcessor: CardProcessor = {
+  async start(given) {
+    settings = given;
+  },
+  async createToken(card) {
+    if (!settings) throw new Error('The card processor was not started');
+    return requestToken(settings.address, settings.publishableKey, card);
+  },
+};
+
+export const ProcessorCardForm: Form = undefined;

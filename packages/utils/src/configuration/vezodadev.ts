@@ -66,6 +66,16 @@ export class Vezodadev {
     return configuration.get('ZELK_STRIPE_KEY');
   }
 
+  /** Where a browser's card form gets its tokens. */
+  get cardProcessorUrl(): string | undefined {
+    return configuration.get('ZELK_CARD_PROCESSOR_URL');
+  }
+
+  /** The page on which members of a partner's edition enter a card. */
+  get hostedCardPageUrl(): string | undefined {
+    return configuration.get('ZELK_HOSTED_CARD_PAGE_URL');
+  }
+
   get brStripeKey(): string | undefined {
     return configuration.get('BR_ZELK_STRIPE_KEY');
   }

@@ -220,7 +220,7 @@ export class ChatFooterListener extends BaseFooterListener {
         await navigateToCart(chatId, request);
       }
       await api.postZelkMDFooterAction(chatId, { key: request.key });
-      if (request.cart) await this.refresh(true);
+      await this.refresh(true);
     } catch (error) {
       log.error('chat-footer-listener failed calling payment callback', error, ids);
       throw error;

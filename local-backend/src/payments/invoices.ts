@@ -1,0 +1,62 @@
+import type { Invoice } from '#/wire/src/payments';
+import { newId } from '../core/new-id';
+import { readCoupon } from './codes';
+import { charge } from './ledger';
+import { insuredVisit, priceById, priceNames } from './prices';
+import { findMembership, startMembership } from './subscriptions';
+import { type LedgerEntry, wallets } from './wallets';
+
+export function createInvoice(priceId: string | undefined, promotionCode: string | undefined): Invoice {
+  const price = priceById(priceId);
+  const items = [{ price, quantity: 1 }];
+  return applyCode({ id: newId('invoice'), status: 'open', items, subtotal: 0, total: 0 }, promotionCode);
+}
+
+/** An empty code takes the discount away again, and so does one that is refused. */
+export function applyCode(invoice: Invoice, code: string | undefined): Invoice {
+  const subtotal = invoice.items.reduce((sum, { price }) => sum + price.amount, 0);
+  const coupon = code ? readCoupon(code) : undefined;
+  const amount = coupon && 'percent' in coupon ? Math.round((subtotal * coupon.percent) / 100) : 0;
+  const discount = coupon && ('error' in coupon ? coupon : { amount });
+  return Object.assign(invoice, { subtotal, total: subtotal - amount, discount });
+}
+
+export type PaymentOutcome = { error: string } | { invoiceId: string };
+
+interface Payment {
+  cardId?: string;
+  chatId?: string;
+  idempotencyKey?: string;
+}
+
+/**
+ * What is paid is never paid again, whichever card or key comes with it: neither an invoice, nor a membership that goes
+ * on. A refused card is an outcome, not a failure of the request.
+ */
+export function payInvoice(userId: string, invoice: Invoice, payment: Payment): PaymentOutcome {
+  const wallet = wallets.get(userId);
+  const recurring = invoice.items.find(({ price }) => price.recurring)?.price;
+  if (invoice.status === 'paid' || (recurring && findMembership(wallet))) return { invoiceId: invoice.id };
+
+  const { isHeld, ...due } = amountDue(invoice);
+  const entry = charge(userId, { ...payment, ...due, isHeld, what: nameOf(invoice), reference: invoice.id });
+  const outcome = toOutcome(entry);
+  if ('error' in outcome || entry.reference !== invoice.id) return outcome;
+  invoice.status = 'paid';
+  if (!wallet.invoices.includes(invoice)) wallet.invoices.push(invoice);
+  if (recurring) startMembership(userId, recurring);
+  return outcome;
+}
+
+/** An insured visit is held in full, and charged after it, when the insurance has said what it pays. */
+function amountDue({ items, total }: Invoice): { amount: number; isHeld: boolean } {
+  return { amount: total, isHeld: items.some(({ price }) => price.id === insuredVisit.id) };
+}
+
+function nameOf({ items }: Invoice): string {
+  return items.map(({ price }) => priceNames[price.id] ?? price.id).join(', ');
+}
+
+function toOutcome({ outcome, refusal = '', reference = '' }: LedgerEntry): PaymentOutcome {
+  return outcome === 'refused' ? { error: refusal } : { invoiceId: reference };
+}

@@ -1,0 +1,43 @@
+import { clock } from '../core/clock';
+import { newId } from '../core/new-id';
+import { type LedgerEntry, type Wallet, wallets } from './wallets';
+
+export interface Charge {
+  what: string;
+  /** Whole cents. */
+  amount: number;
+  /** The default card without one. */
+  cardId?: string;
+  reference?: string;
+  chatId?: string;
+  /** The same key gets the first outcome again, and nothing more is charged. */
+  idempotencyKey?: string;
+  /** Sets the amount aside in place of charging it. */
+  isHeld?: boolean;
+}
+
+/** The one way in which a user pays for anything. A refusal is an entry too, with the card's reason. */
+export function charge(userId: string, { isHeld, ...charge }: Charge): LedgerEntry {
+  const wallet = wallets.get(userId);
+  const earlier = wallet.ledger.find(
+    ({ idempotencyKey }) => idempotencyKey !== undefined && idempotencyKey === charge.idempotencyKey,
+  );
+  if (earlier) return earlier;
+  const card = findCard(wallet, charge.cardId);
+  const refusal = charge.amount === 0 ? undefined : card ? card.refusal : 'There is no card to pay with.';
+  const entry: LedgerEntry = {
+    ...charge,
+    id: newId('payment'),
+    at: clock.now(),
+    outcome: refusal ? 'refused' : isHeld ? 'held' : 'charged',
+    card: card && `${card.card.brand} ${card.card.last4}`,
+    cardId: card?.id,
+    refusal,
+  };
+  wallet.ledger.push(entry);
+  return entry;
+}
+
+function findCard({ cards }: Wallet, cardId: string | undefined) {
+  return cards.find(({ id, isDefault }) => (cardId ? id === cardId : isDefault));
+}

@@ -1,0 +1,95 @@
+import { clock } from '../core/clock';
+import { resetAll } from '../core/seeded';
+import { send } from '../core/test-client';
+import { issuePair } from '../people/tokens';
+import { issueCardToken } from './cards';
+import { insurances, wallets } from './wallets';
+
+const USER = '/payments/api/v3/users/authenticated';
+const DAY = 24 * 60 * 60 * 1000;
+
+let token = '';
+
+beforeEach(async () => {
+  resetAll();
+  clock.stop();
+  token = `Bearer ${(await issuePair('ana', 'drelm_app', 'main')).access_token}`;
+});
+
+const ask = async (operation: string, body?: unknown) =>
+  (await send(operation.replace('U', USER), { token, body })).reply;
+
+async function pay(id: string, { key, ...details }: { key?: string; promotionCode?: string; cardId?: string } = {}) {
+  const headers: Record<string, string> = key ? { 'Idempotency-Key': key } : {};
+  const body = { items: [{ id, quantity: 1 }], paymentMethodId: details.cardId, ...details };
+  return (await send(`POST ${USER}/cart/pay`, { token, body, headers })).reply;
+}
+
+async function addCard(number: string) {
+  const cardToken = issueCardToken({ number, month: 12, year: new Date(clock.now()).getFullYear() });
+  return (await ask('POST U/sources', { token: cardToken, type: 'card', makeDefault: true })).result;
+}
+
+const ledger = () => wallets.get('ana').ledger.map(({ outcome, amount, card }) => `${outcome} ${amount} ${card}`);
+
+test('nothing is charged twice: not under one key, not for one invoice, and no second membership', async () => {
+  const { id } = await ask('POST U/invoices', { priceId: 'price-one-time' });
+  expect(await pay(id, { key: 'first' })).toEqual(await pay(id, { key: 'first' }));
+  await pay(id, { key: 'second' });
+  await pay('price-membership', { key: 'third' });
+  await pay('price-membership', { key: 'fourth' });
+  expect(ledger()).toEqual(['charged 3500 Visa 4242', 'charged 2900 Visa 4242']);
+});
+
+test.each([
+  ['4000 0000 0000 0002', 'declined'],
+  ['4000 0000 0000 9995', 'insufficient funds'],
+  ['4000 0000 0000 0069', 'expired'],
+])('the card %s is %s, and another one pays the same invoice', async (number, reason) => {
+  const { id } = await ask('POST U/invoices', { priceId: 'price-one-time' });
+  await addCard(number);
+  expect((await pay(id)).error).toContain(reason);
+  expect((await addCard('5555 5555 5555 4444')).card.brand).toBe('MasterCard');
+  expect(await pay(id)).toEqual({ invoiceId: id });
+  expect(ledger()).toEqual([`refused 3500 Visa ${number.slice(-4)}`, 'charged 3500 MasterCard 4444']);
+});
+
+test('the code that comes with the payment counts, not one that was tried before', async () => {
+  const { id } = await ask('POST U/invoices', { priceId: 'price-one-time' });
+  const update = (promotionCode: string) => ask(`PATCH U/invoices/${id}/update`, { promotionCode });
+  expect(await update('SUMMER')).toMatchObject({
+    total: 3500,
+    discount: { error: expect.stringContaining('expired') },
+  });
+  expect(await update('welcome20')).toMatchObject({ total: 2800 });
+  await pay(id, { promotionCode: '' });
+  expect(ledger()).toEqual(['charged 3500 Visa 4242']);
+});
+
+test('a membership renews until its renewal is cancelled; a refused renewal can be settled with another card', async () => {
+  await pay('price-membership');
+  clock.advance(30 * DAY);
+  expect(ledger()).toHaveLength(2);
+  await addCard('4000 0000 0000 0002');
+  clock.advance(30 * DAY);
+  const settle = async () => (await send(`POST ${USER}/subscriptions/resolve-incomplete`, { token })).status;
+  expect(await settle()).toBe(402);
+  await addCard('5555 5555 5555 4444');
+  expect([await settle(), await settle()]).toEqual([200, 409]);
+  expect(ledger().at(-1)).toBe('charged 2900 MasterCard 4444');
+
+  const [{ id }] = await ask('GET U/subscriptions');
+  await ask(`POST /main/payments/api/v2/user/subscriptions/${id}/autoRenew/cancel`);
+  clock.advance(60 * DAY);
+  expect([ledger().length, await ask('GET U/subscriptions')]).toEqual([5, []]);
+});
+
+test('an insured visit is held on the card, and charged after it with what the insurance left', async () => {
+  insurances.set('ana', { status: 'active' });
+  const chatId = 'chat-clinician-active';
+  const { cart } = await ask('POST U/payment-status', { chatId, checkTypes: ['visit'] });
+  await send(`POST ${USER}/cart/pay`, { token, body: { items: [{ id: cart.items[0].id }], chatId } });
+  expect(await ask('POST U/payment-status', { chatId })).toMatchObject({ window: 'visit' });
+  await send(`POST /control/clinician/${chatId}/end`);
+  expect(ledger()).toEqual(['released 9900 Visa 4242', 'charged 2500 Visa 4242']);
+});

@@ -1,0 +1,78 @@
+import type { FooterPayload } from '#/wire/src/chat';
+import type { CartItem, InsuranceStatus, PaymentStatus } from '#/wire/src/payments';
+import type { Chat } from '../chats/chat';
+import { createInvoice } from './invoices';
+import { charge } from './ledger';
+import { insuredVisit } from './prices';
+import { findMembership } from './subscriptions';
+import { insurances, type Wallet, wallets } from './wallets';
+
+/** What a visit comes to once the insurance has paid its share. */
+const INSURED_SHARE = 2500;
+
+/** Whether a clinician may not see the member yet. */
+export function owesForVisit({ id, ownerId }: Chat): boolean {
+  const wallet = wallets.get(ownerId);
+  return wallet.paysForVisits && !findMembership(wallet) && !visitPaymentOf(wallet, id);
+}
+
+/** What the chat's footer asks for. An insured visit has its own cart; everybody else chooses what to buy. */
+export function askForVisitPayment(chat: Chat): FooterPayload['require_payment'] {
+  const request = { key: 'visit_paid', requiresPayment: true, check_types: ['visit'] };
+  if (!isCovered(insurances.get(chat.memberId)?.status)) {
+    return { ...request, products: [{ id: 'ZelkMD' }], chatType: 'acute' };
+  }
+  return { ...request, cart: { items: [insuredCart(chat)] }, chat_type: 'acute', flow: 'acute' };
+}
+
+export function paymentStatusOf(userId: string, memberId: string, chat: Chat | undefined): PaymentStatus {
+  const wallet = wallets.get(userId);
+  const insuranceStatus = insurances.get(memberId)?.status;
+  if (findMembership(wallet)) return { requiresPayment: false, window: 'membership' };
+  if (chat && visitPaymentOf(wallet, chat.id)) return { requiresPayment: false, window: 'visit' };
+  if (insuranceStatus === 'unknown') return { requiresPayment: true, insuranceStatus };
+  if (!chat || !isCovered(insuranceStatus)) return { requiresPayment: !isCovered(insuranceStatus) };
+  const item = insuredCart(chat);
+  return {
+    requiresPayment: true,
+    insuranceStatus,
+    eligibilityPrice: { requestedCost: item.amount, cost: INSURED_SHARE },
+    originalPrice: item,
+    cart: { items: [item] },
+  };
+}
+
+/** Once the visit is over, the card is charged what the insurance left of the price. */
+export function settleVisit({ id, ownerId }: Chat): void {
+  const held = visitPaymentOf(wallets.get(ownerId), id);
+  if (held?.outcome !== 'held') return;
+  held.outcome = 'released';
+  charge(ownerId, { what: 'Visit after insurance', amount: INSURED_SHARE, cardId: held.cardId, chatId: id });
+}
+
+function isCovered(status: InsuranceStatus | undefined): boolean {
+  return status === 'active' || status === 'network';
+}
+
+function visitPaymentOf({ ledger }: Wallet, chatId: string) {
+  return ledger.findLast((entry) => entry.chatId === chatId && entry.outcome !== 'refused');
+}
+
+/** One invoice a visit, however often it is asked for. */
+function insuredCart({ id: chatId, ownerId }: Chat): CartItem {
+  const { invoices } = wallets.get(ownerId);
+  const invoiceId = `invoice-${chatId}`;
+  if (!invoices.some(({ id }) => id === invoiceId)) {
+    invoices.push({ ...createInvoice(insuredVisit.id, undefined), id: invoiceId });
+  }
+  return {
+    id: invoiceId,
+    price: insuredVisit,
+    quantity: 1,
+    amount: insuredVisit.amount,
+    resolvedContent: {
+      title: 'Urgent care visit',
+      authorizedAndActualText: 'Your card is charged after the visit, once your insurance has paid its share.',
+    },
+  };
+}

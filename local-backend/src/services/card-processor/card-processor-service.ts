@@ -1,0 +1,54 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
+import { type CardDetails, issueCardToken } from '../../payments/cards';
+import { page } from '../pages/page';
+
+const routes = new Hono();
+
+/** Takes card numbers and hands out tokens for them, as the app's own form and the partners' hosted page want them. */
+export const cardProcessorService = { path: '/card-processor', routes };
+
+routes.post('/v1/tokens', async (context) => {
+  if (!context.req.header('authorization')?.startsWith('Bearer pk_')) refuse(401, 'no_publishable_key');
+  return context.json({ id: issueCardToken(await readBody<CardDetails>(context)) });
+});
+
+/** Tells the app "Cancelled", or the token with the card's month and year, "0427". */
+routes.get('/hosted-page', (context) =>
+  context.html(
+    page(
+      'Add a card',
+      html`<h1>Add a card</h1>
+        <form>
+          <p class="error" role="alert" hidden></p>
+          <div><label for="number">Card number</label><input id="number" inputmode="numeric" autocomplete="cc-number" required /></div>
+          <div><label for="expiration">Expires (MM/YY)</label><input id="expiration" inputmode="numeric" autocomplete="cc-exp" pattern="\\d\\d ?/? ?\\d\\d" required /></div>
+          <div><label for="code">Security code</label><input id="code" inputmode="numeric" autocomplete="cc-csc" pattern="\\d{3,4}" required /></div>
+          <button>Save card</button>
+          <button type="reset" class="quiet">Cancel</button>
+        </form>
+        <script>
+          const post = (text) =>
+            window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
+          const [form] = document.forms;
+          const error = form.querySelector('.error');
+          form.onreset = () => post('Cancelled');
+          form.onsubmit = async (event) => {
+            event.preventDefault();
+            const { number, expiration } = form.elements;
+            const digits = expiration.value.replace(/\\D/g, '');
+            const card = { number: number.value, month: Number(digits.slice(0, 2)), year: 2000 + Number(digits.slice(2)) };
+            const headers = { Authorization: 'Bearer pk_hosted_page' };
+            const response = await fetch('v1/tokens', { method: 'POST', headers, body: JSON.stringify(card) });
+            const reply = await response.json();
+            error.hidden = response.ok;
+            error.textContent = reply.error;
+            if (response.ok) post(JSON.stringify({ Token: reply.id, ExpDate: digits }));
+          };
+        </script>`,
+      { showsBrand: false },
+    ),
+  ),
+);

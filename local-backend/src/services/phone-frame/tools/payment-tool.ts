@@ -1,0 +1,37 @@
+import { html } from 'hono/html';
+import { testCards } from '../../../payments/cards';
+import { vouchers } from '../../../payments/codes';
+import { people } from '../../../people/people';
+
+/** Numbers and codes to try at the checkout, and what became of them. */
+export function paymentTool() {
+  return html`<details name="tool">
+      <summary>Pay with test cards</summary>
+      <form id="payment">
+        <ul class="cards">${testCards.map(({ number, about }) => html`<li><code>${number}</code><p>${about}</p></li>`)}</ul>
+        <p>Any later date, code and ZIP code will do. Coupons: ${Object.entries(vouchers).map(
+          ([code, { discountPercent }]) => (discountPercent ? html`<code>${code}</code> ` : ''),
+        )}</p>
+        <label>Person
+          <select name="person">${people.map(({ id, firstName }) => html`<option value="${id}">${firstName}</option>`)}</select>
+        </label>
+        <div class="buttons">
+          <button value="ledger">Show payments</button>
+          <button value="ask">Let visits be paid</button>
+        </div>
+        <output></output>
+      </form>
+    </details>
+    <script>
+      tool('payment', async ({ person }, choice) => {
+        if (choice === 'ask') {
+          await control('PUT', 'payments/' + person.value, { paysForVisits: true });
+          return 'The app now asks for a payment before a clinician comes.';
+        }
+        const entries = await control('GET', 'payments/' + person.value + '/ledger');
+        const toText = ({ outcome, amount, what, card, refusal }) =>
+          '$' + (amount / 100).toFixed(2) + ' ' + outcome + ': ' + what + (card ? ', ' + card : '') + (refusal ? '. ' + refusal : '');
+        return entries.map(toText).join('\\n') || 'No payments yet.';
+      });
+    </script>`;
+}
