@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
-import type { InsuranceChanges } from '#/wire/src/payments';
+import type { Insurance, InsuranceChanges } from '#/wire/src/payments';
 import { readBody } from '../core/read-body';
 import { memberOf } from '../people/accounts';
 import type { SignedIn } from '../people/signed-in';
+import { checkCoverage } from './insurers';
 import { insurances } from './wallets';
 
 /** The insurance of the account holder, or of the member in the path. */
@@ -16,22 +17,22 @@ insuranceRoutes.on('GET', ['/insurance', '/insurance/:memberId'], (context) => {
 insuranceRoutes.on(['POST', 'PATCH'], ['/insurance', '/insurance/:memberId'], async (context) => {
   const { id } = memberOf(context.var.account, context.req.param('memberId'));
   const changes = await readBody<InsuranceChanges>(context);
-  if (Object.values(changes).every((value) => value === null)) {
-    insurances.set(id, undefined);
-    return context.json({});
-  }
-  const { insuranceCardFront: front, insuranceCardBack: back, payerName, memberId } = changes;
-  const { origin } = new URL(context.req.url);
-  const kept = insurances.get(id);
-  const insurance = {
-    ...kept,
-    payerName: payerName ?? kept?.payerName,
-    memberId: memberId ?? kept?.memberId,
-    insuranceCardFrontURL: front ? `${origin}/zelk-uploads/${front}` : kept?.insuranceCardFrontURL,
-    insuranceCardBackURL: back ? `${origin}/zelk-uploads/${back}` : kept?.insuranceCardBackURL,
-    status: 'active' as const,
-    payer: { configuration: { participating: true } },
-  };
-  insurances.set(id, insurance);
+  const insurance = applyChanges(insurances.get(id), changes, new URL(context.req.url).origin);
+  const isEmpty = Object.values(insurance).every((value) => !value);
+  insurances.set(id, isEmpty ? undefined : insurance);
   return context.json(insurance);
 });
+
+/** A field that is not among the changes stays; null clears it. */
+function applyChanges(kept: Insurance = {}, changes: InsuranceChanges, origin: string): Insurance {
+  const merge = (change: string | null | undefined, former: string | undefined) =>
+    change === undefined ? former : (change ?? undefined);
+  const photo = (id: string | null | undefined) => id && `${origin}/zelk-uploads/${id}`;
+  const insurance: Insurance = {
+    payerName: merge(changes.payerName, kept.payerName),
+    memberId: merge(changes.memberId, kept.memberId),
+    insuranceCardFrontURL: merge(photo(changes.insuranceCardFront), kept.insuranceCardFrontURL),
+    insuranceCardBackURL: merge(photo(changes.insuranceCardBack), kept.insuranceCardBackURL),
+  };
+  return { ...insurance, ...checkCoverage(insurance) };
+}

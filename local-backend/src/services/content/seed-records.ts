@@ -9,6 +9,7 @@ import { conditionEntries, questionEntry, reasonEntries } from './entries/reason
 import { settingEntries } from './entries/settings';
 import { textEntries } from './text-entries';
 import { accountLongTexts, accountTexts } from './texts/account';
+import { addressTexts } from './texts/addresses';
 import { bubbleTexts } from './texts/bubbles';
 import { carePlanLongTexts, carePlanTexts } from './texts/care-plan';
 import { chatLongTexts, chatTexts } from './texts/chat';
@@ -19,6 +20,7 @@ import { healthPlanLongTexts, healthPlanTexts } from './texts/health-plan';
 import { healthProfileTexts } from './texts/health-profile';
 import { historyEditorTexts } from './texts/history-editor';
 import { homeTexts } from './texts/home';
+import { insuranceLongTexts, insuranceTexts } from './texts/insurance';
 import { knowledgeLongTexts, knowledgeTexts } from './texts/knowledge';
 import { loginLongTexts, loginTexts } from './texts/login';
 import { partnerHomeLongTexts, partnerHomeTexts } from './texts/partner-home';
@@ -34,6 +36,7 @@ import { welcomeLongTexts, welcomeTexts } from './texts/welcome';
 
 const shortTexts = [
   accountTexts,
+  addressTexts,
   bubbleTexts,
   carePlanTexts,
   chatTexts,
@@ -43,6 +46,7 @@ const shortTexts = [
   healthProfileTexts,
   historyEditorTexts,
   homeTexts,
+  insuranceTexts,
   partnerHomeTexts,
   knowledgeTexts,
   loginTexts,
@@ -65,6 +69,7 @@ const longTexts = [
   chatLongTexts,
   familyLongTexts,
   healthPlanLongTexts,
+  insuranceLongTexts,
   partnerHomeLongTexts,
   knowledgeLongTexts,
   loginLongTexts,

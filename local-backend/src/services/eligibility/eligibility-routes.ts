@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import type { Payer } from '#/wire/src/payments';
+import { insurersIn } from '../../payments/insurers';
 import { familyOnly, type SignedIn, signedIn } from '../../people/signed-in';
 
 export const eligibilityRoutes = new Hono<SignedIn>();
@@ -15,10 +15,4 @@ eligibilityRoutes.get('/api/v5/eligibility', (context) =>
   }),
 );
 
-const payers: Payer[] = [
-  { id: 'payer-1', displayName: 'Harbor Health', alias: 'harbor_health' },
-  { id: 'payer-2', displayName: 'Northfield Mutual', alias: 'northfield_mutual' },
-  { id: 'payer-3', displayName: 'Medicare', alias: 'medicare' },
-];
-
-eligibilityRoutes.get('/api/v2/payers', (context) => context.json(payers));
+eligibilityRoutes.get('/api/v2/payers', (context) => context.json(insurersIn(context.req.query('providerNetwork'))));

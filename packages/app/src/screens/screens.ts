@@ -13,6 +13,7 @@ import { manageProfilesScreens } from '#/me/src/manage-profiles/manage-profiles-
 import { meScreens } from '#/me/src/me-screens';
 import { patientSelectScreens } from '#/me/src/patient-select/patient-select-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
+import { insuranceScreens } from '#/payments/src/insurance/insurance-screens';
 import { pttScreens } from '#/ptt/src/ptt-screens';
 import { questionnaireScreens } from '#/questionnaires/src/questionnaire-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
@@ -24,6 +25,7 @@ import { healthProfileScreens } from '../health-profile/health-profile-screens';
 import { landingPageScreens } from '../landing-page/landing-page-screens';
 import { medicalHistoryWizardScreens } from '../medical-history-wizard/wizard-screens';
 import { peopleLikeMeScreens } from '../people-like-me/people-like-me-screens';
+import { prescriptionScreens } from '../prescriptions/prescription-screens';
 import { supportScreens } from '../support/support-screens';
 import { frameScreens } from './frame-screens';
 import { loginScreens } from './login-screens';
@@ -40,6 +42,7 @@ export const screens: ScreenRegistration[] = [
   ...photoUploadScreens,
   ...resultsScreens,
   ...pttScreens,
+  ...insuranceScreens,
   ...questionnaireScreens,
   ...actionCardScreens,
   ...tamsicScreens,
@@ -56,6 +59,7 @@ export const screens: ScreenRegistration[] = [
   ...healthProfileScreens,
   ...manageProfilesScreens,
   ...accountScreens,
+  ...prescriptionScreens,
   ...supportScreens,
   ...debugScreens,
 ];

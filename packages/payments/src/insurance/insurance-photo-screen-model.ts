@@ -1,0 +1,331 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
+import { LONGEST_SIDE } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { photoLibrary } from '#/platform/src/photo-library';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import { ChatType, type NewCase } from '#/wire/src/chat';
+import { type Insurance, type InsuranceChanges, InsuranceStatus } from '#/wire/src/payments';
+import type { AccountPatient } from '#/wire/src/users';
+import { getPayers } from '../api/eligibility-api';
+import { getInsurance, updateInsurance } from '../api/payments-api';
+import { CheckoutStep } from '../payment-tracks';
+import { trackInsuranceUpdated } from './insurance-analytics';
+import { isPhotoUri, uploadPhoto } from './upload-photo';
+
+const log = createLogger('payments/src/insurance/insurance-photo-screen-model');
+
+export const STEPS = {
+  photo: 'photo',
+  enter: 'enter',
+  review: 'review',
+  status: 'status',
+  useCamera: 'useCamera',
+} as const;
+export type InsuranceStep = (typeof STEPS)[keyof typeof STEPS];
+
+export interface PayerOption {
+  id: string;
+  display: string;
+  /** The insurer's alias, which the record keeps as `payerName`. */
+  value: string;
+}
+
+/** What the member has typed or chosen. A field that was never touched shows what the record holds. */
+interface InsuranceEntry {
+  payer?: PayerOption;
+  /** False while the search holds a text that is no insurer's name. */
+  isPayerConfirmed: boolean;
+  memberId?: string;
+  employmentStatus?: string;
+}
+
+type InsuranceDetails = Required<Pick<Insurance, 'payerName' | 'memberId'>>;
+
+interface InsuranceFlow {
+  /** The end, after the status. */
+  onConfirm: (step: CheckoutStep, collected: object) => void;
+  /** Told "origin" by the way back from the first step, and "insurancePhoto" by hardware back on any. */
+  onCancel: (step: CheckoutStep) => void;
+  /** Given by the registration of a visit, which leads the member on after the status too. */
+  onSkip?: () => void;
+  errorDescriptionText?: string;
+  caseId?: string;
+}
+
+/** Takes a member from the photos of their insurance card to what the insurance covers. Made anew for each showing. */
+export class InsurancePhotoScreenModelDefaultImplementation {
+  insuranceData: Insurance = {};
+  currentStep: InsuranceStep = STEPS.photo;
+  isLoading = false;
+  /** The last call to the backend failed. */
+  isError = false;
+  entry: InsuranceEntry = { isPayerConfirmed: true };
+  payers: PayerOption[] = [];
+  /** The account holder at the hospital, once `loadPatient` has asked. */
+  patient: AccountPatient | undefined = undefined;
+
+  private isFront = true;
+  private hasReadRecord = false;
+  private hasSkipped = false;
+  /** Whoever was active at the start: the record of one member must never get the card of another. */
+  private readonly member = memberProvider.activeMember;
+  private readonly dependentId = this.member?.id === memberProvider.mainMember?.id ? undefined : this.member?.id;
+
+  constructor(private readonly flow: InsuranceFlow) {
+    makeObservable(this, {
+      insuranceData: observableRef,
+      currentStep: observable,
+      isLoading: observable,
+      isError: observable,
+      entry: observableRef,
+      payers: observableRef,
+      patient: observableRef,
+    });
+  }
+
+  /** Whether the registration of a visit has opened this, and not the checkout. */
+  get isInRegistration(): boolean {
+    return !!this.flow.onSkip;
+  }
+
+  get isForDependent(): boolean {
+    return this.dependentId !== undefined;
+  }
+
+  /** Reads the record and chooses the step that follows from it. Never fails. */
+  async fetchInsuranceData(): Promise<void> {
+    runInAction(() => {
+      this.isError = false;
+      this.isLoading = true;
+    });
+    try {
+      const insurance = await getInsurance(this.dependentId);
+      runInAction(() => this.takeIn(insurance));
+    } catch (error) {
+      log.error('The insurance was not read', error);
+      runInAction(() => (this.isError = true));
+    }
+    this.hasReadRecord = true;
+    runInAction(() => (this.isLoading = false));
+  }
+
+  /** Uploads the sides of the card that are new. Never fails. */
+  readonly handleConfirm = oneRunAtATime(async () => {
+    const { insuranceCardFrontURL: front, insuranceCardBackURL: back } = this.insuranceData;
+    if (!front || !back) return;
+    const whereNew = (side: string) => (isPhotoUri(side) ? undefined : side);
+    await this.run(async () => {
+      await uploadPhoto(whereNew(front), whereNew(back), this.dependentId);
+      await this.fetchInsuranceData();
+    });
+  });
+
+  /** Never fails; what was typed stays in `entry`. */
+  async updateInsuranceData(changes: InsuranceChanges): Promise<void> {
+    const { userId } = Container.getInstance(Ids.UserProvider);
+    log.info('Insurance photo: Start upload insurance images', { userId });
+    await this.run(async () => {
+      await updateInsurance(changes, this.dependentId);
+      await this.fetchInsuranceData();
+      log.info('Insurance photo: Insurance upload is done', { userId });
+    });
+  }
+
+  /** Takes the stored card and its details away, and begins with new photos. */
+  readonly uploadAgain = oneRunAtATime(async () => {
+    this.enter({ payer: undefined, isPayerConfirmed: true, memberId: undefined });
+    await this.updateInsuranceData({
+      payerName: null,
+      memberId: null,
+      insuranceCardFront: null,
+      insuranceCardBack: null,
+    });
+    this.navigateTo(STEPS.photo);
+  });
+
+  /** Stores what the member has entered. An employment status that they were not asked for keeps nobody waiting. */
+  readonly submitEntry = oneRunAtATime(
+    async (details: InsuranceDetails, employment?: { status: string; wasAskedFor: boolean }) => {
+      try {
+        if (employment) await this.updateEmploymentStatus(employment.status);
+      } catch (error) {
+        log.error('The employment status was not stored', error);
+        if (employment?.wasAskedFor) {
+          runInAction(() => (this.isError = true));
+          return;
+        }
+      }
+      if (this.flow.caseId) await trackInsuranceUpdated(this.flow.caseId);
+      await this.updateInsuranceData(details);
+    },
+  );
+
+  async updateEmploymentStatus(employmentStatus: string): Promise<void> {
+    if (!this.member?.id) throw new Error('No patient id found for user');
+    await accountsService.updatePatient(this.member.id, { employmentStatus });
+  }
+
+  /** For the account holder's employment status. Where it can't be read, the field stays hidden. */
+  async loadPatient(): Promise<void> {
+    const { userId } = Container.getInstance(Ids.UserProvider);
+    if (this.patient || this.isForDependent || !userId) return;
+    try {
+      const patient = await accountsService.getPrimaryPatient(userId);
+      runInAction(() => (this.patient = patient));
+    } catch (error) {
+      log.warn('The account holder was not read', error);
+    }
+  }
+
+  /** Asked for again at the next showing where it failed. */
+  async loadPayers(): Promise<void> {
+    if (this.payers.length) return;
+    try {
+      const payers = await getPayers(Container.getInstance(Ids.Vezodadev).getPartnerType() ?? '');
+      const options = payers.map(({ id, displayName, alias }) => ({ id, display: displayName, value: alias }));
+      runInAction(() => (this.payers = options));
+    } catch (error) {
+      log.warn('The insurers were not loaded', error);
+    }
+  }
+
+  /** The insurer on record. */
+  get storedPayer(): PayerOption | undefined {
+    return this.payers.find(({ value }) => value === this.insuranceData.payerName);
+  }
+
+  enter(typed: Partial<InsuranceEntry>): void {
+    runInAction(() => (this.entry = { ...this.entry, ...typed }));
+  }
+
+  /** Puts the care team's chat in the place of this screen. */
+  readonly handleNavigateToCareTeamChat = oneRunAtATime(async () => {
+    try {
+      const chat = await api.getCareTeamChat();
+      const start: NewCase = {
+        type: ChatType.CareTeam,
+        subject: 'care_team_chat',
+        source: 'app',
+        member_id: this.member?.id,
+      };
+      navigateToHealthChat(chat?.id ? { chatId: chat.id } : { initChatData: start }, false, true);
+    } catch (error) {
+      log.error('The care team’s chat was not found', error);
+      runInAction(() => (this.isError = true));
+    }
+  });
+
+  /** From the phone's library. */
+  async handleUploadPhoto(isFront: boolean): Promise<void> {
+    log.info('ImagePickerAndUpload before launching library');
+    try {
+      const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE });
+      if (!picked) return;
+      this.isFront = isFront;
+      this.setPicture(picked.base64);
+    } catch (error) {
+      const error_message = error instanceof Error ? error.message : String(error);
+      log.error(`Insurance Image Upload Error: ${error_message}`, undefined, { error_message });
+    }
+  }
+
+  setUseCamera(isFront: boolean): void {
+    this.isFront = isFront;
+    this.navigateTo(STEPS.useCamera);
+  }
+
+  /** Of the side that the camera was opened for. */
+  setPicture(base64: string | undefined): void {
+    const side = this.isFront ? 'insuranceCardFrontURL' : 'insuranceCardBackURL';
+    runInAction(() => (this.insuranceData = { ...this.insuranceData, [side]: base64 }));
+  }
+
+  nextStep(): void {
+    runInAction(() => (this.isError = false));
+    if (this.currentStep === STEPS.status) this.flow.onConfirm(CheckoutStep.end, {});
+    else this.navigateTo(NEXT_STEP[this.currentStep]);
+  }
+
+  prevStep(): void {
+    runInAction(() => (this.isError = false));
+    if (this.currentStep === STEPS.photo) this.flow.onCancel(CheckoutStep.origin);
+    else this.navigateTo(STEPS.photo);
+  }
+
+  navigateTo(step: InsuranceStep): void {
+    runInAction(() => (this.currentStep = step));
+  }
+
+  /** Hardware back leaves the whole flow. */
+  handleCancel(): void {
+    this.flow.onCancel(CheckoutStep.insurancePhoto);
+  }
+
+  /** Once: the step that asks for it is drawn anew after every call to the backend. */
+  handleSkip(): void {
+    if (this.hasSkipped) return;
+    this.hasSkipped = true;
+    this.flow.onSkip?.();
+  }
+
+  private takeIn(insurance: Insurance | undefined): void {
+    const { step, isUndecided } = stepAfterReading(insurance, this.currentStep, !this.hasReadRecord);
+    this.insuranceData = { ...insurance, ...(isUndecided && { status: InsuranceStatus.UNKNOWN }) };
+    this.currentStep = step;
+  }
+
+  private async run(task: () => Promise<void>): Promise<void> {
+    runInAction(() => {
+      this.isLoading = true;
+      this.isError = false;
+    });
+    try {
+      await task();
+    } catch (error) {
+      const { userId } = Container.getInstance(Ids.UserProvider);
+      log.error('Insurance photo: Error when upload insurance data', error, { userId });
+      runInAction(() => (this.isError = true));
+    }
+    runInAction(() => (this.isLoading = false));
+  }
+}
+
+export interface InsuranceStepProps {
+  model: InsurancePhotoScreenModelDefaultImplementation;
+}
+
+const NEXT_STEP = {
+  [STEPS.photo]: STEPS.enter,
+  [STEPS.useCamera]: STEPS.photo,
+  [STEPS.enter]: STEPS.status,
+  [STEPS.review]: STEPS.status,
+} as const;
+
+interface ReadingOutcome {
+  step: InsuranceStep;
+  /** All is entered, but the service can't tell yet what it covers. */
+  isUndecided?: boolean;
+}
+
+/** Where the record that was just read leads. The first reading is the one after opening. */
+export function stepAfterReading(
+  insurance: Insurance | undefined,
+  current: InsuranceStep,
+  isFirstReading: boolean,
+): ReadingOutcome {
+  if (!insurance) return { step: STEPS.photo };
+  const { status, payerName, memberId, insuranceCardFrontURL, insuranceCardBackURL } = insurance;
+  if (status && status !== InsuranceStatus.UNKNOWN) {
+    if (current === STEPS.enter || current === STEPS.review) return { step: STEPS.status };
+    return { step: isFirstReading ? STEPS.review : STEPS.enter };
+  }
+  if (!insuranceCardFrontURL || !insuranceCardBackURL) return { step: current };
+  if (payerName && memberId && !isFirstReading) return { step: STEPS.status, isUndecided: true };
+  return { step: STEPS.enter };
+}

@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react-lite';
+import { useContext, useEffect } from 'react';
+import { View } from 'react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { links } from '#/platform/src/links';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { PRE_VISIT_PREP_ROUTES, Routes } from '#/services/src/routes';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { FlowManagerContext } from '#/utils/src/flow-manager/flow-manager-context';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { type Insurance, InsuranceStatus } from '#/wire/src/payments';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Typography } from '#/zelkui/src/typography';
+import { ContinueButton } from '../../continue-button';
+import { trackInsuranceScreen, trackNSAConsentProvided } from '../insurance-analytics';
+import type { InsuranceStepProps } from '../insurance-photo-screen-model';
+import { StepLayout } from './step-layout';
+
+const log = createLogger('payments/src/insurance/steps/insurance-status-step');
+
+type Action = 'continue' | 'getCare' | 'uploadAgain' | 'goHome';
+
+interface StatusLook {
+  /** Part of the keys of title and text. */
+  key: string;
+  primary: [label: string, action: Action];
+  secondary?: [label: string, action: Action];
+  /** What the member agrees to by going on, where the edition asks for it. */
+  waiver?: string;
+}
+
+const GET_CARE: StatusLook['primary'] = ['payments.insurance_status.get_care', 'getCare'];
+const CONTINUE: StatusLook['primary'] = ['common.continue', 'continue'];
+
+const looks: Record<InsuranceStatus, StatusLook> = {
+  [InsuranceStatus.ACTIVE]: {
+    key: 'active',
+    primary: CONTINUE,
+    waiver: 'payments.insurance_status.waiver_active',
+  },
+  [InsuranceStatus.INACTIVE]: {
+    key: 'inactive',
+    primary: GET_CARE,
+    secondary: ['payments.insurance_status.inactive.update', 'uploadAgain'],
+  },
+  [InsuranceStatus.NETWORK]: { key: 'network', primary: CONTINUE },
+  [InsuranceStatus.OUT_OF_NETWORK]: { key: 'out_network', primary: GET_CARE, secondary: ['common.close', 'goHome'] },
+  [InsuranceStatus.UNKNOWN]: {
+    key: 'error',
+    primary: CONTINUE,
+    secondary: ['payments.insurance_status.upload', 'uploadAgain'],
+    waiver: 'payments.insurance_status.waiver_uknown',
+  },
+};
+
+/** What the insurance covers, and where that leads. */
+export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model }: InsuranceStepProps) {
+  const content = Container.getInstance(Ids.Content);
+  const { completeStage, nextStage } = useContext(FlowManagerContext);
+  const continuesAnyway = ld.useLaunchdarklyBoolean('continue-on-any-insurance-status', false);
+  const { status = InsuranceStatus.UNKNOWN } = model.insuranceData;
+  // A service that knows more kinds than this app has said nothing that it could show.
+  const look = looks[status] ?? looks[InsuranceStatus.UNKNOWN];
+  const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
+  const isPartlyCovered = isWendril && status === InsuranceStatus.ACTIVE && !isParticipating(model.insuranceData);
+  const needsConsent = isPravel || isPartlyCovered || (isWendril && status === InsuranceStatus.UNKNOWN);
+  const patientId = memberProvider.activeMember?.id;
+
+  useEffect(() => trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_STATUS), []);
+  useEffect(() => {
+    if (needsConsent && patientId) trackNSAConsentProvided(patientId);
+  }, [needsConsent, patientId]);
+
+  const goOn = async () => {
+    if (!model.isInRegistration) return model.nextStep();
+    await completeStage?.('insurance');
+    await nextStage?.();
+  };
+  const actions: Record<Action, () => unknown> = {
+    continue: goOn,
+    getCare: openCareLink,
+    uploadAgain: model.uploadAgain,
+    goHome: () => NavService.navigate(Routes.HomeTab),
+  };
+  const run = (action: Action) => async () => {
+    try {
+      await actions[action]();
+    } catch (error) {
+      log.error('The insurance’s next step failed', error, { action });
+    }
+  };
+
+  const [primaryLabel, primaryAction] = continuesAnyway ? CONTINUE : look.primary;
+  return (
+    <StepLayout
+      title={content.getString(`payments.insurance_status.header_${look.key}`)}
+      info={content.getString(`payments.insurance_status.info_${look.key}${isPartlyCovered ? '_par' : ''}`)}
+      buttons={
+        <>
+          <ContinueButton onPress={run(primaryAction)}>{content.getString(primaryLabel) ?? ''}</ContinueButton>
+          {look.secondary && (
+            <ContinueButton invert onPress={run(look.secondary[1])}>
+              {content.getString(look.secondary[0]) ?? ''}
+            </ContinueButton>
+          )}
+        </>
+      }
+    >
+      <View style={{ alignItems: 'center' }}>
+        <Icon name="InsuranceUploadImage" />
+      </View>
+      {needsConsent && look.waiver && (
+        <Markdown typo={Typography.NoticeText} textAlign="center">
+          {content.getLongString(look.waiver)}
+        </Markdown>
+      )}
+    </StepLayout>
+  );
+});
+
+/** Whether the insurer pays the whole of a visit. */
+function isParticipating({ payer }: Insurance): boolean {
+  return payer?.configuration?.participating === true;
+}
+
+async function openCareLink(): Promise<void> {
+  const address = Container.getInstance(Ids.Content).getString('payments.insurance_status.get_care_link') ?? '';
+  if (await links.canOpenURL(address)) await links.openURL(address);
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+
+interface StepLayoutProps {
+  title: string | undefined;
+  info: string | undefined;
+  hasFailed?: boolean;
+  buttons: ReactNode;
+  children?: ReactNode;
+}
+
+/** A step of the insurance: what it is about, its content, and its buttons above the way to the care team. */
+export function StepLayout({ title, info, hasFailed, buttons, children }: StepLayoutProps) {
+  return (
+    <View style={styles.step}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+        <View style={styles.texts}>
+          <Text typo={Typography.H1Mobile} accessibilityRole="header">
+            {title}
+          </Text>
+          <Text typo={Typography.BodyMobile} color={Color.TextSecondary}>
+            {info}
+          </Text>
+        </View>
+        {hasFailed && <FailureTexts />}
+        {children}
+      </ScrollView>
+      <ScreenFooter>
+        {buttons}
+        <ContactCareTeamFooterText />
+      </ScreenFooter>
+    </View>
+  );
+}
+
+function FailureTexts() {
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <View role="alert" style={styles.texts}>
+      <Text typo={Typography.BodyMobileBold} color={Color.VensaTextError}>
+        {content.getString('payments.insurance_review.error_title', 'Check your connectivity and try again.')}
+      </Text>
+      <Text typo={Typography.BodyMobile} color={Color.VensaTextError}>
+        {content.getString('payments.insurance_review.error_text', 'We’re trying to reconnect to the network.')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  body: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  texts: { gap: Spacing.inGroup },
+});
