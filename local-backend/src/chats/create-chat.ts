@@ -6,10 +6,12 @@ import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { general } from '../interviews/complaints/general';
 import { SEEKING_REFERRAL } from '../interviews/covid';
 import { covidAssessment } from '../interviews/covid-assessment';
+import { PREPARES_VISIT } from '../interviews/questions/visit-time';
 import { scriptNamed } from '../interviews/scripts';
 import { welcome } from '../interviews/welcome';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { type Account, memberOf } from '../people/accounts';
+import { bringCase, joinQueue } from '../visits/visit-course';
 import { addMessage, type Chat, chats, isConversation } from './chat';
 import { askNext } from './interview-chat';
 import { openQuestionnaire } from './questionnaire-chat';
@@ -27,10 +29,20 @@ export function createChat(account: Account, body: Partial<NewCase>): Chat {
     for (const message of openKnowledgeChat()) addMessage(chat, message);
   } else if (!isConversation(chat)) {
     chat.interview = body.subject === 'onboarding' ? welcomeFor(account) : complaintFor(account, body);
+    if (chat.type === ChatType.Intake) prepareVisit(chat, chat.interview, body);
     askNext(chat);
   }
   chats.current.unshift(chat);
   return chat;
+}
+
+/** The visit may be booked already, or come from the queue; else its time is chosen at the end. */
+function prepareVisit(chat: Chat, interview: Chat['interview'], body: Partial<NewCase>): void {
+  if (body.appointment_id) bringCase(chat, body.appointment_id);
+  else if (body.auto_schedule_on_demand) joinQueue(chat);
+  else if (body.selected_intents) {
+    interview?.given.push(PREPARES_VISIT, `case:${chat.caseId}`, `intent:${body.selected_intents[0]?.id}`);
+  }
 }
 
 /** Without messages, and in no list yet. */

@@ -4,6 +4,7 @@ import { COVID_RESULT, covidSteps } from './covid';
 import { membershipOffer, signUpButton } from './offers';
 import { buttons, wayOut, whoIsItAbout } from './questions/choices';
 import { state } from './questions/inputs';
+import { PREPARES_VISIT, visitTime } from './questions/visit-time';
 import { results } from './results/results';
 import { type Fact, type Script, type Step, tells, type Wording } from './script';
 
@@ -33,6 +34,7 @@ export const patientStep: Step = { id: 'patient', when: [PATIENT_UNKNOWN], quest
 
 export const handOverSteps: Step[] = [
   { id: 'state', question: state('Which state are you in right now? Clinicians are licensed by state.') },
+  { id: 'visit_time', when: [PREPARES_VISIT], question: visitTime() },
   { id: 'hand_over', tell: tells('Thank you. I’m passing your answers on to our clinicians.'), handsOver: true },
 ];
 

@@ -2,8 +2,13 @@ import { type NewCase, SERVER_ID } from '#/wire/src/chat';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { createChat, newChat } from '../chats/create-chat';
+import { clock } from '../core/clock';
 import { wallets } from '../payments/wallets';
+import { findFreeSlots, isQueueSlot } from '../visits/free-slots';
+import { bookVisit } from '../visits/visit-course';
 import { type Account, RENEWED_AGREEMENTS } from './accounts';
+
+const DAY = 24 * 60 * 60 * 1000;
 
 interface Beginning {
   label: string;
@@ -37,6 +42,11 @@ export const beginnings: Record<string, Beginning> = {
     begin(account) {
       account.onboardingCompleted = false;
       account.onboardingIntentId = String(reasonsForCare[0]?.id);
+      const [first] =
+        findFreeSlots(new Date(clock.now()), new Date(clock.now() + 7 * DAY)).entry?.flatMap(({ resource }) =>
+          resource.resourceType === 'Slot' && !isQueueSlot(resource) ? resource : [],
+        ) ?? [];
+      if (first) bookVisit({ ownerId: account.user._id, memberId: account.user.member_id }, first, []);
     },
   },
   'pays-for-visits': {

@@ -11,10 +11,13 @@ let ben = '';
 
 beforeEach(async () => {
   resetAll();
-  [ana, ben] = await Promise.all(
-    ['ana', 'ben'].map(async (id) => `Bearer ${(await issuePair(id, 'drelm_app', 'main')).access_token}`),
-  );
+  ana = await logIn('ana');
+  ben = await logIn('ben');
 });
+
+async function logIn(id: string): Promise<string> {
+  return `Bearer ${(await issuePair(id, 'drelm_app', 'main')).access_token}`;
+}
 
 async function freeSlots(from: string, to: string): Promise<Slot[]> {
   const period = `periodStart=${from}&periodEnd=${to}`;
@@ -26,7 +29,8 @@ async function freeSlots(from: string, to: string): Promise<Slot[]> {
 const startsOfPatel = (slots: Slot[]) =>
   slots.flatMap(({ start, schedule }) => (schedule.reference === 'Schedule/patel' ? start : []));
 
-const book = (token: string, slot: Slot | undefined) => send(`POST ${APPOINTMENTS}`, { token, body: { contained: [slot] } });
+const book = (token: string, slot: Slot | undefined) =>
+  send(`POST ${APPOINTMENTS}`, { token, body: { contained: [slot] } });
 
 test('clinicians begin at nine by the clinic’s clock, before and after daylight saving begins', async () => {
   const [friday] = startsOfPatel(await freeSlots('2030-03-08T05:00:00Z', '2030-03-09T04:59:59Z'));
@@ -56,7 +60,10 @@ test('a visit that can’t be moved stays where it was', async () => {
   const [first, second] = await freeSlots('2030-01-07T05:00:00Z', '2030-01-08T04:59:59Z');
   const { reply: booked } = await book(ana, first);
   await book(ben, second);
-  const move = await send(`POST ${APPOINTMENTS}/${booked.id}/reschedule`, { token: ana, body: { contained: [second] } });
+  const move = await send(`POST ${APPOINTMENTS}/${booked.id}/reschedule`, {
+    token: ana,
+    body: { contained: [second] },
+  });
   expect(move.status).toBe(409);
   expect((await send(`GET ${APPOINTMENTS}/${booked.id}`, { token: ana })).reply.status).toBe('booked');
 });

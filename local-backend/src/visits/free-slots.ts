@@ -19,7 +19,9 @@ export function canBook(slot: Slot, movedId?: string): boolean {
   if (isQueueSlot(slot)) return true;
   const start = new Date(slot.start ?? '');
   if (Number.isNaN(start.getTime())) return false;
-  return slotsOf(clinicianOf(slot), start, start).length > 0 && isFree({ ...slot, start: start.toISOString() }, movedId);
+  return (
+    slotsOf(clinicianOf(slot), start, start).length > 0 && isFree({ ...slot, start: start.toISOString() }, movedId)
+  );
 }
 
 /** The queue has room for everybody. */
@@ -61,7 +63,7 @@ function toSlot(scheduleId: string, start: Date, code: 'ROUTINE' | 'WALKIN'): Sl
   };
 }
 
-function toQueueSlot(): Slot {
+export function toQueueSlot(): Slot {
   return { ...toSlot(clinicians[0].id, new Date(clock.now()), 'WALKIN'), id: 'queue' };
 }
 

@@ -1,7 +1,9 @@
 import { type Appointment, type AppointmentStatus, type Slot, VisitExtension } from '#/wire/src/visits';
+import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { type Chat, chats } from '../chats/chat';
 import { extension } from './extensions';
 
+const OTHER_REASON = 261;
 const MINUTE = 60 * 1000;
 const DAY = 24 * 60 * MINUTE;
 
@@ -45,6 +47,8 @@ export function seedVisits(now: number) {
   return [...booked, ...Object.entries(others).map(([name, visit]) => seed(`appointment-${name}`, visit, now))];
 }
 
+const reasonId = (subject: string) => String(reasonsForCare.find(({ code }) => code === subject)?.id ?? OTHER_REASON);
+
 function seed(id: string, visit: Visit, now: number) {
   const { chat, start, status = 'booked', clinician = 'patel', isOnDemand, hasSummary } = visit;
   const { bookedAhead = isOnDemand ? 0 : 2 } = visit;
@@ -66,7 +70,7 @@ function seed(id: string, visit: Visit, now: number) {
   const extensions = [
     extension(VisitExtension.MEDICAL_CASE_ID, chat?.caseId ?? ''),
     extension(VisitExtension.SF_CASE_ID, `sf-${chat?.caseId ?? 'case-follow-up'}`),
-    extension(VisitExtension.MEDICAL_CHAT_INTENT, JSON.stringify([{ id_v2: subject, label: title }])),
+    extension(VisitExtension.MEDICAL_CHAT_INTENT, JSON.stringify([{ id_v2: reasonId(subject), label: title }])),
     extension(VisitExtension.PRE_VISIT_CHECK_STATUS, 'Completed'),
     extension(VisitExtension.CASE_STATUS, hasSummary ? 'Closed' : 'New'),
     extension(VisitExtension.VISIT_SUMMARY, hasSummary ? `summary-${id}` : ''),

@@ -5,9 +5,9 @@ import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';
 import { accountById } from '../people/accounts';
 import { reviewDetails } from '../people/patient-profiles';
-import { appointments, createAppointment, type KeptAppointment, type Visitor } from './appointments';
+import { appointmentOf, appointments, createAppointment, type KeptAppointment, type Visitor } from './appointments';
 import { extension, mergeExtensions, readExtension } from './extensions';
-import { canBook, isQueueSlot } from './free-slots';
+import { canBook, isQueueSlot, toQueueSlot } from './free-slots';
 
 const CHECK_TAKES = 5000;
 const QUEUE_TAKES = 15_000;
@@ -56,6 +56,22 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
     record.status = 'fulfilled';
     join(chat);
   });
+}
+
+/** A follow-up gets the case of the chat that prepares it. */
+export function bringCase(chat: Chat, appointmentId: string): void {
+  const visit = appointmentOf(chat.ownerId, appointmentId);
+  visit.record.extension = mergeExtensions(visit.record.extension, caseOf(chat));
+  showInChat(visit);
+}
+
+/** The chat's visit is with whoever is free next. */
+export function joinQueue(chat: Chat): void {
+  bookVisit(chat, toQueueSlot(), caseOf(chat));
+}
+
+function caseOf({ caseId }: Chat): Extension[] {
+  return [extension(VisitExtension.MEDICAL_CASE_ID, caseId), extension(VisitExtension.SF_CASE_ID, `sf-${caseId}`)];
 }
 
 /** For the panel: the visit of a chat at another time, whatever the calendar says. */

@@ -1,4 +1,3 @@
-import type { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import type { Routes } from '#/services/src/routes';
 import type { ChatStartRecord } from '#/wire/src/chat';
 import type { ModalPageData } from '#/wire/src/messages/chat-content-modal';
@@ -14,21 +13,6 @@ interface Answered {
  */
 export interface PlannedRouteParams {
   [Routes.AssessmentRejectedScreen]: Answered & { enableAssessment: boolean; webflowName?: string };
-  [Routes.Payment]: {
-    paymentTrack: PaymentTrack;
-    shouldContinueToCheckout?: boolean;
-    prevScreenRouteInfo?: { name: string };
-    metadata?: object;
-    onDone?: (result: unknown) => void;
-    onCancel?: (reason: unknown) => void;
-  };
-  [Routes.GetPrescriptionScreen]: undefined;
-  [Routes.MedicalHistorySyncPrep]: {
-    screen: string;
-    chatId?: string;
-    onDone: (value: unknown, personaResult?: boolean) => void;
-    onCancel: () => void;
-  };
   [Routes.PcWaitingRoom]: ModalPageData & {
     chatId?: string;
     chat?: ChatStartRecord;
@@ -36,28 +20,7 @@ export interface PlannedRouteParams {
     onDone: (value: unknown) => void;
     onCancel?: () => void;
   };
-  [Routes.PharmacyPicker]: Answered & { skipSetDefault?: boolean };
-  [Routes.PreVisitPrep]: { screen: string; params: Answered & { chatId: string; template?: string } };
-  [Routes.PrescriptionCheckout]: Answered & {
-    prescriptions: unknown;
-    product: unknown;
-    checkoutItem: unknown;
-    skipPayments?: boolean;
-  };
-  [Routes.PrescriptionInfo]: Answered;
-  [Routes.RenewPrescriptionLandingPage]: object;
   [Routes.ScheduleAppointment]: Answered & { chatId: string; startTime?: number };
-  [Routes.ScheduleAppointmentV2]: Answered & {
-    chatId?: string;
-    caseId?: string;
-    sfCaseId?: string;
-    medicalChatIntentId?: string;
-    patientState?: string;
-    visitReasons?: string[];
-    appointmentId?: string;
-    referrer?: string;
-  };
-  [Routes.ScheduledAppointmentOnWeb]: { intentId?: string };
   [Routes.Subscription]: undefined;
   [Routes.TreatmentWelcomeScreen]: { chatId: string; chatStage: string };
   [Routes.TreatmentPlanNavigation]: Partial<Answered> & {

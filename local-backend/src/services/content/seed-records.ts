@@ -26,12 +26,16 @@ import { loginLongTexts, loginTexts } from './texts/login';
 import { partnerHomeLongTexts, partnerHomeTexts } from './texts/partner-home';
 import { paymentLongTexts, paymentTexts } from './texts/payments';
 import { photoTexts } from './texts/photos';
+import { prescriptionTexts } from './texts/prescriptions';
 import { profileTabLongTexts, profileTabTexts } from './texts/profile-tab';
 import { questionnaireLongTexts, questionnaireTexts } from './texts/questionnaires';
+import { registrationLongTexts, registrationTexts } from './texts/registration';
 import { resultsLongTexts, resultsTexts } from './texts/results';
 import { searchTexts } from './texts/search';
 import { startUpTexts } from './texts/start-up';
 import { supportLongTexts, supportTexts } from './texts/support';
+import { videoVisitLongTexts, videoVisitTexts } from './texts/video-visits';
+import { visitSchedulerTexts } from './texts/visit-scheduler';
 import { welcomeLongTexts, welcomeTexts } from './texts/welcome';
 
 const shortTexts = [
@@ -52,13 +56,17 @@ const shortTexts = [
   loginTexts,
   paymentTexts,
   photoTexts,
+  prescriptionTexts,
   profileTabTexts,
   questionnaireTexts,
+  registrationTexts,
   resultsTexts,
   conditionTexts,
   searchTexts,
   startUpTexts,
   supportTexts,
+  videoVisitTexts,
+  visitSchedulerTexts,
   welcomeTexts,
 ];
 
@@ -75,8 +83,10 @@ const longTexts = [
   loginLongTexts,
   paymentLongTexts,
   questionnaireLongTexts,
+  registrationLongTexts,
   resultsLongTexts,
   supportLongTexts,
+  videoVisitLongTexts,
   welcomeLongTexts,
 ];
 

@@ -82,11 +82,7 @@ export function handleOpenGovernmentId(): void {
 }
 
 export function handleOpenSchedulerV2(): void {
-  NavService.navigate(Routes.ScheduleAppointmentV2, {
-    ...SCHEDULER_TEST_CASE,
-    onDone: () => {},
-    onCancel: () => NavService.back(),
-  });
+  NavService.navigate(Routes.ScheduleAppointmentV2, SCHEDULER_TEST_CASE);
 }
 
 function openPreVisitStep(screen: string, params: { chatId: string; template?: string }): void {

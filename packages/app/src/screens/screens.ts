@@ -1,3 +1,6 @@
+import { pharmacyScreens } from '#/addresses/src/pharmacies/pharmacy-screens';
+import { shippingScreens } from '#/addresses/src/shipping/shipping-screens';
+import { accountCompletionScreens } from '#/chat/src/account-completion/account-completion-screens';
 import { actionCardScreens } from '#/chat/src/chat-messages/action-card/action-card-screens';
 import { exclusionScreens } from '#/chat/src/chat-messages/exclusion/exclusion-screens';
 import { infoCardScreens } from '#/chat/src/chat-messages/info-card/info-card-screens';
@@ -14,8 +17,10 @@ import { meScreens } from '#/me/src/me-screens';
 import { patientSelectScreens } from '#/me/src/patient-select/patient-select-screens';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { insuranceScreens } from '#/payments/src/insurance/insurance-screens';
+import { paymentsScreens } from '#/payments/src/payments-screens';
 import { pttScreens } from '#/ptt/src/ptt-screens';
 import { questionnaireScreens } from '#/questionnaires/src/questionnaire-screens';
+import { schedulerScreens } from '#/scheduler-v2/src/scheduler-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { accountScreens } from '../account/account-screens';
 import { chatScreens } from '../chat/chat-screens';
@@ -43,7 +48,10 @@ export const screens: ScreenRegistration[] = [
   ...resultsScreens,
   ...pttScreens,
   ...insuranceScreens,
+  ...pharmacyScreens,
+  ...shippingScreens,
   ...questionnaireScreens,
+  ...schedulerScreens,
   ...actionCardScreens,
   ...tamsicScreens,
   ...infoCardScreens,
@@ -58,7 +66,9 @@ export const screens: ScreenRegistration[] = [
   ...medicalHistoryWizardScreens,
   ...healthProfileScreens,
   ...manageProfilesScreens,
+  ...accountCompletionScreens,
   ...accountScreens,
+  ...paymentsScreens,
   ...prescriptionScreens,
   ...supportScreens,
   ...debugScreens,

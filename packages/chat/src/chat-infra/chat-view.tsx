@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { DebugLabel } from '#/common-components/src/debug-label/debug-label';
 import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
 import { StickyBookAVisitCta } from '#/common-components/src/knowledge-agent/sticky-book-a-visit-cta';
 import { Screen } from '#/common-components/src/screen/screen';
+import { PsrAutoJoinBanner } from '#/scheduler-v2/src/waiting-room/psr-auto-join-banner';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
@@ -16,6 +17,7 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
+import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
 import { UIFooterTypes } from '../constants';
 import { ChatFooterView, CoreChatFooterView, type OnCTAPress } from './chat-footer/chat-footer-view';
 import type { ChatHeaderTabModel } from './chat-header/chat-header-tab-model';
@@ -58,8 +60,21 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
     footer.footerMessage?.type === UIFooterTypes.INPUT && footer.footerMessage.subtype !== 'zelkmd_buttons';
   const tabs = headerListener.chatHeaderTabModel;
   const content = Container.getInstance(Ids.Content);
+  const [toast, setToast] = useState<ComponentProps<typeof ZelkToast>>();
+  const hasWaitingRoom =
+    useLaunchdarklyBoolean('enable-psr-waiting-room', false) &&
+    chatEngine.chatType !== ChatType.MedicalQuestionnaire &&
+    chatEngine.zelkmdStatus !== 'closed';
   const conversation = (
     <View style={styles.page}>
+      {hasWaitingRoom && (
+        <PsrAutoJoinBanner
+          zelkmdStatus={chatEngine.zelkmdStatus}
+          caseId={chatEngine.caseId}
+          chatId={chatEngine.chatId}
+          showChatToast={setToast}
+        />
+      )}
       {chatEngine.chatType === ChatType.Knowledge && chatEngine.gotFirstResponse && <StickyBookAVisitCta />}
       <ChatFlatList model={canvas} footerModel={footer} headerModel={headerListener} />
       {footer.useCoreChatComponent ? (
@@ -109,6 +124,11 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
         <ChatIds session={session} />
       </View>
       {busy && <Activity />}
+      {toast && (
+        <View style={styles.toast}>
+          <ZelkToast {...toast} onDismiss={() => setToast(undefined)} />
+        </View>
+      )}
     </Screen>
   );
 });
@@ -153,4 +173,5 @@ const styles = StyleSheet.create({
   belowHeader: { marginTop: HEADER_HEIGHT },
   header: { position: 'absolute', top: 0, width: '100%' },
   ids: { position: 'absolute', top: 0, pointerEvents: 'none' },
+  toast: { ...StyleSheet.absoluteFill, margin: 16, marginTop: 0, zIndex: 999, pointerEvents: 'none' },
 });

@@ -14,3 +14,6 @@ export const APPOINTMENT_FINAL_STATUSES: readonly AppointmentStatus[] = [
 
 export const SlotType = { followUp: 'follow-up', initial: 'initial' } as const;
 export type SlotType = (typeof SlotType)[keyof typeof SlotType];
+
+/** Two weeks. */
+export const DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS = 336;

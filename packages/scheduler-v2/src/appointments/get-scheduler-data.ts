@@ -6,10 +6,10 @@ import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import type { Bundle, Schedule, Slot } from '#/wire/src/visits';
+import { DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS } from './constants';
 
 const log = createLogger('scheduler-v2/src/appointments/get-scheduler-data');
 
-const DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS = 336;
 const LEAD_MINUTES = 30;
 
 interface SlotSearch {
@@ -26,10 +26,7 @@ interface SlotSearch {
 export async function getSchedulerData(search: SlotSearch): Promise<Bundle<Slot | Schedule>> {
   const { visitReasons, patientState, workTypeId, sfCaseId, locale, referrer } = search;
   const patientId = memberProvider.getPatientId();
-  const hours = await ld.fetchLaunchdarklyNumber(
-    'scheduler-slots-fetch-period-hours',
-    DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS,
-  );
+  const hours = ld.readFlag('scheduler-slots-fetch-period-hours', DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS);
   const performance = Container.getInstance(Ids.PerformanceAnalytics);
   const transaction = performance.startTransactionV2('scheduler.getSlots');
   transaction.tags['scheduler.period_hours'] = String(hours);

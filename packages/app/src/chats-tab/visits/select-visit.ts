@@ -7,7 +7,6 @@ import { Routes } from '#/services/src/routes';
 import { schedule } from '#/utils/src/async/schedule';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type Appointment, AppointmentStatus } from '#/wire/src/visits';
-import { isRecord } from '../../utils/contentful/localise';
 import { backToChats, trackSelectChat } from '../select-chat';
 import type { VisitChat } from '../visit-chat';
 
@@ -42,8 +41,8 @@ function openScheduler({ _id: chatId, sf_case_id: sfCaseId }: VisitChat, { id: a
     sfCaseId,
     chatId,
     referrer: 'chats_tab',
-    onDone(result) {
-      const opened = isRecord(result) && typeof result.chatId === 'string' ? result.chatId : chatId;
+    onDone(visit) {
+      const opened = visit.chatId ?? chatId;
       if (opened) NavService.replaceCurrent(Routes.AppChat, { chatId: opened });
       else backToChats();
     },

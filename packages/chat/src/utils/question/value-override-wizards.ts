@@ -7,25 +7,18 @@ import type { ImageWizardOptions } from '#/services/src/contracts/image-wizard';
 import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES, Routes } from '#/services/src/routes';
 import { schedule } from '#/utils/src/async/schedule';
-import { configuration } from '#/utils/src/configuration/configuration';
-import { createLogger } from '#/utils/src/logging/create-logger';
+import { getIdentifiers, hasEpicId } from '#/utils/src/flow-manager/identifiers';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import type { RenewalOrder } from '#/wire/src/prescriptions';
 import type { LaunchOptions } from './launch-options';
-
-const log = createLogger('chat/src/utils/question/value-override-wizards');
 
 /** Its fields go into the answer, and its `value` takes the place of the option's. */
 export type Override = Record<string, unknown>;
 
-export interface OverrideData extends Omit<QuestionConsentProps, 'onDone' | 'onCancel'> {
+export interface OverrideData extends Omit<QuestionConsentProps, 'onDone' | 'onCancel'>, RenewalOrder {
   subtype?: string;
   value?: unknown;
   picturePrefix?: string;
-  prescriptions?: unknown;
-  product?: unknown;
-  offer_item?: unknown;
-  skip_payments?: boolean;
   skipSetDefault?: boolean;
   patientState?: string;
   sfCaseId?: string;
@@ -75,10 +68,9 @@ const wizards: Record<string, Wizard> = {
 
   'open-scheduler': async ({ patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId }, { chatId }) => {
     const visit = { patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId, chatId };
-    const booked: { chatId?: string } = Object(
-      await ask(({ onDone }) =>
-        NavService.navigate(Routes.ScheduleAppointmentV2, { ...visit, onDone, onCancel: () => NavService.back() }),
-      ),
+    const booked = await launchScreen<{ chatId?: string }>(
+      ({ resolve: onDone }) => NavService.navigate(Routes.ScheduleAppointmentV2, { ...visit, onDone }),
+      CANCELED,
     );
     // After the scheduler's own navigation.
     schedule(() => {
@@ -92,7 +84,7 @@ const wizards: Record<string, Wizard> = {
   'close-chat': async () => void schedule(() => NavService.back()),
 
   'launch-medical-history-sync': async (_data, { chatId }) => {
-    if (await hasEpicId()) return { value: true, skipped: true, persona_result: true };
+    if (hasEpicId(await getIdentifiers())) return { value: true, skipped: true, persona_result: true };
     return launchScreen<Override>(({ resolve, reject }) => {
       NavService.navigate(Routes.MedicalHistorySyncPrep, {
         screen: MEDICAL_HISTORY_SYNC_PREP_ROUTES.GOVERNMENT_ID,
@@ -150,15 +142,4 @@ function takePhoto(options: ImageWizardOptions): Promise<Override> {
       onCancel: () => reject(new Error(CANCELED)),
     });
   }, CANCELED);
-}
-
-/** Whether the hospital's records know the patient already. */
-async function hasEpicId(): Promise<boolean> {
-  try {
-    const identifiers = await accountsService.getUpdatedSFPatientIdentifiers(memberProvider.getPatientId() ?? '');
-    return identifiers.some(({ system }) => system === configuration.get('ZELK_EPIC_ID_SYSTEM'));
-  } catch (error) {
-    log.error('Error getting identifiers: ', error);
-    return false;
-  }
 }

@@ -54,18 +54,14 @@ function openScheduler({ data }: OverlayButton, onCloseScheduler: () => void): v
     log.error('A scheduler button has no address');
     return;
   }
-  const close = () => {
-    NavService.back();
-    onCloseScheduler();
-  };
   NavService.navigate(Routes.ScheduleAppointmentV2, {
     sfCaseId: query.get('sfCaseId') ?? undefined,
     caseId: query.get('caseId') ?? undefined,
     medicalChatIntentId: query.get('medicalChatIntentId') ?? undefined,
     patientState: query.get('patientState') ?? 'CA',
     visitReasons: [...query.getAll('visitReasons'), 'acute'],
-    onDone: close,
-    onCancel: close,
+    onDone: onCloseScheduler,
+    onCancel: onCloseScheduler,
   });
 }
 

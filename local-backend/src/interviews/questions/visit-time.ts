@@ -1,0 +1,43 @@
+import type { Answer, Interview, Question, Said } from '../script';
+import { text } from '../script';
+import { answer } from './choices';
+
+/** Given to an interview that prepares a video visit. */
+export const PREPARES_VISIT = 'prepares_visit';
+
+const NOW = 'Write with a clinician now';
+const LATER = 'Choose a time for a video visit';
+
+/**
+ * The value is "now" or "scheduled". The scheduler opens over the chat, and answers once the member has checked in: until
+ * then, the question leads to their booked visit.
+ */
+export function visitTime(): Question {
+  const booked: Answer = answer(null, LATER);
+  return {
+    ask: (interview) => [text('How would you like to be seen?', interview), question(interview)],
+    read({ data }) {
+      if (data?.value === null) return ['scheduled'];
+      return data?.value === 'now' ? ['now'] : undefined;
+    },
+    samples: () => [answer('now', NOW), booked],
+  };
+}
+
+function question({ facts }: Interview): Said {
+  const known = (name: string) => [...facts].find((fact) => fact.startsWith(`${name}:`))?.slice(name.length + 1);
+  const caseId = known('case');
+  const scheduler = {
+    subtype: 'open-scheduler',
+    caseId,
+    sfCaseId: `sf-${caseId}`,
+    patientState: known('state'),
+    visitReasons: ['acute'],
+    medicalChatIntentId: known('intent'),
+  };
+  const options = [
+    { display: LATER, valueHandler: { type: 'value-override-wizard', data: scheduler } },
+    { value: 'now', display: NOW },
+  ];
+  return { type: 'question', subtype: 'button', data: { options } };
+}

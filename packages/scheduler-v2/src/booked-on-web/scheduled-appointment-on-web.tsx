@@ -1,0 +1,195 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { fetchIntent, type IntentRecord } from '#/common-components/src/clinical-search/intent-look-ups';
+import { navigateToIntentChat } from '#/common-components/src/intent-search/intent-chats';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { NavService } from '#/navigation/src/nav-service';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { getClientV1Api } from '#/salesforce-service/src/api-objects';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { parseDate } from '#/utils/src/dates/parse-date';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import { IntentType } from '#/wire/src/search';
+import { type Appointment, ResourceType } from '#/wire/src/visits';
+import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Header } from '#/zelkui/src/header/header';
+import { openLink } from '#/zelkui/src/links/link-handler';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { resourcesOf } from '../appointments/appointment-service';
+import { APPOINTMENT_ACTIVE_STATUSES } from '../appointments/constants';
+import { isOnDemand } from '../slots/slot-calendar';
+import { ClinicianInfo } from './clinician-info';
+
+const log = createLogger('scheduler-v2/src/booked-on-web/scheduled-appointment-on-web');
+
+interface WebBooking {
+  /** Absent when the visit is no longer booked: the member is then seen by whoever is free next. */
+  appointment: Appointment | undefined;
+  intent: IntentRecord | null;
+}
+
+/** Welcomes somebody who has booked a visit on the website, and ends their onboarding. */
+function WebAppointment({ intentId = '' }: { intentId?: string }) {
+  const { booking, load } = useBooking(intentId);
+  useHardwareBack(() => {
+    goHome();
+    return true;
+  });
+  return (
+    <Screen
+      invert
+      backgroundColor={Color.GreyBackground}
+      renderHeader={() => <Header invert showBack onLeftIconPress={goHome} />}
+    >
+      {booking === 'loading' && <Activity />}
+      {booking === 'failed' && <FailedState onRetry={() => void load()} />}
+      {typeof booking === 'object' && <Welcome {...{ booking, intentId }} />}
+    </Screen>
+  );
+}
+
+export const ScheduledAppointmentOnWeb = mapNavigationToProps(Routes.ScheduledAppointmentOnWeb, ['intentId'])(
+  WebAppointment,
+);
+
+function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebBooking; intentId: string }) {
+  const [state, setState] = useState<'idle' | 'busy' | 'failed'>('idle');
+  const goOn = useMemo(
+    () =>
+      oneRunAtATime(async () => {
+        const isSameSession = inThisSession();
+        setState('busy');
+        try {
+          await accountsService.postUserOnboarding(memberProvider.getPatientId() ?? '', true);
+          if (isSameSession()) openIntake(appointment, intent ?? { id: intentId, label: '', type: IntentType.Intent });
+          setState('idle');
+        } catch (error) {
+          log.error('The onboarding of the website was not ended', error);
+          setState('failed');
+        }
+      }),
+    [appointment, intent, intentId],
+  );
+  const content = Container.getInstance(Ids.Content);
+  const clinician = appointment?.contained?.find((resource) => resource?.resourceType === ResourceType.Practitioner);
+  const name = clinician?.name?.[0]?.text;
+  const start = parseDate(appointment?.start);
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text typo={Typography.H1Mobile} align="center" accessibilityRole="header">
+          {content.getString(`scheduler.v2.scheduled_web.${name ? 'title_scheduled' : 'title_demand'}`)}
+        </Text>
+        <ClinicianInfo
+          clinicianName={name}
+          clinicianPhoto={clinician?.photo?.[0]?.url}
+          languageCodes={clinician?.communication?.[0]?.coding?.flatMap(({ code }) => code ?? [])}
+          intentName={intent?.label}
+          startDate={start ? dayjs(start).format('MMM DD [at] hh:mm A') : ''}
+          checkInTime={start ? dayjs(start.getTime() - getCheckInTimeFrame()).format('hh:mm A') : ''}
+        />
+      </ScrollView>
+      <ScreenFooter>
+        {state === 'failed' && (
+          <Text typo={Typography.InfoInfo} color={Color.VensaTextError} align="center" role="alert">
+            {content.getString('common.tryagain')}
+          </Text>
+        )}
+        <ZelkButton
+          title={content.getString('common.continue')}
+          disabled={state === 'busy'}
+          onPress={() => void goOn()}
+        />
+        <Support />
+      </ScreenFooter>
+    </>
+  );
+}
+
+function Support() {
+  const content = Container.getInstance(Ids.Content);
+  const text = (part: string) => content.getString(`accounts.onboarding.supportFooter.${part}`);
+  const open = () => {
+    const address = text('supportLink');
+    if (address) openLink(address).catch((error) => log.warn('The support page did not open', error));
+  };
+  return (
+    <View style={[styles.support, { borderColor: colorFromTheme(useTheme(), Color.GeneralSubtle) }]}>
+      <Text typo={Typography.InfoInfo}>{text('text')}</Text>
+      <ZelkButton variant={ButtonVariant.Underlined} title={text('link')} onPress={open} />
+    </View>
+  );
+}
+
+function useBooking(intentId: string) {
+  const [booking, setBooking] = useState<WebBooking | 'loading' | 'failed'>('loading');
+  const [loads] = useState(() => new NewestRun());
+  const load = useCallback(async () => {
+    const isNewest = loads.start();
+    setBooking('loading');
+    const loaded = await fetchBooking(intentId).catch((error): 'failed' => {
+      log.error('Error checking scheduled appointment on web:', error);
+      return 'failed';
+    });
+    if (isNewest()) setBooking(loaded);
+  }, [loads, intentId]);
+  useEffect(() => {
+    void load();
+    return () => loads.drop();
+  }, [load, loads]);
+  return { booking, load };
+}
+
+async function fetchBooking(intentId: string): Promise<WebBooking> {
+  const patientId = memberProvider.getPatientId();
+  const appointments = await resourcesOf(
+    getClientV1Api().getIntakeAppointments([], [], APPOINTMENT_ACTIVE_STATUSES, [], patientId),
+  );
+  const appointment = appointments.find((one) => one.appointmentType && !isOnDemand(one));
+  return { appointment, intent: intentId ? await fetchIntent(intentId) : null };
+}
+
+function openIntake(appointment: Appointment | undefined, intent: Parameters<typeof navigateToIntentChat>[0][0]): void {
+  const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
+  const native_video_supported = ld.readFlag('enable-getstream', isPravel || isWendril);
+  const visit = appointment
+    ? { appointment_id: appointment.id }
+    : { auto_schedule_on_demand: true, native_video_supported };
+  navigateToIntentChat([intent], visit);
+}
+
+function goHome(): void {
+  NavService.navigate(Routes.HomeTab);
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  support: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.inGroup,
+    minHeight: 44,
+    borderTopWidth: 1,
+  },
+});

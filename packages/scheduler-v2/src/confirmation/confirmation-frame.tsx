@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+
+interface ConfirmationFrameProps {
+  confirmTitle: string;
+  onPressConfirm: () => void;
+  onPressBack: () => void;
+  children: ReactNode;
+}
+
+/** The last look at a visit before it is booked. */
+export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, children }: ConfirmationFrameProps) {
+  const content = Container.getInstance(Ids.Content);
+  const text = (part: string, otherwise: string) =>
+    content.getString(`scheduler.v2.appointment.confirmation.scheduled.${part}`, otherwise);
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <Text typo={Typography.H3Mobile} accessibilityRole="header">
+          {text('header', 'Everything looks good?')}
+        </Text>
+        <Text typo={Typography.BodyMobile} color={Color.TextSecondary}>
+          {text('subtitle', 'Review the information below and confirm it’s correct.')}
+        </Text>
+        {children}
+      </ScrollView>
+      <ScreenFooter>
+        <ZelkButton title={confirmTitle} onPress={onPressConfirm} />
+        <ZelkButton
+          variant={ButtonVariant.Outlined}
+          title={text('edit_cta', 'Edit date or time')}
+          onPress={onPressBack}
+        />
+        <ContactCareTeamFooterText />
+      </ScreenFooter>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    gap: Spacing.betweenFields,
+    paddingHorizontal: Spacing.margin,
+    paddingVertical: Spacing.underHeader,
+  },
+});

@@ -1,0 +1,576 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { getStatus } from '#/http-client/src/get-status';
+import { isRouteOpen, leaveOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { getStoredLanguage } from '#/utils/src/locale/stored-language';
+import { tryAskLocationPermissionAndUpdate } from '#/utils/src/location/ask-location-permission';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import {
+  type Appointment,
+  AppointmentStatus,
+  type Bundle,
+  type PatientProfile,
+  type Schedule,
+  type Slot,
+  type TranslatorLanguage,
+  VisitExtension,
+} from '#/wire/src/visits';
+import { getSlot, hasAssignedProvider, isFollowUp } from '../appointments/appointment-rules';
+import * as service from '../appointments/appointment-service';
+import { APPOINTMENT_FINAL_STATUSES } from '../appointments/constants';
+import { findExtensions, readExtension } from '../appointments/extensions';
+import { getSchedulerData } from '../appointments/get-scheduler-data';
+import { getTranslatorLanguages } from '../appointments/get-translator-languages';
+import {
+  type Day,
+  type DaySelection,
+  findNextAvailableDay,
+  groupBySchedule,
+  isOnDemand,
+  offeredSlots,
+  type ScheduleGroup,
+  type SlotSelection,
+  schedulesOf,
+  schedulesSpeaking,
+  toDays,
+} from '../slots/slot-calendar';
+import { confirmFollowUp } from './confirm-follow-up';
+import { readIntakeIntents } from './intake-intents';
+import * as report from './scheduler-alerts';
+import { trackAvailabilityLoaded, trackAvailabilityRequested, trackSchedulePress } from './scheduler-events';
+import type { SchedulerParams } from './scheduler-params';
+import { completeFacts, readVisitFacts, type VisitFacts } from './visit-facts';
+
+const log = createLogger('scheduler-v2/src/scheduler/schedule-appointment-model');
+
+export interface SchedulerFilters {
+  /** Locales. */
+  language: { default?: string; selected?: string };
+}
+
+/** One opening of the scheduler: the visit that the member has, or else the free time that they can book. */
+export class ScheduleAppointmentModelV2 {
+  facts: VisitFacts;
+  /** The visit that is shown. Whatever the member does to a visit, they do to this one. */
+  appointment: Appointment | undefined = undefined;
+  patient: PatientProfile | undefined = undefined;
+  data: Bundle<Slot | Schedule> | undefined = undefined;
+  selectedDay: DaySelection | undefined = undefined;
+  selectedDaySlots: ScheduleGroup[] | undefined = undefined;
+  selectedSlot: SlotSelection | undefined = undefined;
+
+  isLoading = true;
+  /** What "Try again" does while a failed load leaves nothing to show. */
+  retry: (() => Promise<void>) | undefined = undefined;
+  /** The visit has been read once more for its own view. */
+  isRegistrationScreenLoaded = false;
+  isRescheduling: boolean;
+  isConfirmingOnDemandAppointment = false;
+  isConfirmingScheduledAppointment = false;
+  isSchedulerConfirmationScreenEnabled = false;
+  displayProviderLanguages = true;
+  showFilters = false;
+  filters: SchedulerFilters = { language: {} };
+  translatorLanguages: TranslatorLanguage[] = [];
+  selectedTranslatorLanguage: TranslatorLanguage | undefined = undefined;
+  /** For analytics: where the scheduler, or the view in it, was opened. */
+  referrer: string | undefined;
+
+  private nativeVideoSupported = false;
+  /** Something is being booked, moved, cancelled or checked in, which leaving the screen would not stop. */
+  private isSending = false;
+  private hasFinished = false;
+  /** The states of the visit in which it was checked in to by itself. */
+  private readonly automaticJoins = new Set<string>();
+  private readonly loads = new NewestRun();
+  private readonly reloads = new NewestRun();
+  private readonly isSameSession = inThisSession();
+
+  /** `routeKey` is that of the screen. */
+  constructor(
+    private readonly params: SchedulerParams,
+    private readonly routeKey?: string,
+  ) {
+    this.facts = completeFacts(params, {});
+    this.isRescheduling = params.isRescheduling ?? false;
+    this.referrer = params.referrer;
+    makeObservable(this, {
+      facts: observableRef,
+      appointment: observableRef,
+      patient: observableRef,
+      data: observableRef,
+      selectedDay: observableRef,
+      selectedDaySlots: observableRef,
+      selectedSlot: observableRef,
+      isLoading: observable,
+      retry: observableRef,
+      isRegistrationScreenLoaded: observable,
+      isRescheduling: observable,
+      isConfirmingOnDemandAppointment: observable,
+      isConfirmingScheduledAppointment: observable,
+      isSchedulerConfirmationScreenEnabled: observable,
+      displayProviderLanguages: observable,
+      showFilters: observable,
+      filters: observableRef,
+      translatorLanguages: observableRef,
+      selectedTranslatorLanguage: observableRef,
+      // Also read while nothing is drawn from them yet.
+      schedules: computed({ keepAlive: true }),
+      slots: computed({ keepAlive: true }),
+      scheduledItems: computed({ keepAlive: true }),
+      onDemandSlot: computed,
+      isAppointmentFollowup: computed,
+      handleDayItemSelect: action,
+      handleSlotItemSelect: action,
+      handleApplyPressFilters: action,
+      toggleFilters: action,
+      setSelectedTranslatorLanguage: action,
+      stepBack: action,
+    });
+  }
+
+  get chatId(): string | undefined {
+    return this.params.chatId;
+  }
+
+  get language(): string | undefined {
+    return this.filters.language.selected;
+  }
+
+  /** The calendars that the language leaves. */
+  get schedules(): Schedule[] {
+    return schedulesSpeaking(this.language, this.data);
+  }
+
+  get slots(): Slot[] {
+    const { schedules, language, isRescheduling } = this;
+    return offeredSlots(this.data, { schedules, language, isRescheduling });
+  }
+
+  get scheduledItems(): Day[] {
+    const assigned = schedulesOf(this.data).find(hasAssignedProvider);
+    return toDays(this.slots, (slots) => groupBySchedule(slots, this.schedules, assigned), new Date());
+  }
+
+  get onDemandSlot(): Slot | undefined {
+    return this.slots.find(isOnDemand);
+  }
+
+  get isAppointmentFollowup(): boolean {
+    return !!this.appointment && isFollowUp(this.appointment);
+  }
+
+  // Loading
+
+  async init(): Promise<void> {
+    const isNewest = this.startLoading();
+    this.readFlags();
+    await Promise.all([this.readLanguage(), this.readPatient(), this.readTranslatorLanguages()]);
+    if (isNewest()) await this.open(this.params.appointmentId);
+  }
+
+  dispose(): void {
+    this.loads.drop();
+    this.reloads.drop();
+  }
+
+  /** The visit with this id, or else the one that the case has; when there is none, the free time. */
+  private async open(appointmentId?: string): Promise<void> {
+    const isNewest = this.startLoading();
+    const { caseId, sfCaseId } = this.facts;
+    let found: Appointment | undefined;
+    try {
+      found = appointmentId
+        ? await service.getAppointmentById(appointmentId)
+        : (await service.getActiveAppointments(caseId, sfCaseId))[0];
+    } catch {
+      // Offering free time now would invite to book a second visit.
+      if (isNewest()) this.fail('scheduler.v2.error.failed-get-slots', () => this.open(appointmentId));
+      return;
+    }
+    if (!isNewest()) return;
+    if (found) this.adopt(found, Boolean(appointmentId));
+    if (this.appointment && !this.isRescheduling) return this.showAppointment();
+    if ((await this.loadSlots()) && !found) trackAvailabilityLoaded(this);
+  }
+
+  /** Of a visit that is over, only what it was for is kept. One found by its case adds what the caller didn't know. */
+  private adopt(appointment: Appointment, knowsBetter: boolean): void {
+    const facts = readVisitFacts(appointment);
+    const translator = readExtension(appointment, VisitExtension.TRANSLATION_LANGUAGE);
+    runInAction(() => {
+      this.facts = knowsBetter ? completeFacts(facts, this.facts) : completeFacts(this.facts, facts);
+      this.appointment = isOver(appointment) ? undefined : appointment;
+      this.selectedTranslatorLanguage = this.translatorLanguages.find(({ id }) => id === translator);
+    });
+  }
+
+  /** A visit is never shown without the patient: whether their details were found in order decides what it offers. */
+  private async showAppointment(): Promise<void> {
+    const isNewest = this.startLoading();
+    if (!this.patient) await this.readPatient();
+    if (!isNewest()) return;
+    if (this.patient) runInAction(() => (this.isLoading = false));
+    else this.fail('scheduler.v2.error.failed-get-visit', () => this.showAppointment());
+  }
+
+  /** Resolves with whether they are shown. Opens on the given day if it still has time, else on the first one. */
+  private async loadSlots(date?: string): Promise<boolean> {
+    const isNewest = this.startLoading();
+    runInAction(() => (this.isRegistrationScreenLoaded = false));
+    const { visitReasons, patientState, workTypeId, sfCaseId } = this.facts;
+    const search = { visitReasons, patientState, workTypeId, sfCaseId, locale: this.language, referrer: this.referrer };
+    try {
+      const data = await getSchedulerData(search);
+      if (!isNewest()) return false;
+      runInAction(() => {
+        this.data = data;
+        this.selectDay(date);
+        this.isLoading = false;
+      });
+      return true;
+    } catch {
+      if (isNewest()) this.fail('scheduler.v2.error.failed-get-slots', async () => void (await this.loadSlots(date)));
+      return false;
+    }
+  }
+
+  private startLoading(): () => boolean {
+    // A reload that is under way would bring back what was there before.
+    this.reloads.drop();
+    runInAction(() => {
+      this.isLoading = true;
+      this.retry = undefined;
+    });
+    return this.loads.start();
+  }
+
+  private fail(titleKey: string, retry: () => Promise<void>): void {
+    runInAction(() => {
+      this.isLoading = false;
+      this.retry = retry;
+    });
+    report.offerRetry(titleKey, retry);
+  }
+
+  private readFlags(): void {
+    const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
+    this.nativeVideoSupported = ld.readFlag('enable-getstream', isPravel || isWendril);
+    runInAction(() => {
+      this.displayProviderLanguages = ld.readFlag('display-provider-language-on-scheduler', true);
+      this.isSchedulerConfirmationScreenEnabled = ld.readFlag(
+        'scheduler-appointment-scheduled-confirmation-screen',
+        false,
+      );
+    });
+  }
+
+  private async readLanguage(): Promise<void> {
+    const stored = await getStoredLanguage().catch((error) => log.warn('The language was not read', error));
+    const locale = stored?.locale;
+    runInAction(() => (this.filters = { language: { default: locale, selected: locale } }));
+  }
+
+  private async readPatient(): Promise<void> {
+    // The service has logged a failure.
+    const patient = await service.getPatient().catch(() => undefined);
+    if (patient) runInAction(() => (this.patient = patient));
+  }
+
+  private async readTranslatorLanguages(): Promise<void> {
+    if (!ld.readFlag('enable-translator-request', false)) return;
+    const languages = await getTranslatorLanguages();
+    runInAction(() => (this.translatorLanguages = languages));
+  }
+
+  /** Reads the visit again while the member looks at it. An answer that comes after they have changed it is dropped. */
+  pollAppointmentData = async (): Promise<void> => {
+    const { appointment: shown } = this;
+    if (!shown) return;
+    const isNewest = this.reloads.start();
+    const [fresh] = await Promise.all([
+      service.getAppointmentById(shown.id).catch(() => undefined),
+      this.readPatient(),
+    ]);
+    if (!isNewest()) return;
+    runInAction(() => {
+      this.isRegistrationScreenLoaded = true;
+      if (fresh) this.appointment = isOver(fresh) ? undefined : fresh;
+    });
+    if (!this.appointment) await this.loadSlots();
+  };
+
+  // Choosing
+
+  private selectDay(date?: string): void {
+    const days = this.scheduledItems;
+    const index = Math.max(
+      0,
+      days.findIndex((day) => day.date === date),
+    );
+    const today = new Date(new Date().setHours(0, 0, 0, 0)).toISOString();
+    this.handleDayItemSelect({ date: days[index]?.date ?? today, index });
+  }
+
+  handleDayItemSelect(day: DaySelection): void {
+    const { onDemandSlot } = this;
+    this.selectedDay = day;
+    this.selectedSlot = undefined;
+    this.selectedDaySlots = [
+      ...(onDemandSlot && day.index === 0 ? [{ slots: [onDemandSlot] }] : []),
+      ...(this.scheduledItems[day.index]?.items ?? []),
+    ];
+    trackAvailabilityRequested(this);
+  }
+
+  /** A second press takes the choice back. */
+  handleSlotItemSelect(slot: SlotSelection): void {
+    const { selectedSlot: former } = this;
+    const isSame = !!former && former.index === slot.index && former.schedule?.id === slot.schedule?.id;
+    this.selectedSlot = isSame ? undefined : slot;
+  }
+
+  findNextAvailableDay(scheduleId: string | undefined): DaySelection | undefined {
+    return findNextAvailableDay(scheduleId, this.scheduledItems, this.selectedDay);
+  }
+
+  toggleFilters(): void {
+    this.showFilters = !this.showFilters;
+  }
+
+  handleApplyPressFilters(filters: SchedulerFilters): void {
+    this.showFilters = false;
+    this.filters = filters;
+    this.selectDay();
+  }
+
+  setSelectedTranslatorLanguage(language?: TranslatorLanguage): void {
+    this.selectedTranslatorLanguage = language;
+  }
+
+  // Booking
+
+  async handleOnSchedulePress(): Promise<void> {
+    const slot = this.selectedSlot?.slot ?? this.onDemandSlot;
+    if (!slot) {
+      report.askForSlot();
+      return;
+    }
+    trackSchedulePress(this);
+    const isQueued = this.isConfirmingOnDemandAppointment;
+    if (!isQueued && isOnDemand(this.selectedSlot?.slot)) {
+      runInAction(() => (this.isConfirmingOnDemandAppointment = true));
+    } else if (!isQueued && !this.isConfirmingScheduledAppointment && this.isSchedulerConfirmationScreenEnabled) {
+      runInAction(() => (this.isConfirmingScheduledAppointment = true));
+    } else {
+      await this.book(slot, isQueued);
+    }
+  }
+
+  private async book(slot: Slot, isQueued: boolean): Promise<void> {
+    const moved = this.isRescheduling ? this.appointment : undefined;
+    const { caseId: medicalCaseId, ...facts } = this.facts;
+    const { nativeVideoSupported, selectedTranslatorLanguage: translatorLanguage } = this;
+    const data = { ...facts, medicalCaseId, slot, nativeVideoSupported, translatorLanguage };
+    let isBooked = false;
+    runInAction(() => {
+      this.isConfirmingOnDemandAppointment = false;
+      this.isConfirmingScheduledAppointment = false;
+    });
+    await this.send(
+      async () => {
+        const appointment = moved
+          ? await service.rescheduleAppointmentById(moved.id, data)
+          : await service.createAppointment(data);
+        isBooked = true;
+        runInAction(() => {
+          this.appointment = appointment;
+          this.isRescheduling = false;
+        });
+        if (isQueued) await this.checkIn(appointment);
+        else await this.showAppointment();
+      },
+      async (error) => {
+        if (!isBooked && getStatus(error) === 409) return this.offerOtherSlots(moved !== undefined);
+        runInAction(() => (this.isRescheduling = false));
+        // The visit may be booked, and only the answer lost.
+        report.offerRetry('scheduler.v2.error.failed.to.create.title', () => this.open());
+      },
+    );
+  }
+
+  /** Somebody was faster. That may have been the member, whose first booking went through without an answer. */
+  private async offerOtherSlots(isMoving: boolean): Promise<void> {
+    const { caseId, sfCaseId } = this.facts;
+    const [own] = isMoving ? [] : await service.getActiveAppointments(caseId, sfCaseId).catch(() => []);
+    if (own) {
+      this.adopt(own, false);
+      return this.showAppointment();
+    }
+    report.reportTakenSlot();
+    await this.loadSlots(this.selectedDay?.date);
+  }
+
+  async handleOnReschedulePress(): Promise<void> {
+    const status = this.appointment?.status;
+    const move = () => {
+      runInAction(() => (this.isRescheduling = true));
+      return this.loadSlots();
+    };
+    const isLost = status === AppointmentStatus.Cancelled || status === AppointmentStatus.Missed;
+    if (this.isAppointmentFollowup && !isLost) confirmFollowUp('reschedule', move);
+    else await move();
+  }
+
+  async handleOnCancelPress(): Promise<void> {
+    const { appointment } = this;
+    if (!appointment) await this.loadSlots();
+    else if (this.isAppointmentFollowup) confirmFollowUp('cancel', () => this.cancel(appointment));
+    else await this.cancel(appointment);
+  }
+
+  private cancel({ id }: Appointment): Promise<void> {
+    const { sfCaseId, caseId: medicalCaseId } = this.facts;
+    return this.send(
+      async () => {
+        if (this.isAppointmentFollowup) {
+          await service.cancelAppointmentSF(id, { sfCaseId, medicalCaseId });
+          this.close();
+          return;
+        }
+        await service.cancelAppointmentById(id, sfCaseId, medicalCaseId);
+        runInAction(() => (this.appointment = undefined));
+        await this.loadSlots();
+      },
+      () => report.offerRetry('scheduler.v2.error.failed.to.cancel.title', () => this.open(id)),
+    );
+  }
+
+  // Joining
+
+  async handleOnBeginSchedulerPress(): Promise<void> {
+    const { appointment } = this;
+    if (!appointment) {
+      await this.loadSlots();
+      return;
+    }
+    await this.send(
+      () => this.checkIn(appointment),
+      (error) => report.reportFailedCheckIn(error, () => this.open(appointment.id)),
+    );
+  }
+
+  private async checkIn({ id }: Appointment): Promise<void> {
+    const { sfCaseId, caseId: medicalCaseId } = this.facts;
+    const { nativeVideoSupported } = this;
+    const chatId = await service.checkInAppointment(id, { sfCaseId, medicalCaseId, nativeVideoSupported });
+    this.hasFinished = true;
+    await tryAskLocationPermissionAndUpdate();
+    // Whoever was led elsewhere meanwhile stays there.
+    if (!this.isSameSession() || (this.routeKey && !isRouteOpen(this.routeKey))) return;
+    this.params.onDone?.({ chatId });
+    leaveOwnRoute(this.routeKey);
+  }
+
+  /**
+   * Whether the clinic lets the member in without a press. True once for each state of the visit: a check-in that was
+   * refused is not repeated until something has changed.
+   */
+  claimAutomaticJoin(): boolean {
+    const { appointment } = this;
+    const [autoJoin] = findExtensions(appointment, VisitExtension.ENABLE_AUTO_JOIN);
+    const readiness = readExtension(appointment, VisitExtension.PSR_STATUS);
+    const isBooked = appointment?.status === AppointmentStatus.Booked;
+    if (!this.isRegistrationScreenLoaded || this.hasFinished || !isBooked || !autoJoin?.valueBoolean || !readiness) {
+      return false;
+    }
+    const state = `${appointment.id} ${readiness}`;
+    if (!isOnDemand(getSlot(appointment)) || this.automaticJoins.has(state)) return false;
+    this.automaticJoins.add(state);
+    return true;
+  }
+
+  async saveTranslatorLanguage(translatorLanguage?: TranslatorLanguage): Promise<void> {
+    const { appointment, nativeVideoSupported } = this;
+    if (!appointment || translatorLanguage?.id === this.selectedTranslatorLanguage?.id) return;
+    await this.send(async () => {
+      await service.updateAppointment(appointment.id, { nativeVideoSupported, translatorLanguage });
+      this.setSelectedTranslatorLanguage(translatorLanguage);
+    }, report.reportUnsavedTranslator);
+  }
+
+  /** The chat with the questions before the visit takes the scheduler's place. */
+  openIntake(): void {
+    const selected_intents = readIntakeIntents(this.facts.medicalChatIntent);
+    if (!selected_intents) {
+      report.reportUnreadableIntents();
+      return;
+    }
+    const initChatData = {
+      type: 'intake',
+      subject: 'intake',
+      source: 'app',
+      selected_intents,
+      appointment_id: this.appointment?.id,
+      member_id: memberProvider.activeMember?.id,
+    } as const;
+    replaceOwnRoute(this.routeKey, Routes.AppChat, { initChatData });
+  }
+
+  /** One thing at a time. What fails leaves the visit as it was. */
+  private async send(work: () => Promise<void>, onFailure: (error: unknown) => unknown): Promise<void> {
+    if (this.isSending) return;
+    this.isSending = true;
+    const isNewest = this.startLoading();
+    try {
+      await work();
+    } catch (error) {
+      this.isSending = false;
+      if (this.isSameSession()) await onFailure(error);
+    }
+    this.isSending = false;
+    if (!isNewest()) return;
+    if (this.appointment && !this.patient) await this.showAppointment();
+    else runInAction(() => (this.isLoading = false));
+  }
+
+  // Leaving
+
+  /** One step back within the scheduler, or out of it. Whoever leaves a visit finds it among their chats. */
+  handleBackPress(): void {
+    if (this.isSending || this.stepBack()) return;
+    const status = this.appointment?.status;
+    this.close();
+    if (status === AppointmentStatus.Booked || status === AppointmentStatus.Cancelled) {
+      NavService.navigate(Routes.ChatsTab);
+    }
+  }
+
+  stepBack(): boolean {
+    if (this.isConfirmingOnDemandAppointment) this.isConfirmingOnDemandAppointment = false;
+    else if (this.isConfirmingScheduledAppointment) this.isConfirmingScheduledAppointment = false;
+    else if (this.showFilters) this.showFilters = false;
+    else if (this.isRescheduling && this.appointment) {
+      this.isRescheduling = false;
+      // The slots may still be loading.
+      if (this.isLoading) void this.showAppointment();
+    } else return false;
+    return true;
+  }
+
+  close(): void {
+    this.params.onCancel?.();
+    leaveOwnRoute(this.routeKey);
+  }
+}
+
+function isOver({ status }: Appointment): boolean {
+  return APPOINTMENT_FINAL_STATUSES.includes(status);
+}

@@ -1,0 +1,173 @@
+import { NavigationRouteContext } from '@react-navigation/core';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
+import { Screen } from '#/common-components/src/screen/screen';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { Color } from '#/zelkui/src/color';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Header } from '#/zelkui/src/header/header';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ConfirmAppointment } from '../confirmation/confirm-appointment';
+import { ConfirmScheduledAppointment } from '../confirmation/confirm-scheduled-appointment';
+import { Filters } from '../filters/filters';
+import { FiltersButton } from '../filters/filters-button';
+import { NoSlotsAvailable } from '../filters/no-slots-available';
+import { RegistrationProcess } from '../front-desk/registration-process';
+import { DayPicker } from '../slots/day-picker';
+import { TimeSlotPicker } from '../slots/time-slot-picker';
+import { ScheduleAppointmentModelV2 } from './schedule-appointment-model';
+import { SchedulerLoader } from './scheduler-loader';
+import type { SchedulerParams } from './scheduler-params';
+
+/** Books a visit, and is the front desk of one that is booked. */
+export function ScheduleAppointmentV2() {
+  const route = useContext(NavigationRouteContext);
+  const params: SchedulerParams | undefined = route?.params;
+  // A link may bring another visit to the screen that is open.
+  const model = useMemo(() => new ScheduleAppointmentModelV2(params ?? {}, route?.key), [params, route?.key]);
+  useEffect(() => {
+    void model.init();
+    return () => model.dispose();
+  }, [model]);
+  useHardwareBack(() => {
+    model.handleBackPress();
+    return true;
+  });
+  return (
+    <Screen invert renderHeader={() => <SchedulerHeader model={model} />}>
+      <Content model={model} />
+    </Screen>
+  );
+}
+
+interface ModelProps {
+  model: ScheduleAppointmentModelV2;
+}
+
+const SchedulerHeader = observer(function SchedulerHeader({ model }: ModelProps) {
+  return (
+    <Header
+      invert
+      typoOverride={Typography.WebBodyBold}
+      showBack={!model.isLoading}
+      onLeftIconPress={() => model.handleBackPress()}
+      centerTitle={getTitle(model)}
+    />
+  );
+});
+
+function getTitle(model: ScheduleAppointmentModelV2): string {
+  const content = Container.getInstance(Ids.Content);
+  const showsVisit = model.appointment && model.patient && !model.isRescheduling;
+  if (model.isLoading) return '';
+  if (model.showFilters) return content.getString('scheduler.v2.language.header', '');
+  if (showsVisit && model.isAppointmentFollowup) {
+    return content.getString('scheduler.v2.header.followup', 'Upcoming appointment');
+  }
+  if (showsVisit || model.isConfirmingOnDemandAppointment) {
+    return content.getString('scheduler.v2.header.check.in', 'Check-in');
+  }
+  return content.getString('scheduler.v2.header.title', '');
+}
+
+const Content = observer(function Content({ model }: ModelProps) {
+  const { appointment, patient, retry } = model;
+  if (model.isLoading) return <SchedulerLoader />;
+  if (appointment && patient && !model.isRescheduling) {
+    return <RegistrationProcess {...{ model, appointment, patient }} />;
+  }
+  if (retry) return <FailedState onRetry={() => void retry()} />;
+  if (model.isConfirmingOnDemandAppointment) return <ConfirmAppointment model={model} />;
+  if (model.isConfirmingScheduledAppointment) return <ConfirmScheduledAppointment model={model} />;
+  if (model.showFilters) {
+    return <Filters filters={model.filters} onSubmit={(filters) => model.handleApplyPressFilters(filters)} />;
+  }
+  return <Scheduler model={model} />;
+});
+
+const Scheduler = observer(function Scheduler({ model }: ModelProps) {
+  const content = Container.getInstance(Ids.Content);
+  const hasFilters = useLaunchdarklyBoolean('scheduler-language-preference', false);
+  // From now on the visit's own view is opened from here.
+  useEffect(() => {
+    model.referrer = 'scheduler';
+  }, [model]);
+
+  const { filters, scheduledItems, selectedDay } = model;
+  const toggleFilters = hasFilters ? () => model.toggleFilters() : undefined;
+  return (
+    <>
+      {selectedDay && scheduledItems.length > 0 ? (
+        <ScrollView contentContainerStyle={styles.page} testID="scheduler.slots">
+          <View style={styles.titles}>
+            <Text typo={Typography.H2Mobile} color={Color.SchedulerTitle} align="center" accessibilityRole="header">
+              {content.getString('scheduler.v2.screen.title', 'Schedule your video visit')}
+            </Text>
+            <Text typo={Typography.InfoInfo} color={Color.TextSecondary} align="center">
+              {content.getString('scheduler.v2.screen.subtitle', 'Clinician visits are 30 minutes.')}
+            </Text>
+          </View>
+          <SectionTitle>
+            {content.getString('scheduler.v2.day.picker.header.title', 'Showing availability for')}
+          </SectionTitle>
+          <DayPicker
+            scheduledItems={scheduledItems}
+            selectedItem={selectedDay}
+            onItemSelect={(day) => model.handleDayItemSelect(day)}
+          />
+          <View>
+            <SectionTitle end={toggleFilters && <FiltersButton filters={filters} onPress={toggleFilters} />}>
+              {content.getString('scheduler.v2.slot.picker.header.title', 'Available providers')}
+            </SectionTitle>
+            <TimeSlotPicker model={model} />
+          </View>
+        </ScrollView>
+      ) : (
+        <NoSlotsAvailable filters={filters} onFiltersPress={toggleFilters} />
+      )}
+      <ScreenFooter>
+        {model.selectedSlot && (
+          <ZelkButton
+            title={
+              model.isRescheduling
+                ? content.getString('scheduler.v2.reschedule.button.title', 'Reschedule')
+                : content.getString('scheduler.v2.schedule.button.title', 'Schedule')
+            }
+            onPress={() => void model.handleOnSchedulePress()}
+          />
+        )}
+        <ContactCareTeamFooterText />
+      </ScreenFooter>
+    </>
+  );
+});
+
+function SectionTitle({ children, end }: { children: ReactNode; end?: ReactNode }) {
+  const borderColor = colorFromTheme(useTheme(), Color.Gray80);
+  return (
+    <View style={[styles.sectionTitle, { borderColor }]}>
+      <Text typo={Typography.BodyMobileBold} accessibilityRole="header" style={styles.fill}>
+        {children}
+      </Text>
+      {end}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { gap: Spacing.inCard, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  titles: { gap: Spacing.inGroup },
+  sectionTitle: { flexDirection: 'row', alignItems: 'center', minHeight: 44, borderBottomWidth: 1 },
+});

@@ -1,0 +1,15 @@
+import type { VisitFacts } from './visit-facts';
+
+/** What the scheduler is opened for. It closes itself, after it has told its caller. */
+export interface SchedulerParams extends VisitFacts {
+  /** The visit to show. Without one, it is the case's own, if it has one. */
+  appointmentId?: string;
+  chatId?: string;
+  /** Opens on the free slots, to move the visit. */
+  isRescheduling?: boolean;
+  /** For analytics: where it was opened. */
+  referrer?: string;
+  /** After the check-in, with the chat in which the visit takes place. */
+  onDone?: (visit: { chatId?: string }) => void;
+  onCancel?: () => void;
+}

@@ -1,0 +1,217 @@
+import Info from 'lucide-react-native/icons/info';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { useWaitTime } from '#/utils/src/visits/use-wait-time';
+import type { Schedule } from '#/wire/src/visits';
+import { Color } from '#/zelkui/src/color';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { ZelkChip } from '#/zelkui/src/zelk-chip/zelk-chip';
+import { hasAssignedProvider } from '../appointments/appointment-rules';
+import { Avatar } from '../care-team/avatar';
+import { CareTeamModal } from '../care-team/care-team-modal';
+import { ProviderLanguages } from '../care-team/provider-languages';
+import type { ScheduleAppointmentModelV2 } from '../scheduler/schedule-appointment-model';
+import { isOnDemand, languagesOf, practitionerOf, type ScheduleGroup, type SlotSelection } from './slot-calendar';
+import { SlotPill } from './slot-pill';
+
+/** The chosen day's clinicians, each with their free time, and the queue where it is open. */
+export const TimeSlotPicker = observer(function TimeSlotPicker({ model }: { model: ScheduleAppointmentModelV2 }) {
+  const select = (selection: SlotSelection) => {
+    void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.JOIN_THE_QUEUE, {
+      isScheduled: !isOnDemand(selection.slot),
+      sfCaseId: model.facts.sfCaseId,
+    });
+    model.handleSlotItemSelect(selection);
+  };
+  return (
+    <View>
+      {model.selectedDaySlots?.map(({ schedule, slots }) =>
+        schedule ? (
+          <Clinician key={schedule.id} {...{ model, schedule, slots, select }} />
+        ) : (
+          slots.map((slot) => (
+            <Queue key={slot.id} isSelected={isOnDemand(model.selectedSlot?.slot)} onPress={() => select({ slot })} />
+          ))
+        ),
+      )}
+    </View>
+  );
+});
+
+interface ClinicianProps extends Required<ScheduleGroup> {
+  model: ScheduleAppointmentModelV2;
+  select: (selection: SlotSelection) => void;
+}
+
+const Clinician = observer(function Clinician({ model, schedule, slots, select }: ClinicianProps) {
+  const theme = useTheme();
+  const content = Container.getInstance(Ids.Content);
+  const hasInformation = useLaunchdarklyBoolean('enable-scheduler-clinician-information-button', false);
+  const practitioner = practitionerOf(schedule);
+  const name = practitioner?.name?.[0]?.text;
+  const isAssigned = hasAssignedProvider(schedule);
+  const { selectedSlot } = model;
+  return (
+    <Row>
+      <Touchable
+        disabled={!hasInformation}
+        accessible={hasInformation}
+        accessibilityRole={hasInformation ? 'button' : undefined}
+        style={styles.header}
+        onPress={() => showCareTeam(schedule)}
+      >
+        <Avatar name={name} photo={practitioner?.photo?.[0]?.url} />
+        <View style={styles.texts}>
+          <Text typo={Typography.BodyMobileBold} numberOfLines={1}>
+            {name}
+          </Text>
+          {isAssigned && (
+            <ZelkChip
+              label={content.getString('scheduler.v2.slot.picker.assigned_provider', 'Your Provider').toUpperCase()}
+            />
+          )}
+          {model.displayProviderLanguages && <ProviderLanguages codes={languagesOf(schedule)} />}
+        </View>
+        {hasInformation && <VectorIcon drawing={Info} stroke={colorFromTheme(theme, Color.ButtonBlueText)} />}
+      </Touchable>
+      {slots.length > 0 ? (
+        <SlotRow>
+          {slots.map((slot, index) => {
+            const label = dayjs(slot.start).format('hh:mm A');
+            return (
+              <SlotPill
+                key={slot.id}
+                label={label}
+                accessibilityLabel={`${label}, ${name}`}
+                isSelected={selectedSlot?.schedule?.id === schedule.id && selectedSlot.index === index}
+                onPress={() => select({ slot, index, schedule })}
+              />
+            );
+          })}
+        </SlotRow>
+      ) : (
+        isAssigned && <NextAvailability {...{ model, schedule }} />
+      )}
+    </Row>
+  );
+});
+
+function SlotRow({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView horizontal style={styles.slotRow} contentContainerStyle={styles.slots}>
+      {children}
+    </ScrollView>
+  );
+}
+
+/** The member's own clinician has no time on this day. */
+function NextAvailability({ model, schedule }: Pick<ClinicianProps, 'model' | 'schedule'>) {
+  const content = Container.getInstance(Ids.Content);
+  if (!useLaunchdarklyBoolean('enable-scheduler-assigned-provider-next-availability', false)) return null;
+  const next = model.findNextAvailableDay(schedule.id);
+  // Without any more time the answer is the first day, which is no date to name.
+  const hasTime = model.scheduledItems[next?.index ?? 0]?.items.some(
+    (group) => group.schedule?.id === schedule.id && group.slots.length > 0,
+  );
+  return (
+    <View style={styles.next}>
+      {next && hasTime && (
+        <Text typo={Typography.InfoInfo}>
+          {content.getString('scheduler.v2.slot.picker.next_availability.text', 'Next available appointment on', {
+            date: dayjs(next.date).format('ddd, MMM DD'),
+          })}
+        </Text>
+      )}
+      <ZelkButton
+        variant={ButtonVariant.Outlined}
+        title={content.getString('scheduler.v2.slot.picker.next_availability.cta', 'View next availability')}
+        onPress={() => next && model.handleDayItemSelect(next)}
+      />
+    </View>
+  );
+}
+
+interface QueueProps {
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+/** Whoever is free next. */
+function Queue({ isSelected, onPress }: QueueProps) {
+  const content = Container.getInstance(Ids.Content);
+  const { getAvailableSectionText } = useWaitTime();
+  const title = content.getString('scheduler.v2.slot.picker.on-demand.slot.title', 'On-demand provider');
+  const label = content.getString('scheduler.v2.slot.picker.on-demand.slot.label', 'Select');
+  return (
+    <Row>
+      <Touchable accessible={false} style={styles.header} onPress={onPress}>
+        <Avatar photo={content.getAppPicImageUrlEx('scheduler.v2.slot.picker.on-demand.slot.image')?.url} />
+        <View style={styles.texts}>
+          <Text typo={Typography.BodyMobileBold}>{title}</Text>
+          <Text typo={Typography.InfoInfoBold} color={Color.PrimaryBlue}>
+            {getAvailableSectionText()}
+          </Text>
+          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+            {content.getString(
+              'scheduler.v2.slot.picker.on-demand.slot.subtitle',
+              'This option adds you to the queue.',
+            )}
+          </Text>
+        </View>
+      </Touchable>
+      <SlotRow>
+        <SlotPill label={label} accessibilityLabel={`${label}, ${title}`} isSelected={isSelected} onPress={onPress} />
+      </SlotRow>
+    </Row>
+  );
+}
+
+function Row({ children }: { children: ReactNode }) {
+  const borderColor = colorFromTheme(useTheme(), Color.Gray80);
+  return <View style={[styles.row, { borderColor }]}>{children}</View>;
+}
+
+function showCareTeam({ contained = [] }: Schedule): void {
+  const [first, ...others] = contained.map(({ id = '', name, photo }) => ({
+    id,
+    name: name?.[0]?.text,
+    imageUrl: photo?.[0]?.url,
+  }));
+  if (!first) return;
+  NavService.navigate(Routes.BottomSheet, {
+    title: Container.getInstance(Ids.Content).getString('common.care_team', 'Care Team'),
+    handleClose: () => {},
+    children: <CareTeamModal data={[first, ...others]} />,
+  });
+}
+
+const styles = StyleSheet.create({
+  row: {
+    gap: Spacing.betweenCards,
+    marginHorizontal: -Spacing.margin,
+    paddingHorizontal: Spacing.margin,
+    paddingVertical: Spacing.inCard,
+    borderBottomWidth: 1,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenCards },
+  texts: { flex: 1, alignItems: 'flex-start', gap: Spacing.tight },
+  slotRow: { marginHorizontal: -Spacing.margin },
+  slots: { gap: Spacing.inGroup, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.tight },
+  next: { gap: Spacing.inGroup },
+});

@@ -1,0 +1,131 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import type { CaseZelkMdStatus } from '#/wire/src/chat';
+import type { Appointment } from '#/wire/src/visits';
+import { Color } from '#/zelkui/src/color';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { View } from '#/zelkui/src/view/view';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { cancelVisit, openScheduler, type ShowChatToast } from './cancel-visit';
+import { trackCareTeamPress, trackWaitingRoomScreenViewed } from './waiting-room-events';
+import { WaitingRoomModel } from './waiting-room-model';
+import { getWaitingRoomState } from './waiting-room-state';
+
+const log = createLogger('scheduler-v2/src/waiting-room/psr-auto-join-banner');
+
+interface WaitingRoomProps {
+  /** Where the doctor service stands with the case. */
+  zelkmdStatus: CaseZelkMdStatus | undefined;
+  caseId: string | undefined;
+  chatId: string | undefined;
+  showChatToast?: ShowChatToast;
+}
+
+/** Tells whoever waits for their clinician in a chat how it stands with the visit. */
+export const PsrAutoJoinBanner = observer(function PsrAutoJoinBanner(props: WaitingRoomProps) {
+  const { zelkmdStatus, caseId, chatId, showChatToast } = props;
+  const model = useMemo(() => new WaitingRoomModel(caseId), [caseId]);
+  useIsFocusEffect({
+    onDidFocus: () => model.startPolling(ld.readFlag('psr-status-polling-config', 30_000)),
+    onDidBlur: () => model.stopPolling(),
+    dependencies: [model, zelkmdStatus],
+  });
+  const { appointment } = model;
+  useScreenView(appointment, zelkmdStatus);
+
+  const state = getWaitingRoomState(appointment, zelkmdStatus);
+  const mayCancel = ld.readFlag('enable-cancel-visit-waiting-room', false);
+  if (!state || !appointment) return null;
+  const content = Container.getInstance(Ids.Content);
+  const visit = { appointment, caseId, chatId };
+  return (
+    <View testID="waiting_room_banner" style={styles.banner}>
+      <View backgroundColor={state.color} style={styles.strip}>
+        <Text typo={Typography.H5ListTitle} align="center" role="status">
+          {state.status}
+        </Text>
+      </View>
+      {!!state.details && (
+        <View backgroundColor={Color.BackgroundNotChat} style={styles.details}>
+          {!!state.heading && <Text typo={Typography.BodyMobileBold}>{state.heading}</Text>}
+          <Text typo={Typography.InfoInfo}>{state.details}</Text>
+          {state.action === 'contactCareTeam' && (
+            <ZelkButton
+              variant={ButtonVariant.BlueText}
+              style={styles.action}
+              title={content.getString('scheduler.v2.appointment.cta.contactCareTeam')}
+              onPress={() => {
+                trackCareTeamPress(visit);
+                void openCareTeamChat();
+              }}
+            />
+          )}
+          {state.action === 'reschedule' && (
+            <ZelkButton
+              variant={ButtonVariant.BlueText}
+              style={styles.action}
+              title={content.getString('psr.waiting.room.reschedule', 'Reschedule')}
+              onPress={() => openScheduler(visit, true)}
+            />
+          )}
+          {state.canCancel && mayCancel && (
+            <ZelkButton
+              variant={ButtonVariant.Underlined}
+              style={styles.action}
+              title={content.getString('psr.waiting.room.cant.make.your.visit', "Can't make your visit?")}
+              onPress={() => cancelVisit(visit, showChatToast)}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+});
+
+function useScreenView(appointment: Appointment | undefined, zelkmdStatus: CaseZelkMdStatus | undefined): void {
+  const report = useEffectEvent(() => {
+    const version = getWaitingRoomState(appointment, zelkmdStatus)?.screenVersion;
+    if (appointment && version) trackWaitingRoomScreenViewed(version, appointment);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every reading of the visit counts as a view.
+  useEffect(() => report(), [appointment, zelkmdStatus]);
+}
+
+/** The care team's chat takes the place of this one. */
+const openCareTeamChat = oneRunAtATime(async () => {
+  const isSameSession = inThisSession();
+  const chat = await api.getCareTeamChat().catch((error) => log.warn('The care team’s chat was not found', error));
+  if (!isSameSession()) return;
+  const member_id = memberProvider.activeMember?.id;
+  const initChatData = { type: 'care_team', subject: 'care_team_chat', source: 'app', member_id } as const;
+  navigateToHealthChat(chat ? { chatId: chat.id } : { initChatData }, false, true);
+});
+
+const styles = StyleSheet.create({
+  banner: { marginBottom: Spacing.tight },
+  strip: { paddingHorizontal: Spacing.margin, paddingVertical: Spacing.inGroup },
+  details: {
+    gap: Spacing.inGroup,
+    paddingHorizontal: Spacing.margin,
+    paddingVertical: Spacing.betweenCards,
+    borderBottomStartRadius: 20,
+    borderBottomEndRadius: 20,
+    elevation: 5,
+    boxShadow: '0 3px 6px rgba(0, 0, 0, 0.12)',
+  },
+  action: { alignSelf: 'flex-start' },
+});

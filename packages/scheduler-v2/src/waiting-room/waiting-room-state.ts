@@ -1,0 +1,121 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { CaseZelkMdStatus } from '#/wire/src/chat';
+import {
+  type Appointment,
+  AppointmentStatus,
+  PreVisitCheckStatusSF,
+  ResourceType,
+  VisitExtension,
+} from '#/wire/src/visits';
+import { Color, type ColorName } from '#/zelkui/src/color';
+import { getPreVisitCheckStatusFromAppointment } from '../appointments/appointment-rules';
+import { findExtensions } from '../appointments/extensions';
+import { isOnDemand } from '../slots/slot-calendar';
+
+/** For analytics. */
+export const WaitingRoomScreenVersion = {
+  REVIEWING_REGISTRATION: 'reviewing_registration',
+  READY_TO_MEET: 'ready_to_meet',
+  ACTION_REQUIRED: 'action_required',
+  MISSED_APPOINTMENT: 'missed_appointment',
+} as const;
+export type WaitingRoomScreenVersion = (typeof WaitingRoomScreenVersion)[keyof typeof WaitingRoomScreenVersion];
+
+export interface WaitingRoomState {
+  screenVersion?: WaitingRoomScreenVersion;
+  color: ColorName;
+  status: string;
+  heading?: string;
+  details?: string;
+  action?: 'contactCareTeam' | 'reschedule';
+  /** The member may say that they can't make it. */
+  canCancel?: boolean;
+}
+
+/** What the banner above a visit's chat says; nothing when there is nothing to wait for. */
+export function getWaitingRoomState(
+  appointment: Appointment | undefined,
+  zelkmdStatus: CaseZelkMdStatus | undefined,
+): WaitingRoomState | undefined {
+  const isBooked = appointment?.status === AppointmentStatus.Booked;
+  if (!appointment || appointment.status === AppointmentStatus.Cancelled) return undefined;
+  // Before its check-in, such a visit is prepared in the chat.
+  if (isBooked && findExtensions(appointment, VisitExtension.MEDICAL_CHAT_INTENT).length > 0) return undefined;
+
+  const content = Container.getInstance(Ids.Content);
+  const text = (key: string, otherwise: string) => content.getString(`psr.waiting.room.${key}`, otherwise);
+  switch (getPreVisitCheckStatusFromAppointment(appointment)) {
+    case PreVisitCheckStatusSF.Completed:
+      return getReadyState(appointment, zelkmdStatus);
+    case PreVisitCheckStatusSF.Failed:
+      return {
+        screenVersion: WaitingRoomScreenVersion.ACTION_REQUIRED,
+        color: Color.Red90,
+        status: text('action.required.status', 'ACTION REQUIRED - MISSING INFORMATION'),
+        details: text(
+          'action.required.details',
+          "A provider can't meet until you contact Care Team to complete your information.",
+        ),
+        action: 'contactCareTeam',
+        canCancel: true,
+      };
+    case PreVisitCheckStatusSF.Started:
+    case PreVisitCheckStatusSF.Required:
+      return {
+        screenVersion: WaitingRoomScreenVersion.REVIEWING_REGISTRATION,
+        color: Color.Gray90,
+        status: text('review.status', 'REVIEWING YOUR INFO'),
+        details: text(
+          'review.details',
+          "This should take only 5-10 min. We'll let you know if we need anything, so please standby here in the waiting room.",
+        ),
+        canCancel: true,
+      };
+    default:
+      return undefined;
+  }
+}
+
+function getReadyState(
+  appointment: Appointment,
+  zelkmdStatus: CaseZelkMdStatus | undefined,
+): WaitingRoomState | undefined {
+  if (zelkmdStatus === 'closed') return undefined;
+  const content = Container.getInstance(Ids.Content);
+  if (appointment.status === AppointmentStatus.Fulfilled && zelkmdStatus === 'in_progress') {
+    const clinician = appointment.contained?.findLast((one) => one?.resourceType === ResourceType.Practitioner);
+    const status = 'Your visit is now in progress.  {{doctor}} is in the room';
+    const doctor = clinician?.name?.[0]?.text || 'doctor';
+    return {
+      color: Color.Green90,
+      status: content.getString('psr.waiting.room.in.progress.status', status, { doctor }),
+    };
+  }
+  if (appointment.status === AppointmentStatus.Missed) {
+    return {
+      screenVersion: WaitingRoomScreenVersion.MISSED_APPOINTMENT,
+      color: Color.Red90,
+      status: content.getString('psr.waiting.room.missed.appointment', 'MISSED APPOINTMENT'),
+      details: content.getString(
+        'psr.waiting.room.missed.appointment.heading',
+        'Sorry we missed you! Select a new time to meet with your provider.',
+      ),
+      action: 'reschedule',
+    };
+  }
+  const kind = isOnDemand(appointment) ? '' : '.scheduled';
+  return {
+    screenVersion: WaitingRoomScreenVersion.READY_TO_MEET,
+    color: Color.Green90,
+    status: content.getString('psr.waiting.room.ready.status', "YOU'RE READY FOR YOUR VISIT"),
+    heading: content.getString(`psr.waiting.room.ready.details.heading${kind}`, 'Wait time: {{number}} people', {
+      number: 10,
+    }),
+    details: content.getString(
+      `psr.waiting.room.ready.details${kind}`,
+      "Please stay here in the waiting room.  The provider will join when it's your turn.",
+    ),
+    canCancel: true,
+  };
+}
