@@ -67,7 +67,7 @@ invoiceRoutes.post('/cart/pay', async (context) => {
   const [item] = items;
   const kept = walletOf(context).invoices.find(({ id }) => id === item?.id);
   const invoice = kept ?? createInvoice(item?.id, promotionCode);
-  if (kept?.status === 'open' && promotionCode !== undefined) applyCode(kept, promotionCode);
+  if (kept && promotionCode !== undefined) applyCode(kept, promotionCode);
   const outcome = payInvoice(account.user._id, invoice, {
     cardId,
     chatId: chatId ? chatOf(account, chatId).id : undefined,

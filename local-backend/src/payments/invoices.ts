@@ -12,8 +12,9 @@ export function createInvoice(priceId: string | undefined, promotionCode: string
   return applyCode({ id: newId('invoice'), status: 'open', items, subtotal: 0, total: 0 }, promotionCode);
 }
 
-/** An empty code takes the discount away again, and so does one that is refused. */
+/** An empty code takes the discount away again, and so does one that is refused. What is paid stays as it is. */
 export function applyCode(invoice: Invoice, code: string | undefined): Invoice {
+  if (invoice.status !== 'open') return invoice;
   const subtotal = invoice.items.reduce((sum, { price }) => sum + price.amount, 0);
   const coupon = code ? readCoupon(code) : undefined;
   const amount = coupon && 'percent' in coupon ? Math.round((subtotal * coupon.percent) / 100) : 0;

@@ -8,7 +8,7 @@ import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 
 interface ContinueButtonProps {
-  children: string;
+  children?: string;
   onPress: () => void;
   disabled?: boolean;
   /** The second button of a partner's edition; the main edition has one look. */

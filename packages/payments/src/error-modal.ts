@@ -7,8 +7,8 @@ import { Color } from '#/zelkui/src/color';
 import { Typography } from '#/zelkui/src/typography';
 
 interface PaymentError {
-  title: string;
-  message: string;
+  title?: string;
+  message?: string;
   /** Adds a first button; without it the popup can only be closed. */
   buttonTitle?: string;
 }

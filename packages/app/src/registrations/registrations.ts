@@ -2,6 +2,8 @@ import './plain-registrations';
 
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { paymentBridge } from '../payments/payment-bridge';
+import { paymentHandlerProvider, paymentSideEffect } from '../payments/payment-requests';
 import { camera } from '../services/camera/camera';
 import { imageWizard } from '../services/chat/image-wizard';
 import { QuestionFooterBridge } from '../services/chat/question-footer-bridge';
@@ -13,7 +15,6 @@ import { navigateToLogin } from '../services/login/navigate-to-login';
 import { SignupEmailUtilBridge } from '../services/login/signup-email-util-bridge';
 import { SignupPhoneUtilBridge } from '../services/login/signup-phone-util-bridge';
 import { UnifiedLoginUtilBridge } from '../services/login/unified-login-util-bridge';
-import { noCheckout } from '../services/payments/no-checkout';
 import { init as registerContent } from '../utils/contentful/content-provider';
 
 const singleton = { lifetime: 'singleton' } as const;
@@ -31,5 +32,6 @@ Container.registerProvider(Ids.ATT, () => new ATTImpl());
 Container.registerProvider(Ids.UnifiedLoginUtil, () => new UnifiedLoginUtilBridge());
 Container.registerProvider(Ids.HomeButtonsProvider, () => new HomeButtonsBridge());
 Container.registerProvider(Ids.Camera, () => camera);
-Container.registerProvider(Ids.PaymentHandlerProvider, () => noCheckout);
-Container.registerProvider(Ids.PaymentSideEffect, () => noCheckout);
+Container.registerProvider(Ids.Payment, () => paymentBridge);
+Container.registerProvider(Ids.PaymentHandlerProvider, () => paymentHandlerProvider);
+Container.registerProvider(Ids.PaymentSideEffect, () => paymentSideEffect);

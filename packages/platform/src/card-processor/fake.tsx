@@ -32,7 +32,7 @@ export const cardProcessor: CardProcessor = {
 export function ProcessorCardForm(props: CardFormProps) {
   fakeCardProcessor.shown = props;
   useImperativeHandle(props.ref, () => ({
-    createToken: async () => fakeCardProcessor.card && createToken(fakeCardProcessor.card),
+    createToken: async () => (fakeCardProcessor.card ? createToken(fakeCardProcessor.card) : {}),
   }));
   return <View testID="card-form" style={props.style} />;
 }

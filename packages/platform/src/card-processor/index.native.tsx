@@ -1,4 +1,5 @@
-import { lazy, Suspense, useImperativeHandle } from 'react';
+import { lazy, Suspense, useEffect, useImperativeHandle } from 'react';
+import { Appearance } from 'react-native';
 import type { CardFormProps, CardProcessor } from './types';
 
 const loadVendor = () => import('@stripe/stripe-react-native');
@@ -29,10 +30,12 @@ const VendorForm = lazy(async () => {
 export function ProcessorCardForm({ ref, ...props }: CardFormProps) {
   useImperativeHandle(ref, () => ({
     async createToken() {
-      const { token } = await (await loadVendor()).createToken({ type: 'Card' });
-      return token?.id;
+      const { token, error } = await (await loadVendor()).createToken({ type: 'Card' });
+      return { token: token?.id, error: error?.localizedMessage };
     },
   }));
+  // The vendor's form follows the system's dark mode, which the app doesn't have.
+  useEffect(() => Appearance.setColorScheme('light'), []);
   return (
     <Suspense>
       <VendorForm {...props} />

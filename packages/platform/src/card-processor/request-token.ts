@@ -1,13 +1,16 @@
-import type { CardDetails } from './types';
+import type { CardDetails, CardTokenReply } from './types';
 
 /** Asks the processor itself, so that the app's own services never see the number. */
-export async function requestToken(address: string, publishableKey: string, card: CardDetails): Promise<string> {
+export async function requestToken(
+  address: string,
+  publishableKey: string,
+  card: CardDetails,
+): Promise<CardTokenReply> {
   const response = await fetch(`${address}/v1/tokens`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${publishableKey}` },
     body: JSON.stringify(card),
   });
   const { id, error }: { id?: string; error?: string } = await response.json();
-  if (!id) throw new Error(error ?? `The card processor answered with ${response.status}`);
-  return id;
+  return { token: id, error };
 }

@@ -15,15 +15,21 @@ export interface CardDetails {
   securityCode: string;
 }
 
+export interface CardTokenReply {
+  token?: string;
+  /** Why the processor doesn't take the card, in words for its owner. */
+  error?: string;
+}
+
 export interface CardProcessor {
   start(settings: CardProcessorSettings): Promise<void>;
-  /** For a form of the app's own, which only browsers have. Rejects with the processor's reason. */
-  createToken(card: CardDetails): Promise<string>;
+  /** For a form of the app's own, which only browsers have. */
+  createToken(card: CardDetails): Promise<CardTokenReply>;
 }
 
 export interface CardFormHandle {
-  /** Stands for the card in the form; nothing when the processor doesn't take it. */
-  createToken(): Promise<string | undefined>;
+  /** For the card in the form. */
+  createToken(): Promise<CardTokenReply>;
 }
 
 export interface CardFormProps {

@@ -2,6 +2,71 @@ import type { Texts } from './text';
 
 /** Subscriptions and their renewal. */
 export const paymentTexts: Texts = {
+  'checkout.title': { en: 'How would you like to pay?', es: '¿Cómo quiere pagar?' },
+  'common.apply': { en: 'Apply', es: 'Aplicar' },
+  'common.remove': { en: 'Remove', es: 'Quitar' },
+  'interval.day': { en: 'day', es: 'día' },
+  'interval.month': { en: 'month', es: 'mes' },
+  'interval.week': { en: 'week', es: 'semana' },
+  'interval.year': { en: 'year', es: 'año' },
+  'payment.payment_method.edit': { en: 'Edit payment method', es: 'Cambiar el método de pago' },
+  'payments.add_': { en: 'Add card', es: 'Agregar tarjeta' },
+  'payments.add_payment_method': { en: 'Add a card', es: 'Agregue una tarjeta' },
+  'payments.add_payments': { en: 'Add another card', es: 'Agregar otra tarjeta' },
+  'payments.card.code': { en: 'Security code', es: 'Código de seguridad' },
+  'payments.card.expiration': { en: 'Expires (MM/YY)', es: 'Vence (MM/AA)' },
+  'payments.card.invalid': { en: 'Please check this.', es: 'Revise este dato.' },
+  'payments.card.number': { en: 'Card number', es: 'Número de tarjeta' },
+  'payments.card.zip': { en: 'ZIP code', es: 'Código postal' },
+  'payments.checkout.behavioral_health_visit': { en: 'Behavioral Health Visit', es: 'Consulta de salud mental' },
+  'payments.checkout.estimated_cost': { en: 'Estimated cost', es: 'Costo estimado' },
+  'payments.checkout.my_cart': { en: 'My cart', es: 'Mi carrito' },
+  'payments.checkout.paymentDetails': { en: 'Payment details', es: 'Datos de pago' },
+  'payments.checkout.price': { en: 'Price', es: 'Precio' },
+  'payments.checkout.primary_care_visit': { en: 'Primary Care Visit', es: 'Consulta de atención primaria' },
+  'payments.checkout.review_cart': { en: 'Review your cart', es: 'Revise su carrito' },
+  'payments.checkout.save_with_membership': {
+    en: 'If you see a doctor multiple times a year, save with a membership',
+    es: 'Si consulta a un médico varias veces al año, ahorre con una membresía',
+  },
+  'payments.checkout.total_due_if_prescribed': { en: 'Total due if prescribed', es: 'Total si se receta' },
+  'payments.checkout.total_due_now': { en: 'Total due now', es: 'Total a pagar ahora' },
+  'payments.checkout.urgent_care_visit': { en: 'Urgent Care Visit', es: 'Consulta de urgencia' },
+  'payments.checkout.wellness_visit': { en: 'Wellness Visit', es: 'Consulta de bienestar' },
+  'payments.checkout.what_included': {
+    en: 'What’s included in your membership',
+    es: 'Qué incluye su membresía',
+  },
+  'payments.checkout.which_plan': { en: 'Which plan would you like?', es: '¿Qué plan prefiere?' },
+  'payments.checkout.with_insurance': { en: 'with insurance', es: 'con seguro' },
+  'payments.checkout.without_insurance': { en: 'without insurance', es: 'sin seguro' },
+  'payments.confirm': { en: 'Use this card', es: 'Usar esta tarjeta' },
+  'payments.confirm_and_pay': { en: 'Confirm', es: 'Confirmar' },
+  'payments.coupon.add': { en: 'Add a coupon', es: 'Agregar un cupón' },
+  'payments.coupon.applied': { en: 'Coupon applied', es: 'Cupón aplicado' },
+  'payments.coupon.enter_coupon': { en: 'Enter coupon code', es: 'Escriba el código del cupón' },
+  'payments.coupon.invalid': { en: 'is invalid', es: 'no es válido' },
+  'payments.default_card': { en: 'Default card', es: 'Tarjeta predeterminada' },
+  'payments.edit_payments': { en: 'Add or change cards', es: 'Agregar o cambiar tarjetas' },
+  'payments.eligibility_status_error': {
+    en: 'We could not check your insurance. You can pay for your visit now.',
+    es: 'No pudimos comprobar su seguro. Puede pagar su consulta ahora.',
+  },
+  'payments.errors.charge_card_message': {
+    en: 'Please make sure the details are correct or try with a different payment method.',
+    es: 'Compruebe que los datos sean correctos o pruebe con otro método de pago.',
+  },
+  'payments.errors.charge_card_title': {
+    en: 'Uh oh! We couldn’t charge this card',
+    es: 'No pudimos cobrar en esta tarjeta',
+  },
+  'payments.expires': { en: 'Expires', es: 'Vence' },
+  'payments.payment_methods': { en: 'Your cards', es: 'Sus tarjetas' },
+  'payments.remove_card': { en: 'Remove card', es: 'Quitar la tarjeta' },
+  'payments.transaction_secured': {
+    en: 'Transaction secured by 256-bit TLS encryption',
+    es: 'Transacción protegida con cifrado TLS de 256 bits',
+  },
   'billing.interval.annually': 'yearly',
   'billing.interval.every_intervals': 'every {{interval_count}} {{interval}}',
   'billing.interval.day': 'days',
@@ -24,6 +89,10 @@ export const paymentTexts: Texts = {
 };
 
 export const paymentLongTexts: Texts = {
+  'payments.cart.footNote': {
+    en: 'You can cancel a membership at any time. It then ends with the period that you have paid.',
+    es: 'Puede cancelar una membresía en cualquier momento. Termina entonces con el período que ha pagado.',
+  },
   'payments.subscription_manage.auto_renew_dialog.activate.content':
     'Your membership goes on after **{{subscription_end_date}}** for {{subscription_price}}.',
   'payments.subscription_manage.auto_renew_dialog.cancel.content':

@@ -17,6 +17,7 @@ import { fetchUser, setNotificationSetting } from '../../actions/user/user-actio
 import { commonUrlHandlers } from '../../controllers/links/handlers/sets/common';
 import { loggedInUrlHandlers } from '../../controllers/links/handlers/sets/logged-in';
 import { loggedInNotificationHandlers } from '../../controllers/notifications/handlers/sets/logged-in';
+import { setupPayments } from '../../payments/setup-payments';
 import { registerDeviceTokenIfPermitted } from '../../services/device-notifications/register-device-token-if-permitted';
 import { activateAppLoginLockIfConfigured, deactivateAppLoginLock } from '../../services/idle/login-lock';
 import {
@@ -94,6 +95,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     if (appState.current() === 'active') await this.step('pushes', registerDeviceTokenIfPermitted);
     const pendingLinks = this.answerLinks([...commonUrlHandlers, ...loggedInUrlHandlers]);
     this.answerNotifications(loggedInNotificationHandlers);
+    void this.attempt('payments', setupPayments);
     if (userId) this.followLiveMessages(userId);
     // Answers to the health profile that an earlier run could not send.
     dispatch(flush());

@@ -27,10 +27,13 @@ import {
 } from './care-handlers';
 import { careTeamInHandler, launchChatInHandler } from './chat-handlers';
 import { emailLoginConfirmationHandler } from './email-login-confirmation-handler';
+import { betweenVisitsIntakeInHandler, intakeCreateInHandler, searchInHandler } from './intake-handlers';
 import { knowledgeAgentPopupInHandler } from './knowledge-agent-handler';
 import { landingPageInHandler } from './landing-page-handler';
 import { partnerEmailSigninHandler, validatePartnerMatchesAuthPath } from './partner-signin-handlers';
+import { paymentScreenInHandler } from './payment-handlers';
 import { tabInHandler } from './tab-handler';
+import { appointmentsInHandler, callsInHandler, joinAppointmentInHandler } from './visit-handlers';
 
 const log = createLogger('app/src/controllers/links/handlers/universal-link-handler');
 
@@ -51,6 +54,13 @@ const HANDLERS: Partial<Record<UniversalLinkPath, UrlHandler>> = {
   [Path.wob]: tabInHandler,
   [Path.scheduling]: tabInHandler,
   [Path.healthProfile]: healthProfileInHandler,
+  [Path.joinAppointment]: joinAppointmentInHandler,
+  [Path.appointments]: appointmentsInHandler,
+  [Path.calls]: callsInHandler,
+  [Path.intake]: intakeCreateInHandler,
+  [Path.betweenVisitsIntake]: betweenVisitsIntakeInHandler,
+  [Path.search]: searchInHandler,
+  [Path.paymentMethod]: paymentScreenInHandler,
   [Path.knowledgeAgentPopup]: knowledgeAgentPopupInHandler,
 };
 

@@ -18,13 +18,17 @@ import {
   urgentCareInHandler,
 } from '../care-handlers';
 import { launchChatInHandler, openIrrInHandler } from '../chat-handlers';
+import { betweenVisitsIntakeInHandler, intakeCreateInHandler, searchInHandler } from '../intake-handlers';
 import { knowledgeAgentPopupInHandler } from '../knowledge-agent-handler';
 import { landingPageInHandler } from '../landing-page-handler';
+import { checkoutInHandler, membershipActionInHandler, paymentScreenInHandler } from '../payment-handlers';
 import { startPreshareInHandler } from '../start-preshare-handler';
 import { tabInHandler } from '../tab-handler';
+import { joinAppointmentInHandler } from '../visit-handlers';
 
 /** The order counts: where several accept one link, the screen of a later one opens over that of an earlier one. */
 export const loggedInUrlHandlers: UrlHandler[] = [
+  searchInHandler,
   covidInHandler,
   accountCreateInHandler,
   tabInHandler,
@@ -36,15 +40,21 @@ export const loggedInUrlHandlers: UrlHandler[] = [
   shareZelkInHandler,
   requestAppRateInHandler,
   landingPageInHandler,
+  checkoutInHandler,
+  membershipActionInHandler,
   addChildInHandler,
   commonCareInHandler,
   treatmentPlanInHandler,
+  paymentScreenInHandler,
   ongoingCareInHandler,
   healthProfileInHandler,
+  joinAppointmentInHandler,
   urgentCareInHandler,
   mentalHealthInHandler,
   edInHandler,
   sourceTrackingInHandler,
   primaryCareInHandler,
+  intakeCreateInHandler,
+  betweenVisitsIntakeInHandler,
   knowledgeAgentPopupInHandler,
 ];

@@ -1,0 +1,68 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { Flow } from '#/payments/src/payment-tracks';
+import { links } from '#/platform/src/links';
+import { Container } from '#/services/src/container';
+import { PaymentTrack } from '#/services/src/enumerations/payment-track';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { MEMBERSHIP_ACTION, onToggleSubscriptionRenewal } from '../../../payments/renewal';
+import { updateSubscriptionsWithNewPayment } from '../../../payments/update-subscriptions';
+import { getZelkMdSubscription } from '../../../services/payments/get-zelk-md-subscription';
+import { openMembershipLandingPage } from '../../../services/payments/open-membership-landing-page';
+import type { UrlHandler } from '../app-url-controller';
+import { isDeepLinkApplicable, isUniversalLinkApplicable } from '../link-kinds';
+import type { ParsedUrl } from '../parsed-url';
+import { QueryMapping } from '../query-mapping';
+
+const checkoutLog = createLogger('packages/app/src/utils/app-url-controller/handlers/checkout-in-handler');
+const actionLog = createLogger('packages/app/src/utils/app-url-controller/handlers/membership-action-in-handler');
+
+/** Sells the membership. The checkout leaves it to this handler where the member goes afterwards. */
+export const checkoutInHandler: UrlHandler = {
+  isApplicable: (_, url) => !!url.query.launch_checkout && !isUniversalLinkApplicable(url),
+  apply(_, url) {
+    const leaveFor = (open: () => void) => () => {
+      // Nobody may come back to a checkout that is over.
+      NavService.navigate(Routes.HomeTab);
+      open();
+    };
+    NavService.navigate(Routes.Payment, {
+      paymentTrack: PaymentTrack.membership,
+      metadata: { flowName: Flow.membership, chatType: 'acute', checkTypes: ['membership'] },
+      onDone: leaveFor(() => openSuccessPage(url, checkoutLog)),
+      onCancel: leaveFor(openMembershipLandingPage),
+    });
+  },
+};
+
+/** Stops the renewal of the membership, or takes it up again. */
+export const membershipActionInHandler: UrlHandler = {
+  isApplicable: (_, url) => !!url.query.membership_action && !isUniversalLinkApplicable(url),
+  async apply(_, url) {
+    const isKnown = Object.values(MEMBERSHIP_ACTION).some((action) => action === url.query.membership_action);
+    if (!isKnown) return actionLog.error('membership-action-in-handler: No supported action provided');
+    const isSameSession = inThisSession();
+    const subscription = await getZelkMdSubscription();
+    if (!subscription || !isSameSession()) return;
+    actionLog.info('membership-action-in-handler: will toggle membership');
+    onToggleSubscriptionRenewal(subscription, (succeeded) => {
+      if (succeeded) openSuccessPage(url, actionLog);
+    });
+  },
+};
+
+/** Lets the member choose the card that pays for their subscriptions. */
+export const paymentScreenInHandler: UrlHandler = {
+  isApplicable: (_, url) => isDeepLinkApplicable(url, [QueryMapping.paymentScreen]),
+  apply: () => void updateSubscriptionsWithNewPayment(),
+};
+
+/** The landing page that the link names comes as a link of the app's own. */
+function openSuccessPage({ query }: ParsedUrl, log: typeof checkoutLog): void {
+  const page = query.success_landing_page;
+  if (!page) return;
+  const bundleId = Container.getInstance(Ids.Vezodadev).getBundleId();
+  links.openURL(`${bundleId}://?landing_page=${page}`).catch(() => log.warn('The success page did not open'));
+}

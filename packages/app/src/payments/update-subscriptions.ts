@@ -1,0 +1,52 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { getStatus } from '#/http-client/src/get-status';
+import { NavService } from '#/navigation/src/nav-service';
+import { showUntilDone } from '#/navigation/src/show-until-done';
+import { PaymentMethodsScreenModelDefaultImplementation } from '#/payments/src/payment-methods/payment-methods-model';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { ResolveSubscriptionResult } from '#/wire/src/payments';
+
+const log = createLogger('app/src/payments/update-subscriptions');
+
+/** Lets the member choose a card, and settles with it what could not be charged before. */
+export async function updateSubscriptionsWithNewPayment(onDone?: () => void): Promise<void> {
+  const shown = await showUntilDone(({ onDone: onConfirm, leave }) =>
+    NavService.navigate(Routes.PaymentMethods, {
+      model: new PaymentMethodsScreenModelDefaultImplementation({ onConfirm: () => onConfirm(), onCancel: leave }),
+    }),
+  );
+  if (!shown) return;
+  const isSettled = await settleSubscriptions();
+  shown.leave();
+  if (isSettled) onDone?.();
+  else offerAnotherTry(onDone);
+}
+
+async function settleSubscriptions(): Promise<boolean> {
+  try {
+    await api.resolveIncompleteSubscriptions();
+    return true;
+  } catch (error) {
+    if (getStatus(error) === ResolveSubscriptionResult.NoIncompleteSubscriptionsFound) return true;
+    log.warn('The subscriptions were not settled', error);
+    return false;
+  }
+}
+
+function offerAnotherTry(onDone: (() => void) | undefined): void {
+  const content = Container.getInstance(Ids.Content);
+  NavService.navigate(Routes.PopupModal, {
+    title: content.getString('resolve.subscriptions.error.title'),
+    body: content.getString('resolve.subscriptions.error.body'),
+    bodyTextAlignment: 'center',
+    showClose: true,
+    primaryButtonTitle: content.getString('common.ok'),
+    onPressPrimary: (close) => {
+      close();
+      void updateSubscriptionsWithNewPayment(onDone);
+    },
+  });
+}

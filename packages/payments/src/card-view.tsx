@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import type { Card } from '#/wire/src/payments';
+import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { getCardBrandIconName } from './card-names';
+
+/** One card, as the list of cards and the checkout show it. */
+export function CardView({ card, isDefault = false }: { card: Card; isDefault?: boolean }) {
+  const theme = useTheme();
+  const content = Container.getInstance(Ids.Content);
+  const border = colorFromTheme(theme, isDefault ? Color.QuestionnaireInputBorder : Color.Divider);
+  return (
+    <View style={[styles.card, { borderColor: border }]}>
+      <View style={styles.half}>
+        <Text typo={Typography.BodyMobileBold}>{card.brand}</Text>
+        <View style={styles.number}>
+          <Icon name={getCardBrandIconName(card)} />
+          <Text typo={Typography.BodyMobile}>{`••••${card.last4}`}</Text>
+        </View>
+      </View>
+      <View style={styles.half}>
+        {isDefault && (
+          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+            {content.getString('payments.default_card')}
+          </Text>
+        )}
+        <Text typo={Typography.InfoInfo}>
+          {`${content.getString('payments.expires')} ${card.exp_month}/${card.exp_year}`}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: Spacing.betweenCards, padding: Spacing.inCard, borderWidth: 1, borderRadius: 8 },
+  half: { flex: 1, justifyContent: 'center', gap: Spacing.inGroup },
+  number: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inGroup },
+});

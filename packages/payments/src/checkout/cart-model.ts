@@ -1,0 +1,130 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { CartItem } from '#/wire/src/payments';
+import { CheckoutStep, type ProductTypes } from '../payment-tracks';
+import type { CheckoutData, StepCallbacks } from './checkout-data';
+import { previewPrice } from './preview-price';
+
+const log = createLogger('payments/src/checkout/cart-model');
+
+/** A code is made of letters and digits alone. */
+export const PROMOTION_CODE_ALLOWED_SYMBOLS = /^[a-zA-Z0-9]+$/;
+
+export type CartSettings = StepCallbacks &
+  CheckoutData & { cartPreview: CartItem; productType: ProductTypes; invoiceId: string; headerTitle?: string };
+
+/** What the member is about to buy. Amounts are whole cents. A new one is made each time the cart is shown. */
+export class CartScreenModelDefaultImplementation {
+  total: number;
+  prePayAmount: number | undefined;
+  discount: number;
+  promotionCode: string | undefined;
+  isDiscountInputOpen: boolean;
+  /** What stands in the coupon field. It stays when the code is not taken. */
+  typedCode = '';
+  /** Of the last try to apply or remove a code. */
+  error = '';
+  isLoading = false;
+
+  constructor(readonly checkout: CartSettings) {
+    const { cartPreview, total, prePayAmount, discount = 0, promotionCode } = checkout;
+    this.total = total ?? cartPreview.amount;
+    this.prePayAmount = prePayAmount ?? cartPreview.prePayPrice?.amount;
+    this.discount = discount;
+    this.promotionCode = promotionCode || undefined;
+    this.isDiscountInputOpen = !!promotionCode && discount > 0;
+    makeObservable(this, {
+      total: observable,
+      prePayAmount: observable,
+      discount: observable,
+      promotionCode: observable,
+      isDiscountInputOpen: observable,
+      typedCode: observable,
+      error: observable,
+      isLoading: observable,
+    });
+  }
+
+  /** Of an insured visit: what it is expected to cost. A price that is not known yet has a text in its place. */
+  get estimatedAmount(): number | string | undefined {
+    const { insuranceWithoutPayment, cartPreview, eligibilityPrice } = this.checkout;
+    return insuranceWithoutPayment ? cartPreview.resolvedContent.estimatedAmountWithoutPayment : eligibilityPrice?.cost;
+  }
+
+  readonly handleConfirm = (): void => {
+    if (this.isLoading) return;
+    this.isLoading = true;
+    const { promotionCode, discount, total, prePayAmount } = this;
+    this.checkout.onConfirm(CheckoutStep.cart, { promotionCode, discount, total, prePayAmount });
+  };
+
+  /** Also works while the model is busy: it is the only way out when the next step never comes. */
+  readonly handleCancel = (): void => {
+    this.isLoading = true;
+    this.checkout.onCancel(CheckoutStep.cart, {
+      discount: undefined,
+      promotionCode: undefined,
+      total: undefined,
+      prePayAmount: undefined,
+      invoiceId: undefined,
+    });
+  };
+
+  readonly handleDiscountInputOpened = (isOpen: boolean): void => {
+    this.isDiscountInputOpen = isOpen;
+  };
+
+  readonly typeCode = (code: string): void => {
+    this.typedCode = code;
+  };
+
+  async applyPromotionCode(code: string): Promise<void> {
+    if (!PROMOTION_CODE_ALLOWED_SYMBOLS.test(code)) {
+      const invalid = Container.getInstance(Ids.Content).getString('payments.coupon.invalid', 'is invalid');
+      this.error = `'${code}' ${invalid}`;
+      return;
+    }
+    await this.changeCode(code);
+  }
+
+  async deletePromotionCode(): Promise<void> {
+    await this.changeCode('');
+  }
+
+  /** The amounts and the code change together or not at all: what the cart shows is what will be charged. */
+  private readonly changeCode = oneRunAtATime(async (code: string) => {
+    const { cartPreview, productType, invoiceId } = this.checkout;
+    this.isLoading = true;
+    try {
+      const { total, totalDiscount, discountError } = await previewPrice({
+        priceId: invoiceId,
+        type: productType,
+        currency: cartPreview.price?.currency,
+        promotionCode: code,
+        invoiceId,
+      });
+      runInAction(() => {
+        this.total = total;
+        this.discount = totalDiscount;
+        this.promotionCode = discountError ? undefined : code;
+        this.error = discountError ?? '';
+        if (!discountError) this.typedCode = '';
+        this.isDiscountInputOpen = code !== '';
+      });
+    } catch (error) {
+      log.warn('The price could not be previewed', error);
+      const content = Container.getInstance(Ids.Content);
+      runInAction(() => {
+        this.error = `${content.getString('common.server_error')} ${content.getString('common.error.try_again')}`;
+        this.isDiscountInputOpen = true;
+      });
+    } finally {
+      runInAction(() => {
+        this.isLoading = false;
+      });
+    }
+  });
+}

@@ -1,0 +1,443 @@
+import { isRouteOpen, leaveOwnRoute } from '#/navigation/src/leave-own-route';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { PaymentTrack } from '#/services/src/enumerations/payment-track';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { isPartner } from '#/wire/src/editions';
+import type { CardRecord, CardSource, CartItem, CheckoutContent, PaymentStatus } from '#/wire/src/payments';
+import { checkPaymentStatus, getDefaultPaymentMethod, getUserPaymentMethods, toCardRecord } from '../api/payments-api';
+import { InsurancePhotoScreenModelDefaultImplementation } from '../insurance/insurance-photo-screen-model';
+import { PaymentMethodsScreenModelDefaultImplementation } from '../payment-methods/payment-methods-model';
+import { CheckoutStep, type DeliveryPreference, Flow, ProductTypes, stepsFromTrack } from '../payment-tracks';
+import { getBilledPeriod } from './billed-period';
+import { CartScreenModelDefaultImplementation } from './cart-model';
+import type { CheckoutData, StepCallback } from './checkout-data';
+import { CheckoutScreenModelDefaultImplementation } from './checkout-model';
+import { PaymentAttempts } from './payment-attempts';
+import { PaywallScreenModelDefaultImplementation } from './paywall-model';
+import { previewPrice } from './preview-price';
+
+const log = createLogger('payments/src/navigation-controller/navigation-controller.model');
+
+/** What belongs to one choice of what to buy, and must not outlast it. */
+const NOTHING_CHOSEN = {
+  invoiceId: undefined,
+  cartPreview: undefined,
+  total: undefined,
+  prePayAmount: undefined,
+  discount: undefined,
+  promotionCode: undefined,
+} satisfies Partial<CheckoutData>;
+
+export interface CheckoutMetadata {
+  flowName?: string;
+  /** Made by the backend; it wins over what the member chooses among offers. */
+  cart?: unknown;
+  chatId?: string;
+  chatType?: string;
+  visitSubType?: string;
+  checkTypes?: string[];
+  content?: CheckoutContent;
+}
+
+export interface CheckoutRequest {
+  paymentTrack: PaymentTrack;
+  metadata?: CheckoutMetadata;
+  promotionCode?: string;
+  /** The member whose visit it is. */
+  memberId?: string;
+  /** Where to go at the end, if not to the screen below. */
+  prevScreenRouteInfo?: { name: string; key?: string };
+  /** Gets the card that was chosen on the track of the payment methods. */
+  onDone?: (deliveryPreference: DeliveryPreference | undefined, card?: CardRecord) => void;
+  onCancel?: () => void;
+}
+
+/**
+ * Leads through the steps of one checkout, from the opening of route "payment" to one of its two ends. Each step is a
+ * screen above that route, with a model of its own that reports back here; none of them knows the others. The caller is
+ * told once how the checkout ended, whichever way the member left it.
+ */
+export class CheckoutController {
+  private checkoutData: CheckoutData;
+  private paymentTrack: PaymentTrack;
+  private readonly cart: CartItem | undefined;
+  private readonly attempts = new PaymentAttempts();
+  private readonly steps = new NewestRun();
+  private readonly isSameSession = inThisSession();
+  private readonly content = Container.getInstance(Ids.Content);
+  private readonly isPartner = isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
+  /** A step is on its way, or waits for an answer to why it isn't. */
+  private isPreparing = false;
+  private isSettled = false;
+  private retryCount = 0;
+  private enablePaymentVerification = true;
+  private errorDescriptionText: string | undefined;
+
+  /** `routeKey` is that of the route "payment" itself. */
+  constructor(
+    private readonly request: CheckoutRequest,
+    private readonly routeKey: string,
+  ) {
+    const { metadata = {}, paymentTrack, promotionCode } = request;
+    const { flowName = '', cart, content, ...visit } = metadata;
+    this.paymentTrack = flowName === Flow.data_collection ? PaymentTrack.dataCollection : paymentTrack;
+    this.cart = firstItemOf(cart);
+    this.checkoutData = { ...visit, flowName, promotionCode, resolvedContent: content };
+  }
+
+  /** The first step after "origin". */
+  startCheckout(): void {
+    this.handleConfirm(CheckoutStep.origin);
+  }
+
+  /** The empty screen below the steps is in front again: a step was left without a word, or all is over. */
+  onFocusAgain(): void {
+    if (this.isSettled) leaveOwnRoute(this.routeKey);
+    else if (!this.isPreparing) this.navigateToOrigin();
+  }
+
+  /** The route has gone, and whatever comes late opens nothing. */
+  dispose(): void {
+    this.steps.drop();
+    this.settle(() => this.request.onCancel?.());
+  }
+
+  private readonly handleConfirm: StepCallback = (step, data) => {
+    this.collect(data);
+    this.navigateToStep(this.neighbourOf(step, 1));
+  };
+
+  private readonly handleCancel: StepCallback = (step, data) => {
+    this.collect(data);
+    this.navigateToStep(this.neighbourOf(step, -1));
+  };
+
+  private collect(data: Partial<CheckoutData> = {}): void {
+    this.checkoutData = { ...this.checkoutData, ...data };
+  }
+
+  private neighbourOf(step: CheckoutStep, distance: 1 | -1): CheckoutStep | undefined {
+    const track = stepsFromTrack[this.paymentTrack];
+    return track[track.indexOf(step) + distance];
+  }
+
+  private navigateToStep(step: CheckoutStep | undefined): void {
+    // Whatever was being prepared is no longer wanted.
+    this.steps.drop();
+    this.isPreparing = false;
+    if (step) this.entries[step]?.();
+  }
+
+  private readonly entries: Partial<Record<CheckoutStep, () => void>> = {
+    origin: () => this.navigateToOrigin(),
+    paywall: () => this.navigateToPaywall(),
+    shipping: () => this.navigateToShipping(),
+    cart: () => void this.prepare(CheckoutStep.cart, (isCurrent) => this.navigateToCart(isCurrent)),
+    checkout: () => void this.prepare(CheckoutStep.checkout, (isCurrent) => this.navigateToCheckout(isCurrent)),
+    paymentMethods: () => this.navigateToPaymentMethods(),
+    insurancePhoto: () => this.navigateToInsurancePhoto(),
+    end: () => this.navigateWhenDone(),
+  };
+
+  // The two ends
+
+  private navigateToOrigin(): void {
+    this.settle(() => this.request.onCancel?.());
+    this.returnToCaller();
+  }
+
+  private navigateWhenDone(): void {
+    const { deliveryPreference, defaultPaymentMethod } = this.checkoutData;
+    this.settle(() => this.request.onDone?.(deliveryPreference, defaultPaymentMethod));
+    this.returnToCaller();
+  }
+
+  private settle(tell: () => void): void {
+    if (this.isSettled) return;
+    this.isSettled = true;
+    this.steps.drop();
+    // After a logout nobody is left to hear of it.
+    if (this.isSameSession()) tell();
+  }
+
+  /** Closes the checkout with all its screens. After a membership the caller has led the member away. */
+  private returnToCaller(): void {
+    if (this.paymentTrack === PaymentTrack.membership || !isRouteOpen(this.routeKey)) return;
+    const routes = NavService.getState()?.routes ?? [];
+    const below = routes[routes.findIndex(({ key }) => key === this.routeKey) - 1];
+    const target = this.request.prevScreenRouteInfo ?? below;
+    if (target) NavService.dispatch({ type: 'NAVIGATE', payload: { name: target.name, key: target.key } });
+  }
+
+  // Steps that open at once
+
+  private navigateToPaywall(): void {
+    const { flowName, resolvedContent } = this.checkoutData;
+    const model = new PaywallScreenModelDefaultImplementation({
+      flowName,
+      resolvedContent,
+      errorDescriptionText: this.errorDescriptionText,
+      onConfirm: this.handleConfirm,
+      onCancel: this.handleCancel,
+    });
+    NavService.navigate(Routes.PaymentsPaywall, { model });
+  }
+
+  private navigateToShipping(): void {
+    NavService.navigate(Routes.ShippingAddress, { onDone: this.handleConfirm, onCancel: this.handleCancel });
+  }
+
+  private navigateToPaymentMethods(): void {
+    const model = new PaymentMethodsScreenModelDefaultImplementation({
+      displayPaymentMethodsAfterAddCard: true,
+      onConfirm: this.handleConfirm,
+      onCancel: this.handleCancel,
+    });
+    NavService.navigate(Routes.PaymentMethods, { model });
+  }
+
+  private navigateToInsurancePhoto(): void {
+    const model = new InsurancePhotoScreenModelDefaultImplementation({
+      onConfirm: () => this.navigateWhenDone(),
+      onCancel: () => this.navigateToOrigin(),
+    });
+    NavService.navigate(Routes.InsurancePhoto, { model });
+  }
+
+  // Steps that ask the payments service first
+
+  /** Whatever keeps a step from opening is told, and the member tries again, goes back or, in the cart, goes on without. */
+  private async prepare(step: CheckoutStep, open: (isCurrent: () => boolean) => Promise<void>): Promise<void> {
+    const isCurrent = this.steps.start();
+    this.isPreparing = true;
+    try {
+      await open(isCurrent);
+      if (isCurrent()) this.isPreparing = false;
+    } catch (error) {
+      if (isCurrent()) this.offerRetry(step, error);
+    }
+  }
+
+  private offerRetry(step: CheckoutStep, error: unknown): void {
+    this.retryCount += 1;
+    Container.getInstance(Ids.ChatExternals).notifyException({
+      error,
+      errorClass: 'Checkout',
+      errorMessage: 'error verifying payment status',
+      context: 'payments/src/navigation-controller/navigation-controller.model',
+    });
+    const canGoOn = step === CheckoutStep.cart && this.retryCount > 1;
+    NavService.navigate(Routes.PopupModal, {
+      title: this.content.getString('questionnaires.error.title'),
+      body: this.content.getLongString('questionnaires.error.body'),
+      useTextForBody: false,
+      isTextWithDirection: false,
+      // Without a connection there must be a way out too.
+      showClose: true,
+      onCancel: () => this.handleCancel(step, step === CheckoutStep.cart ? NOTHING_CHOSEN : undefined),
+      primaryButtonTitle: this.content.getString('common.retry'),
+      onPressPrimary: (close) => {
+        close();
+        this.navigateToStep(step);
+      },
+      secondaryButtonTitle: canGoOn ? this.content.getString('common.continue') : undefined,
+      onPressSecondary: (close) => {
+        close();
+        this.goOnWithoutVerification();
+      },
+    });
+  }
+
+  /** Whoever can't be told what the visit costs with their insurance chooses among the offers. */
+  private goOnWithoutVerification(): void {
+    this.enablePaymentVerification = false;
+    this.collect(NOTHING_CHOSEN);
+    if (stepsFromTrack[this.paymentTrack].includes(CheckoutStep.paywall)) {
+      this.navigateToStep(CheckoutStep.cart);
+      return;
+    }
+    this.paymentTrack = PaymentTrack.paywall;
+    this.errorDescriptionText = this.content.getString('payments.eligibility_status_error');
+    this.navigateToStep(CheckoutStep.paywall);
+  }
+
+  private async navigateToCart(isCurrent: () => boolean): Promise<void> {
+    const isVerified = (this.enablePaymentVerification && this.checkoutData.checkTypes) || this.attempts.areUnclear;
+    const [prepared, status] = await Promise.all([
+      this.prepareCart(),
+      isVerified ? this.checkPaymentStatus() : undefined,
+    ]);
+    if (!isCurrent()) return;
+    if (status?.window) return this.navigateWhenDone();
+    this.collect(prepared);
+    if (status) this.collect(priceByStatus(this.checkoutData, status));
+    const coupon = await this.previewHeldCode();
+    if (!isCurrent()) return;
+    this.collect(coupon);
+
+    const { cartPreview, productType, invoiceId, cartTitle = '', billedPeriod = '' } = this.checkoutData;
+    if (!cartPreview || !productType || !invoiceId) return this.leaveWithoutCart();
+    const model = new CartScreenModelDefaultImplementation({
+      ...this.checkoutData,
+      cartPreview,
+      productType,
+      invoiceId,
+      onConfirm: this.handleConfirm,
+      onCancel: this.handleCancel,
+    });
+    NavService.navigate(Routes.PaymentsCart, { title: cartTitle, billedPeriod, model });
+  }
+
+  private async navigateToCheckout(isCurrent: () => boolean): Promise<void> {
+    const [preferred, methods, status, prepared] = await Promise.all([
+      getDefaultPaymentMethod(),
+      getUserPaymentMethods(),
+      // An earlier payment may have gone through although its reply never came.
+      this.attempts.areUnclear ? this.checkPaymentStatus() : undefined,
+      // The track of the checkout alone has no cart that has done it.
+      this.checkoutData.invoiceId ? undefined : this.prepareCart(),
+    ]);
+    if (!isCurrent()) return;
+    if (status?.window) return this.navigateWhenDone();
+    if (methods.serverError || methods.stripeError) throw new Error('The cards could not be read');
+    this.collect(prepared);
+
+    const card = this.chooseCard(methods.data, preferred?.data);
+    if (!card) return this.choosePaymentMethod(() => this.handleCancel(CheckoutStep.checkout));
+    const { invoiceId, selectedPaywall } = this.checkoutData;
+    if (!invoiceId) return this.leaveWithoutCart();
+    // The backend's own cart is not the offer that was chosen before it came.
+    const offer = this.cart ? undefined : selectedPaywall;
+    const model = new CheckoutScreenModelDefaultImplementation({
+      ...this.checkoutData,
+      invoiceId,
+      card,
+      isMultiplePaymentMethods: methods.data.length > 1,
+      attempts: this.attempts,
+      paymentKey: offer?.key,
+      subtitle: offer?.price.type === ProductTypes.recurring ? '' : offer?.resolvedContent.notInsuranceText,
+      onConfirm: this.handleConfirm,
+      onCancel: this.handleCancel,
+      onEditPaymentMethod: () => this.choosePaymentMethod(() => this.navigateToStep(CheckoutStep.checkout)),
+    });
+    NavService.navigate(Routes.PaymentsCheckout, { model });
+  }
+
+  private leaveWithoutCart(): void {
+    log.error('CRITICAL ERROR: a required param is missing! There is nothing to pay for');
+    this.navigateToOrigin();
+  }
+
+  /** The card that the checkout shows, which is the one that it charges. */
+  private chooseCard(sources: CardSource[], preferred: CardRecord | undefined): CardRecord | undefined {
+    const { defaultPaymentMethod: confirmed } = this.checkoutData;
+    const chosen = this.isPartner
+      ? (sources.find(({ id }) => id === confirmed?.sourceId) ?? sources[0])
+      : sources.find(({ isDefault }) => isDefault);
+    return chosen ? toCardRecord(chosen) : preferred;
+  }
+
+  private choosePaymentMethod(onCancel: () => void): void {
+    const model = new PaymentMethodsScreenModelDefaultImplementation({
+      resolvedContent: this.checkoutData.resolvedContent,
+      onConfirm: (_, data) => {
+        this.collect(data);
+        this.navigateToStep(CheckoutStep.checkout);
+      },
+      onCancel,
+    });
+    NavService.navigate(Routes.PaymentMethods, { model });
+  }
+
+  private async checkPaymentStatus(): Promise<PaymentStatus> {
+    const { chatId, chatType, visitSubType, checkTypes } = this.checkoutData;
+    const zelkMemberId = this.request.memberId;
+    const status = await checkPaymentStatus({ chatId, zelkMemberId, chatType, visitSubType, checkTypes });
+    const isUnknown = status.insuranceStatus === 'unknown' && !status.window && this.enablePaymentVerification;
+    if (isUnknown) throw new Error('got eligibility status unknown. need to retry');
+    return status;
+  }
+
+  /** From the backend's own cart, else from the offer that was chosen. */
+  private async prepareCart(): Promise<Partial<CheckoutData>> {
+    const { selectedPaywall, invoiceId, promotionCode } = this.checkoutData;
+    if (this.cart) return cartFromItem(this.cart);
+    if (!selectedPaywall) return {};
+    const { price, prePayPrice, resolvedContent } = selectedPaywall;
+    const { id: priceId, type, currency } = price;
+    const { id, total } = await previewPrice({ priceId, type, currency, promotionCode, invoiceId });
+    return {
+      productType: type,
+      invoiceId: id,
+      cartPreview: { id: priceId, price, quantity: 1, amount: price.amount, resolvedContent, prePayPrice },
+      cartTitle: resolvedContent.title,
+      billedPeriod: type === ProductTypes.recurring ? getBilledPeriod(price) : '',
+      total,
+    };
+  }
+
+  /** A code that was applied before still counts, if the service says so. */
+  private async previewHeldCode(): Promise<Partial<CheckoutData>> {
+    const { promotionCode, invoiceId, productType: type, cartPreview } = this.checkoutData;
+    if (!promotionCode || !invoiceId || !type) return {};
+    const { total, totalDiscount, discountError } = await previewPrice({
+      priceId: invoiceId,
+      type,
+      currency: cartPreview?.price?.currency,
+      promotionCode,
+      invoiceId,
+    });
+    return { total, discount: totalDiscount, promotionCode: discountError ? undefined : promotionCode };
+  }
+}
+
+function cartFromItem(item: CartItem): Partial<CheckoutData> {
+  const { id, amount, resolvedContent } = item;
+  return {
+    productType: ProductTypes.one_time,
+    invoiceId: id,
+    cartPreview: item,
+    cartTitle: resolvedContent.title,
+    totalDueSubtitle: resolvedContent.notInsuranceText,
+    resolvedContent,
+    total: amount,
+  };
+}
+
+/**
+ * What the payment status changes in the cart. It knows the prices of visits, so whoever buys something that recurs still
+ * pays the price of that.
+ */
+function priceByStatus({ productType, resolvedContent }: CheckoutData, status: PaymentStatus): Partial<CheckoutData> {
+  const { requiresPayment, originalPrice, cart, insuranceStatus, insuranceWithoutPayment, eligibilityPrice } = status;
+  if (productType === ProductTypes.recurring) return requiresPayment ? {} : { prePayAmount: 0 };
+  const insurance = { insuranceStatus, insuranceWithoutPayment, eligibilityPrice };
+  const [item] = cart?.items ?? [];
+  if (!requiresPayment) {
+    const price = originalPrice &&
+      item && { cartPreview: originalPrice, total: originalPrice.amount, invoiceId: item.id };
+    return { ...insurance, ...price, totalDueSubtitle: originalPrice?.resolvedContent.totalSubtitle, prePayAmount: 0 };
+  }
+  if (!item) return insurance;
+  return {
+    ...insurance,
+    invoiceId: item.id,
+    total: item.amount,
+    cartPreview: { ...item, resolvedContent: { ...originalPrice?.resolvedContent, ...item.resolvedContent } },
+    resolvedContent: { ...resolvedContent, ...originalPrice?.resolvedContent },
+  };
+}
+
+/** The chat hands its cart on as it came. */
+function firstItemOf(cart: unknown): CartItem | undefined {
+  const { items }: { items?: CartItem[] } = Object(cart);
+  const item = items?.[0];
+  return item?.id && Number.isInteger(item.amount)
+    ? { ...item, resolvedContent: item.resolvedContent ?? {} }
+    : undefined;
+}

@@ -1,0 +1,103 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { CardRecord } from '#/wire/src/payments';
+import { payCart } from '../api/payments-api';
+import { CheckoutStep } from '../payment-tracks';
+import type { CheckoutData, StepCallbacks } from './checkout-data';
+import type { PaymentAttempts } from './payment-attempts';
+
+interface PaymentFailure {
+  title: string;
+  message: string;
+  /** Leads to the member's other cards. */
+  buttonTitle?: string;
+}
+
+export type CheckoutSettings = StepCallbacks &
+  CheckoutData & {
+    invoiceId: string;
+    card: CardRecord;
+    isMultiplePaymentMethods: boolean;
+    attempts: PaymentAttempts;
+    /** Of the chosen offer. */
+    paymentKey?: string;
+    subtitle?: string;
+    headerTitle?: string;
+    onEditPaymentMethod: () => void;
+  };
+
+/** Pays with the card that it shows. A new one is made each time the checkout is shown. */
+export class CheckoutScreenModelDefaultImplementation {
+  isLoading = false;
+  /** Why the last payment was not made. */
+  failure: PaymentFailure | undefined = undefined;
+  /** From the press until the outcome is known, and for good once it is paid: nothing else may happen then. */
+  private isPaying = false;
+
+  constructor(readonly checkout: CheckoutSettings) {
+    makeObservable(this, { isLoading: observable, failure: observable });
+  }
+
+  readonly handlePay = async (): Promise<void> => {
+    if (this.isPaying || this.isLoading) return;
+    this.isPaying = true;
+    this.isLoading = true;
+    this.failure = undefined;
+    const {
+      invoiceId,
+      paymentKey,
+      flowName,
+      promotionCode = '',
+      chatId = '',
+      card,
+      attempts,
+      onConfirm,
+    } = this.checkout;
+    const payment = {
+      items: [{ id: invoiceId, quantity: 1, key: paymentKey }],
+      flowName,
+      promotionCode,
+      chatId,
+      paymentMethodId: card.sourceId,
+    };
+    const pay = () => payCart(payment, attempts.keyFor(payment));
+    let result = await pay();
+    // The payment may have been made and only its reply lost. Under the same key, asking again charges nothing more.
+    if (result.serverError) result = await pay();
+    const { serverError, stripeError } = result;
+    if (!serverError) attempts.settle(payment);
+    if (!serverError && !stripeError) {
+      onConfirm(CheckoutStep.checkout);
+      return;
+    }
+    runInAction(() => {
+      this.failure = this.describeFailure(serverError);
+      this.isLoading = false;
+    });
+    this.isPaying = false;
+  };
+
+  /** Does nothing while a payment is under way: it would go through behind the member's back. */
+  readonly handleCancel = (): void => {
+    if (this.isPaying) return;
+    this.isLoading = true;
+    this.checkout.onCancel(CheckoutStep.checkout);
+  };
+
+  private describeFailure(isServerError: true | undefined): PaymentFailure {
+    const content = Container.getInstance(Ids.Content);
+    return {
+      title: isServerError
+        ? content.getString('common.server_error', 'Sorry, we are not able to process this transaction')
+        : content.getString('payments.errors.charge_card_title', 'Uh oh! We couldn’t charge this card'),
+      message: content.getString(
+        'payments.errors.charge_card_message',
+        'Please make sure the details are correct or try with a different payment method.',
+      ),
+      buttonTitle: this.checkout.isMultiplePaymentMethods
+        ? content.getString('payment.payment_method.edit', 'Edit payment method')
+        : undefined,
+    };
+  }
+}

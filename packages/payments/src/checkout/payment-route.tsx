@@ -1,0 +1,46 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
+import { useContext, useEffect, useState } from 'react';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Routes } from '#/services/src/routes';
+import { BusyIndicator } from '../busy-indicator';
+import { CheckoutController, type CheckoutRequest } from './checkout-controller';
+
+/** Lies below the steps of a checkout, and shows itself only while the first of them is prepared. */
+function PaymentRoute(request: CheckoutRequest) {
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const [controller] = useState(() => new CheckoutController(request, route?.key ?? ''));
+  useEffect(() => {
+    controller.startCheckout();
+    let hasBlurred = false;
+    const stops = [
+      navigation?.addListener('blur', () => {
+        hasBlurred = true;
+      }),
+      navigation?.addListener('focus', () => {
+        if (hasBlurred) controller.onFocusAgain();
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop?.();
+      controller.dispose();
+    };
+  }, [controller, navigation]);
+  return (
+    <Screen invert>
+      <BusyIndicator />
+    </Screen>
+  );
+}
+
+/** The screen of "payment", with which every checkout begins. */
+export const PaymentScreen = mapNavigationToProps(Routes.Payment, [
+  'paymentTrack',
+  'metadata',
+  'promotionCode',
+  'memberId',
+  'prevScreenRouteInfo',
+  'onDone',
+  'onCancel',
+])(PaymentRoute);

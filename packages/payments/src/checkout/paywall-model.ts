@@ -1,0 +1,63 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { CheckoutContent, PaywallOffer } from '#/wire/src/payments';
+import { getPaywall } from '../api/payments-api';
+import { CheckoutStep } from '../payment-tracks';
+import type { StepCallbacks } from './checkout-data';
+
+const log = createLogger('payments/src/checkout/paywall-model');
+
+interface PaywallSettings extends StepCallbacks {
+  flowName: string;
+  /** Wins over the texts that come with the offers. */
+  resolvedContent?: CheckoutContent;
+  /** Why the member is asked to choose again. */
+  errorDescriptionText?: string;
+}
+
+/** What can be bought in a flow. */
+export class PaywallScreenModelDefaultImplementation {
+  paywall: PaywallOffer[] = [];
+  resolvedContent: CheckoutContent;
+  isLoading = false;
+
+  constructor(private readonly settings: PaywallSettings) {
+    this.resolvedContent = settings.resolvedContent ?? {};
+    makeObservable(this, { paywall: observableRef, resolvedContent: observableRef, isLoading: observable });
+    void this.fetchPaywall();
+  }
+
+  get errorDescriptionText(): string | undefined {
+    return this.settings.errorDescriptionText;
+  }
+
+  /** Leaves the list empty when the offers can't be read. */
+  readonly fetchPaywall = async (): Promise<void> => {
+    const { flowName, resolvedContent } = this.settings;
+    this.isLoading = true;
+    try {
+      const found = await getPaywall(flowName);
+      runInAction(() => {
+        this.paywall = found?.paywallOptions ?? [];
+        this.resolvedContent = { ...found?.resolvedContent, ...resolvedContent };
+      });
+    } catch (error) {
+      log.warn('The offers were not loaded', error);
+    } finally {
+      runInAction(() => {
+        this.isLoading = false;
+      });
+    }
+  };
+
+  readonly handleConfirm = (selectedPaywall: PaywallOffer): void => {
+    if (this.isLoading) return;
+    this.isLoading = true;
+    this.settings.onConfirm(CheckoutStep.paywall, { selectedPaywall });
+  };
+
+  readonly handleCancel = (): void => {
+    this.isLoading = true;
+    this.settings.onCancel(CheckoutStep.paywall);
+  };
+}

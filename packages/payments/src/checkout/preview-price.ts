@@ -1,0 +1,47 @@
+import type { Invoice } from '#/wire/src/payments';
+import { createInvoice, getPreviewInvoice, updateInvoice } from '../api/payments-api';
+import { ProductTypes } from '../payment-tracks';
+
+export interface PricePreview {
+  /** What a payment names: the invoice, or the price of something that recurs. */
+  id: string;
+  /** Whole cents, with the code taken off. */
+  total: number;
+  totalDiscount: number;
+  /** Why the code was refused. The price is then the one without it. */
+  discountError?: string;
+}
+
+interface PreviewRequest {
+  priceId: string;
+  type: ProductTypes;
+  currency?: string;
+  promotionCode?: string;
+  /** Of a one-time product, once there is one. */
+  invoiceId?: string;
+}
+
+/** Asks what a payment would take now. Rejects when that can't be told; a refused code is told in the preview. */
+export async function previewPrice(request: PreviewRequest): Promise<PricePreview> {
+  const isOneTime = request.type === ProductTypes.one_time;
+  const { id, subtotal = 0, total = 0, discount } = await (isOneTime ? readInvoice : readPreview)(request);
+  return {
+    id: isOneTime ? id : request.priceId,
+    total,
+    totalDiscount: subtotal - total,
+    discountError: discount?.error || undefined,
+  };
+}
+
+async function readInvoice({ priceId, currency = 'usd', promotionCode, invoiceId }: PreviewRequest): Promise<Invoice> {
+  if (invoiceId) return updateInvoice(invoiceId, undefined, promotionCode);
+  const created = await createInvoice(currency, priceId, undefined, promotionCode);
+  if (created.serverError || created.stripeError) throw new Error(created.errorMsg ?? 'There is no invoice to pay');
+  return updateInvoice(created.data.id, undefined, promotionCode);
+}
+
+async function readPreview({ priceId, promotionCode }: PreviewRequest): Promise<Invoice> {
+  const result = await getPreviewInvoice(priceId, promotionCode);
+  if (result.serverError || result.stripeError) throw new Error(result.errorMsg ?? 'The price could not be previewed');
+  return result.data;
+}

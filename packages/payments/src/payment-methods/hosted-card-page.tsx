@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { Screen } from '#/common-components/src/screen/screen';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { alerts } from '#/platform/src/alerts';
+import { WebView } from '#/platform/src/web-view';
+import type { PageMessage } from '#/platform/src/web-view/types';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import type { CardRecord } from '#/wire/src/payments';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { Header } from '#/zelkui/src/header/header';
+import { createPaymentMethod, toCardRecord } from '../api/payments-api';
+import { useIsShown } from './use-is-shown';
+
+interface HostedCardPageProps {
+  /** Gets the card once it is stored. */
+  onDone: (card: CardRecord) => void;
+  /** The page's own way out. */
+  onCancel: () => void;
+  onBack: () => void;
+}
+
+/** The second card processor's page, on which members of a partner's edition enter a card. */
+export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps) {
+  const address = Container.getInstance(Ids.Vezodadev).hostedCardPageUrl ?? '';
+  // One registration at a time, whatever else the page posts meanwhile.
+  const [register] = useState(() =>
+    oneRunAtATime(async (message: string, finish: HostedCardPageProps['onDone']) => {
+      const card = await registerCard(message);
+      if (!isShown.current) return;
+      if (card) finish(card);
+      else alerts.alert('Error when add card!');
+    }),
+  );
+  const isShown = useIsShown();
+  useHardwareBack(() => {
+    onBack();
+    return true;
+  });
+
+  const hear = ({ data, url }: PageMessage) => {
+    // The page may lead elsewhere, and whatever is shown then could post a card too.
+    if (!URL.canParse(address) || originOf(url) !== originOf(address)) return;
+    if (data === 'Cancelled') onCancel();
+    else void register(data, onDone);
+  };
+  return (
+    <Screen invert renderHeader={() => <Header invert showBack showAppLogo onLeftIconPress={onBack} />}>
+      <WebView
+        testID="hosted-card-page"
+        uri={address}
+        shouldLoad={(url) => url !== 'do-close:close'}
+        onMessage={hear}
+        renderLoading={() => <Activity />}
+      />
+    </Screen>
+  );
+}
+
+/** Nothing when the message holds no card, or the card was not stored. */
+async function registerCard(message: string): Promise<CardRecord | undefined> {
+  const { Token, ExpDate } = readCard(message);
+  if (!Token) return undefined;
+  const { data } = await createPaymentMethod(Token, true, ExpDate);
+  return data.result && toCardRecord(data.result);
+}
+
+function readCard(message: string): { Token?: string; ExpDate?: string } {
+  try {
+    return Object(JSON.parse(message));
+  } catch {
+    return {};
+  }
+}
+
+function originOf(address: string): string | undefined {
+  return URL.canParse(address) ? new URL(address).origin : undefined;
+}

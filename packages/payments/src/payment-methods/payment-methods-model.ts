@@ -1,0 +1,136 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { isPartner } from '#/wire/src/editions';
+import type { CardRecord, CardSource, CheckoutContent } from '#/wire/src/payments';
+import {
+  getDefaultPaymentMethod,
+  getUserPaymentMethods,
+  removePaymentMethod,
+  setDefaultPaymentMethod,
+  toCardRecord,
+} from '../api/payments-api';
+import type { StepCallbacks } from '../checkout/checkout-data';
+import { ErrorModal } from '../error-modal';
+import { CheckoutStep } from '../payment-tracks';
+
+const log = createLogger('payments/src/payment-methods/payment-methods-model');
+
+interface PaymentMethodsSettings extends StepCallbacks {
+  resolvedContent?: CheckoutContent;
+  /** A card that was added is shown among the others; without this it is confirmed at once. */
+  displayPaymentMethodsAfterAddCard?: boolean;
+}
+
+/** The member's cards. What confirming one and leaving mean is up to whoever opens the screen, which never closes itself. */
+export class PaymentMethodsScreenModelDefaultImplementation {
+  paymentMethods: CardSource[] = [];
+  /** Id of the card that will be confirmed. */
+  defaultPaymentMethod = '';
+  isLoading = false;
+  /** The cards are not known, which is not the same as having none. */
+  hasFailed = false;
+  /** In a partner's edition the choice holds for this screen only, and no card can be removed. */
+  readonly isPartner = isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
+
+  constructor(private readonly settings: PaymentMethodsSettings) {
+    makeObservable(this, {
+      paymentMethods: observableRef,
+      defaultPaymentMethod: observable,
+      isLoading: observable,
+      hasFailed: observable,
+    });
+    void this.fetchPaymentMethods();
+  }
+
+  get resolvedContent(): CheckoutContent | undefined {
+    return this.settings.resolvedContent;
+  }
+
+  readonly fetchPaymentMethods = (): Promise<void> =>
+    this.busily(async () => {
+      const { data, serverError, stripeError } = await getUserPaymentMethods();
+      const isRead = !serverError && !stripeError;
+      runInAction(() => {
+        this.hasFailed = !isRead;
+      });
+      if (!isRead) return;
+      const preferred = this.isPartner ? data[0] : data.find(({ isDefault }) => isDefault);
+      runInAction(() => {
+        this.paymentMethods = data;
+        this.defaultPaymentMethod = preferred?.id ?? '';
+      });
+    });
+
+  readonly changeDefaultMethod = async (id: string): Promise<void> => {
+    if (this.isPartner) {
+      this.defaultPaymentMethod = id;
+      return;
+    }
+    await this.busily(async () => {
+      const { serverError, stripeError } = await setDefaultPaymentMethod(id);
+      if (serverError || stripeError) throw new Error('The default card was not changed');
+      const preferred = await getDefaultPaymentMethod();
+      runInAction(() => {
+        this.defaultPaymentMethod = preferred?.id ?? this.defaultPaymentMethod;
+      });
+    });
+  };
+
+  readonly handleRemoveCard = (id: string): Promise<void> =>
+    this.busily(async () => {
+      await removePaymentMethod(id);
+      await this.fetchPaymentMethods();
+      const [first] = this.paymentMethods;
+      if (first && !this.paymentMethods.some(({ isDefault }) => isDefault)) await this.changeDefaultMethod(first.id);
+    });
+
+  readonly handleConfirm = (card: CardRecord | undefined): void => {
+    if (this.isLoading) return;
+    this.isLoading = true;
+    this.settings.onConfirm(CheckoutStep.paymentMethods, { defaultPaymentMethod: card });
+  };
+
+  readonly handleCancel = (): void => this.settings.onCancel(CheckoutStep.paymentMethods);
+
+  readonly handleAddedNewCard = (card: CardRecord | undefined): void => {
+    const { displayPaymentMethodsAfterAddCard, onConfirm, onCancel } = this.settings;
+    if (!displayPaymentMethodsAfterAddCard) {
+      this.handleConfirm(card);
+      return;
+    }
+    const model = new PaymentMethodsScreenModelDefaultImplementation({
+      onConfirm,
+      onCancel,
+      displayPaymentMethodsAfterAddCard,
+    });
+    NavService.navigate(Routes.PaymentMethods, { model });
+  };
+
+  get chosenCard(): CardRecord | undefined {
+    const source = this.paymentMethods.find(({ id }) => id === this.defaultPaymentMethod);
+    return source && toCardRecord(source);
+  }
+
+  /** What fails leaves the cards as they were, and says so. */
+  private async busily(work: () => Promise<void>): Promise<void> {
+    this.isLoading = true;
+    try {
+      await work();
+    } catch (error) {
+      log.warn('The cards were not changed', error);
+      const content = Container.getInstance(Ids.Content);
+      ErrorModal({
+        title: content.getString('common.server_error'),
+        message: content.getString('common.error.try_again'),
+      });
+    } finally {
+      runInAction(() => {
+        this.isLoading = false;
+      });
+    }
+  }
+}

@@ -1,0 +1,64 @@
+import { number as cardNumber, cvv, expirationDate, postalCode } from 'card-validator';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { cardProcessor } from '#/platform/src/card-processor';
+import type { CardFormProps } from '#/platform/src/card-processor/types';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { FormField } from '#/zelkui/src/form-field/form-field';
+
+/** A browser's form. What is typed goes to the card processor and nowhere else. */
+export function TypedCardForm({ ref, onComplete }: CardFormProps) {
+  const content = Container.getInstance(Ids.Content);
+  const [typed, setTyped] = useState({ number: '', expiration: '', code: '', zip: '' });
+
+  const number = cardNumber(typed.number);
+  const expiration = expirationDate(typed.expiration);
+  const code = cvv(typed.code, number.card?.code.size);
+  const zip = postalCode(typed.zip);
+  const isComplete = [number, expiration, code, zip].every(({ isValid }) => isValid);
+  const report = useEffectEvent(onComplete);
+  useEffect(() => report(isComplete), [isComplete]);
+
+  useImperativeHandle(ref, () => ({
+    createToken: () =>
+      cardProcessor.createToken({
+        number: typed.number,
+        month: Number(expiration.month),
+        year: (Number(expiration.year) % 2000) + 2000,
+        securityCode: typed.code,
+      }),
+  }));
+
+  const field = (name: keyof typeof typed, label: string, { isPotentiallyValid }: { isPotentiallyValid: boolean }) => ({
+    label,
+    value: typed[name],
+    onChangeText: (text: string) => setTyped({ ...typed, [name]: text }),
+    inputMode: 'numeric' as const,
+    status: isPotentiallyValid ? undefined : 'error',
+    statusText: isPotentiallyValid ? undefined : content.getString('payments.card.invalid', 'Please check this.'),
+  });
+  return (
+    <View style={styles.form}>
+      <FormField
+        {...field('number', content.getString('payments.card.number', 'Card number'), number)}
+        autoComplete="cc-number"
+      />
+      <FormField
+        {...field('expiration', content.getString('payments.card.expiration', 'Expires (MM/YY)'), expiration)}
+        autoComplete="cc-exp"
+      />
+      <FormField
+        {...field('code', content.getString('payments.card.code', 'Security code'), code)}
+        autoComplete="cc-csc"
+      />
+      <FormField
+        {...field('zip', content.getString('payments.card.zip', 'ZIP code'), zip)}
+        autoComplete="postal-code"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: Spacing.betweenFields } });
