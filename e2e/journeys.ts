@@ -16,15 +16,18 @@ import { loginJourneys } from './journeys/login-journeys';
 import { medicalJourneys } from './journeys/medical-journeys';
 import { partnerHomeJourneys } from './journeys/partner-home-journeys';
 import { photoJourneys } from './journeys/photo-journeys';
+import { prescriptionJourneys } from './journeys/prescription-journeys';
 import { profileAnswerJourneys } from './journeys/profile-answer-journeys';
 import { profileTabJourneys } from './journeys/profile-tab-journeys';
 import { questionJourneys } from './journeys/question-journeys';
 import { questionnaireJourneys } from './journeys/questionnaire-journeys';
 import { referralJourneys } from './journeys/referral-journeys';
 import { resultsJourneys } from './journeys/results-journeys';
+import { schedulerJourneys } from './journeys/scheduler-journeys';
 import { searchJourneys } from './journeys/search-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
 import { supportJourneys } from './journeys/support-journeys';
+import { videoCallJourneys } from './journeys/video-call-journeys';
 import { wizardJourneys } from './journeys/wizard-journeys';
 
 /** One list a feature. */
@@ -46,6 +49,7 @@ export const journeys: Journey[] = [
   ...cardJourneys,
   ...chatsTabJourneys,
   ...partnerHomeJourneys,
+  ...schedulerJourneys,
   ...linkJourneys,
   ...landingPageJourneys,
   ...profileAnswerJourneys,
@@ -54,6 +58,8 @@ export const journeys: Journey[] = [
   ...historyEditorJourneys,
   ...healthProfileJourneys,
   ...historyWizardJourneys,
+  ...prescriptionJourneys,
   ...supportJourneys,
+  ...videoCallJourneys,
   ...kitJourneys,
 ];

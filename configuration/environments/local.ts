@@ -32,6 +32,8 @@ export function local(backend: string): Record<string, string> {
     ZELK_CONTENTFUL_SPACE: 'local',
     ZELK_CONTENTFUL_ACCESS_TOKEN: 'local',
     ZELK_ANALYTICS_URL: `${backend}/analytics`,
+    ZELK_OTEL_BASE_URL: `${backend}/analytics/otel`,
+    ZELK_OTEL_ENV: 'local',
     SEGMENT_KEY: 'local',
     ZELK_SENTRY_DSN: `${backend.replace('://', '://local@')}/analytics/crashes/1`,
     ZELK_LOGS_URL: `${backend}/logs`,
@@ -61,6 +63,7 @@ export function local(backend: string): Record<string, string> {
     ZELK_PUBLIC_STORAGE_HOST: host,
     WEB_APP_UNIVERSAL_LINK_DOMAIN_PRIMARY: 'app.zelk.invalid',
 
+    PERSONA_URL: `${backend}/identity-check`,
     ZELK_PERSONA_TEMPLATE_MAIN: 'local-government-id',
     ZELK_PERSONA_TEMPLATE_PRAVEL: 'local-selfie-and-id',
     ZELK_PERSONA_TEMPLATE_WENDRIL: 'local-selfie-and-id',

@@ -294,7 +294,11 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['PATCH /patient/intake/v1/appointments/{visit}', 'id', { extension: [] }],
   ['POST /patient/intake/v1/appointments/{visit}/reschedule', 'id', { contained: [slot] }],
   ['GET /patient/patient/v1/cases/case-new/timeslots', 'slots pcpName'],
-  ['POST /patient/patient/v1/cases/case-new/appointment', '', { resourceId: 'patel', startTime: 1 }],
+  [
+    'POST /patient/patient/v1/cases/case-new/appointment',
+    '',
+    { resourceId: 'patel', startTime: Date.parse('2030-01-07T17:00Z') / 1000 },
+  ],
   // The rest
   ['POST /eligibility/api/v1/eligibility', 'status', { use_cache: true }],
   ['GET /eligibility/api/v5/eligibility?member_id=leo', 'eligibleForCoverage coverageDetails'],
@@ -313,8 +317,11 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['GET /messaging/v1/languages', '[] id language_name language_native_name'],
   ['POST /maps/google-maps-proxy/autocomplete', 'results', { searchTerm: 'har', limit: 5, types: ['address'] }],
   ['GET /maps/google-maps-proxy/details/harbor', 'address'],
-  ['POST /maps/graphql', 'data', { query: '{ autocomplete }', variables: { searchTerm: 'har' } }],
-  ['POST /google-services/graphql', 'data', { query: '{ providerLocationsNearby }' }],
+  ['POST /maps/graphql', 'data', { query: '{ __typename }' }],
+  ['POST /google-services/graphql', 'data', { query: '{ __typename }' }],
+  ['GET /prescribe-me/api/v1/pharmacy/search?zip=02110&state=', 'Items'],
+  ['PUT /prescribe-me/api/v1/patient/ana/pharmacy', '', { pharmacyId: 101, isDefault: true }],
+  ['GET /prescribe-me/api/v1/patient/ana/pharmacy', 'Items'],
   ['GET /assets/intents/Sore%20throat.svg'],
   ['GET /assets/medical-history.png'],
   // What ends the account comes last

@@ -1,5 +1,6 @@
 import { clinicianControl } from './clinician/clinician-control';
 import type { LocalService } from './core/service';
+import { identityCheckControl, identityCheckService } from './identity-check/identity-check-service';
 import { accountClientService } from './services/account-client/account-client-service';
 import { accountsService } from './services/accounts/accounts-service';
 import { analyticsControl } from './services/analytics/analytics-control';
@@ -33,9 +34,12 @@ import { paymentControl } from './services/payments/payment-control';
 import { paymentsService } from './services/payments/payments-service';
 import { peopleControlService } from './services/people-control/people-control-service';
 import { phoneFrameService } from './services/phone-frame/phone-frame-service';
+import { prescribeMeService } from './services/prescribe-me/prescribe-me-service';
 import { pushControl } from './services/pushes/push-control';
 import { regionService } from './services/region/region-service';
 import { uploadsService } from './services/uploads/uploads-service';
+import { videoControl } from './services/video/video-control';
+import { videoService } from './services/video/video-service';
 
 /** One folder and one line a service. */
 export const services: LocalService[] = [
@@ -57,6 +61,8 @@ export const services: LocalService[] = [
   flagService,
   flowManagerService,
   googleServicesService,
+  identityCheckControl,
+  identityCheckService,
   identityService,
   liveControl,
   liveService,
@@ -72,9 +78,12 @@ export const services: LocalService[] = [
   paymentsService,
   peopleControlService,
   phoneFrameService,
+  prescribeMeService,
   pushControl,
   regionService,
   syncControl,
   tokenPagesService,
   uploadsService,
+  videoControl,
+  videoService,
 ];

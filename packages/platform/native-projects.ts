@@ -6,6 +6,8 @@ export interface NativeBuild {
   linkDomains: string[];
   /** Paths of the files by which Google's services know the app: for mobile analytics, and for pushes on Android. */
   googleServices: { android?: string; ios?: string };
+  /** For Google's maps, on both systems. */
+  googleMapsKey?: string;
 }
 
 /** Schemes of the phone, message and map apps that the app looks for; a phone answers only for declared ones. */
@@ -15,7 +17,10 @@ const ASKED_SCHEMES = {
 };
 
 /** What the device modules need of the native projects. */
-export function withNativeProjects(app: ExpoConfig, { linkDomains, googleServices }: NativeBuild): ExpoConfig {
+export function withNativeProjects(
+  app: ExpoConfig,
+  { linkDomains, googleServices, googleMapsKey }: NativeBuild,
+): ExpoConfig {
   const hasGoogleServices = !!(googleServices.android || googleServices.ios);
   const config: ExpoConfig = {
     ...app,
@@ -23,9 +28,12 @@ export function withNativeProjects(app: ExpoConfig, { linkDomains, googleService
       ...describePermissions(app.name),
       'react-native-email-link',
       ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
+      ['react-native-maps', { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey }],
     ],
     android: {
       ...app.android,
+      // For calls over a wireless headset.
+      permissions: [...(app.android?.permissions ?? []), 'android.permission.BLUETOOTH_CONNECT'],
       // Modules and Expo's template ask for these on behalf of things that the app doesn't use them for.
       blockedPermissions: [
         'android.permission.READ_PHONE_STATE',
@@ -76,6 +84,7 @@ function describePermissions(appName: string): NonNullable<ExpoConfig['plugins']
       { userTrackingPermission: `If you allow it, ${appName} learns which advertisement led you here.` },
     ],
     ['expo-audio', { microphonePermission, enableBackgroundPlayback: false }],
+    ['@config-plugins/react-native-webrtc', { cameraPermission, microphonePermission }],
   ];
 }
 

@@ -5,6 +5,7 @@ import { clock } from '../core/clock';
 import type { Said } from '../interviews/script';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
+import { endVisitCalls } from '../services/video/visit-calls';
 import * as lines from './lines';
 import type { Sendable } from './sendable';
 import { sendables } from './sendables';
@@ -95,6 +96,7 @@ export function send(chat: Chat, sendable: Sendable): void {
 
 /** The survey is a sheet where the app's footer can hold one, and else a question in the chat. */
 export function endVisit(chat: Chat): void {
+  endVisitCalls(chat);
   const { hasOverlay } = visitOf(chat);
   settleVisit(chat);
   enter(chat, hasOverlay ? 'closed' : 'rating');

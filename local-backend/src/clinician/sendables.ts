@@ -12,6 +12,8 @@ import { questionnaires } from './sendables/questionnaires';
 import { brokenRecordSync, recordSync } from './sendables/record-sync';
 import { referrals } from './sendables/referrals';
 import { clinicianReport } from './sendables/reports';
+import { videoCall } from './sendables/video-call';
+import { historySyncPreparation, visitRegistration } from './sendables/visit-registration';
 
 /** All that the clinician can send. Each has a file in `sendables/`; the first that a member's words ask for is sent. */
 export const sendables: Sendable[] = [
@@ -25,6 +27,7 @@ export const sendables: Sendable[] = [
   allergyCheck,
   profileReview,
   photoRequest,
+  videoCall,
   bloodPressureForm,
   recordSync,
   brokenRecordSync,

@@ -32,6 +32,7 @@ export const UICanvasTypes = {
   TEXT_WITH_VISUALIZATION: 'canvas/text_with_visualization',
   TIME_BOUNDARY: 'canvas/time_boundary',
   TREATMENT_PLAN_WIDGET: 'canvas/treatment_plan_widget',
+  VIDEO_CALL: 'canvas/video_call',
   WARNING: 'canvas/warning',
   ZelkMD_PROMO_CARD: 'canvas/zelkmd_promo_card',
 } as const;
@@ -55,6 +56,8 @@ export type FooterType = (typeof UIFooterTypes)[keyof typeof UIFooterTypes];
 
 /** Screen types that are run instead of drawn. */
 export const UISideEffectTypes = {
+  ACCOUNT: 'effect/account',
+  ACCOUNT_COMPLETION: 'effect/account_completion',
   BH_RESULTS: 'effect/bh_results',
   BLOOD_PRESSURE: 'effect/blood_pressure',
   CHAT_CONTENT_MODAL: 'effect/chat_content_modal',

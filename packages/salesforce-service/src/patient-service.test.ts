@@ -90,9 +90,13 @@ const v1Calls: Partial<Calls<ReturnType<typeof getClientV1Api>>> = {
     expect((await v1().getPatient(['preVisitCheckStatus'])).data.preVisitCheckStatus).toBe('Completed'),
   getCurrent: async () => expect((await v1().getCurrent()).data.totalWaitTimeLowerBound).toEqual(expect.any(Number)),
   getPatientCaseTimeslots: async () =>
-    expect((await v1().getPatientCaseTimeslots('case-visit-today')).data.slots?.pcp).toHaveLength(3),
-  postPatientCaseAppointment: () =>
-    v1().postPatientCaseAppointment('case-visit-today', { resourceId: 'patel', startTime: 1_900_000_000 }),
+    expect((await v1().getPatientCaseTimeslots('case-visit-today')).data.pcpName).toBe('Dr. Nina Patel'),
+  postPatientCaseAppointment: async () => {
+    const { slots } = (await v1().getPatientCaseTimeslots('case-visit-today')).data;
+    const [wanted] = slots?.ctm ?? [];
+    if (!wanted) throw new Error('Nothing is free');
+    await v1().postPatientCaseAppointment('case-visit-today', wanted);
+  },
 };
 
 const v2Calls: Partial<Calls<ReturnType<typeof getClientV2Api>>> = {

@@ -30,17 +30,31 @@ export async function setCallInstance(call: VideoCall | null | undefined): Promi
   const isNewest = openings.start();
   opening = call ?? null;
   if (!call) {
-    globalStreamCall.next(null);
+    show(null);
     return;
   }
   try {
     const isAllowed = await getPermissions(isNewest);
-    if (isAllowed && isNewest()) globalStreamCall.next(call);
+    if (isAllowed && isNewest()) show(call);
   } catch (error) {
     log.error('The permissions for a call could not be settled', error);
   } finally {
     if (isNewest()) opening = null;
   }
+}
+
+/** Whatever call was shown before is left, and one that was only being prepared gives the devices back. */
+function show(call: VideoCall | null): void {
+  const former = globalStreamCall.value;
+  globalStreamCall.next(call);
+  if (former && former !== call) release(former).catch((error) => log.warn('A call was not left cleanly', error));
+}
+
+async function release(call: VideoCall): Promise<void> {
+  const { callingState } = call.state.value;
+  if (callingState === 'left') return;
+  if (callingState !== 'idle') return call.leave();
+  await Promise.all([call.switchCamera(false), call.switchMicrophone(false)]);
 }
 
 resetAtLogout(() => void setCallInstance(null));

@@ -38,6 +38,12 @@ routes.post('/crashes/api/:project/envelope/', async (context) => {
   return context.json({});
 });
 
+// OpenTelemetry's collectors have their own path.
+routes.post('/otel/v1/metrics', async (context) => {
+  keepRecords('otel', [await context.req.json()]);
+  return context.json({});
+});
+
 routes.post('/:sink', async (context) => {
   const sent: unknown = await context.req.json();
   keepRecords(context.req.param('sink'), Array.isArray(sent) ? sent : [sent]);

@@ -8,6 +8,7 @@ import { refuse } from '../../core/refuse';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { appointmentOf } from '../../visits/appointments';
+import { bookCaseVisit, cancelCaseVisit } from '../../visits/case-visits';
 import { extension } from '../../visits/extensions';
 import { findFreeSlots } from '../../visits/free-slots';
 import { bookVisit, cancelVisit, checkIn } from '../../visits/visit-course';
@@ -31,8 +32,8 @@ schedulerRoutes.get('/:chatId/get_appointment', (context) => {
 schedulerRoutes.post('/:chatId/select_appointment', async (context) => {
   const { startTime } = await readBody<{ startTime: number }>(context);
   const chat = chatOf(context.var.account, context.req.param('chatId'));
-  chat.visitAt = startTime;
-  chat.isCheckedIn = false;
+  if (startTime) bookCaseVisit(chat, { startTime, resourceId: 'Default' });
+  else cancelCaseVisit(chat);
   return context.json({});
 });
 

@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
-import { type Appointment, type AppointmentChanges, type CaseTimeslots, VisitExtension } from '#/wire/src/visits';
+import { type Appointment, type AppointmentChanges, type CaseTimeslot, VisitExtension } from '#/wire/src/visits';
 import { chatOfCase } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { type Account, memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { appointmentOf, findAppointments, type KeptAppointment } from '../../visits/appointments';
-import { clinicians } from '../../visits/clinicians';
+import { bookCaseVisit, freeTimes } from '../../visits/case-visits';
 import { mergeExtensions, readExtension } from '../../visits/extensions';
 import { findFreeSlots } from '../../visits/free-slots';
 import { searchResult } from '../../visits/search-result';
@@ -61,25 +61,14 @@ intakeRoutes.patch('/intake/v1/appointments/:id', async (context) => {
 
 intakeRoutes.get('/api/v1/estimated-wait-time/current', (context) => context.json(estimateWaitTime()));
 
-const IN_TWO_DAYS = 2 * 24 * 60 * 60;
-
 intakeRoutes.get('/patient/v1/cases/:caseId/timeslots', (context) => {
   chatOfCase(context.var.account, context.req.param('caseId'));
-  const first = Math.ceil(Date.now() / 1000 / 3600) * 3600 + IN_TWO_DAYS;
-  const [primary, other = primary] = clinicians;
-  const free: CaseTimeslots = {
-    slots: {
-      pcp: [0, 1, 2].map((hour) => ({ startTime: first + hour * 3600, resourceId: primary.id })),
-      ctm: [0, 1].map((hour) => ({ startTime: first + hour * 3600, resourceId: other.id })),
-    },
-    pcpName: primary.name,
-  };
-  return context.json(free);
+  return context.json(freeTimes());
 });
 
 intakeRoutes.post('/patient/v1/cases/:caseId/appointment', async (context) => {
   const chat = chatOfCase(context.var.account, context.req.param('caseId'));
-  chat.visitAt = (await readBody<{ startTime: number }>(context)).startTime;
+  bookCaseVisit(chat, await readBody<CaseTimeslot>(context));
   return context.json({});
 });
 

@@ -2,15 +2,18 @@ import { html } from 'hono/html';
 import { beginningTool } from './tools/beginning-tool';
 import { clinicianTool } from './tools/clinician-tool';
 import { flagTool } from './tools/flag-tool';
+import { identityTool } from './tools/identity-tool';
 import { linkTool } from './tools/link-tool';
 import { notificationTool } from './tools/notification-tool';
 import { paymentTool } from './tools/payment-tool';
 import { specimenTool } from './tools/specimen-tool';
+import { videoTool } from './tools/video-tool';
 import { visitTool } from './tools/visit-tool';
 
 /** Each is a `details` with a form, an `output` in it, and a script that may use the helpers below. */
 const tools = [
   clinicianTool,
+  videoTool,
   flagTool,
   linkTool,
   notificationTool,

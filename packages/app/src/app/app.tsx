@@ -16,6 +16,7 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import type { RootInteractor } from '../routers/root/root-interactor';
 import { BuildInfoDebugWatermark } from './build-info-debug-watermark';
 import { ForegroundActivityDetection } from './foreground-activity-detection';
+import { VideoCallProvider } from './video-call-provider';
 
 /** All that is ever on the screen: the navigator, and what flags lay over it. */
 export function App({ delegate }: { delegate: RootInteractor }) {
@@ -40,7 +41,9 @@ export function App({ delegate }: { delegate: RootInteractor }) {
         <Sticky model={StickyModel}>
           <NavigationContainer onReady={() => delegate.loading(() => setLoaded(true))}>
             <FlowManagerProvider>
-              <RootNavigator initialRouteName={Routes.Loader} />
+              <VideoCallProvider>
+                <RootNavigator initialRouteName={Routes.Loader} />
+              </VideoCallProvider>
             </FlowManagerProvider>
           </NavigationContainer>
         </Sticky>

@@ -20,6 +20,7 @@ import { getChats3 } from '../store/chats/chats-selectors';
 import { setIsOpenFromNotification } from '../store/foreground-flags';
 import { dispatch } from '../store/store-holder';
 import { familyModeActivated, getPayerAlias, getUCOnlyFlag, locale } from '../store/user/user-selectors';
+import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { ButtonsLoader } from './buttons-loader';
 import { NotifierSection } from './notifier-section';
 import { PcHomeModel } from './pc-home-model';
@@ -45,8 +46,10 @@ export const PcHomeTab = observer(function PcHomeTab() {
   }, [model]);
 
   const { buttons } = model;
+  const visitBanner = useVisitBanner();
   return (
-    <ZidiruStyledScreen testID="screen.home.tab">
+    <ZidiruStyledScreen testID="screen.home.tab" stripColor={visitBanner.stripColor}>
+      {visitBanner.top}
       <VisitPopups hasHomepage={model.hasHomepage} />
       <NotifierSection isPcHomeTab renderRightSide={renderNotifierRightSide} />
       <ZidiruSearch {...{ payerAlias, hasUCOnlyFlag }} />

@@ -1,21 +1,19 @@
 import { Screen, type ScreenProps } from '#/common-components/src/screen/screen';
-import { Color } from '#/zelkui/src/color';
+import { Color, type ColorName } from '#/zelkui/src/color';
 
 interface ZidiruStyledScreenProps extends ScreenProps {
-  /** A visit's banner stands at the top, and the strip behind the status bar takes its colour. */
-  hasBanner?: boolean;
-  isError?: boolean;
+  /** Of the visit's banner that stands at the top; the strip behind the status bar takes it. */
+  stripColor?: ColorName;
 }
 
 /** The frame of the home tab and the profile tab. */
-export function ZidiruStyledScreen({ hasBanner, isError, ...screen }: ZidiruStyledScreenProps) {
-  const bannerColor = isError ? Color.TextError : Color.TopBannerBackground;
+export function ZidiruStyledScreen({ stripColor, ...screen }: ZidiruStyledScreenProps) {
   return (
     <Screen
       invert
-      barStyle="dark-content"
+      barStyle={stripColor ? undefined : 'dark-content'}
       showBottomSafeArea={false}
-      topMarginColor={hasBanner ? bannerColor : Color.CoolGray}
+      topMarginColor={stripColor ?? Color.CoolGray}
       {...screen}
     />
   );

@@ -22,6 +22,7 @@ import { ContentCards } from '../content-cards/content-cards';
 import { NotifierSection } from '../content-cards/notifier/notifier-section';
 import { useEnhanceContentCards } from '../content-cards/use-enhance-content-cards';
 import { OnPressHandler } from '../debug/on-press-handler';
+import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AccessQorbLink } from './access-qorb-link';
 import { BookVideoVisit } from './book-video-visit/book-video-visit';
 import { ConciergeBookingCard } from './follow-up/concierge-booking-card';
@@ -45,6 +46,7 @@ export const HomeTab2024 = observer(function HomeTab2024() {
   const hasRecommended =
     memberProvider.isActiveMainMember && getCardsByMode(cards, ContentCardsMode.HOME_TAB).length > 0;
   useCardRefresh();
+  const visitBanner = useVisitBanner();
 
   const column = useRef<ScrollView>(null);
   const [mayInvite, setMayInvite] = useState(true);
@@ -64,9 +66,11 @@ export const HomeTab2024 = observer(function HomeTab2024() {
       invert
       testID="screen.home.tab"
       backgroundColor={Color.CoolGray}
-      barStyle="dark-content"
+      topMarginColor={visitBanner.stripColor}
+      barStyle={visitBanner.stripColor ? undefined : 'dark-content'}
       showBottomSafeArea={false}
     >
+      {visitBanner.top}
       <ScrollView ref={column} showsVerticalScrollIndicator={false}>
         <NotifierSection cards={cards} />
         <View style={styles.topRow}>

@@ -29,6 +29,7 @@ import { warnGuestOfRestart } from '../settings/warn-guest-of-restart';
 import { locale as localeOf } from '../store/user/user-selectors';
 import { contactSupport } from '../support/contact-support';
 import { getLocaleLabel } from '../utils/locale/app-language';
+import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AccountSection } from './account-section';
 import { ActionRow } from './action-row';
 import { openMedicalHistory } from './open-medical-history';
@@ -44,10 +45,17 @@ export function ProfileTab() {
   const hasLanguagePicker = useLaunchdarklyBoolean('enable-profile-tab-language-picker', false);
   const hasHealthRecord = useLaunchdarklyBoolean('enable-profile-tab-health-record-button', false);
   const hasPatent = useLaunchdarklyBoolean('enable-profile-patent', false);
+  const visitBanner = useVisitBanner();
   return (
     <ZidiruStyledScreen
       testID="screen.profile.tab"
-      renderHeader={() => <ZidiruTabHeader title={content().getString('tab.header.profile', 'Profile')} />}
+      stripColor={visitBanner.stripColor}
+      renderHeader={() => (
+        <>
+          {visitBanner.top}
+          <ZidiruTabHeader title={content().getString('tab.header.profile', 'Profile')} />
+        </>
+      )}
     >
       <ScrollView testID="screen.profile.tab.scroll" contentContainerStyle={styles.page}>
         {(build.isZelk || hasLanguagePicker) && <ProfileLanguagePicker locale={locale} />}
@@ -70,6 +78,7 @@ export function ProfileTab() {
           )}
         </View>
       </ScrollView>
+      {visitBanner.bottom}
     </ZidiruStyledScreen>
   );
 }

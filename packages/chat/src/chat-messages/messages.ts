@@ -36,13 +36,14 @@ import { referral } from './referral/referral-message';
 import { results } from './results/results-message';
 import { tamsicResult } from './results/tamsic/tamsic-message';
 import { selectionMessage } from './selection/selection-message';
-import { bhResults, checkout, pcResults } from './side-effect/automatic-answers';
+import { account, accountCompletion, bhResults, checkout, pcResults } from './side-effect/automatic-answers';
 import { symptom } from './symptom/symptom-message';
 import { syncWidget } from './sync-widget/sync-widget-message';
 import { text } from './text/text-message';
 import { textNote } from './text-note/text-note-message';
 import { timeBoundary } from './time-boundary/time-boundary';
 import { treatmentPlanWidget } from './treatment-plan-widget/treatment-plan-widget-message';
+import { videoCall } from './video-call/video-call-message';
 import { warning } from './warning/warning-message';
 
 /** Every kind of message that a conversation can hold, by the server's `type`. Each has a folder beside this file. */
@@ -73,6 +74,7 @@ export const messages = {
   referral,
   carePlan,
   treatmentPlanWidget,
+  videoCall,
   // What the server has the app open, or answer by itself
   chatContentModal,
   exclusionResults,
@@ -83,6 +85,8 @@ export const messages = {
   bhResults,
   checkout,
   pcResults,
+  account,
+  accountCompletion,
   // The chat's own
   busyIndicatorLottie,
   networkError,

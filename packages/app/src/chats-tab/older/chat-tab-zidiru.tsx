@@ -14,6 +14,7 @@ import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { getChats3 } from '../../store/chats/chats-selectors';
 import { deleteCase } from '../../store/chats/homepage-cases';
 import { getPayerAlias, getUCOnlyFlag } from '../../store/user/user-selectors';
+import { useVisitBanner } from '../../visit-banner/use-visit-banner';
 import { EmptyChatList } from '../empty-chat-list';
 import { startNewChat } from '../select-chat';
 import { useRemovalNotice } from '../use-removal';
@@ -26,6 +27,7 @@ export function ChatTabZidiru() {
   const payerAlias = useSelector(getPayerAlias);
   const hasUCOnlyFlag = useSelector(getUCOnlyFlag);
   const { state, refresh } = useRefreshOnFocus();
+  const visitBanner = useVisitBanner();
   const { onRemove, notice } = useRemovalNotice(deleteCase);
 
   const startChat = () => startNewChat({ payerAlias, hasUCOnlyFlag });
@@ -43,10 +45,15 @@ export function ChatTabZidiru() {
     <Screen
       invert
       testID="screen.chat.tab"
-      topMarginColor={Color.CoolGray}
-      barStyle="dark-content"
+      topMarginColor={visitBanner.stripColor ?? Color.CoolGray}
+      barStyle={visitBanner.stripColor ? undefined : 'dark-content'}
       forceInsetBottom={false}
-      renderHeader={() => <ZidiruTabHeader title={title} />}
+      renderHeader={() => (
+        <>
+          {visitBanner.top}
+          <ZidiruTabHeader title={title} />
+        </>
+      )}
     >
       {chats.length === 0 ? (
         whileEmpty[state]
@@ -56,6 +63,7 @@ export function ChatTabZidiru() {
           <CheckSymptom onPress={startChat} />
         </>
       )}
+      {visitBanner.bottom}
       {notice}
     </Screen>
   );

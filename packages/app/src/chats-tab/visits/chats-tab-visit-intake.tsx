@@ -18,6 +18,7 @@ import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { useVisitBanner } from '../../visit-banner/use-visit-banner';
 import { type RemoveChat, useRemovalNotice } from '../use-removal';
 import { CARE_TEAM } from './care-team-chat-item';
 import { ChatsSectionList } from './chats-section-list';
@@ -31,15 +32,22 @@ export const ChatsTabVisitIntake = observer(function ChatsTabVisitIntake() {
   useIsFocusEffect({ onDidFocus: () => void model.load(), dependencies: [model] });
   const { onRemove, notice } = useRemovalNotice(useCallback((chatId) => model.remove(chatId), [model]));
 
+  const visitBanner = useVisitBanner();
   const { isLoading, chats } = model;
   return (
     <Screen
       invert
       testID="screen.chats.tab"
       backgroundColor={isPartner(getEdition()) ? Color.BackgroundGray : Color.Neutral_90}
-      barStyle="dark-content"
+      topMarginColor={visitBanner.stripColor}
+      barStyle={visitBanner.stripColor ? undefined : 'dark-content'}
       forceInsetBottom={false}
-      renderHeader={() => <Heading careTeamPics={model.careTeamPics} />}
+      renderHeader={() => (
+        <>
+          {visitBanner.top}
+          <Heading careTeamPics={model.careTeamPics} />
+        </>
+      )}
     >
       {chats && (
         // The list stays mounted behind the loader, and so keeps its place and its expanded sections.
@@ -49,6 +57,7 @@ export const ChatsTabVisitIntake = observer(function ChatsTabVisitIntake() {
       )}
       {isLoading && <Loader />}
       {!isLoading && !chats && <FailedState onRetry={() => model.load()} />}
+      {visitBanner.bottom}
       {notice}
       {renderToast()}
     </Screen>

@@ -1,0 +1,13 @@
+import { openVisitCall } from '../../services/video/visit-calls';
+import type { Sendable } from '../sendable';
+
+/** Her end of the call is in the panel. */
+export const videoCall: Sendable = {
+  name: 'video-call',
+  label: 'Ask to a video call',
+  askedFor: /\b(video|call me|see you|face to face)\b/i,
+  say: (chat) => [
+    { type: 'text', data: { text: 'Let’s talk by video. Join me when you are ready.' } },
+    { type: 'video_call', data: { call_id: openVisitCall(chat).id } },
+  ],
+};

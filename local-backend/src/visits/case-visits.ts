@@ -1,0 +1,80 @@
+import { type CaseTimeslot, type CaseTimeslots, type Slot, VisitExtension } from '#/wire/src/visits';
+import type { Chat } from '../chats/chat';
+import { clock } from '../core/clock';
+import { refuse } from '../core/refuse';
+import { appointments, type KeptAppointment } from './appointments';
+import { clinicianOf, clinicians } from './clinicians';
+import { extension, readExtension } from './extensions';
+import { canBook, findFreeSlots, isQueueSlot } from './free-slots';
+import { bookVisit, cancelVisit } from './visit-course';
+
+const THREE_WEEKS = 21 * 24 * 60 * 60 * 1000;
+/** In seconds. */
+const HALF_HOUR = 30 * 60;
+
+/** Primary care books by case and start time: with the member's own clinician, or with another of the care team. */
+export function freeTimes(): CaseTimeslots {
+  const free = freeSlots().map((slot) => ({ slot, clinician: clinicianOf(slot) }));
+  const timesOf = (isPrimary: boolean): CaseTimeslot[] =>
+    free
+      .filter(({ clinician }) => clinician.isPrimary === isPrimary)
+      .map(({ slot, clinician }) => ({ startTime: secondsOf(slot), resourceId: clinician.id }))
+      .sort((one, other) => one.startTime - other.startTime);
+  return {
+    slots: { pcp: timesOf(true), ctm: timesOf(false) },
+    pcpName: clinicians.find(({ isPrimary }) => isPrimary)?.name,
+  };
+}
+
+/** A visit that the case has already is moved. A time that was only confirmed names no clinician. */
+export function bookCaseVisit(chat: Chat, { startTime, resourceId }: Partial<CaseTimeslot>): void {
+  const former = bookedVisitOf(chat);
+  if (former?.record.start && Date.parse(former.record.start) / 1000 === startTime) return;
+  const candidates = clinicians.filter(({ id }) => id === resourceId || resourceId === 'Default');
+  const slot = candidates.map(({ id }) => slotAt(id, startTime)).find((one) => canBook(one, former?.record.id));
+  bookVisit(
+    chat,
+    slot ?? refuse(409, 'slot_taken'),
+    [
+      extension(VisitExtension.MEDICAL_CASE_ID, chat.caseId),
+      extension(VisitExtension.SF_CASE_ID, `sf-${chat.caseId}`),
+      extension(VisitExtension.PRE_VISIT_CHECK_STATUS, 'Completed'),
+    ],
+    former,
+  );
+}
+
+export function cancelCaseVisit(chat: Chat): void {
+  const booked = bookedVisitOf(chat);
+  if (booked) cancelVisit(booked);
+  chat.visitAt = undefined;
+}
+
+function bookedVisitOf({ caseId }: Chat): KeptAppointment | undefined {
+  return appointments.current.findLast(
+    ({ record }) =>
+      record.status === 'booked' && readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID) === caseId,
+  );
+}
+
+function slotAt(clinicianId: string, startTime = Number.NaN): Slot {
+  const at = (seconds: number) => (Number.isNaN(seconds) ? undefined : new Date(seconds * 1000).toISOString());
+  return {
+    resourceType: 'Slot',
+    id: `${clinicianId}-${startTime}`,
+    start: at(startTime),
+    end: at(startTime + HALF_HOUR),
+    status: 'free',
+    schedule: { reference: `Schedule/${clinicianId}` },
+    appointmentType: { coding: [{ code: 'ROUTINE' }] },
+  };
+}
+
+function freeSlots(): Slot[] {
+  const { entry = [] } = findFreeSlots(new Date(clock.now()), new Date(clock.now() + THREE_WEEKS));
+  return entry.flatMap(({ resource }) => (resource.resourceType === 'Slot' && !isQueueSlot(resource) ? resource : []));
+}
+
+function secondsOf({ start = '' }: Slot): number {
+  return Date.parse(start) / 1000;
+}

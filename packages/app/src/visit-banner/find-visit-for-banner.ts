@@ -1,0 +1,75 @@
+import { getPreVisitCheckStatusFromAppointment } from '#/scheduler-v2/src/appointments/appointment-rules';
+import { parseDate } from '#/utils/src/dates/parse-date';
+import { type Appointment, AppointmentStatus, AppointmentTypeCode, PreVisitCheckStatusSF } from '#/wire/src/visits';
+import type { VisitChat } from '../chats-tab/visit-chat';
+
+export const CARE_TEAM = 'care_team';
+const FRAME = 15 * 60 * 1000;
+
+export interface VisitForBanner {
+  chat: VisitChat;
+  /** "failed": the member has to act before the visit. */
+  state: 'in-progress' | 'joinable' | 'failed';
+  /** The appointment that the banner is about. */
+  appointment: Appointment | undefined;
+}
+
+/** A visit with a clinician comes first, then the earliest of those that want the member now. */
+export function findVisitForBanner(chats: VisitChat[], now: number): VisitForBanner | undefined {
+  const visits = chats.filter(({ type }) => type !== CARE_TEAM);
+  const running = visits.find(isRunning);
+  const found: VisitForBanner | undefined = running?._id
+    ? { chat: running, state: 'in-progress', appointment: running.appointments[0] }
+    : findEarliest(visits, now);
+  return found?.chat._id ? found : undefined;
+}
+
+export function hasTypeCode({ appointmentType }: Appointment, code: AppointmentTypeCode): boolean {
+  return typeCodes(appointmentType).includes(code);
+}
+
+function isRunning({ zelkmdStatus, appointments }: VisitChat): boolean {
+  return zelkmdStatus === 'in_progress' && appointments.some(({ status }) => status === AppointmentStatus.Fulfilled);
+}
+
+function findEarliest(visits: VisitChat[], now: number): VisitForBanner | undefined {
+  const startOf = ({ appointment }: VisitForBanner) => parseDate(appointment?.start)?.getTime() ?? now;
+  return visits
+    .flatMap((chat) => findWaiting(chat, now) ?? [])
+    .reduce<VisitForBanner | undefined>(
+      (first, next) => (first && startOf(first) <= startOf(next) ? first : next),
+      undefined,
+    );
+}
+
+/** Within one chat, a failed check outranks a visit that is about to start. */
+function findWaiting(chat: VisitChat, now: number): VisitForBanner | undefined {
+  const startOf = ({ start }: Appointment) => parseDate(start)?.getTime() ?? now;
+  const earliestFirst = [...chat.appointments].sort((one, other) => startOf(one) - startOf(other));
+  const failed = earliestFirst.find(hasFailedCheck);
+  if (failed) return { chat, state: 'failed', appointment: failed };
+  const joinable = earliestFirst.find((appointment) => isJoinable(appointment, now));
+  return joinable && { chat, state: 'joinable', appointment: joinable };
+}
+
+/** Whatever its time and type, as long as the visit still lies ahead. */
+function hasFailedCheck(appointment: Appointment): boolean {
+  const isAhead = appointment.status === AppointmentStatus.Booked || appointment.status === AppointmentStatus.CheckedIn;
+  return isAhead && getPreVisitCheckStatusFromAppointment(appointment) === PreVisitCheckStatusSF.Failed;
+}
+
+function isJoinable(appointment: Appointment, now: number): boolean {
+  const start = parseDate(appointment.start)?.getTime();
+  const known: string[] = Object.values(AppointmentTypeCode);
+  return (
+    appointment.status === AppointmentStatus.Booked &&
+    typeCodes(appointment.appointmentType).every((code) => known.includes(code)) &&
+    getPreVisitCheckStatusFromAppointment(appointment) === PreVisitCheckStatusSF.Completed &&
+    start !== undefined &&
+    Math.abs(start - now) < FRAME
+  );
+}
+
+function typeCodes(type: Appointment['appointmentType']): string[] {
+  return type?.coding?.flatMap(({ code }) => code ?? []) ?? [];
+}

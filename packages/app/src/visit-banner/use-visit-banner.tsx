@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { VisitTabBanner } from '#/common-components/src/visit-tab-banner/visit-tab-banner';
+import { NavService } from '#/navigation/src/nav-service';
+import type { VideoCall } from '#/platform/src/video/types';
+import { Container } from '#/services/src/container';
+import { NotificationTypes } from '#/services/src/enumerations/notification-types';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { CallList } from '#/video-call/src/call-list';
+import { globalStreamCallMinimized } from '#/video-call/src/call-state';
+import { logCall } from '#/video-call/src/log-call';
+import { useIsVideoOffered, useOpenCalls, useStreamAvailable } from '#/video-call/src/use-calls';
+import { useSubject } from '#/video-call/src/use-subject';
+import { Color, type ColorName } from '#/zelkui/src/color';
+import type { BannerData } from './describe-visit-banner';
+import { useShowBanner } from './use-show-banner';
+
+interface VisitBanner {
+  /** Stands first in the tab: an open video call, or else the visit that needs the member. */
+  top: ReactNode;
+  /** Where the build offers no video visits, the same visit stands below the tab's content. */
+  bottom: ReactNode;
+  /** For the strip behind the status bar, while a banner stands at the top. */
+  stripColor: ColorName | undefined;
+}
+
+/** The banner of one of the main tabs. */
+export function useVisitBanner(): VisitBanner {
+  const banner = useShowBanner();
+  const isVideoOffered = useIsVideoOffered();
+  const isVideoAvailable = useStreamAvailable();
+  const openCalls = useOpenCalls();
+  const calls = isVideoAvailable ? openCalls : [];
+  if (!isVideoOffered) return { top: null, bottom: banner && <Banner banner={banner} />, stripColor: undefined };
+  if (calls.length) {
+    const top = <CallBanner calls={calls} chatId={banner?.chatId} />;
+    return { top, bottom: null, stripColor: Color.TopBannerBackground };
+  }
+  return {
+    top: banner && <Banner isTop banner={banner} />,
+    bottom: null,
+    stripColor: banner && (banner.isError ? Color.TextError : Color.TopBannerBackground),
+  };
+}
+
+function Banner({ banner, isTop = false }: { banner: BannerData; isTop?: boolean }) {
+  const { title, subtitle, isError, action } = banner;
+  useEffect(() => {
+    const analytics = Container.getInstance(Ids.Analytics);
+    void analytics.trackNotificationView(title, { cta: title }, NotificationTypes.Banner);
+  }, [title]);
+  return <VisitTabBanner isTopBanner={isTop} {...{ title, subtitle, isError, action }} />;
+}
+
+function CallBanner({ calls, chatId }: { calls: VideoCall[]; chatId: string | undefined }) {
+  const isMinimized = useSubject(globalStreamCallMinimized);
+  const isFocused = useIsFocused();
+  const ids = calls.map(({ id }) => id).join(',');
+
+  useEffect(() => {
+    logCall(`Displaying top banner callIds = ${ids}`);
+    const title = Container.getInstance(Ids.Content).getString('call.banner.new.title', 'Join your visit');
+    void Container.getInstance(Ids.Analytics).trackNotificationView(title, { cta: title }, NotificationTypes.Banner);
+  }, [ids]);
+
+  // The call was opened from this tab and made small: it goes on over its chat.
+  const openChat = useEffectEvent(() => {
+    if (isFocused && chatId) NavService.navigate(Routes.AppChat, { chatId });
+  });
+  useEffect(() => {
+    if (isMinimized) openChat();
+  }, [isMinimized]);
+
+  return <CallList calls={calls} />;
+}

@@ -1,0 +1,77 @@
+import Mic from 'lucide-react-native/icons/mic';
+import MicOff from 'lucide-react-native/icons/mic-off';
+import Video from 'lucide-react-native/icons/video';
+import VideoOff from 'lucide-react-native/icons/video-off';
+import { alerts } from '#/platform/src/alerts';
+import type { VideoCall } from '#/platform/src/video/types';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { useSubject } from '../use-subject';
+import { CallButton } from './call-button';
+
+const log = createLogger('video-call/src/call-screens/device-switches');
+
+interface SwitchProps {
+  call: VideoCall;
+  /** Gets whether the device was on before. */
+  onPress?: (wasOn: boolean) => void;
+}
+
+export function CameraSwitch({ call, onPress }: SwitchProps) {
+  const { isCameraOn } = useSubject(call.state);
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <CallButton
+      drawing={isCameraOn ? Video : VideoOff}
+      isOff={!isCameraOn}
+      label={
+        isCameraOn
+          ? content.getString('call.controls.camera.off', 'Turn camera off')
+          : content.getString('call.controls.camera.on', 'Turn camera on')
+      }
+      onPress={() => {
+        onPress?.(isCameraOn);
+        void orTell(call.switchCamera(!isCameraOn));
+      }}
+    />
+  );
+}
+
+export function MicrophoneSwitch({ call, onPress }: SwitchProps) {
+  const { isMicrophoneOn } = useSubject(call.state);
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <CallButton
+      drawing={isMicrophoneOn ? Mic : MicOff}
+      isOff={!isMicrophoneOn}
+      label={
+        isMicrophoneOn
+          ? content.getString('call.controls.microphone.off', 'Mute')
+          : content.getString('call.controls.microphone.on', 'Unmute')
+      }
+      onPress={() => {
+        onPress?.(isMicrophoneOn);
+        void orTell(call.switchMicrophone(!isMicrophoneOn));
+      }}
+    />
+  );
+}
+
+/** Another app may hold the device, or it was unplugged. */
+export async function orTell(change: Promise<void>): Promise<void> {
+  try {
+    await change;
+  } catch (error) {
+    log.warn('A device of a call did not start', error);
+    const content = Container.getInstance(Ids.Content);
+    alerts.alert(
+      content.getString('call.device.failed.title', 'It can’t be switched on'),
+      content.getString(
+        'call.device.failed.body',
+        'Another app may be using it. Close that app, then try again. The call goes on without it.',
+      ),
+      [{ text: content.getString('common.okay', 'OK') }],
+    );
+  }
+}

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Typography } from '#/zelkui/src/typography';
+
+/** Says that the visit is written down. */
+export function TranscriptionDisclaimer() {
+  const text = Container.getInstance(Ids.Content).getLongString('transcription.disclaimer.text') ?? '';
+
+  const report = useEffectEvent(() => {
+    const { activeMember } = memberProvider;
+    void Container.getInstance(Ids.Analytics).trackDisclaimerView(DisclaimerTargets.TRANSCRIPTION_DISCLAIMER, text, {
+      member_type: activeMember?.guardian_type,
+      member_id: activeMember?.id,
+    });
+  });
+  useEffect(() => report(), []);
+
+  return <Markdown typo={Typography.InfoInfo}>{text}</Markdown>;
+}

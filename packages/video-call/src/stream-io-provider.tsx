@@ -1,0 +1,37 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { untilFetched } from '#/utils/src/async/until-fetched';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { LazyLoadScreenProxy } from '#/zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy';
+import { globalStreamCall } from './call-state';
+import { DebugStatus } from './debug-status';
+import { useIsVideoOffered } from './use-calls';
+import { useSubject } from './use-subject';
+import { videoConnection } from './video-connection';
+
+/** Stands around the navigator. Whatever happens to calls, the app below keeps its place in the tree and is not drawn again. */
+export function StreamIOProvider({ userId, children }: PropsWithChildren<{ userId: string | null }>) {
+  const isOffered = useIsVideoOffered(true);
+  const isDebugging = ld.useLaunchdarklyBoolean('enable-getstream-debug-status', false, true);
+
+  useEffect(() => videoConnection.setUser(isOffered ? userId : null), [isOffered, userId]);
+
+  return (
+    <View style={styles.fill}>
+      {isDebugging && <DebugStatus userId={userId} />}
+      <View style={styles.fill}>{children}</View>
+      <ActiveCall />
+    </View>
+  );
+}
+
+function ActiveCall() {
+  const call = useSubject(globalStreamCall);
+  return call && <ActiveCallOverlay call={call} />;
+}
+
+const ActiveCallOverlay = LazyLoadScreenProxy(() =>
+  untilFetched(async () => ({ default: (await import('./call-screens/active-call-overlay')).ActiveCallOverlay })),
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

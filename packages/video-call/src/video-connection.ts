@@ -1,0 +1,130 @@
+import { video } from '#/platform/src/video';
+import { Subject } from '#/platform/src/video/subject';
+import type { VideoClient, VideoEvent } from '#/platform/src/video/types';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { globalStreamCall, globalStreamClient, globalStreamReady } from './call-state';
+import { fetchCalls } from './fetch-calls';
+import { getCredentials } from './get-credentials';
+import { logCall } from './log-call';
+
+const log = createLogger('video-call/src/video-connection');
+
+/** Before each further attempt. */
+const RETRY_PAUSES = [1000, 2000, 4000, 8000, 16_000];
+const REFETCHED_EVERY = 30_000;
+const REFETCHED_AFTER = ['call.created', 'call.ended', 'call.session_participant_left', 'call.member_added'];
+
+/** Connects the member to the video service for as long as a visit may need it. */
+class VideoConnection {
+  /** Whether the user may be connected now. A visit in progress and a call's card in the chat switch it on. */
+  readonly isEnabled = new Subject(false);
+  private userId: string | null = null;
+  private readonly runs = new NewestRun();
+  private retries = 0;
+  private retryTimer: ReturnType<typeof setTimeout> | undefined;
+  private lastRefetch: number | undefined;
+
+  /** `null` without a user, and where video visits are off. */
+  setUser(userId: string | null): void {
+    if (userId === this.userId) return;
+    this.disconnect();
+    this.userId = userId;
+    this.retries = 0;
+    this.lastRefetch = undefined;
+    if (!userId) this.isEnabled.next(false);
+    this.connectIfWanted();
+  }
+
+  /** Switching off leaves a running call alone. */
+  setIsEnabled(isEnabled: boolean): void {
+    if (isEnabled === this.isEnabled.value || (!isEnabled && globalStreamCall.value)) return;
+    this.isEnabled.next(isEnabled);
+    if (isEnabled) this.connectIfWanted();
+    else this.disconnect();
+  }
+
+  /** The member asks for another attempt. */
+  retryConnection(): void {
+    if (globalStreamReady.value) return;
+    this.retries = 0;
+    this.disconnect();
+    this.connectIfWanted();
+  }
+
+  tryRefetchCalls(): void {
+    const client = globalStreamClient.value;
+    const now = Date.now();
+    if (!client?.isConnected() || (this.lastRefetch !== undefined && now - this.lastRefetch <= REFETCHED_EVERY)) return;
+    this.lastRefetch = now;
+    this.refetch(client);
+  }
+
+  private connectIfWanted(): void {
+    if (this.userId && this.isEnabled.value) void this.connect(this.userId);
+  }
+
+  private async connect(userId: string): Promise<void> {
+    const isNewest = this.runs.start();
+    let client: VideoClient | undefined;
+    try {
+      const { apiKey } = await getCredentials(userId);
+      if (!isNewest()) return;
+      client = await video.createClient(apiKey);
+      await client.connectUser({ id: userId }, async () => (await getCredentials(userId)).token);
+    } catch (error) {
+      if (!isNewest()) return;
+      log.error('Stream - Client connecting user failed', error, { user_id: userId });
+      this.retryLater(userId);
+      return;
+    }
+    if (!isNewest()) {
+      await client.disconnectUser();
+      return;
+    }
+    this.retries = 0;
+    const connected = client;
+    connected.addListener((event) => this.onEvent(connected, event));
+    globalStreamClient.next(connected);
+    globalStreamReady.next(true);
+    logCall('Setting ready');
+    this.refetch(connected);
+  }
+
+  private retryLater(userId: string): void {
+    const pause = RETRY_PAUSES[this.retries];
+    if (pause === undefined) return;
+    this.retries += 1;
+    this.retryTimer = setTimeout(() => void this.connect(userId), pause);
+  }
+
+  private disconnect(): void {
+    this.runs.drop();
+    clearTimeout(this.retryTimer);
+    const client = globalStreamClient.value;
+    globalStreamReady.next(false);
+    globalStreamClient.next(null);
+    if (!client) return;
+    logCall('Client disconnecting');
+    client.disconnectUser().catch((error) => log.warn('The video client did not disconnect', error));
+  }
+
+  private onEvent(client: VideoClient, { type, call_cid, call }: VideoEvent): void {
+    if (client !== globalStreamClient.value || !type.startsWith('call.')) return;
+    logCall(`Listener event type ${type}, event callId = ${call_cid}`);
+    if (REFETCHED_AFTER.includes(type)) this.refetch(client);
+    if (type !== 'call.created' || !call) return;
+    const load = client.call(call.type, call.id).load();
+    load.catch((error) => log.warn('A new call was not loaded', error));
+  }
+
+  private refetch(client: VideoClient): void {
+    if (!this.userId) return;
+    fetchCalls(client, this.userId).catch((error) => log.warn('The open calls were not fetched', error));
+  }
+}
+
+export const videoConnection = new VideoConnection();
+
+resetAtLogout(() => videoConnection.setUser(null));
