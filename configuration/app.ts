@@ -35,5 +35,6 @@ export const app: ExpoConfig = withNativeProjects(
   {
     linkDomains: linkDomains.split('|').filter(Boolean),
     googleServices: { android: process.env.GOOGLE_SERVICES_JSON, ios: process.env.GOOGLE_SERVICE_INFO_PLIST },
+    googleMapsKey: configuration.ZELK_GOOGLE_MAPS_KEY,
   },
 );

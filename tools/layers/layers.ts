@@ -21,6 +21,7 @@ export const LAYERS = [
     'vadaderovuz',
     'salesforce-service',
     'api-salesforce-service-client',
+    'prescribe-me-client',
   ],
   ['platform'],
   ['wire'],
@@ -50,7 +51,7 @@ export const OWN_IMPORTS: Record<string, string[]> = {
   'packages/wire': names('fhir/r4'),
   'local-backend': names(`
     packages/wire packages/utils/src/field-cipher/field-cipher configuration/shared node:* fhir/r4 hono @hono/node-server
-    bwip-js graphql
+    bwip-js geolib graphql
   `),
   configuration: names('packages/wire packages/platform/native-projects expo/config'),
 };

@@ -1,6 +1,7 @@
 import { matching } from '../catalogue/matching';
+import type { Position } from './distance';
 
-export interface Place {
+export interface Place extends Position {
   id: string;
   /** The address in one line. */
   name: string;
@@ -8,28 +9,32 @@ export interface Place {
   city: string;
   state: string;
   zipCode: string;
-  /** Decimal texts, as the service gives them. */
-  latitude: string;
-  longitude: string;
 }
 
 /** All the world that the address search knows. */
 export const places: Place[] = [
-  place('harbor', ['12 Harbor St', 'Boston', 'MA', '02110'], ['42.3572', '-71.0489']),
-  place('maple', ['48 Maple Ave', 'Cambridge', 'MA', '02139'], ['42.3663', '-71.1020']),
-  place('mission', ['905 Mission St', 'San Francisco', 'CA', '94103'], ['37.7817', '-122.4075']),
-  place('congress', ['300 Congress Ave', 'Austin', 'TX', '78701'], ['30.2652', '-97.7431']),
-  place('broadway', ['1540 Broadway', 'New York', 'NY', '10036'], ['40.7577', '-73.9857']),
+  place('harbor', ['12 Harbor St', 'Boston', 'MA', '02110'], [42.3572, -71.0489]),
+  place('beacon', ['210 Beacon St', 'Boston', 'MA', '02116'], [42.3537, -71.0773]),
+  place('maple', ['48 Maple Ave', 'Cambridge', 'MA', '02139'], [42.3663, -71.102]),
+  place('foster', ['15 Foster St', 'Worcester', 'MA', '01608'], [42.2636, -71.8008]),
+  place('mission', ['905 Mission St', 'San Francisco', 'CA', '94103'], [37.7817, -122.4075]),
+  place('congress', ['300 Congress Ave', 'Austin', 'TX', '78701'], [30.2652, -97.7431]),
+  place('broadway', ['1540 Broadway', 'New York', 'NY', '10036'], [40.7577, -73.9857]),
 ];
 
 export function findPlaces(typed: string | undefined, limit?: number): Place[] {
   return matching(places, typed, limit);
 }
 
+/** Where a ZIP code is, if the search knows it. A state given with it must be its own. */
+export function findZipCode(zip: string | undefined, state?: string): Place | undefined {
+  return places.find((known) => known.zipCode === zip && (!state || known.state === state));
+}
+
 function place(
   id: string,
   [line1, city, state, zipCode]: [string, string, string, string],
-  [latitude, longitude]: [string, string],
+  [latitude, longitude]: [number, number],
 ): Place {
   return { id, name: `${line1}, ${city}, ${state} ${zipCode}`, line1, city, state, zipCode, latitude, longitude };
 }

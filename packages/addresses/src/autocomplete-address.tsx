@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { AutocompleteLocationSelector } from '#/common-components/src/location-selector/autocomplete-location-selector';
+import { SearchEmptyListView } from '#/common-components/src/search/search-empty-list-view';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails, PlaceSuggestion } from '#/wire/src/search';
@@ -11,15 +12,39 @@ const TYPING_PAUSE = 350;
 const SHORTEST_SEARCH = 3;
 
 interface AutocompleteAddressProps {
-  value: string;
-  accessibilityLabel: string;
-  handleChangeAddress: (text: string) => void;
-  handleSelectAddress: (details: PlaceDetails) => void;
+  placeholder?: string;
+  accessibilityLabel?: string;
+  /** Unless it is empty the field shows it in place of what was typed. */
+  value?: string;
+  /** The search of the pharmacies: places are found by their ZIP code too. */
+  withPharmacy?: boolean;
+  autoFocus?: boolean;
+  /** An address that the search doesn't know can be typed all the same, so nothing is said when none is found. */
+  takesAnyText?: boolean;
+  /** Gets what is typed, and the whole address of a suggestion that was picked. */
+  handleChangeAddress?: (text: string) => void;
+  handleSelectAddress?: (details: PlaceDetails) => void;
+  /** Gets two empty texts while no place is picked. */
+  onZipCode?: (zip: string, state: string) => void;
+  /** Says whether the place that was picked is being looked up. */
+  onSetLoaderAnimation?: (isOn: boolean) => void;
+  onCancel?: () => void;
+  onSkip?: () => void;
 }
 
-/** A form's field for a street, with suggestions under it. An address that the search doesn't know can still be typed. */
-export function AutocompleteAddress({ handleSelectAddress, ...field }: AutocompleteAddressProps) {
+/** A field for an address or a place, with suggestions under it. */
+export function AutocompleteAddress({
+  placeholder,
+  withPharmacy = false,
+  autoFocus = true,
+  takesAnyText = false,
+  handleSelectAddress,
+  onZipCode,
+  onSetLoaderAnimation,
+  ...field
+}: AutocompleteAddressProps) {
   const [suggestions, setSuggestions] = useState<PlaceSuggestion[]>([]);
+  const [isSearching, setSearching] = useState(false);
   const [hasFailed, setFailed] = useState(false);
   const [requests] = useState(() => new NewestRun());
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -28,6 +53,8 @@ export function AutocompleteAddress({ handleSelectAddress, ...field }: Autocompl
   const startOver = () => {
     clearTimeout(pause.current);
     setFailed(false);
+    setSearching(false);
+    onSetLoaderAnimation?.(false);
     return requests.start();
   };
 
@@ -42,34 +69,51 @@ export function AutocompleteAddress({ handleSelectAddress, ...field }: Autocompl
   const search = (text: string) => {
     const isNewest = startOver();
     if (text.length < SHORTEST_SEARCH) return setSuggestions([]);
+    setSearching(true);
     pause.current = setTimeout(async () => {
-      const found = await googleMapsProxy.autocomplete(text).catch((error) => {
+      const found = await googleMapsProxy.autocomplete(text, withPharmacy).catch((error) => {
         log.warn('No addresses were suggested', error);
         return [];
       });
-      if (isNewest()) setSuggestions(found);
+      if (!isNewest()) return;
+      setSuggestions(found);
+      setSearching(false);
+      onZipCode?.('', '');
     }, TYPING_PAUSE);
   };
 
-  const pick = async ({ placeId }: PlaceSuggestion) => {
+  const pick = async ({ placeId, description, location }: PlaceSuggestion) => {
     const isNewest = startOver();
+    onZipCode?.(location?.zipcode ?? '', location?.state ?? '');
+    onSetLoaderAnimation?.(true);
     try {
       const details = await googleMapsProxy.details(placeId);
-      if (isNewest()) handleSelectAddress(details);
+      if (!isNewest()) return;
+      // In this order a form that reads both ends with the street alone.
+      field.handleChangeAddress?.(description);
+      handleSelectAddress?.(details);
+      onZipCode?.(details.address.zipCode ?? location?.zipcode ?? '', details.address.state);
     } catch (error) {
       log.error('The details of an address were not loaded', error);
       if (isNewest()) setFailed(true);
     }
+    if (isNewest()) onSetLoaderAnimation?.(false);
   };
 
   return (
     <AutocompleteLocationSelector
       {...field}
-      isInForm
+      inputTextPlaceholder={placeholder}
+      isAutoFocus={autoFocus}
+      isInForm={!withPharmacy}
+      withPharmacy={withPharmacy}
+      emptyView={<SearchEmptyListView />}
       suggestions={suggestions}
-      hideSuggestions={suggestions.length === 0}
+      isLoading={isSearching}
+      hideSuggestions={takesAnyText && suggestions.length === 0}
       error={hasFailed ? 'details' : undefined}
       onChangeText={search}
+      onCancelAutocompleteQueries={() => onZipCode?.('', '')}
       onLocationSelected={pick}
     />
   );

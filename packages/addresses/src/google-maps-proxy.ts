@@ -8,8 +8,11 @@ const getClient = () => createClient('/google-maps-proxy').client;
 
 /** Finds places by what the member types. */
 export const googleMapsProxy = {
-  async autocomplete(searchTerm: string): Promise<PlaceSuggestion[]> {
-    const search = { searchTerm, limit: MOST_SUGGESTIONS, types: [AutoCompleteTypes.address] };
+  async autocomplete(searchTerm: string, includeZipCodes = false): Promise<PlaceSuggestion[]> {
+    const types = includeZipCodes
+      ? [AutoCompleteTypes.address, AutoCompleteTypes.zipcode]
+      : [AutoCompleteTypes.address];
+    const search = { searchTerm, limit: MOST_SUGGESTIONS, types };
     const { data } = await getClient().post<{ results?: PlaceSuggestion[] }>('/autocomplete', search);
     return data.results ?? [];
   },

@@ -1,36 +1,47 @@
 import { Hono } from 'hono';
-import type { AutoCompleteTypes, PlaceDetails, PlaceSuggestion } from '#/wire/src/search';
+import { AutoCompleteTypes, type PlaceDetails, type PlaceSuggestion } from '#/wire/src/search';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
-import { findPlaces, places } from '../../maps/places';
+import { findPlaces, findZipCode, type Place, places } from '../../maps/places';
 
 export const addressSearchRoutes = new Hono();
 
+interface AddressSearch {
+  searchTerm: string;
+  limit: number;
+  types: AutoCompleteTypes[];
+}
+
 addressSearchRoutes.post('/autocomplete', async (context) => {
-  const {
-    searchTerm = '',
-    limit,
-    types = [],
-  } = await readBody<{
-    searchTerm: string;
-    limit: number;
-    types: AutoCompleteTypes[];
-  }>(context);
-  const isZip = /^\d+$/.test(searchTerm);
-  if (isZip && !types.includes('zipcode')) return context.json({ results: [] });
-  const results: PlaceSuggestion[] = findPlaces(searchTerm, limit).map(({ id, name, line1, city, state, zipCode }) => ({
-    description: name,
-    mainText: isZip ? zipCode : line1,
-    secondaryText: `${city}, ${state}`,
-    placeId: id,
-    location: { zipcode: zipCode, state },
-  }));
-  return context.json({ results });
+  const { searchTerm = '', limit, types = [] } = await readBody<AddressSearch>(context);
+  const addresses = types.includes(AutoCompleteTypes.address) ? findPlaces(searchTerm).map(suggestAddress) : [];
+  const zipCodes = types.includes(AutoCompleteTypes.zipcode) ? findZipCodes(searchTerm).map(suggestZipCode) : [];
+  return context.json({ results: [...zipCodes, ...addresses].slice(0, limit) });
 });
 
 addressSearchRoutes.get('/details/:placeId', (context) => {
-  const place = places.find(({ id }) => id === context.req.param('placeId')) ?? refuse(404, 'place_not_found');
-  const { line1, city, state, zipCode } = place;
-  const details: PlaceDetails = { address: { line1, city, state, zipCode } };
+  const id = context.req.param('placeId');
+  const address = places.find((place) => place.id === id);
+  const { line1, city, state, zipCode } = address ?? findZipCode(id) ?? refuse(404, 'place_not_found');
+  const details: PlaceDetails = { address: { line1: address ? line1 : '', city, state, zipCode } };
   return context.json(details);
 });
+
+function findZipCodes(typed: string): Place[] {
+  const zipCodes = new Set(
+    places.map(({ zipCode }) => zipCode).filter((zip) => /^\d/.test(typed) && zip.startsWith(typed)),
+  );
+  return [...zipCodes].flatMap((zip) => findZipCode(zip) ?? []);
+}
+
+function suggestAddress({ id, name, line1, city, state, zipCode }: Place): PlaceSuggestion {
+  const location = { zipcode: zipCode, state };
+  return { description: name, mainText: line1, secondaryText: `${city}, ${state}`, placeId: id, location };
+}
+
+/** A ZIP code is its own id. */
+function suggestZipCode({ city, state, zipCode }: Place): PlaceSuggestion {
+  const area = `${city}, ${state}`;
+  const location = { zipcode: zipCode, state };
+  return { description: `${zipCode}, ${area}`, mainText: zipCode, secondaryText: area, placeId: zipCode, location };
+}

@@ -4,6 +4,7 @@ import type { ClientSettings } from '#/http-client/src/create-http-client';
 import { initEligibilityClient } from '#/payments/src/api/eligibility-api';
 import { initPaymentsClient } from '#/payments/src/api/payments-client';
 import { device } from '#/platform/src/device';
+import { init as initPrescribeMeClient } from '#/prescribe-me-client/src/prescribe-me';
 import { initSalesforceClient } from '#/salesforce-service/src/client';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -39,5 +40,6 @@ export const clientInitialisers: Record<string, () => void> = {
   eligibility: () => initEligibilityClient({ ...clientOf(settings().getEligibilityURL()), getHeaders: undefined }),
   'event routing': () => segment.init(settings().getSegmentToken() ?? ''),
   'maps proxy': () => initMapsProxy(clientOf(settings().getMapsProxyUrl())),
+  'prescribe-me': () => initPrescribeMeClient(clientOf(settings().getPrescribeMeUrl())),
   'patient service': () => initSalesforceClient(clientOf(settings().getSalesforceServiceUrl())),
 };

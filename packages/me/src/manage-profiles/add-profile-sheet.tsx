@@ -168,6 +168,8 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
         {holding(
           'line1',
           <AutocompleteAddress
+            autoFocus={false}
+            takesAnyText
             accessibilityLabel={labelOf('line1')}
             value={form.line1}
             handleChangeAddress={(line1) => change({ line1 })}

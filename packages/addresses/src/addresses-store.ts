@@ -1,0 +1,24 @@
+import { action, makeObservable, observable } from 'mobx';
+import type { DeliveryPreference } from '#/payments/src/payment-tracks';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+
+/** How the member last wanted their medication. The checkout goes by its own data; this follows the screens. */
+export class ShippingAddressModelDefaultImplementation {
+  deliveryPreference: DeliveryPreference | undefined = undefined;
+
+  constructor() {
+    makeObservable(this, { deliveryPreference: observable, setShippingOption: action });
+  }
+
+  setShippingOption(option: DeliveryPreference | undefined): void {
+    this.deliveryPreference = option;
+  }
+
+  getShippingOption(): DeliveryPreference | undefined {
+    return this.deliveryPreference;
+  }
+}
+
+export const addressesStore = new ShippingAddressModelDefaultImplementation();
+
+resetAtLogout(() => addressesStore.setShippingOption(undefined));
