@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/core';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Button } from 'react-native';
+import { putPatientPharmacy } from '#/addresses/src/pharmacies/pharmacies-api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeCamera } from '#/platform/src/camera/fake';
@@ -26,20 +27,24 @@ import {
 } from '../../test/ask-question';
 import { launchDisclaimer } from '../../utils/question/launch-disclaimer';
 
-beforeEach(() => logIn('ana'));
+const PHARMACY = 101;
 
-/** A flow of another feature. Some close by themselves, others leave that to the chat. */
-function Flow({ result, closes }: { result: unknown; closes: boolean }) {
+beforeEach(async () => {
+  await logIn('ana');
+  await putPatientPharmacy(PHARMACY);
+});
+
+/** A flow of another feature, which closes by itself. */
+function Flow({ result }: { result: unknown }) {
   const { onDone } = Object(useRoute().params);
   const finish = () => {
-    if (closes) NavService.back();
+    NavService.back();
     onDone(result);
   };
   return <Button title="Finish" onPress={finish} />;
 }
 
-NavService.registerScreen('some_wizard', () => <Flow closes result={{ value: 'made', display: 'All set' }} />);
-NavService.registerScreen(Routes.PharmacyPicker, () => <Flow closes={false} result="corner" />);
+NavService.registerScreen('some_wizard', () => <Flow result={{ value: 'made', display: 'All set' }} />);
 
 const IN_CHAT = [TEST_ROUTE, Routes.AppChat];
 
@@ -78,7 +83,13 @@ test.each<[string, Question, Step[], object, string | undefined]>([
   ['the privacy notice', notice, [accept], { value: 'go' }, 'Go'],
   ['terms', terms, ['I agree'], { value: 'go' }, 'Go'],
   ['a consent', consent, ['Video visits', 'I agree'], { agreements: ['care'] }, 'Accepted'],
-  ['the pharmacy picker', overridden('pharmacy-picker'), ['Finish'], { value: 'corner' }, 'Go'],
+  [
+    'the pharmacy picker',
+    overridden('pharmacy-picker'),
+    ['Continue'],
+    { value: { PharmacyId: PHARMACY, StoreName: 'Harbor Pharmacy' } },
+    'Go',
+  ],
   ['an unknown handler', handled('teleport'), [], { value: 'go' }, 'Go'],
   ['an unknown wizard', overridden('teleport'), [], { value: 'go' }, 'Go'],
   ['an unknown navigation', handled('navigation', { subtype: 'teleport' }), [], { value: 'go' }, 'Go'],
@@ -146,7 +157,7 @@ test('a picture is posted as a photo, without the option’s value', async () =>
 
 test('a flow returns to the chat that opened it, on whichever route that stands', async () => {
   await ask(overridden('pharmacy-picker'), Routes.UrgentCareChat);
-  await take('Go', 'Finish');
+  await take('Go', 'Continue');
   await theAnswer();
   expect(openScreens()).toEqual([TEST_ROUTE, Routes.UrgentCareChat]);
 });
