@@ -5,9 +5,10 @@ import { shared } from '../../../../configuration/shared';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { findVerification } from '../../identity-check/inquiries';
 import { removeAccount } from '../../people/accounts';
 import { createMember } from '../../people/members';
-import { patientIdentifiers, verifications } from '../../people/patients';
+import { patientIdentifiers } from '../../people/patients';
 import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
 
 export const userRoutes = new Hono<SignedIn>();
@@ -57,9 +58,12 @@ userRoutes.get('/user/:userId/latest-identifiers', (context) =>
   context.json(patientIdentifiers.get(context.var.account.user._id)),
 );
 
-userRoutes.get('/verification/persona/', (context) =>
-  context.json(verifications.get(context.var.account.user._id) ?? refuse(404, 'no_verification')),
-);
+/** What the identity check found: in one chat, or the latest. */
+userRoutes.get('/verification/persona/', (context) => {
+  const { chatId, sandbox } = context.req.query();
+  const place = { chatId, sandbox: sandbox === undefined ? undefined : sandbox === 'true' };
+  return context.json(findVerification(context.var.account, place) ?? refuse(404, 'no_verification'));
+});
 
 userRoutes.delete('/account/:userId', (context) => {
   removeAccount(context.var.account);

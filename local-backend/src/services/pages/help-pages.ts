@@ -31,6 +31,17 @@ helpPages.get('/delete-account', (context) =>
   ),
 );
 
+helpPages.get('/ssn', (context) =>
+  context.html(
+    helpPage(
+      'Without a Social Security Number',
+      html`<h1>No Social Security Number?</h1>
+        <p>Write to us, and we find another way to make sure that it is you.</p>
+        <p><a href="contact">Contact support</a></p>`,
+    ),
+  ),
+);
+
 helpPages.get('/contact', (context) => {
   const { firstName = '', lastName = '', email = '' } = context.req.query();
   return context.html(

@@ -4,7 +4,7 @@ import type { PatientProfile } from '#/wire/src/visits';
 import { readBody } from '../../core/read-body';
 import { memberOf } from '../../people/accounts';
 import { patientProfiles, reviewDetails } from '../../people/patient-profiles';
-import { patientIdentifiers } from '../../people/patients';
+import { addIdentifiers, patientIdentifiers } from '../../people/patients';
 import type { SignedIn } from '../../people/signed-in';
 
 export const profileRoutes = new Hono<SignedIn>();
@@ -29,12 +29,9 @@ profileRoutes.get('/patient/v1/identifiers', (context) =>
 
 /** A new identity card replaces the old one. */
 profileRoutes.post('/patient/v1/identifiers', async (context) => {
-  const { _id: userId } = context.var.account.user;
-  const added = await context.req.json<PatientIdentifier[]>();
-  const systems = added.map(({ system }) => system);
-  const others = patientIdentifiers.get(userId).filter(({ system }) => !systems.includes(system));
-  patientIdentifiers.set(userId, [...others, ...added]);
-  return context.json(patientIdentifiers.get(userId));
+  const { account } = context.var;
+  addIdentifiers(account, await context.req.json<PatientIdentifier[]>());
+  return context.json(patientIdentifiers.get(account.user._id));
 });
 
 function member(context: Context<SignedIn>) {

@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import type { IdentityVerification } from '#/wire/src/accounts';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { recordVerification } from '../../identity-check/inquiries';
 import { accountById } from '../../people/accounts';
 import { beginnings } from '../../people/beginnings';
 import { expireCodes, sentCodes } from '../../people/login-codes';
-import { verifications } from '../../people/patients';
 import { endTokens } from '../../people/tokens';
 
 const routes = new Hono();
@@ -42,6 +42,7 @@ for (const [name, { begin }] of Object.entries(beginnings)) {
 
 /** How the person's identity check ended. */
 routes.put('/people/:id/verification', async (context) => {
-  verifications.set(context.req.param('id'), await readBody<IdentityVerification>(context));
+  const account = accountById(context.req.param('id')) ?? refuse(404, 'person_not_found');
+  recordVerification(account, await readBody<IdentityVerification>(context));
   return context.body(null, 204);
 });

@@ -18,19 +18,22 @@ export const PRE_VISIT_PREP_EVENTS = {
   PRE_VISIT_PREP_COMPLETED: 'Pre Visit Prep Completed',
 } as const;
 
+/** The identity check's second result says whether the identity was confirmed. */
+export type FlowEnd = (value?: boolean, personaResult?: boolean) => unknown;
+
 export interface FlowManagerContextType {
   /** Takes up the chat's flow, or starts one. */
   activate(
     chatId: string,
     flowName: FlowNames,
-    onDone?: (...results: unknown[]) => unknown,
+    onDone?: FlowEnd,
     onCancel?: () => unknown,
   ): Promise<FlowRecord & { isExistingFlow: boolean }>;
   completeStage(stepName: string, eventFields?: Record<string, unknown>): Promise<FlowRecord>;
   completeAllStages(flowName: FlowNames): Promise<void>;
   /** Opens the screen of the next step. Does nothing once every step is done. */
   nextStage(): Promise<void>;
-  onDone(...results: unknown[]): unknown;
+  onDone: FlowEnd;
   onCancel(): unknown;
   /** From 0 up to below 1. */
   getCompletion(): number;

@@ -8,7 +8,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { flowManager as service } from '#/vadaderovuz/src/flow-manager';
 import type { FlowRecord } from '#/wire/src/visits';
-import { type FlowManagerContextType, FlowNames } from './flow-manager-context';
+import { type FlowEnd, type FlowManagerContextType, FlowNames } from './flow-manager-context';
 import { openStage } from './open-stage';
 import { getStageViews, hasConfirmedIdentity } from './stage-views';
 
@@ -18,7 +18,7 @@ const log = createLogger('packages/utils/src/flow-manager/utils');
 const CASE_TIMEOUT = 3500;
 
 interface Handlers {
-  onDone?: (...results: unknown[]) => unknown;
+  onDone?: FlowEnd;
   onCancel?: () => unknown;
 }
 
@@ -147,9 +147,9 @@ export class FlowManager implements FlowManagerContextType {
   /** The service says that every step was done at an earlier time. The caller hears how that ended. */
   private async endFinishedFlow(): Promise<void> {
     const isIdentityCheck = this.flowName === FlowNames.MEDICAL_HISTORY_SYNC_PREP;
-    const results = isIdentityCheck ? [true, await hasConfirmedIdentity(this.chatId)] : [];
+    const isConfirmed = isIdentityCheck ? await hasConfirmedIdentity(this.chatId) : undefined;
     this.state = 'ended';
-    await this.handlers.onDone?.(...results);
+    await this.handlers.onDone?.(true, isConfirmed);
   }
 
   private track(suffix: string, fields?: Record<string, unknown>): void {

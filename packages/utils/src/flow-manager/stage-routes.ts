@@ -1,10 +1,11 @@
 import type { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
+import type { FlowEnd } from './flow-manager-context';
 
 /** Who asked for the flow, and for which chat. */
 export interface FlowParams {
   chatId?: string;
-  /** Awaited before the flow's screens close. The second result says whether the identity was confirmed. */
-  onDone?: (value?: boolean, personaResult?: boolean) => unknown;
+  /** Awaited before the flow's screens close. */
+  onDone?: FlowEnd;
   onCancel?: () => unknown;
 }
 
@@ -35,7 +36,8 @@ export interface StageRouteParams {
   [VISIT.PATIENT_DETAILS]: PatientDetailsParams;
   [VISIT.SELFIE_INSTRUCTIONS]: undefined;
   [VISIT.SELFIE_TAKE]: undefined;
-  [VISIT.SELFIE_REVIEW]: object;
+  /** The photo as the camera hands it on. */
+  [VISIT.SELFIE_REVIEW]: { pictureData: object | undefined };
   [VISIT.EMERGENCY_CONTACT]: { isBhChat?: boolean };
   [VISIT.PHARMACY_SELCTOR]: undefined;
   [VISIT.INSURANCE_FLOW]: undefined;

@@ -24,6 +24,17 @@ export const pcResults: MessageType = {
   sideEffect: { [UISideEffectTypes.PC_RESULTS]: answerAtOnce },
 };
 
+/** Prompts about the member's account, which nobody has to see. */
+export const account: MessageType = {
+  converter: (message) => [convertBase(message, { type: UISideEffectTypes.ACCOUNT })],
+  sideEffect: { [UISideEffectTypes.ACCOUNT]: answerAtOnce },
+};
+
+export const accountCompletion: MessageType = {
+  converter: (message) => [convertBase(message, { type: UISideEffectTypes.ACCOUNT_COMPLETION })],
+  sideEffect: { [UISideEffectTypes.ACCOUNT_COMPLETION]: answerAtOnce },
+};
+
 /** The results of a behavioural-health assessment. The conversation goes on when the member does. */
 export const bhResults: MessageType = {
   converter: (message) => [convertBase(message, { type: UISideEffectTypes.BH_RESULTS })],

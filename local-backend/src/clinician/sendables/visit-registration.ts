@@ -1,0 +1,59 @@
+import type { QuestionMessage, ServerOption } from '#/wire/src/messages/question';
+import type { Chat } from '../../chats/chat';
+import type { Said } from '../../interviews/script';
+import type { Sendable } from '../sendable';
+
+export const visitRegistration: Sendable = {
+  name: 'visit-registration',
+  label: 'Registration for a visit',
+  askedFor: /\bregist(er|ration)\b/i,
+  say: (chat) =>
+    offer(chat, 'Before we meet I need to know who you are, and where your prescriptions should go.', {
+      value: 'registered',
+      display: 'Register for the visit',
+      valueHandler: { type: 'pass-through-dialog', data: 'pre_visit_prep', metadata: { isBhChat: false } },
+    }),
+  hear: (_, answer) =>
+    say(
+      Object(answer.data).value === 'registered'
+        ? 'Thank you, you are registered. I’ll look through what you gave me.'
+        : 'Of course. Ask me whenever you would like to register.',
+    ),
+};
+
+export const historySyncPreparation: Sendable = {
+  name: 'history-sync-preparation',
+  label: 'Identity check before records are fetched',
+  askedFor: /\b(identity|who I am)\b/i,
+  say: (chat) =>
+    offer(chat, 'Your hospital gives me your records once it is sure that it is you who asks.', {
+      value: true,
+      display: 'Confirm my identity',
+      valueHandler: { type: 'value-override-wizard', data: { subtype: 'launch-medical-history-sync' } },
+    }),
+  hear(_, answer) {
+    const { value, persona_result: isConfirmed } = Object(answer.data);
+    if (value === 'later') return say('Of course. We can go on without your records.');
+    return say(
+      isConfirmed
+        ? 'Thank you, your identity is confirmed. I can ask for your records now.'
+        : 'Your identity could not be confirmed, so we go on without your records.',
+    );
+  },
+};
+
+const say = (text: string): Said[] => [{ type: 'text', data: { text } }];
+
+function offer({ memberId, caseId }: Chat, text: string, option: ServerOption): Said[] {
+  const options = [option, { value: 'later', display: 'Not now', secondary: true }];
+  return [
+    ...say(text),
+    {
+      type: 'question',
+      subtype: 'button',
+      member_id: memberId,
+      case_id: caseId,
+      data: { options },
+    } satisfies QuestionMessage,
+  ];
+}

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
+import { FormField } from '#/zelkui/src/form-field/form-field';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { AccountCompletionContainer } from '../kit/account-completion-container';
+import { useSubmission } from '../kit/use-submission';
+import {
+  DECLINED,
+  type DetailOption,
+  getEthnicityOptions,
+  getMaritalStatusOptions,
+  getRaceOptions,
+  getReligionOptions,
+} from './details-options';
+
+const log = createLogger('chat/src/account-completion/additional-details/additional-details');
+
+const FIRST = { race: DECLINED, ethnicity: DECLINED, religion: DECLINED, maritalStatus: DECLINED };
+
+/** What the hospital's records ask of a new patient. Nobody has to say any of it. */
+export function AdditionalDetails() {
+  const content = Container.getInstance(Ids.Content);
+  const flow = useFlowManager();
+  // Whose details these are stays the same, whatever happens to the active member meanwhile.
+  const [member] = useState(() => memberProvider.activeMember);
+  const [details, setDetails] = useState(FIRST);
+  const [isBusy, submit] = useSubmission();
+
+  const save = async () => {
+    // Another try could not find a patient either.
+    if (member) await accountsService.updatePatient(member.id, { ...details, newEpicPatient: false });
+    else log.error('Error while submitting additional detail for patient', new Error('No patient id found for user'));
+    await flow.completeStage('additional-details');
+    await flow.nextStage();
+  };
+
+  const choice = (name: keyof typeof FIRST, key: string, label: string, options: DetailOption[]) => {
+    const title = content.getString(`visit.intake..additional_details.${key}.label`, label);
+    return (
+      <FormField label={title} hideIcon>
+        <DropdownV2
+          accessibilityLabel={title}
+          data={options}
+          labelField="label"
+          valueField="value"
+          value={options.find(({ value }) => value === details[name])}
+          onChange={({ value }) => setDetails((former) => ({ ...former, [name]: value }))}
+        />
+      </FormField>
+    );
+  };
+  return (
+    <AccountCompletionContainer
+      title={content.getString('visit.intake.additional_details.title', 'Tell us more about yourself')}
+      body={content.getString(
+        'visit.intake.additional_details.subtitle',
+        'This information helps us provide more informed care',
+      )}
+      isBusy={isBusy}
+      footer={
+        <>
+          <ZelkButton title={content.getString('common.continue')} disabled={isBusy} onPress={() => submit(save)} />
+          <ContactCareTeamFooterText />
+        </>
+      }
+    >
+      <View style={styles.form}>
+        {choice('race', 'race', 'Race', getRaceOptions())}
+        {choice('ethnicity', 'ethnicity', 'Ethnicity', getEthnicityOptions())}
+        {choice('religion', 'religion', 'Religion', getReligionOptions())}
+        {(member?.is_main_member ?? true) &&
+          choice('maritalStatus', 'marital_status', 'Marital Status', getMaritalStatusOptions())}
+      </View>
+    </AccountCompletionContainer>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: Spacing.betweenFields } });

@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { links } from '#/platform/src/links';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
+import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
+import { Color } from '#/zelkui/src/color';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { AccountCompletionContainer } from '../kit/account-completion-container';
+import { EmailSupportLink } from '../kit/support';
+import { useSubmission } from '../kit/use-submission';
+import { watchEmail } from './watch-email';
+
+const RESENT_FOR = 15_000;
+
+/** Waits until the member has followed the link in their inbox, and then goes on by itself. */
+function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
+  const content = Container.getInstance(Ids.Content);
+  const flow = useFlowManager();
+  const isFocused = useIsFocused();
+  const [address, setAddress] = useState(unverifiedEmail || Container.getInstance(Ids.UserProvider).verifiedEmail);
+  const [isResent, setResent] = useState(false);
+  const [problem, setProblem] = useState<string>();
+  const [isBusy, submit] = useSubmission();
+
+  const goOn = useEffectEvent(async () => {
+    await flow.completeStage('verify-email');
+    await flow.nextStage();
+  });
+  useEffect(() => {
+    if (isFocused) return watchEmail({ onVerified: () => goOn(), onUnverified: setAddress });
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isResent) return;
+    const timer = setTimeout(() => setResent(false), RESENT_FOR);
+    return () => clearTimeout(timer);
+  }, [isResent]);
+
+  const resend = async () => {
+    setProblem(undefined);
+    const result = await onSubmitEmail('signup', '', address ?? '');
+    if (!result.isSuccess) return setProblem(result.alert.message ?? 'Error sending email');
+    setResent(true);
+    // Not every phone has an inbox to open, and the member finds theirs without it.
+    await links.openMailApp().catch(() => undefined);
+  };
+
+  const text = (key: string, fallback: string) => content.getString(`visit.intake.email_verification.${key}`, fallback);
+  const sentTo = text(
+    'verify_email.bodyOne',
+    'Our records indicate your email address isn’t verified. We sent a link to',
+  );
+  return (
+    <AccountCompletionContainer
+      title={text('header', 'Verify your email')}
+      picture="awaitingRoomIcon"
+      isBusy={isBusy}
+      footer={
+        <>
+          {problem && (
+            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError} align="center">
+              {problem}
+            </Text>
+          )}
+          <ZelkButton
+            title={isResent ? 'Sent email' : 'Resend link'}
+            disabled={isResent || isBusy}
+            onPress={() => submit(resend)}
+          />
+        </>
+      }
+    >
+      <View style={styles.texts}>
+        <Text typo={Typography.BodyMobile} align="center">
+          {`${sentTo} ${address ?? ''}. ${text('verify_email.bodyTwo', 'Please continue from there')}`}
+        </Text>
+        <Text typo={Typography.BodyMobile} align="center">
+          {`${text('verify_email.change_email', 'To change your email,')} `}
+          <EmailSupportLink typo={Typography.BodyMobile}>
+            {content.getString('visit.intake.contact_support', 'Contact Support')}
+          </EmailSupportLink>
+        </Text>
+      </View>
+    </AccountCompletionContainer>
+  );
+}
+
+export const EmailVerificationCheck = mapNavigationToProps(ROUTES.EMAIL_VERIFICATION, ['unverifiedEmail'])(EmailScreen);
+
+const styles = StyleSheet.create({ texts: { gap: Spacing.betweenFields } });

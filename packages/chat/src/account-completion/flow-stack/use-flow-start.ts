@@ -1,0 +1,64 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { isRouteOpen, leaveOwnStack } from '#/navigation/src/leave-own-route';
+import { type FlowEnd, type FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
+import type { FlowParams } from '#/utils/src/flow-manager/stage-routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { takeUpFlow } from './take-up-flow';
+
+const log = createLogger('chat/src/account-completion/flow-stack/use-flow-start');
+
+interface FlowStart {
+  /** "ready" once the member is to press the button that opens the first step. */
+  state: 'busy' | 'ready' | 'failed';
+  goOn: () => Promise<void>;
+  retry: () => Promise<void>;
+}
+
+interface FlowToStart {
+  name: FlowNames;
+  params: FlowParams;
+  finish: FlowEnd;
+  /** Whether a flow that was just started waits for the member. One that existed goes on by itself. */
+  waitsWhenNew: boolean;
+}
+
+/** For the first screen of a flow's stack. */
+export function useFlowStart({ name, params, finish, waitsWhenNew }: FlowToStart): FlowStart {
+  const manager = useFlowManager();
+  const navigation = useContext(NavigationContext);
+  const routeKey = useContext(NavigationRouteContext)?.key;
+  const [state, setState] = useState<FlowStart['state']>('busy');
+
+  const goOn = async () => {
+    setState('busy');
+    await manager.nextStage();
+  };
+
+  const load = async () => {
+    setState('busy');
+    try {
+      const isExisting = await takeUpFlow(manager, {
+        name,
+        chatId: params.chatId ?? '',
+        finish,
+        cancel: () => params.onCancel?.(),
+        leave: () => leaveOwnStack(routeKey),
+      });
+      if (!routeKey || !isRouteOpen(routeKey)) return;
+      if (isExisting || !waitsWhenNew) await goOn();
+      else setState('ready');
+    } catch (error) {
+      log.error('The flow was not loaded', error);
+      setState('failed');
+    }
+  };
+
+  const loadAtFirst = useEffectEvent(load);
+  useEffect(() => void loadAtFirst(), []);
+
+  // Back from the first step the member goes on by hand.
+  useEffect(() => navigation?.addListener('focus', () => setState('ready')), [navigation]);
+
+  return { state, goOn, retry: load };
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { NavService } from '#/navigation/src/nav-service';
+import { InsurancePhotoScreen } from '#/payments/src/insurance/insurance-photo-screen';
+import { InsurancePhotoScreenModelDefaultImplementation } from '#/payments/src/insurance/insurance-photo-screen-model';
+import { FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
+import { useSubmission } from '../kit/use-submission';
+
+/** The insurance capture, which completes the step itself. Skipping it ends the registration. */
+export function InsuranceScreen() {
+  const flow = useFlowManager();
+  const [, submit] = useSubmission();
+  const [model] = useState(
+    () =>
+      new InsurancePhotoScreenModelDefaultImplementation({
+        onConfirm: () => {},
+        onCancel: () => NavService.back(true),
+        onSkip: () =>
+          submit(async () => {
+            await flow.completeAllStages(FlowNames.INTAKE);
+            await flow.onDone(true);
+          }),
+        caseId: flow.getCaseId(),
+      }),
+  );
+  return <InsurancePhotoScreen model={model} />;
+}

@@ -1,0 +1,34 @@
+import { useRef, useState } from 'react';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { showErrorWithBottomSheet } from './show-error-with-bottom-sheet';
+
+const log = createLogger('chat/src/account-completion/kit/use-submission');
+
+const UNEXPECTED =
+  'An unexpected error has occured. Please check information and try again. If the issue continues contact ';
+
+/**
+ * Whether the screen is sending, and the way to send. A press during a submission does nothing; a failed one keeps the
+ * screen as it is and says so.
+ */
+export function useSubmission(
+  explain = () => showErrorWithBottomSheet('Server Error', UNEXPECTED, 'customer Support'),
+): [isBusy: boolean, submit: (task: () => Promise<unknown>) => Promise<void>] {
+  const [isBusy, setBusy] = useState(false);
+  const isRunning = useRef(false);
+  const submit = async (task: () => Promise<unknown>) => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setBusy(true);
+    try {
+      await task();
+    } catch (error) {
+      log.error('A step was not completed', error);
+      explain();
+    } finally {
+      isRunning.current = false;
+      setBusy(false);
+    }
+  };
+  return [isBusy, submit];
+}

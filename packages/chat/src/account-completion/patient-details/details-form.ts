@@ -1,0 +1,80 @@
+import { patientService } from '#/salesforce-service/src/patient-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
+import { accountClient } from '#/vadaderovuz/src/account-client';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+
+export interface DetailsForm {
+  firstName: string;
+  lastName: string;
+  line1: string;
+  line2: string;
+  city: string;
+  state: string;
+  zipCode: string;
+  /** "NNN-NN-NNNN" */
+  ssn: string;
+}
+
+/** Whether the hospital is asked for the member's record. Only then is the number needed. */
+interface LookUp {
+  looksUp: boolean;
+}
+
+export function findInvalidFields(form: DetailsForm, { looksUp }: LookUp): Array<keyof DetailsForm> {
+  const checks: Array<[keyof DetailsForm, RegExp]> = [
+    ['firstName', /\S/],
+    ['lastName', /\S/],
+    ['line1', /\S/],
+    ['city', /\S/],
+    ['state', /^[A-Z]{2}$/],
+    ['zipCode', /^\s*\d{5}([-\s]\d{4})?\s*$/],
+    ['ssn', looksUp ? /^\d{3}-\d{2}-\d{4}$/ : /^/],
+  ];
+  return checks.filter(([field, pattern]) => !pattern.test(form[field])).map(([field]) => field);
+}
+
+/** Writes the account holder's own profile, and has the hospital link their record. */
+export async function saveDetails(
+  { firstName, lastName, state, ssn, ...typed }: DetailsForm,
+  dob: Date | string | undefined,
+  { looksUp }: LookUp,
+): Promise<void> {
+  const [line1, line2, city, zipCode] = [
+    typed.line1.trim(),
+    typed.line2.trim(),
+    typed.city.trim(),
+    typed.zipCode.trim(),
+  ];
+  const street = line2 ? `${line1}, ${line2}` : line1;
+  const birthDate = toCalendarDay(dob);
+  const saved = patientService.updateUserPatientProfile({
+    personBirthdate: birthDate,
+    firstName,
+    lastName,
+    personMailingStreet: street,
+    personMailingCity: city,
+    personMailingState: state,
+    personMailingPostalCode: zipCode,
+    billingStreet: street,
+    billingCity: city,
+    billingState: state,
+    billingPostalCode: zipCode,
+  });
+
+  const link = async () => {
+    const { userId = '', loginPhone = '', userGender = '', verifiedEmail } = Container.getInstance(Ids.UserProvider);
+    await accountsService.linkExternal(userId, {
+      givenName: firstName,
+      familyName: lastName,
+      birthDate: birthDate ?? '',
+      phoneNumber: loginPhone.replaceAll('+', ''),
+      legalSex: userGender,
+      address: { addressOne: street, city, state, zipCode, line1, line2 },
+      email: verifiedEmail ?? (await accountClient.getUser()).login_email ?? '',
+      ssn,
+    });
+  };
+  await Promise.all([saved, looksUp && link()]);
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { PharmacySelectorComponent } from '#/addresses/src/pharmacies/pharmacy-selector';
+import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
+import { ld } from '#/utils/src/feature-flags/ld';
+import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
+import { Color } from '#/zelkui/src/color';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { useSubmission } from '../kit/use-submission';
+
+/** Where prescriptions from the visit go. */
+export function PharmacySelector() {
+  const theme = useTheme();
+  const flow = useFlowManager();
+  const asksForInsurance = ld.useLaunchdarklyBoolean('enable-insurance-flow', true);
+  const [, submit] = useSubmission();
+
+  const goOn = () =>
+    submit(async () => {
+      await flow.completeStage('pharmacy');
+      await (asksForInsurance ? flow.nextStage() : flow.onDone());
+    });
+  return (
+    <View style={[styles.screen, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}>
+      <PharmacySelectorComponent onDone={goOn} />
+      <ContactCareTeamFooterText />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,138 @@
+import { observer } from 'mobx-react-lite';
+import { useMemo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
+import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
+import { openStage } from '#/utils/src/flow-manager/open-stage';
+import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { Typography } from '#/zelkui/src/typography';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { AccountCompletionContainer } from '../kit/account-completion-container';
+import { useSubmission } from '../kit/use-submission';
+import { PhotoIdModel } from './photo-id-model';
+
+const text = (key: string, fallback: string) =>
+  Container.getInstance(Ids.Content).getString(`visit.intake.photo_id_upload.${key}`, fallback);
+
+/** Both sides of an identity card are scanned at once; the front is stored. */
+export const Upload = observer(function Upload() {
+  const content = Container.getInstance(Ids.Content);
+  const flow = useFlowManager();
+  const model = useMemo(() => new PhotoIdModel(), []);
+  const [isBusy, submit] = useSubmission();
+  const { document, problem } = model;
+  const hasPictures = Boolean(document?.image && document.backImage);
+
+  const goOn = async () => {
+    const mismatch = await model.send();
+    if (!mismatch || !document) return;
+    const { image: _image, backImage: _backImage, ...details } = document;
+    if (mismatch === 'SIGNIFICANT') return openStage(ROUTES.PHOTO_ID_AGE_ERROR);
+    if (mismatch === 'MINOR') return openStage(ROUTES.PHOTO_ID_AGE_WARNING, details);
+    await flow.completeStage('government-id');
+    openStage(ROUTES.PATIENT_DETAILS, details);
+  };
+
+  const problems = {
+    unreadable: text('upload.scanError', "Card couldn't be scanned. Upload a clearer image"),
+    expired: text('upload.expiredError', 'ID is expired. Upload valid ID.'),
+    unsent: content.getString('common.error.server.body', 'Please check your connection and try again.'),
+  };
+  const side = (label: string, picture: string | undefined) => (
+    <Side label={label} picture={picture} hasProblem={problem !== undefined} onPress={model.scan} />
+  );
+  return (
+    <AccountCompletionContainer
+      title={text('upload.header', 'Scan both sides of your photo ID')}
+      body={text('upload.body', 'Use a state-issued ID. Make sure your images are clear and well-lit.')}
+      isBusy={isBusy}
+      footer={
+        <>
+          {problem && (
+            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError} align="center">
+              {problems[problem]}
+            </Text>
+          )}
+          <ZelkButton
+            title={content.getString('common.continue', 'Continue')}
+            disabled={!model.canSend || isBusy}
+            onPress={() => submit(goOn)}
+          />
+          {hasPictures && (
+            <ZelkButton
+              variant={ButtonVariant.Outlined}
+              title={content.getString('payments.insurance_review.change_image', 'Change Image')}
+              disabled={isBusy}
+              onPress={model.scan}
+            />
+          )}
+        </>
+      }
+    >
+      <View style={styles.sides}>
+        {side(text('scan_front_cta', 'Scan front'), document?.image)}
+        {side(text('scan_back_cta', 'Scan back'), document?.backImage)}
+      </View>
+      <Text typo={Typography.InfoInfo} color={Color.TextSecondary} align="center">
+        {text(
+          'upload.disclaimer',
+          'Telemedicine laws require us to verify your name and date of birth before we can connect you to a clinician. These images will be stored securely, and only your clinician and care team will be able to see them.',
+        )}
+      </Text>
+    </AccountCompletionContainer>
+  );
+});
+
+interface SideProps {
+  label: string;
+  picture: string | undefined;
+  hasProblem: boolean;
+  onPress: () => void;
+}
+
+function Side({ label, picture, hasProblem, onPress }: SideProps) {
+  const theme = useTheme();
+  const borderColor = colorFromTheme(theme, hasProblem ? Color.VensaTextError : Color.Gray80);
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={Boolean(picture)}
+      onPress={onPress}
+      style={[styles.side, { borderColor, backgroundColor: colorFromTheme(theme, Color.SurfaceDim) }]}
+    >
+      {picture ? (
+        <Image source={{ uri: imageURIFromBase64(picture) }} resizeMode="contain" style={styles.picture} />
+      ) : (
+        <>
+          <Icon name="cameraButton" color={Color.TextGeneral} />
+          <Text typo={Typography.BodyMobileBold}>{label}</Text>
+        </>
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  sides: { gap: Spacing.betweenCards },
+  side: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.inGroup,
+    aspectRatio: 327 / 184,
+    borderWidth: 2,
+    borderRadius: 5,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: '100%' },
+});

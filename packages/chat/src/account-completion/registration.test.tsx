@@ -1,0 +1,145 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeCamera } from '#/platform/src/camera/fake';
+import { fakeFiles } from '#/platform/src/files/fake';
+import { patientService } from '#/salesforce-service/src/patient-service';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { flowManager } from '#/vadaderovuz/src/flow-manager';
+import { specimenBarcode } from '../../../../local-backend/src/services/assets/specimen-licence';
+
+const CHAT = 'chat-of-ben';
+const STEPS = 'PATCH /flow-manager/flow/intake/*';
+const PROFILE = 'PATCH /patient/patient/v1';
+
+const onDone = jest.fn();
+const onCancel = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  logged.current = 0;
+});
+
+async function openRegistration(person: string): Promise<void> {
+  await logIn(person);
+  await renderRoute(Routes.PreVisitPrep, { chatId: CHAT, onDone, onCancel });
+}
+
+/** The registration was left at an earlier time, with this step as the next. */
+async function goesOnAt(step: string, { person = 'ben', child = '', profile = {} } = {}): Promise<void> {
+  await logIn(person);
+  await patientService.updateUserPatientProfile(profile);
+  if (child) memberProvider.setActiveMemberById(child);
+  const { id, order } = await flowManager.startFlow(CHAT);
+  const done = order.slice(0, order.indexOf(step)).map((name): [string, true] => [name, true]);
+  await flowManager.updateFlowById(id, Object.fromEntries(done));
+  logged.current = backend.requests().length;
+  await renderRoute(Routes.PreVisitPrep, { chatId: CHAT, onDone, onCancel });
+}
+
+/** What the app has asked for since the registration was opened. */
+const logged = { current: 0 };
+const sent = (operation: string) => {
+  const before = new Set(backend.requests().slice(0, logged.current));
+  return backend.requests(operation).filter((request) => !before.has(request));
+};
+const completed = () => sent(STEPS).flatMap(({ body }) => Object.keys(Object(body).steps));
+const events = () => backend.requests('POST /main/api/v2/chats/*/track_event').map(({ body }) => Object(body).payload);
+const isOpen = () => NavService.getState()?.routes.some(({ name }) => name === Routes.PreVisitPrep);
+const closeSheet = () => settle(() => handleHardwareBack());
+
+test('a new registration says what it needs, and goes on with the first step that is not done', async () => {
+  await openRegistration('ben');
+  await screen.findByText('Lastly, review your account');
+  expect(events()).toMatchObject([{ event_name: 'Pre Visit Prep Started', member_type: 'primary_member' }]);
+  await press(screen.getByText('Continue'));
+  await screen.findByText('Scan both sides of your photo ID');
+  expect([completed(), events().at(-1).event_name]).toEqual([['verify-email'], 'Pre Visit Prep Step Bypassed']);
+});
+
+test('who closes the registration while it loads leaves it for good', async () => {
+  const release = backend.hold('GET /flow-manager/flow/intake/parent/*');
+  await openRegistration('ben');
+  await press(screen.getByLabelText('Close'));
+  await release();
+  expect([onCancel.mock.calls.length, isOpen(), completed()]).toEqual([1, false, []]);
+});
+
+test('a registration that did not load can be asked for again', async () => {
+  const work = backend.fail('GET /flow-manager/flow/intake/parent/*', 'offline');
+  await openRegistration('ben');
+  const again = await screen.findByText('Try again');
+  work();
+  await press(again);
+  await screen.findByText('Lastly, review your account');
+});
+
+test('an emergency contact that was not saved completes no step, and is saved for the child alone', async () => {
+  const profile = { emergencyName: 'Luis', emergencyRelationship: 'Friend', emergencyPhone: '+16175550199' };
+  await goesOnAt('emergency-contact', { person: 'ana', child: 'leo', profile });
+  await screen.findByDisplayValue('Luis');
+  fireEvent.changeText(screen.getByLabelText('Full name'), 'Rosa Lind');
+  const save = 'PATCH /patient/members/v1/leo';
+  backend.fail(save, 500, { times: 1 });
+  await press(screen.getByText('Continue'));
+  screen.getByText(/An unexpected error has occured/);
+  expect(completed()).toEqual([]);
+  await closeSheet();
+
+  await settle(() => [1, 2].map(() => fireEvent.press(screen.getByText('Continue'))));
+  expect(completed()).toEqual(['emergency-contact']);
+  expect(backend.requests(save).at(-1)?.body).toEqual({ ...profile, emergencyName: 'Rosa Lind' });
+  expect(sent(PROFILE)).toEqual([]);
+});
+
+test('the registration ends once the care team is asked to look at it, and its caller hears once', async () => {
+  await goesOnAt('additional-details');
+  await screen.findByText('Tell us more about yourself');
+  backend.fail(PROFILE, 503, { times: 1 });
+  await press(screen.getByText('Continue'));
+  expect([onDone.mock.calls.length, isOpen()]).toEqual([0, true]);
+  screen.getByText(/Error updating patient profile/);
+  await closeSheet();
+  await press(screen.getByText('Continue'));
+  expect([onDone.mock.calls.length, onCancel.mock.calls.length, isOpen()]).toEqual([1, 0, false]);
+});
+
+async function scansSpecimen(): Promise<void> {
+  await press(await screen.findByText('Scan front'));
+  await screen.findByTestId('camera');
+  fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('front'));
+  await press(screen.getByTestId('take_picture_button'));
+  fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('back'));
+  await settle(() => fakeCamera.shown?.onBarcode?.(specimenBarcode()));
+}
+
+describe('a scanned ID', () => {
+  test('counts once its photo is stored, and two taps send it once', async () => {
+    await goesOnAt('government-id', { profile: { personBirthdate: '1990-04-23' } });
+    await scansSpecimen();
+    backend.fail('PUT /zelk-uploads/*', 503, { times: 1 });
+    await press(screen.getByText('Continue'));
+    await screen.findByText('Please check your connection and try again.');
+    expect([completed(), backend.requests('POST /patient/patient/v1/identifiers')]).toEqual([[], []]);
+
+    await settle(() => [1, 2].map(() => fireEvent.press(screen.getByText('Continue'))));
+    await screen.findByDisplayValue('ALEX');
+    const [identifiers, ...others] = backend.requests('POST /patient/patient/v1/identifiers');
+    const { zelk5CphotoIdGoogleDataAcId: photoId } = Object(sent(PROFILE).at(-1)?.body);
+    expect(identifiers?.body).toEqual([{ system: 'Government ID', value: photoId, period: { end: '2040-04-23' } }]);
+    expect([others, completed()]).toEqual([[], ['government-id']]);
+  });
+
+  test('with another age sends the member back to the interview', async () => {
+    await goesOnAt('government-id', { profile: { personBirthdate: '1979-11-23' } });
+    await scansSpecimen();
+    await press(screen.getByText('Continue'));
+    await screen.findByText('Restart visit intake');
+    expect([completed(), Object(sent(PROFILE).at(-1)?.body).personBirthdate]).toEqual([[], '1990-04-23']);
+  });
+});
