@@ -15,13 +15,16 @@ import { linkJourneys } from './journeys/link-journeys';
 import { loginJourneys } from './journeys/login-journeys';
 import { medicalJourneys } from './journeys/medical-journeys';
 import { partnerHomeJourneys } from './journeys/partner-home-journeys';
+import { paymentJourneys } from './journeys/payment-journeys';
 import { photoJourneys } from './journeys/photo-journeys';
 import { prescriptionJourneys } from './journeys/prescription-journeys';
+import { primaryCareJourneys } from './journeys/primary-care-journeys';
 import { profileAnswerJourneys } from './journeys/profile-answer-journeys';
 import { profileTabJourneys } from './journeys/profile-tab-journeys';
 import { questionJourneys } from './journeys/question-journeys';
 import { questionnaireJourneys } from './journeys/questionnaire-journeys';
 import { referralJourneys } from './journeys/referral-journeys';
+import { registrationJourneys } from './journeys/registration-journeys';
 import { resultsJourneys } from './journeys/results-journeys';
 import { schedulerJourneys } from './journeys/scheduler-journeys';
 import { searchJourneys } from './journeys/search-journeys';
@@ -44,11 +47,13 @@ export const journeys: Journey[] = [
   ...clinicianJourneys,
   ...referralJourneys,
   ...questionnaireJourneys,
+  ...registrationJourneys,
   ...photoJourneys,
   ...conditionJourneys,
   ...cardJourneys,
   ...chatsTabJourneys,
   ...partnerHomeJourneys,
+  ...paymentJourneys,
   ...schedulerJourneys,
   ...linkJourneys,
   ...landingPageJourneys,
@@ -61,5 +66,6 @@ export const journeys: Journey[] = [
   ...prescriptionJourneys,
   ...supportJourneys,
   ...videoCallJourneys,
+  ...primaryCareJourneys,
   ...kitJourneys,
 ];

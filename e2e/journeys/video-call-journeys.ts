@@ -4,6 +4,7 @@ import { holdsToCamera } from '../harness/camera';
 import { opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
+import { logsOut, opensProfileTab } from '../harness/profile-tab';
 
 const CHAT = 'chat-clinician-active';
 
@@ -114,7 +115,7 @@ async function talksByVideo(person: Person): Promise<void> {
   await getsFrames(clinician, '#member');
   await person.picture('minimised');
 
-  await person.presses(/^Join your video visit/);
+  await person.presses(/^Your video call is in progress/);
   await getsFrames(person.page, DOCTOR);
   await person.presses('Hang up');
   await onlyRuns(person);
@@ -130,4 +131,40 @@ async function talksByVideo(person: Person): Promise<void> {
   await person.picture('ended');
 }
 
-export const videoCallJourneys: Journey[] = [{ name: 'video-call', walk: talksByVideo }];
+/** From the home tab's banner. The call goes on while she is on other tabs, and ends with her login. */
+async function logsOutDuringCall(person: Person): Promise<void> {
+  await person.backend.post('clock/stop');
+  await watchesDevices(person);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.sees('Your visit is in progress');
+  await person.picture('visit-banner');
+  await holdsToCamera(person, FACE);
+  await person.phone.grantPermissions(['camera', 'microphone']);
+  const clinician = await opensPanel(person);
+  await clinician.getByRole('button', { name: 'Call', exact: true }).click();
+  await person.sees('Join your visit');
+  await person.picture('call-banner');
+  await person.presses(/^Join your visit/);
+  await person.sees('Set up your call before joining');
+  await onlyRuns(person, 'audio', 'video');
+  await person.presses(/^Join$/);
+  await getsFrames(person.page, DOCTOR);
+
+  await person.presses('Minimize');
+  await person.page.getByTestId('chatList').waitFor();
+  await person.page.getByTestId('chat_header_back_button').click();
+  await opensProfileTab(person);
+  await person.sees('Your video call is in progress');
+  await getsFrames(clinician, '#member');
+  await person.picture('on-other-tabs');
+  await logsOut(person);
+  await onlyRuns(person);
+  await clinician.getByText('Waiting for the member to join.').waitFor();
+  await person.picture('logged-out');
+}
+
+export const videoCallJourneys: Journey[] = [
+  { name: 'video-call', walk: talksByVideo },
+  { name: 'video-call-logout', edition: 'pravel', walk: logsOutDuringCall },
+];

@@ -62,3 +62,16 @@ export function secondWelcomePage(firstName?: string): Said {
     },
   });
 }
+
+/** Stays until the member has booked a time, or opens on the one that they have. */
+export function waitingRoomPage(): Said {
+  return modal(ChatContentModalSubtypes.PC_WAITING_ROOM, {
+    headerTitle: 'Primary care',
+    title: 'Next, choose a time',
+    description: 'Your clinician would like to **see you live**. It takes about 20 minutes.',
+    image: { url: '/assets/intents/care_scene.svg' },
+    secondaryButtonTitle: 'Choose a time',
+    secondaryButtonAction: 'schedule_appointment',
+    analyticsName: 'pc_waiting_room',
+  });
+}

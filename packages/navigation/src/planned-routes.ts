@@ -1,6 +1,4 @@
 import type { Routes } from '#/services/src/routes';
-import type { ChatStartRecord } from '#/wire/src/chat';
-import type { ModalPageData } from '#/wire/src/messages/chat-content-modal';
 
 interface Answered {
   onDone: (result?: unknown) => void;
@@ -13,15 +11,6 @@ interface Answered {
  */
 export interface PlannedRouteParams {
   [Routes.AssessmentRejectedScreen]: Answered & { enableAssessment: boolean; webflowName?: string };
-  [Routes.PcWaitingRoom]: ModalPageData & {
-    chatId?: string;
-    chat?: ChatStartRecord;
-    /** With the booked visit's start time, or {requested_live_visit: true}. */
-    onDone: (value: unknown) => void;
-    onCancel?: () => void;
-  };
-  [Routes.ScheduleAppointment]: Answered & { chatId: string; startTime?: number };
-  [Routes.Subscription]: undefined;
   [Routes.TreatmentWelcomeScreen]: { chatId: string; chatStage: string };
   [Routes.TreatmentPlanNavigation]: Partial<Answered> & {
     chiefCaseId?: string;

@@ -8,6 +8,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { DrelmApp } from '#/app/src/app/drelm-app';
 import { GestureRoot } from '#/app/src/app/gesture-root';
+import { VideoCallProvider } from '#/app/src/app/video-call-provider';
 import { runInitialisers } from '#/app/src/initialisers/run-initialisers';
 import { RootRouter } from '#/app/src/routers/root-router';
 import { store, workerMiddleware } from '#/app/src/store/store';
@@ -41,7 +42,9 @@ export async function renderScreen(element: ReactElement | null): Promise<void> 
           <SafeAreaProvider initialMetrics={PHONE}>
             <NavigationContainer>
               <FlowManagerProvider>
-                <RootNavigator initialRouteName={TEST_ROUTE} />
+                <VideoCallProvider>
+                  <RootNavigator initialRouteName={TEST_ROUTE} />
+                </VideoCallProvider>
               </FlowManagerProvider>
             </NavigationContainer>
           </SafeAreaProvider>

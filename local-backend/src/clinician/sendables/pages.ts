@@ -1,7 +1,7 @@
 import { ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal';
 import type { PaymentsRequestMessage } from '#/wire/src/messages/payments';
 import type { Chat } from '../../chats/chat';
-import { introPage, modal, secondWelcomePage, welcomePage } from '../../interviews/pages';
+import { introPage, modal, secondWelcomePage, waitingRoomPage, welcomePage } from '../../interviews/pages';
 import type { Said } from '../../interviews/script';
 import { accountById } from '../../people/accounts';
 import { REQUEST_SENT } from '../../services/content/entries/landing-pages';
@@ -16,6 +16,7 @@ export const pages: Sendable[] = [
   page('personal-welcome', 'Page: personal welcome to primary care', WELCOME, ({ ownerId }) =>
     secondWelcomePage(accountById(ownerId)?.members[0]?.first_name),
   ),
+  page('waiting-room', 'Page: book a live visit', 'Thank you, see you then.', waitingRoomPage),
   page('assessment', 'Page: assessment on the web', 'Thank you, I have your answers. I’ll read them now.', (chat) =>
     modal(ChatContentModalSubtypes.ASSESSMENT_WEBFLOW, { chief_complaint: 'erectile_dysfunction', chat_id: chat.id }),
   ),

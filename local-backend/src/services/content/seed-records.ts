@@ -23,10 +23,12 @@ import { homeTexts } from './texts/home';
 import { insuranceLongTexts, insuranceTexts } from './texts/insurance';
 import { knowledgeLongTexts, knowledgeTexts } from './texts/knowledge';
 import { loginLongTexts, loginTexts } from './texts/login';
+import { membershipLongTexts, membershipTexts } from './texts/membership';
 import { partnerHomeLongTexts, partnerHomeTexts } from './texts/partner-home';
 import { paymentLongTexts, paymentTexts } from './texts/payments';
 import { photoTexts } from './texts/photos';
 import { prescriptionTexts } from './texts/prescriptions';
+import { primaryCareVisitTexts } from './texts/primary-care-visits';
 import { profileTabLongTexts, profileTabTexts } from './texts/profile-tab';
 import { questionnaireLongTexts, questionnaireTexts } from './texts/questionnaires';
 import { registrationLongTexts, registrationTexts } from './texts/registration';
@@ -54,8 +56,10 @@ const shortTexts = [
   partnerHomeTexts,
   knowledgeTexts,
   loginTexts,
+  membershipTexts,
   paymentTexts,
   photoTexts,
+  primaryCareVisitTexts,
   prescriptionTexts,
   profileTabTexts,
   questionnaireTexts,
@@ -81,6 +85,7 @@ const longTexts = [
   partnerHomeLongTexts,
   knowledgeLongTexts,
   loginLongTexts,
+  membershipLongTexts,
   paymentLongTexts,
   questionnaireLongTexts,
   registrationLongTexts,

@@ -8,8 +8,8 @@ import { pushLiveMessage } from '../live/live-messages';
 const SILENCE_ENDS_AFTER = 15_000;
 
 export const calls = seeded<CallRecord[]>(() => []);
-/** How many requests for events each user holds open. */
-const listening = seeded(() => new Map<string, number>());
+/** By user: how many requests for events they hold open, and how many they have made. */
+const listening = seeded(() => new Map<string, { open: number; made: number }>());
 
 /** Where a user's events are published. */
 export const channelOf = (userId: string) => `video.${userId}`;
@@ -64,17 +64,18 @@ export function passOn(call: CallRecord, signal: CallSignal): void {
 
 /** A user who stops asking for events has lost the connection or closed the app, and drops out of their calls. */
 export async function whileListening<Result>(userId: string, wait: () => Promise<Result>): Promise<Result> {
-  const counts = listening.current;
-  counts.set(userId, (counts.get(userId) ?? 0) + 1);
+  const state = listening.current.get(userId) ?? { open: 0, made: 0 };
+  listening.current.set(userId, state);
+  state.open += 1;
+  state.made += 1;
   try {
     return await wait();
   } finally {
-    counts.set(userId, (counts.get(userId) ?? 1) - 1);
+    state.open -= 1;
+    const { made } = state;
+    const hasGone = () => listening.current.get(userId) === state && !state.open && state.made === made;
     // In real time, as the connection is: a journey that advances the clock cuts nobody off.
-    setTimeout(
-      () => counts === listening.current && !counts.get(userId) && dropOut(userId),
-      SILENCE_ENDS_AFTER,
-    ).unref();
+    setTimeout(() => hasGone() && dropOut(userId), SILENCE_ENDS_AFTER).unref();
   }
 }
 

@@ -20,6 +20,7 @@ import { insuranceScreens } from '#/payments/src/insurance/insurance-screens';
 import { paymentsScreens } from '#/payments/src/payments-screens';
 import { pttScreens } from '#/ptt/src/ptt-screens';
 import { questionnaireScreens } from '#/questionnaires/src/questionnaire-screens';
+import { primaryCareScreens } from '#/scheduler/src/scheduler-screens';
 import { schedulerScreens } from '#/scheduler-v2/src/scheduler-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { accountScreens } from '../account/account-screens';
@@ -29,6 +30,8 @@ import { debugScreens } from '../debug/debug-screens';
 import { healthProfileScreens } from '../health-profile/health-profile-screens';
 import { landingPageScreens } from '../landing-page/landing-page-screens';
 import { medicalHistoryWizardScreens } from '../medical-history-wizard/wizard-screens';
+import { paymentScreens } from '../payments/payment-screens';
+import { subscriptionScreens } from '../payments/subscription/subscription-screens';
 import { peopleLikeMeScreens } from '../people-like-me/people-like-me-screens';
 import { prescriptionScreens } from '../prescriptions/prescription-screens';
 import { supportScreens } from '../support/support-screens';
@@ -50,8 +53,10 @@ export const screens: ScreenRegistration[] = [
   ...insuranceScreens,
   ...pharmacyScreens,
   ...shippingScreens,
+  ...subscriptionScreens,
   ...questionnaireScreens,
   ...schedulerScreens,
+  ...primaryCareScreens,
   ...actionCardScreens,
   ...tamsicScreens,
   ...infoCardScreens,
@@ -69,6 +74,7 @@ export const screens: ScreenRegistration[] = [
   ...accountCompletionScreens,
   ...accountScreens,
   ...paymentsScreens,
+  ...paymentScreens,
   ...prescriptionScreens,
   ...supportScreens,
   ...debugScreens,

@@ -143,7 +143,6 @@ test.each<[string, Question]>([
   ['a success page whose content is missing', modal('success-screen', { contentData: { type: 'page', code: 'no' } })],
   ['an assessment of an unknown complaint', modal('assessment_webflow', { chief_complaint: 'acne' })],
   ['treatment preferences without a complaint', modal('treatment_preferences')],
-  ['the waiting room, which is not built yet,', modal('pc-waiting-room')],
 ])('%s doesn’t hold the chat', async (_, message) => {
   await ask([
     { ...message, priority: 'high' },

@@ -6,7 +6,12 @@ import { Routes } from '#/services/src/routes';
 export function launchScheduler(chatId: string, startTime?: number): Promise<unknown> {
   return launchScreen<unknown>(
     ({ resolve, reject }) =>
-      NavService.navigate(Routes.ScheduleAppointment, { chatId, startTime, onDone: resolve, onCancel: reject }),
+      NavService.navigate(Routes.ScheduleAppointment, {
+        chatId,
+        startTime,
+        onDone: resolve,
+        onCancel: () => reject(undefined),
+      }),
     'canceled scheduler',
   );
 }

@@ -4,6 +4,7 @@ import type { Texts } from './text';
 export const paymentTexts: Texts = {
   'checkout.title': { en: 'How would you like to pay?', es: '¿Cómo quiere pagar?' },
   'common.apply': { en: 'Apply', es: 'Aplicar' },
+  'common.retry': { en: 'Try again', es: 'Reintentar' },
   'common.remove': { en: 'Remove', es: 'Quitar' },
   'interval.day': { en: 'day', es: 'día' },
   'interval.month': { en: 'month', es: 'mes' },

@@ -76,6 +76,7 @@ export const videoVisitTexts: Texts = {
   'call.permissions.getstarted.title': { en: 'Get started', es: 'Primeros pasos' },
   'call.permissions.giveaccess': { en: 'Give access', es: 'Dar acceso' },
   'call.permissions.learnmore.link': `${BACKEND}/pages/help`,
+  'call.return': { en: 'Tap to return to it', es: 'Toque para volver a ella' },
   'call.visit.offline': { en: 'Currently offline', es: 'Sin conexión' },
   'call.visit.own.picture': { en: 'Your picture', es: 'Su imagen' },
   'call.visit.reconnecting': { en: 'Attempting to reconnect', es: 'Intentando reconectar' },

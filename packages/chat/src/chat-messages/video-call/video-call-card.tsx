@@ -60,13 +60,22 @@ function UnreachableCard() {
 }
 
 function OpenCard({ call }: { call: VideoCall }) {
+  const isRunning = useSubject(call.state).callingState !== 'idle';
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
   const target = NotificationTargets.JOIN_YOUR_VIDEO_VISIT;
   return (
     <CardComponent
-      title={content.getString('join.video.call.title') ?? ''}
-      body={content.getString('join.video.call.body') ?? ''}
+      title={
+        isRunning
+          ? content.getString('call.banner.active.title', 'Your video call is in progress')
+          : content.getString('join.video.call.title', '')
+      }
+      body={
+        isRunning
+          ? content.getString('call.return', 'Tap to return to it')
+          : content.getString('join.video.call.body', '')
+      }
       onViewedEvent={() => void analytics.trackNotificationView(target, JOIN, NotificationTypes.Widget)}
       onPress={() => {
         Keyboard.dismiss();

@@ -1,0 +1,96 @@
+import { screen } from '@testing-library/react-native';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { extensionUrl } from '#/scheduler-v2/src/appointments/extensions';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { renderScreen } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import type { CaseZelkMdStatus } from '#/wire/src/chat';
+import { type Appointment, type AppointmentStatus, VisitExtension } from '#/wire/src/visits';
+import { mergeChatWithAppointments } from '../chats-tab/visit-chat';
+import { describeVisitBanner } from './describe-visit-banner';
+import { useVisitBanner } from './use-visit-banner';
+
+const NOW = Date.parse('2026-03-11T10:00:00Z');
+const MINUTE = 60_000;
+
+interface Visit {
+  status?: AppointmentStatus;
+  inMinutes?: number;
+  types?: string[];
+  check?: string;
+}
+
+const appointment = ({
+  status = 'booked',
+  inMinutes = 5,
+  types = ['ROUTINE'],
+  check = 'Completed',
+}: Visit): Appointment => ({
+  resourceType: 'Appointment',
+  id: `at-${inMinutes}`,
+  status,
+  participant: [],
+  start: new Date(NOW + inMinutes * MINUTE).toISOString(),
+  appointmentType: { coding: types.map((code) => ({ code })) },
+  extension: [{ url: extensionUrl(VisitExtension.PRE_VISIT_CHECK_STATUS), valueString: check }],
+});
+
+const chat = (id: string, visits: Visit[], zelkmdStatus?: CaseZelkMdStatus) => ({
+  ...mergeChatWithAppointments({ id, type: id === 'care_team' ? id : 'anamnestic' }, []),
+  appointments: visits.map(appointment),
+  zelkmdStatus,
+});
+
+const shown = (...chats: Array<ReturnType<typeof chat>>) => {
+  const { chatId, title } = describeVisitBanner(chats, NOW) ?? {};
+  return title && `${chatId}: ${title}`;
+};
+
+test.each<[string, Visit, string | undefined]>([
+  ['a visit in 14 minutes', { inMinutes: 14 }, 'Time to join your scheduled visit'],
+  ['one in 15', { inMinutes: 15 }, undefined],
+  ['one of 16 minutes ago', { inMinutes: -16 }, undefined],
+  ['one from the queue', { types: ['WALKIN'] }, undefined],
+  ['one of another kind too', { types: ['ROUTINE', 'FOLLOWUP'] }, undefined],
+  ['one whose check goes on', { check: 'Started' }, undefined],
+  ['a failed check two days ahead', { check: 'Failed', inMinutes: 2880 }, 'Action Required'],
+  ['a failed check of a cancelled visit', { check: 'Failed', status: 'cancelled' }, undefined],
+  ['a failed check of a visit that took place', { check: 'Failed', status: 'fulfilled' }, undefined],
+])('%s', (_, visit, title) => expect(shown(chat('a', [visit]))).toBe(title && `a: ${title}`));
+
+test('a visit in progress comes first, then the earliest', () => {
+  const soon = chat('soon', [{ inMinutes: 9 }, { inMinutes: 3 }]);
+  const failed = chat('failed', [{ inMinutes: 6, check: 'Failed' }]);
+  const running = chat('running', [{ status: 'fulfilled' }], 'in_progress');
+  expect(shown(failed, soon, running)).toMatch('running');
+  expect(shown(failed, soon, chat('waiting', [{ status: 'checked-in' }], 'in_progress'))).toMatch('soon');
+  expect(shown(chat('care_team', [{ inMinutes: 1 }]))).toBeUndefined();
+});
+
+function Tab() {
+  const { top, bottom } = useVisitBanner();
+  return top ?? bottom;
+}
+const switchTo = (id: string) => settle(() => memberProvider.setActiveMemberById(id));
+const RUNNING = 'Your visit is in progress';
+
+test.each([true, false])(
+  'another family member’s visit is never shown; with video visits %s',
+  async (isVideoOffered) => {
+    fakeFeatureFlagClient.flags['enable-getstream'] = isVideoOffered;
+    await logIn('ana');
+    await renderScreen(<Tab />);
+    await screen.findByText(RUNNING);
+    const release = backend.hold('GET /main/api/v2/chats');
+    await switchTo('leo');
+    expect(screen.queryByText(RUNNING)).toBeNull();
+    await switchTo('ana-member');
+    await switchTo('leo');
+    await release();
+    expect(screen.queryByText(RUNNING)).toBeNull();
+    await switchTo('ana-member');
+    await screen.findByText(RUNNING);
+  },
+);

@@ -1,0 +1,62 @@
+import { StyleSheet } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { getLang } from '#/utils/src/locale/get-lang';
+import type { CaseTimeslot } from '#/wire/src/visits';
+import { Button } from '#/zelkui/src/button/button';
+import { ButtonType } from '#/zelkui/src/button/button-type';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { View } from '#/zelkui/src/view/view';
+import { getPartOfDay, PARTS_OF_DAY } from './day-list';
+
+interface HoursPickerProps {
+  slots: CaseTimeslot[];
+  selected: CaseTimeslot | undefined;
+  onPress: (slot: CaseTimeslot) => void;
+}
+
+/** A day's free times, by part of the day. */
+export function HoursPicker({ slots, selected, onPress }: HoursPickerProps) {
+  const content = Container.getInstance(Ids.Content);
+  const language = getLang(content.locale);
+  return PARTS_OF_DAY.map((part) => {
+    const ofPart = slots.filter((slot) => getPartOfDay(slot) === part);
+    if (!ofPart.length) return null;
+    const plainTitle = content.getString(`scheduler.screen.${part}.title`, part.toUpperCase());
+    return (
+      <View key={part} role="radiogroup" style={styles.part}>
+        <Text typo={Typography.WebH7}>{content.getString(`scheduler.hours.picker.${part}.title`, plainTitle)}</Text>
+        <View style={styles.times}>
+          {ofPart.map((slot) => {
+            const time = dayjs(slot.startTime * 1000).locale(language);
+            const isSelected = slot.startTime === selected?.startTime;
+            return (
+              <Button
+                key={slot.startTime}
+                type={ButtonType.Time}
+                invert={isSelected}
+                accessibilityRole="radio"
+                accessibilityLabel={time.format('h:mm A')}
+                accessibilityState={{ checked: isSelected }}
+                testID={`hours.picker.${part}.appointment.button`}
+                style={styles.time}
+                onPress={() => onPress(slot)}
+              >
+                {time.format('h:mm')}
+              </Button>
+            );
+          })}
+        </View>
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  part: { gap: Spacing.betweenCards },
+  times: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.betweenCards },
+  time: { width: 74, minHeight: 44 },
+});

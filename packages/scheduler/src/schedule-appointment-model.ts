@@ -1,0 +1,160 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { getStatus } from '#/http-client/src/get-status';
+import { getClientV1Api } from '#/salesforce-service/src/api-objects';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { CaseTimeslot } from '#/wire/src/visits';
+import { type Day, findDay, toDayList } from './day-list';
+
+const log = createLogger('scheduler/src/schedule-appointment-model');
+
+export const ProviderTab = {
+  YourProvider: 'your_provider',
+  OtherProviders: 'other_providers',
+  NoProviders: 'no_providers',
+} as const;
+export type ProviderTab = (typeof ProviderTab)[keyof typeof ProviderTab];
+
+/** The days of one tab, and the one whose times are shown. */
+interface Calendar {
+  days: Day[];
+  shownDay: number;
+}
+
+type Outcome = 'booked' | 'taken' | 'failed';
+
+/** Free time of the member's primary-care case, and the choice among it. */
+export class ScheduleAppointmentModel {
+  status: 'loading' | 'loaded' | 'failed' = 'loading';
+  /** Without one, the care team's times stand in one list. */
+  pcpName: string | undefined = undefined;
+  tab: Exclude<ProviderTab, 'no_providers'> = ProviderTab.YourProvider;
+  selected: CaseTimeslot | undefined = undefined;
+  private calendars: Record<ScheduleAppointmentModel['tab'], Calendar> = noCalendars();
+  private readonly loads = new NewestRun();
+
+  /** `bookedTime`, in seconds, is that of a visit that is being moved. */
+  constructor(readonly bookedTime?: number) {
+    makeObservable<ScheduleAppointmentModel, 'calendars'>(this, {
+      status: observable,
+      pcpName: observable,
+      tab: observable,
+      selected: observableRef,
+      calendars: observableRef,
+      changeTab: action,
+      showDay: action,
+      select: action,
+    });
+  }
+
+  get calendar(): Calendar {
+    return this.calendars[this.pcpName ? this.tab : ProviderTab.OtherProviders];
+  }
+
+  get hasTimes(): boolean {
+    const { your_provider, other_providers } = this.calendars;
+    return other_providers.days.length > 0 || (!!this.pcpName && your_provider.days.length > 0);
+  }
+
+  async load(): Promise<void> {
+    const isNewest = this.loads.start();
+    runInAction(() => {
+      this.status = 'loading';
+    });
+    try {
+      const caseId = await getCaseId();
+      const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
+      if (!isNewest()) return;
+      const now = new Date();
+      const { pcp, ctm } = free.slots ?? {};
+      runInAction(() => {
+        this.pcpName = free.pcpName || undefined;
+        this.calendars = {
+          your_provider: this.toCalendar(toDayList(pcp, now)),
+          other_providers: this.toCalendar(toDayList(ctm, now)),
+        };
+        this.selected = this.stillFree() ?? this.booked();
+        this.status = 'loaded';
+      });
+    } catch (error) {
+      log.error('The free times of a case were not read', error);
+      if (!isNewest()) return;
+      runInAction(() => {
+        this.status = 'failed';
+      });
+    }
+  }
+
+  changeTab(tab: ScheduleAppointmentModel['tab']): void {
+    this.tab = tab;
+  }
+
+  showDay(shownDay: number): void {
+    const tab = this.pcpName ? this.tab : ProviderTab.OtherProviders;
+    this.calendars = { ...this.calendars, [tab]: { ...this.calendar, shownDay } };
+  }
+
+  select(slot: CaseTimeslot): void {
+    this.selected = slot;
+  }
+
+  readonly confirm = oneRunAtATime(async (): Promise<Outcome> => {
+    const { selected } = this;
+    if (!selected) return 'failed';
+    try {
+      const caseId = await getCaseId();
+      if (!caseId) throw new Error('The member has no primary-care case');
+      await getClientV1Api().postPatientCaseAppointment(caseId, selected);
+      return 'booked';
+    } catch (error) {
+      log.error('A visit was not booked', error);
+      return getStatus(error) === 409 ? 'taken' : 'failed';
+    }
+  });
+
+  dispose(): void {
+    this.loads.drop();
+  }
+
+  /** Opens on the booked visit's day, else on the first with free time. */
+  private toCalendar(days: Day[]): Calendar {
+    const booked = this.bookedTime ? findDay(days, this.bookedTime) : -1;
+    return { days, shownDay: booked === -1 ? days.findIndex(({ slots }) => slots.length > 0) : booked };
+  }
+
+  private stillFree(): CaseTimeslot | undefined {
+    const { selected } = this;
+    const days = Object.values(this.calendars).flatMap((calendar) => calendar.days);
+    return days
+      .flatMap(({ slots }) => slots)
+      .find(({ startTime, resourceId }) => startTime === selected?.startTime && resourceId === selected.resourceId);
+  }
+
+  /** The service knows whose visit it is. */
+  private booked(): CaseTimeslot | undefined {
+    return this.bookedTime ? { startTime: this.bookedTime, resourceId: 'Default' } : undefined;
+  }
+}
+
+/** Without a start time, the backend clears the chat's visit. */
+export async function cancelVisit(chatId: string): Promise<boolean> {
+  try {
+    await api.selectAppointment(chatId);
+    return true;
+  } catch (error) {
+    log.error('A visit was not cancelled', error);
+    return false;
+  }
+}
+
+async function getCaseId(): Promise<string | undefined> {
+  return Container.getInstance(Ids.HomeButtonsProvider).getPrimaryCareCaseId();
+}
+
+function noCalendars(): Record<ScheduleAppointmentModel['tab'], Calendar> {
+  return { your_provider: { days: [], shownDay: -1 }, other_providers: { days: [], shownDay: -1 } };
+}

@@ -1,0 +1,175 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { Container } from '#/services/src/container';
+import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { withActivity } from '#/zelkui/src/decorators/with-activity';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Header } from '#/zelkui/src/header/header';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { View } from '#/zelkui/src/view/view';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { answer } from './answer';
+import { DayPicker } from './day-picker';
+import { HoursPicker } from './hours-picker';
+import { NoTimes } from './no-times';
+import { ProviderTabs } from './provider-tabs';
+import { cancelVisit, ProviderTab, ScheduleAppointmentModel } from './schedule-appointment-model';
+import { askBeforeCancelling, askBeforeLeaving, offerRetry, tellTimeIsTaken, trackVisitPress } from './visit-popups';
+
+interface ScheduleProps extends ComponentWithActivityProps {
+  chatId?: string;
+  startTime?: number;
+  onDone?: (result?: unknown) => void;
+  onCancel?: () => void;
+}
+
+/** The member picks a day and a time for a primary-care visit, or moves the one that is booked. */
+const Schedule = observer(function Schedule(props: ScheduleProps) {
+  const { chatId = '', startTime, onDone, onCancel, showActivity, hideActivity } = props;
+  const content = Container.getInstance(Ids.Content);
+  const leave = useLeaveOwnRoute();
+  const model = useMemo(() => new ScheduleAppointmentModel(startTime || undefined), [startTime]);
+
+  useEffect(() => {
+    void model.load().then(() => {
+      void Container.getInstance(Ids.Analytics).trackScreenView(ScreenViewTargets.PC_SCHEDULE_VISIT);
+    });
+    return () => model.dispose();
+  }, [model]);
+
+  const finish = (result?: unknown) => {
+    answer(() => onDone?.(result));
+    leave();
+  };
+
+  const confirm = async () => {
+    const { selected } = model;
+    showActivity();
+    const outcome = await model.confirm();
+    hideActivity();
+    if (outcome === 'taken') tellTimeIsTaken(() => void model.load());
+    if (outcome === 'failed') offerRetry(() => void confirm());
+    if (outcome !== 'booked') return;
+    trackVisitPress('SCHEDULER_CONFIRM', { ctaText: ButtonCtaText.SCHEDULE_THIS_TIME });
+    finish(selected?.startTime);
+  };
+
+  const cancel = async () => {
+    showActivity();
+    const isCancelled = await cancelVisit(chatId);
+    hideActivity();
+    if (isCancelled) finish();
+    else offerRetry(() => void cancel());
+  };
+
+  const goBack = () => {
+    trackVisitPress('SCHEDULER_HEADER_BACK');
+    askBeforeLeaving(() => {
+      answer(onCancel);
+      leave();
+    });
+  };
+  useHardwareBack(() => {
+    goBack();
+    return true;
+  });
+
+  return (
+    <Screen
+      invert
+      testID="schedule_appointment"
+      renderHeader={() => (
+        <Header
+          invert
+          showBack
+          centerTitle={content.getString('scheduler.screen.header.title', 'Schedule your visit')}
+          onLeftIconPress={goBack}
+        />
+      )}
+    >
+      {model.status === 'loading' && <Activity style={styles.clear} />}
+      {model.status === 'failed' && <FailedState onRetry={() => model.load()} />}
+      {model.status === 'loaded' && !model.hasTimes && <NoTimes tab={ProviderTab.NoProviders} />}
+      {model.status === 'loaded' && model.hasTimes && (
+        <>
+          <Times model={model} />
+          <ScreenFooter>
+            <ZelkButton
+              title={content.getString('scheduler.screen.confirm.button', 'Schedule this time')}
+              disabled={!model.selected}
+              onPress={() => void confirm()}
+            />
+            {!!startTime && (
+              <ZelkButton
+                variant={ButtonVariant.Text}
+                title={content.getString('scheduler.screen.header.cancel.visit.button.text', 'Cancel chat')}
+                onPress={() => askBeforeCancelling(() => void cancel())}
+              />
+            )}
+          </ScreenFooter>
+        </>
+      )}
+    </Screen>
+  );
+});
+
+const Times = observer(function Times({ model }: { model: ScheduleAppointmentModel }) {
+  const { pcpName, tab, calendar } = model;
+  const description = Container.getInstance(Ids.Content).getString(
+    'scheduler.screen.header.description',
+    'Pick a day and time that works for you. You will need a stable internet connection.',
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Text typo={Typography.BodyMobile} color={Color.VensaBlue15} align="center">
+        {description}
+      </Text>
+      {pcpName && <ProviderTabs tab={tab} onChange={(chosen) => model.changeTab(chosen)} />}
+      {calendar.days.length > 0 ? (
+        <View key={tab} style={styles.pickers}>
+          <DayPicker days={calendar.days} shownDay={calendar.shownDay} onPress={(day) => model.showDay(day)} />
+          <HoursPicker
+            slots={calendar.days[calendar.shownDay]?.slots ?? []}
+            selected={model.selected}
+            onPress={(slot) => model.select(slot)}
+          />
+        </View>
+      ) : (
+        <NoTimes tab={tab} />
+      )}
+    </ScrollView>
+  );
+});
+
+export const ScheduleAppointment = mapNavigationToProps(Routes.ScheduleAppointment, [
+  'chatId',
+  'startTime',
+  'onDone',
+  'onCancel',
+])(withActivity(Schedule));
+
+const styles = StyleSheet.create({
+  clear: { backgroundColor: 'transparent' },
+  content: {
+    flexGrow: 1,
+    gap: Spacing.underHeader,
+    paddingHorizontal: Spacing.margin,
+    paddingVertical: Spacing.underHeader,
+  },
+  pickers: { gap: Spacing.underHeader },
+});
