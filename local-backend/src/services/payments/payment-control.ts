@@ -2,6 +2,8 @@ import { Hono } from 'hono';
 import { refuse } from '../../core/refuse';
 import { testCards } from '../../payments/cards';
 import { vouchers } from '../../payments/codes';
+import { priceById } from '../../payments/prices';
+import { startMembership } from '../../payments/subscriptions';
 import { wallets } from '../../payments/wallets';
 import { accountById } from '../../people/accounts';
 
@@ -21,6 +23,14 @@ routes.get('/:userId/ledger', (context) => context.json(walletOf(context.req.par
 routes.put('/:userId', async (context) => {
   const { paysForVisits } = await context.req.json<{ paysForVisits: boolean }>();
   walletOf(context.req.param('userId')).paysForVisits = paysForVisits;
+  return context.body(null, 204);
+});
+
+/** Makes the user a member who has just paid, without an entry in the ledger. */
+routes.post('/:userId/membership', (context) => {
+  const userId = context.req.param('userId');
+  walletOf(userId);
+  startMembership(userId, priceById('price-membership'));
   return context.body(null, 204);
 });
 

@@ -1,4 +1,4 @@
-import { makeObservable, observable, runInAction } from 'mobx';
+import { action, makeObservable, observable, runInAction } from 'mobx';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
@@ -45,6 +45,12 @@ export class CartScreenModelDefaultImplementation {
       typedCode: observable,
       error: observable,
       isLoading: observable,
+      handleConfirm: action,
+      handleCancel: action,
+      handleDiscountInputOpened: action,
+      typeCode: action,
+      applyPromotionCode: action,
+      deletePromotionCode: action,
     });
   }
 

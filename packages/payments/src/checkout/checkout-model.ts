@@ -1,4 +1,4 @@
-import { makeObservable, observable, runInAction } from 'mobx';
+import { action, makeObservable, observable, runInAction } from 'mobx';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import type { CardRecord } from '#/wire/src/payments';
@@ -36,7 +36,7 @@ export class CheckoutScreenModelDefaultImplementation {
   private isPaying = false;
 
   constructor(readonly checkout: CheckoutSettings) {
-    makeObservable(this, { isLoading: observable, failure: observable });
+    makeObservable(this, { isLoading: observable, failure: observable, handlePay: action, handleCancel: action });
   }
 
   readonly handlePay = async (): Promise<void> => {

@@ -1,11 +1,12 @@
-import { act, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeCardProcessor } from '#/platform/src/card-processor/fake';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press, renderRoute } from '#/testing/src/render';
+import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 
 const GOOD = '4242 4242 4242 4242';
@@ -41,6 +42,13 @@ async function addsCard(number: string) {
   await pressText('Add card');
 }
 
+const pressTwice = (text: string) =>
+  settle(() => {
+    const button = screen.getByText(text);
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+
 test('a member without a card chooses a visit, adds a card, pays once and is back', async () => {
   await openCheckout('ben');
   await choose(/One visit/);
@@ -48,12 +56,147 @@ test('a member without a card chooses a visit, adds a card, pays once and is bac
   await addsCard(GOOD);
   expect(await screen.findByText('••••4242')).toBeOnTheScreen();
   expect(screen.getByText('$35')).toBeOnTheScreen();
-  const confirm = screen.getByText('Confirm');
-  await settle(() => {
-    press(confirm);
-    press(confirm);
-  });
+  await pressTwice('Confirm');
   expect(outcomes).toEqual(['done']);
-  expect(NavService.getCurrentRouteName()).toBe('Test');
+  expect(NavService.getCurrentRouteName()).toBe(TEST_ROUTE);
   expect(await ledgerOf('ben')).toEqual(['charged 3500 Visa 4242']);
+});
+
+test('a refused card is told, and the card that is shown next is the one that pays', async () => {
+  await openCheckout('ana');
+  await choose(/One visit/);
+  await pressText('Continue');
+  await pressText('Edit');
+  await pressText('Add another card');
+  await addsCard(REFUSED);
+  await screen.findByText('••••0002');
+  await pressText('Confirm');
+  await pressText('Edit payment method');
+  await press(await screen.findByLabelText('Visa 4242'));
+  await pressText('Use this card');
+  await screen.findByText('••••4242');
+  await pressText('Confirm');
+  expect(outcomes).toEqual(['done']);
+  expect(await ledgerOf('ana')).toEqual(['refused 3500 Visa 0002', 'charged 3500 Visa 4242']);
+});
+
+test('a coupon counts in the checkout as in the cart, also after going back, and not once it is removed', async () => {
+  await openCheckout('ana');
+  await choose(/Membership/);
+  const enter = async (code: string) => {
+    fireEvent.changeText(await screen.findByLabelText('Enter coupon code'), code);
+    await pressText('Apply');
+  };
+  await pressText('Add a coupon +');
+  for (const [code, reason] of [
+    ['SAVE-10', "'SAVE-10' is invalid"],
+    ['SUMMER', 'The code SUMMER has expired.'],
+  ] as const) {
+    await enter(code);
+    expect(await screen.findByText(reason)).toBeOnTheScreen();
+    expect(screen.getByLabelText('Enter coupon code')).toHaveProp('value', code);
+  }
+  await enter('WELCOME20');
+  expect(await screen.findByText('-$5.8')).toBeOnTheScreen();
+  await pressText('Continue');
+  await screen.findByText('Confirm');
+  expect(screen.getByText('$23.2')).toBeOnTheScreen();
+
+  await settle(handleHardwareBack);
+  expect(await screen.findByText('Coupon applied')).toBeOnTheScreen();
+  expect(screen.getByText('$23.2')).toBeOnTheScreen();
+  const release = backend.fail('POST /payments/api/v3/users/authenticated/invoices/preview');
+  await pressText('Remove');
+  expect(await screen.findByText(/Please try again/)).toBeOnTheScreen();
+  expect(screen.getByText('$23.2')).toBeOnTheScreen();
+  release();
+  await pressText('Remove');
+  await screen.findByText('Add a coupon +');
+  await pressText('Continue');
+  await pressText('Confirm');
+  expect(await ledgerOf('ana')).toEqual(['charged 2900 Visa 4242']);
+});
+
+describe('a payment whose outcome is not known', () => {
+  beforeEach(async () => {
+    await openCheckout('ana');
+    await choose(/Membership/);
+    await pressText('Continue');
+    await screen.findByText('Confirm');
+  });
+
+  test('can not be left behind by any way back', async () => {
+    const release = backend.hold(PAY);
+    await pressText('Confirm');
+    await settle(handleHardwareBack);
+    await press(screen.getByLabelText('Back'));
+    expect(screen.queryByText('Review your cart')).toBeNull();
+    await release();
+    expect(outcomes).toEqual(['done']);
+    expect(await ledgerOf('ana')).toEqual(['charged 2900 Visa 4242']);
+  });
+
+  test('is asked for again under its key when the reply was lost', async () => {
+    backend.fail(PAY, 'reply lost', { times: 1 });
+    await pressText('Confirm');
+    expect(outcomes).toEqual(['done']);
+    expect(await ledgerOf('ana')).toEqual(['charged 2900 Visa 4242']);
+  });
+
+  test('is found to be made before another card can pay', async () => {
+    const reconnect = backend.fail(PAY, 'reply lost');
+    await pressText('Confirm');
+    await pressText('Close');
+    expect(outcomes).toEqual([]);
+    reconnect();
+    await pressText('Edit');
+    await pressText('Add another card');
+    await addsCard('5555 5555 5555 4444');
+    expect(outcomes).toEqual(['done']);
+    expect(await ledgerOf('ana')).toEqual(['charged 2900 Visa 4242']);
+  });
+});
+
+test('what can not be prepared can be tried again or left, and the caller hears of it once', async () => {
+  backend.fail('POST /payments/api/v3/users/authenticated/payment-status', 'offline', { times: 2 });
+  await openCheckout('ana');
+  await choose(/One visit/);
+  expect(screen.queryByText('Continue')).toBeNull();
+  await pressText('Try again');
+  expect(await screen.findByText('Continue')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Close'));
+  await settle(handleHardwareBack);
+  expect(outcomes).toEqual(['left']);
+  expect(NavService.getCurrentRouteName()).toBe(TEST_ROUTE);
+});
+
+test('an insurance that nobody can tell anything of leads on to the offers', async () => {
+  await logIn('ana');
+  const item = { id: 'invoice-1', amount: 9900, resolvedContent: { title: 'Urgent care visit' } };
+  backend.fail('POST /payments/api/v3/users/authenticated/payment-status', 200, {
+    body: { insuranceStatus: 'unknown' },
+  });
+  await renderRoute(Routes.Payment, {
+    paymentTrack: PaymentTrack.cart,
+    metadata: { flowName: 'acute', cart: { items: [item] }, checkTypes: ['visit'] },
+  });
+  await pressText('Try again');
+  await pressText('Continue');
+  expect(await screen.findByText(/could not check your insurance/)).toBeOnTheScreen();
+});
+
+test('the cards are changed on their own track, whose end hands over the chosen one', async () => {
+  await logIn('ana');
+  const onDone = jest.fn();
+  await renderRoute(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods, onDone });
+  await pressText('Add another card');
+  await addsCard('5555 5555 5555 4444');
+  await press(await screen.findByLabelText('Visa 4242'));
+  backend.fail('DELETE /payments/api/v3/users/authenticated/sources', 500, { times: 1 });
+  await press(await screen.findByLabelText('Remove card MasterCard 4444'));
+  await pressText('Close');
+  await press(await screen.findByLabelText('Remove card MasterCard 4444'));
+  expect(screen.queryByLabelText('MasterCard 4444')).toBeNull();
+  await pressText('Use this card');
+  expect(onDone.mock.calls).toEqual([[undefined, expect.objectContaining({ sourceId: 'card-ana', last4: '4242' })]]);
 });

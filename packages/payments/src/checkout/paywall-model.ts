@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CheckoutContent, PaywallOffer } from '#/wire/src/payments';
 import { getPaywall } from '../api/payments-api';
@@ -23,7 +23,14 @@ export class PaywallScreenModelDefaultImplementation {
 
   constructor(private readonly settings: PaywallSettings) {
     this.resolvedContent = settings.resolvedContent ?? {};
-    makeObservable(this, { paywall: observableRef, resolvedContent: observableRef, isLoading: observable });
+    makeObservable(this, {
+      paywall: observableRef,
+      resolvedContent: observableRef,
+      isLoading: observable,
+      fetchPaywall: action,
+      handleConfirm: action,
+      handleCancel: action,
+    });
     void this.fetchPaywall();
   }
 

@@ -1,4 +1,4 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -42,6 +42,10 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       defaultPaymentMethod: observable,
       isLoading: observable,
       hasFailed: observable,
+      fetchPaymentMethods: action,
+      changeDefaultMethod: action,
+      handleRemoveCard: action,
+      handleConfirm: action,
     });
     void this.fetchPaymentMethods();
   }

@@ -1,0 +1,173 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { buildConfiguration, fakeConfiguration } from '#/platform/src/configuration/fake';
+import { fakeLinks } from '#/platform/src/links/fake';
+import { fakeWebView } from '#/platform/src/web-view/fake';
+import { Container } from '#/services/src/container';
+import { PaymentTrack } from '#/services/src/enumerations/payment-track';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderApp, renderRoute, renderScreen } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+
+const RENEWAL = 'POST /main/payments/api/v2/user/subscriptions/*/autoRenew/cancel';
+
+const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
+const follow = (query: string) => settle(() => fakeLinks.receive(`invalid.zelk.redurivore://?${query}`));
+
+async function chargesOf(person: string): Promise<string[]> {
+  const ledger = await backend.control<Array<{ outcome: string; amount: number }>>(`GET /payments/${person}/ledger`);
+  return ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
+}
+
+test('however often the footer asks for the payment, the visit is paid once, and goes on', async () => {
+  buildConfiguration.ZELK_ZelkMD_FOOTER_INTERVAL = '20';
+  await logIn('ana');
+  await backend.control('PUT /payments/ana', { paysForVisits: true });
+  const clinicianVisit = { phase: 'triage', linesSaid: 0 };
+  const fields = { owner: 'ana', visitType: 'virtual_doctor', status: 'pending', clinicianVisit };
+  const { id: chatId } = await backend.control<{ id: string }>('POST /chats', {
+    ...fields,
+    messages: [{ type: 'text', data: { text: 'Your answers are here.' } }],
+  });
+  await renderRoute(Routes.AppChat, { chatId });
+  await pressText(/Chat with a clinician now/);
+  const footer = { state: 'triage_menu', triage_menu: {}, require_payment: { key: 'visit_paid', products: [] } };
+  const refresh = `POST /main/api/v2/chats/${chatId}/zelkmd_footer/refresh`;
+  backend.fail(refresh, 200, { body: footer, times: 3 });
+  await press(await screen.findByLabelText(/One visit/));
+  // The refreshes that ask for the payment don't reach the backend; the one after them does.
+  await waitFor(() => expect(backend.requests(refresh)).not.toEqual([]));
+  expect(openScreens()?.filter((name) => name === Routes.Payment)).toHaveLength(1);
+  await pressText('Continue');
+  await pressText('Confirm');
+  expect(await screen.findByText(/A clinician will be with you soon/)).toBeOnTheScreen();
+  expect(await chargesOf('ana')).toEqual(['charged 3500']);
+});
+
+test('a visit that was paid before the app was closed is not paid again', async () => {
+  await logIn('ana');
+  await renderScreen(null);
+  const payments = Container.getInstance(Ids.PaymentHandlerProvider);
+  const ask = () => payments.onPaymentRequest('chat-clinician-active', [{ id: 'ZelkMD' }], 'acute', 'ana');
+  await settle(() => void ask());
+  await press(await screen.findByLabelText(/One visit/));
+  await pressText('Continue');
+  await pressText('Confirm');
+  const before = openScreens();
+  await settle(ask);
+  expect(openScreens()).toEqual(before);
+  expect(await chargesOf('ana')).toEqual(['charged 3500']);
+});
+
+describe('links', () => {
+  beforeEach(async () => {
+    await logIn('ana');
+    await renderApp();
+  });
+
+  test('sell the membership once, and leave nobody in a checkout that is over', async () => {
+    const buy = 'launch_checkout=zelkmd&success_landing_page=welcome';
+    await follow(buy);
+    await press(await screen.findByLabelText(/^Membership,/));
+    await pressText('Continue');
+    await pressText('Confirm');
+    expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+    expect(fakeLinks.opened).toEqual(['invalid.zelk.redurivore://?landing_page=welcome']);
+
+    await follow(buy);
+    await press(await screen.findByLabelText(/^Membership,/));
+    expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+    expect(await chargesOf('ana')).toEqual(['charged 2900']);
+
+    await follow('launch_checkout=zelkmd');
+    await settle(handleHardwareBack);
+    expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+  });
+
+  test('cancel the renewal, and promise nothing when that failed', async () => {
+    await backend.control('POST /payments/ana/membership');
+    const cancel = 'membership_action=cancel&success_landing_page=bye';
+    const confirm = async () => {
+      await follow(cancel);
+      await screen.findByText('Cancel the renewal?');
+      await pressText('Yes');
+    };
+    const mend = backend.fail(RENEWAL);
+    await confirm();
+    await pressText('Ok');
+    expect(fakeLinks.opened).toEqual([]);
+    mend();
+    await confirm();
+    expect(fakeLinks.opened).toEqual(['invalid.zelk.redurivore://?landing_page=bye']);
+    await follow(cancel);
+    expect(await screen.findByText('Renew your membership?')).toBeOnTheScreen();
+  });
+});
+
+test('the hosted card page is believed only from its own origin, and stores one card at a time', async () => {
+  fakeConfiguration.switchEdition('pravel');
+  await logIn('ben');
+  const onDone = jest.fn();
+  await renderRoute(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods, onDone });
+  await screen.findByTestId('hosted-card-page');
+  const page = fakeWebView.shown?.uri ?? '';
+  const post = (data: string, url = page) => settle(() => fakeWebView.shown?.onMessage?.({ data, url }));
+  const newToken = async () => {
+    const card = { number: '5555 5555 5555 4444', month: 4, year: 2040 };
+    const headers = { Authorization: 'Bearer pk_test' };
+    const reply = await fetch(new URL('v1/tokens', page).href, { method: 'POST', headers, body: JSON.stringify(card) });
+    return JSON.stringify({ Token: (await reply.json()).id, ExpDate: '0440' });
+  };
+  const stored = () => backend.requests('POST /payments/api/v3/users/authenticated/sources').length;
+
+  await post(await newToken(), 'https://elsewhere.test/card');
+  expect(stored()).toBe(0);
+  await post('{"Token":"unknown"}');
+  await post('no card at all');
+  expect(fakeAlerts.open.map(({ title }) => title)).toEqual(Array(2).fill('Error when add card!'));
+
+  const token = await newToken();
+  await settle(() => {
+    fakeWebView.shown?.onMessage?.({ data: token, url: page });
+    fakeWebView.shown?.onMessage?.({ data: token, url: page });
+  });
+  expect(stored()).toBe(2);
+  await pressText('Use this card');
+  expect(onDone).toHaveBeenCalledWith(undefined, expect.objectContaining({ brand: 'MasterCard', last4: '4444' }));
+  fakeConfiguration.reset();
+});
+
+describe('the card for a treatment plan', () => {
+  const onSubmit = jest.fn();
+  const onCancel = jest.fn();
+  beforeEach(() => jest.resetAllMocks());
+
+  test('is submitted once, and again after a failure', async () => {
+    await logIn('ana');
+    await renderRoute(Routes.TreatmentCheckout, { onSubmit, onCancel, total: { description: 'Today', price: '$0' } });
+    await screen.findByText('•••• 4242');
+    onSubmit.mockRejectedValueOnce(new Error('plan refused'));
+    await pressText('Continue');
+    await pressText('Continue');
+    expect(onSubmit.mock.calls).toEqual(Array(2).fill([expect.objectContaining({ sourceId: 'card-ana' })]));
+    await settle(() => NavService.back());
+    expect(onCancel).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['confirmed in the editor is submitted at once', 'Use this card', [1, 0]],
+    ['that is not chosen ends the change', 'Back', [0, 1]],
+  ])('%s', async (_, control, expected) => {
+    await logIn('ana');
+    await renderRoute(Routes.TreatmentCheckout, { quickEdit: true, onSubmit, onCancel });
+    await screen.findByText('Your cards');
+    await press(screen.getByRole('button', { name: control }));
+    await waitFor(() => expect([onSubmit.mock.calls.length, onCancel.mock.calls.length]).toEqual(expected));
+  });
+});
