@@ -3,6 +3,7 @@ import type { Customer } from '#/wire/src/payments';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { vouchers } from '../../payments/codes';
+import { applyVoucher, employerPlans } from '../../payments/employer-plans';
 import { createInvoice, payInvoice } from '../../payments/invoices';
 import { catalog, offerItem } from '../../payments/prices';
 import { userPaymentRoutes } from '../../payments/user-payment-routes';
@@ -13,7 +14,10 @@ import type { SignedIn } from '../../people/signed-in';
 export const paymentRoutes = new Hono<SignedIn>();
 
 paymentRoutes.get('/api/v1/customers', (context) => {
-  const customer: Customer = { defaultPaymentMethod: walletOf(context).cards.find(({ isDefault }) => isDefault)?.id };
+  const customer: Customer = {
+    activeEmployerPlan: employerPlans.get(context.var.account.user._id),
+    defaultPaymentMethod: walletOf(context).cards.find(({ isDefault }) => isDefault)?.id,
+  };
   return context.json(customer);
 });
 
@@ -25,9 +29,11 @@ paymentRoutes.get('/api/v1/codes/:code', (context) =>
   context.json(vouchers[context.req.param('code').toUpperCase()] ?? refuse(404, 'code_not_found')),
 );
 
-paymentRoutes.post('/api/v1/codes/:code/apply', (context) =>
-  context.json(vouchers[context.req.param('code').toUpperCase()] ?? refuse(404, 'code_not_found')),
-);
+paymentRoutes.post('/api/v1/codes/:code/apply', (context) => {
+  const voucher = vouchers[context.req.param('code').toUpperCase()] ?? refuse(404, 'code_not_found');
+  applyVoucher(context.var.account.user._id, voucher);
+  return context.json(voucher);
+});
 
 paymentRoutes.get('/api/v2/offerItems/:name', (context) => context.json(offerItem));
 

@@ -6,6 +6,7 @@ import { assessmentPages } from './assessment-pages';
 import { healthPlanPages } from './health-plan-pages';
 import { helpPages } from './help-pages';
 import { logoutPages } from './logout-pages';
+import { membershipPages } from './membership-pages';
 import { otherPages } from './other-pages';
 import { testSitePages } from './test-site-pages';
 
@@ -21,5 +22,6 @@ routes.route('/partner-login', healthPlanPages);
 routes.route('/test-sites', testSitePages);
 routes.route('/web-flow', assessmentPages);
 routes.route('/help', helpPages);
+routes.route('/membership', membershipPages);
 routes.route('/', logoutPages);
 routes.route('/', otherPages);

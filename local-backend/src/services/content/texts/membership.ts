@@ -1,0 +1,43 @@
+import { BACKEND } from '../backend-address';
+import type { Texts } from './text';
+
+/** The membership that a member has, and the offers that lead to one. */
+export const membershipTexts: Texts = {
+  'payments.ending_in': { en: 'ending in', es: 'terminada en' },
+  'payments.subscription_manage.activate_renewal_cta': { en: 'Renew my membership', es: 'Renovar mi membresía' },
+  'payments.subscription_manage.auto_renew_dialog.revised_cancel.url': `${BACKEND}/pages/membership/cancel`,
+  'payments.subscription_manage.cancel_renewal_cta': { en: 'Cancel the renewal', es: 'Cancelar la renovación' },
+  'payments.subscription_manage.subscription_description': { en: 'Redu Rivore Plan', es: 'Plan Redu Rivore' },
+  'payments.subscription_manage.your_subscription': { en: 'Your subscription', es: 'Su suscripción' },
+  'payments.subscription_manage.zelkmd.title': {
+    en: 'Doctor chat subscription',
+    es: 'Suscripción al chat médico',
+  },
+};
+
+export const membershipLongTexts: Texts = {
+  'payments.subscription_manage.auto_renew_dialog.revised_cancel.content': {
+    en: 'You keep your membership until {{subscription_end_date}}. After that you no longer pay {{subscription_price}}. The next page takes your request.',
+    es: 'Conserva su membresía hasta el {{subscription_end_date}}. Después ya no paga {{subscription_price}}. La página siguiente recibe su solicitud.',
+  },
+  'payments.subscription_manage.auto_renewal_description': {
+    en: 'Renews on **{{subscription_end_date}}** for {{subscription_price}}.',
+    es: 'Se renueva el **{{subscription_end_date}}** por {{subscription_price}}.',
+  },
+  'payments.subscription_manage.could_not_complete_operation': {
+    en: 'We could not complete this operation at the moment. Please try again later.',
+    es: 'No pudimos completar esta operación en este momento. Inténtelo de nuevo más tarde.',
+  },
+  'payments.subscription_manage.employer_plan_description': {
+    en: '{{employer_name}} pays for your membership.',
+    es: '{{employer_name}} paga su membresía.',
+  },
+  'payments.subscription_manage.employer_plan_exipration': {
+    en: 'The plan ends on **{{employer_plan_end_date}}**.',
+    es: 'El plan termina el **{{employer_plan_end_date}}**.',
+  },
+  'payments.subscription_manage.subscription_ending_description_no_renewal': {
+    en: 'Your membership ends on **{{subscription_end_date}}** and does not renew.',
+    es: 'Su membresía termina el **{{subscription_end_date}}** y no se renueva.',
+  },
+};
