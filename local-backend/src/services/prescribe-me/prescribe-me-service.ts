@@ -9,9 +9,6 @@ import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
 
 const routes = new Hono<SignedIn>();
 
-/** Where prescriptions are sent. */
-export const prescribeMeService = { path: '/prescribe-me', routes };
-
 /** Of each user, the default first. Nobody has one at the start. */
 const ownPharmacies = keptByOwner<Store[]>(() => []);
 
@@ -37,6 +34,9 @@ routes.put('/api/v1/patient/:userId/pharmacy', async (context) => {
   ownPharmacies.set(account.user._id, isDefault ? [chosen, ...others] : [...others, chosen]);
   return context.json({});
 });
+
+/** Where prescriptions are sent. */
+export const prescribeMeService = { path: '/prescribe-me', routes: new Hono().route('/', routes) };
 
 function toPharmacy(store: Store, isDefault = false): Pharmacy {
   return {
