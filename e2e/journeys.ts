@@ -9,13 +9,16 @@ import { healthProfileJourneys } from './journeys/health-profile-journeys';
 import { historyEditorJourneys } from './journeys/history-editor-journeys';
 import { historyWizardJourneys } from './journeys/history-wizard-journeys';
 import { homeJourneys } from './journeys/home-journeys';
+import { insuranceJourneys } from './journeys/insurance-journeys';
 import { kitJourneys } from './journeys/kit-gallery';
 import { landingPageJourneys } from './journeys/landing-page-journeys';
 import { linkJourneys } from './journeys/link-journeys';
 import { loginJourneys } from './journeys/login-journeys';
 import { medicalJourneys } from './journeys/medical-journeys';
+import { membershipJourneys } from './journeys/membership-journeys';
 import { partnerHomeJourneys } from './journeys/partner-home-journeys';
 import { paymentJourneys } from './journeys/payment-journeys';
+import { pharmacyJourneys } from './journeys/pharmacy-journeys';
 import { photoJourneys } from './journeys/photo-journeys';
 import { prescriptionJourneys } from './journeys/prescription-journeys';
 import { primaryCareJourneys } from './journeys/primary-care-journeys';
@@ -67,5 +70,8 @@ export const journeys: Journey[] = [
   ...supportJourneys,
   ...videoCallJourneys,
   ...primaryCareJourneys,
+  ...insuranceJourneys,
+  ...pharmacyJourneys,
+  ...membershipJourneys,
   ...kitJourneys,
 ];

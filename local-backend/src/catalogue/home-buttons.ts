@@ -35,6 +35,11 @@ const OPTIONS: Array<Omit<HomeButton, 'content'> & { en: Words; es: Words }> = [
     es: ['Visita de bienestar'],
   },
   {
+    type: 'get_prescription',
+    en: ['Get a prescription', 'A new one, or a renewal'],
+    es: ['Obtenga una receta', 'Nueva o renovada'],
+  },
+  {
     type: 'intake',
     en: ['Start a visit', 'A few questions come first'],
     es: ['Inicie una consulta', 'Primero, unas preguntas'],

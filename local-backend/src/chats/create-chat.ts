@@ -94,6 +94,7 @@ function titleOf(body: Partial<NewCase>): string {
   const { selected_intents: intents, selection, messages, subject, type } = body;
   if (type === ChatType.Knowledge) return 'Health question';
   if (subject === PROTOCOL) return 'COVID-19';
+  if (type === 'renew_rx') return 'Prescription renewal';
   if (body.ask_a_question) return 'Medical question';
   const chosen = intents?.map((intent) => intent.label).join(', ');
   const searched = typeof selection?.name === 'string' ? selection.name : selection?.name[0];

@@ -6,6 +6,7 @@ import { covidAssessment } from './covid-assessment';
 import { highBloodPressure } from './high-blood-pressure';
 import { memberOnboarding } from './member-onboarding';
 import { primaryCare } from './primary-care';
+import { renewal } from './renewal';
 import type { Script } from './script';
 import { welcome } from './welcome';
 
@@ -18,6 +19,7 @@ const scripts = new Map(
     highBloodPressure,
     beforeTreatment,
     covidAssessment,
+    renewal,
     ...complaints.map(toScript),
   ].map((script) => [script.name, script]),
 );

@@ -9,6 +9,7 @@ import type { DisclaimerProps } from './consent/disclaimer-drawer';
 import type { QuestionConsentProps } from './consent/question-consent';
 import type { AnswerPickerParams } from './pickers/answer-pickers';
 import type { PickedDate } from './pickers/date-picker';
+import type { MonthPickerParams, PickedMonth } from './pickers/month-year-picker';
 import type { SelectPickerParams } from './pickers/select-picker';
 import type { StatePickerProps } from './state-picker/state-picker';
 import type { WebViewScreenProps } from './web-view/web-view-screen';
@@ -22,11 +23,12 @@ declare module '#/navigation/src/route-params' {
     [Routes.PickerScreen]: DrawerParams &
       AnswerPickerParams &
       SelectPickerParams &
+      MonthPickerParams &
       Pick<StatePickerProps, 'options' | 'selectedValue' | 'disabled' | 'isStatePickerForm'> & {
         pickerName: string;
         drawerTitle?: string;
         /** As a method its parameter is compared both ways: each opener names what its picker yields. */
-        onItemApproved?(choice?: StateOption | WheelPickerState | PickedDate): void;
+        onItemApproved?(choice?: StateOption | WheelPickerState | PickedDate | PickedMonth): void;
       };
     [Routes.QuestionConsent]: QuestionConsentProps;
     [Routes.QuestionDisclaimer]: DisclaimerProps;

@@ -30,6 +30,7 @@ import { debugScreens } from '../debug/debug-screens';
 import { healthProfileScreens } from '../health-profile/health-profile-screens';
 import { landingPageScreens } from '../landing-page/landing-page-screens';
 import { medicalHistoryWizardScreens } from '../medical-history-wizard/wizard-screens';
+import { offerScreens } from '../payments/offer/offer-screens';
 import { paymentScreens } from '../payments/payment-screens';
 import { subscriptionScreens } from '../payments/subscription/subscription-screens';
 import { peopleLikeMeScreens } from '../people-like-me/people-like-me-screens';
@@ -54,6 +55,7 @@ export const screens: ScreenRegistration[] = [
   ...pharmacyScreens,
   ...shippingScreens,
   ...subscriptionScreens,
+  ...offerScreens,
   ...questionnaireScreens,
   ...schedulerScreens,
   ...primaryCareScreens,

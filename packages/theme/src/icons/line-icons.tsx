@@ -28,6 +28,7 @@ import Pill from 'lucide-react-native/icons/pill';
 import PillBottle from 'lucide-react-native/icons/pill-bottle';
 import Plus from 'lucide-react-native/icons/plus';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
+import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import Search from 'lucide-react-native/icons/search';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import SwitchCamera from 'lucide-react-native/icons/switch-camera';
@@ -83,6 +84,8 @@ export const lineIcons: IconTable = {
   guestIcon: line(UserRound),
   drug: line(Pill),
   pills: line(PillBottle),
+  addPills: line(Pill),
+  renewPills: line(RefreshCw),
   truck: line(Truck),
   covid: line(TestTube),
   refundIcon: line(ReceiptText),

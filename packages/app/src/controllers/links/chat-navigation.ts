@@ -9,6 +9,7 @@ import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ChatType, type ServerCase } from '#/wire/src/chat';
+import { findOpenRenewal } from '../../prescriptions/open-renewal';
 import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { getBehavioralHealthChatId, getChats3 } from '../../store/chats/chats-selectors';
 import { readableCases } from '../../store/chats/homepage-cases';
@@ -16,9 +17,6 @@ import type { RootState } from '../../store/root-reducer';
 import { getState } from '../../store/store-holder';
 
 const log = createLogger('app/src/controllers/links/chat-navigation');
-
-/** A renewal whose last message has one of these sources can't be continued. */
-const ENDED_RENEWALS = ['renew_rx.no_prescriptions', 'preshare.expired_preshare'];
 
 /** Of two links that wait for the chat list, the later one opens its chat; after a logout neither does. */
 const openings = new NewestRun();
@@ -92,10 +90,7 @@ export function getChatIdByCondition(state: RootState, subject: string): string 
 
 /** Continues a renewal that no clinician has yet, or else offers a new one. */
 export function navigateToRenewRxLandingPage(): void {
-  const chat = getChats3(getState()).find(
-    ({ type, shared_to_doctor, source = '' }) =>
-      type === 'renew_rx' && shared_to_doctor === false && !ENDED_RENEWALS.includes(source),
-  );
+  const chat = findOpenRenewal(getChats3(getState()));
   if (!chat) {
     NavService.navigate(Routes.RenewPrescriptionLandingPage, {});
     return;

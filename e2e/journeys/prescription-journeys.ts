@@ -1,0 +1,59 @@
+import { strict as assert } from 'node:assert';
+import { answers, NO } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import type { Person } from '../harness/person';
+
+/** From the home tab to the request that a clinician reviews, with one payment for the review. */
+async function renewsPrescription(person: Person): Promise<void> {
+  const { page } = person;
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Get a prescription');
+  await person.sees('New prescription');
+  await person.picture('menu');
+  await person.presses('Renew a prescription');
+  await person.sees('$35 for the review');
+  await person.picture('landing-page');
+  await person.presses('Let’s start');
+  await person.picture('notice');
+  await page.getByTestId('info_disclaimer_button').click();
+
+  await person.sees('Which of these would you like to renew?');
+  await person.presses(/^Lisinopril/);
+  await person.presses(/^Cetirizine/);
+  await person.picture('medications');
+  await person.presses('Done');
+  await answers(person, 'Has the dose changed', NO);
+
+  await person.presses('Enter the details');
+  await person.types('Pharmacy name', 'Harbor Pharmacy');
+  await person.types('Pharmacy address', '12 Harbor St');
+  await person.types('Pharmacy phone', '6175550123');
+  await person.types('Prescriber’s name', 'Ruth Lindqvist');
+  await person.presses('Month of the prescription');
+  await person.sees('Select');
+  await person.picture('month');
+  await person.presses('Select');
+  await person.picture('details');
+  await person.presses('Continue');
+
+  await person.presses('Review and confirm');
+  await person.sees('Harbor Pharmacy');
+  await person.picture('checkout');
+  await person.presses('Remove, Cetirizine');
+  await person.presses('What’s included');
+  await person.picture('review');
+  await person.presses('Got it');
+  await person.page.getByText('**** 4242').or(person.page.getByText('****4242')).first().scrollIntoViewIfNeeded();
+  await person.picture('payment');
+  await person.presses('Confirm');
+  await person.sees('A clinician now reviews your request');
+  await person.picture('sent');
+  const ledger: Array<{ amount: number }> = await person.backend.get('payments/ana/ledger');
+  assert.deepEqual(
+    ledger.map(({ amount }) => amount),
+    [3500],
+  );
+}
+
+export const prescriptionJourneys: Journey[] = [{ name: 'prescription-renewal', walk: renewsPrescription }];

@@ -1,0 +1,63 @@
+import type { OfferItem } from '#/wire/src/payments';
+import type { RenewablePrescription, RenewalOrder } from '#/wire/src/prescriptions';
+import { type Interview, type Question, text, type Wording } from '../script';
+import { answer } from './choices';
+
+/** A form on which the patient writes who filled and who prescribed the medication. */
+export function prescriptionDetails(prompt: Wording): Question {
+  const details = { pharmacy: 'Main Street Pharmacy, 1 Main Street, +16175550100', prescriber_name: 'Ruth Lindqvist' };
+  return onScreen(prompt, 'Enter the details', 'prescription-info-screen', () => ({}), {
+    isAnswered: ({ pharmacy, prescriber_name, date }) => !!(pharmacy && prescriber_name && date),
+    sample: () => ({ ...details, date: 'March 2026' }),
+  });
+}
+
+/** The review of a renewal is bought on a screen of its own, which also asks for the pharmacy. */
+export function renewalCheckout(
+  prompt: Wording,
+  prescriptionsOf: (interview: Interview) => RenewablePrescription[],
+  offer_item: OfferItem,
+): Question {
+  const order = (interview: Interview): RenewalOrder => ({
+    prescriptions: prescriptionsOf(interview),
+    product: { _id: 'product-renewal' },
+    offer_item,
+    skip_payments: false,
+  });
+  return onScreen(prompt, 'Review and confirm', 'prescription-checkout-screen', order, {
+    isAnswered: ({ prescription_ids: ids, pharmacy }, interview) =>
+      Array.isArray(ids) &&
+      ids.length > 0 &&
+      ids.every((id) => prescriptionsOf(interview).some(({ _id }) => _id === id)) &&
+      !!pharmacy,
+    sample: (interview) => ({
+      prescription_ids: prescriptionsOf(interview).map(({ _id }) => _id),
+      pharmacy: 'Main Street Pharmacy, 1 Main Street, 02139, Cambridge, MA',
+    }),
+  });
+}
+
+interface ScreenAnswer {
+  isAnswered(value: Record<string, unknown>, interview: Interview): boolean;
+  sample(interview: Interview): object;
+}
+
+function onScreen(
+  prompt: Wording,
+  display: string,
+  subtype: string,
+  dataFor: (interview: Interview) => object,
+  { isAnswered, sample }: ScreenAnswer,
+): Question {
+  return {
+    ask(interview) {
+      const valueHandler = { type: 'value-override-wizard', data: { subtype, ...dataFor(interview) } };
+      return [
+        text(prompt, interview),
+        { type: 'question', subtype: 'button', data: { options: [{ display, valueHandler }] } },
+      ];
+    },
+    read: ({ data }, interview) => (isAnswered(Object(data?.value), interview) ? [] : undefined),
+    samples: (interview) => [answer(sample(interview), display)],
+  };
+}

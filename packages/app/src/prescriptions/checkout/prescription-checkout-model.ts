@@ -1,0 +1,208 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { amountOf, getCurrencySymbol } from '#/chat/src/utils/offer';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { FunnelTargets } from '#/services/src/targets/funnel-targets';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { isValidRequired } from '#/utils/src/forms/validators';
+import { type CardRecord, type OfferItem, PaymentType } from '#/wire/src/payments';
+import type { Pharmacy } from '#/wire/src/pharmacies';
+import type { RenewablePrescription, RenewalChoice, RenewalOrder } from '#/wire/src/prescriptions';
+import { CARD_IS_VALID, getCardValidity } from '../../payments/card-validity';
+import { getUserPaymentType } from '../../payments/get-user-payment-type';
+import {
+  EMPTY_PHARMACY,
+  isReadable,
+  type PharmacyFieldName,
+  type PharmacyForm,
+  withValue,
+} from '../prescription-info/prescription-info';
+
+export interface PrescriptionOrder {
+  prescriptions?: RenewablePrescription[];
+  product?: RenewalOrder['product'];
+  /** The clinician's review; without one there is nothing to pay here. */
+  checkoutItem?: OfferItem;
+  skipPayments?: boolean;
+}
+
+const PHARMACY_FIELDS = ['name', 'address', 'zipCode', 'city', 'state'] as const;
+const ERROR_CLASS = 'RenewRx Prescription Checkout Error';
+
+/** What a member renews, where it will be picked up, and who pays for the clinician's review. */
+export class PrescriptionCheckoutModel {
+  prescriptions: RenewablePrescription[];
+  removed: RenewablePrescription[] = [];
+  /** Unknown until the service has answered: a member who is covered must not pay. */
+  paymentType: PaymentType | 'unknown' | 'failed' = 'unknown';
+  pharmacy: PharmacyForm = EMPTY_PHARMACY;
+  card: CardRecord | undefined = undefined;
+
+  private isPharmacyTouched = false;
+  /** Set once the purchase may have gone through, so that a repeated press asks before it buys. */
+  private hasTriedToPay = false;
+  private isPaid = false;
+  private readonly cardReads = new NewestRun();
+
+  constructor(private readonly order: PrescriptionOrder) {
+    this.prescriptions = order.prescriptions ?? [];
+    makeObservable(this, {
+      prescriptions: observableRef,
+      removed: observableRef,
+      paymentType: observable,
+      pharmacy: observableRef,
+      card: observableRef,
+      mustPay: computed,
+      canConfirm: computed,
+      removeMedication: action,
+      addMedication: action,
+      updatePharmacyField: action,
+      validatePharmacyField: action,
+      setPharmacyData: action,
+    });
+  }
+
+  /** While the payment type is unknown nothing is charged and nothing can be confirmed. */
+  get mustPay(): boolean {
+    return !!this.order.checkoutItem && !this.order.skipPayments && this.paymentType === PaymentType.NONE;
+  }
+
+  get canConfirm(): boolean {
+    const isPayerKnown = this.paymentType !== 'unknown' && this.paymentType !== 'failed';
+    return this.prescriptions.length > 0 && isPayerKnown && this.isPharmacyComplete && (!this.mustPay || !!this.card);
+  }
+
+  /** "$35"; nothing without an offer. */
+  get priceText(): string | undefined {
+    const { checkoutItem } = this.order;
+    if (!checkoutItem) return undefined;
+    const { currency, trialPeriodDays, prePayPriceCents, priceCents } = checkoutItem;
+    const amount = trialPeriodDays ? '0' : prePayPriceCents ? String(prePayPriceCents / 100) : amountOf(priceCents);
+    return getCurrencySymbol(currency) + amount;
+  }
+
+  get totalText(): string {
+    return (this.mustPay && this.priceText) || `${getCurrencySymbol(this.order.checkoutItem?.currency)}0`;
+  }
+
+  async load(): Promise<void> {
+    await Promise.all([this.loadPaymentType(), this.initPaymentMethod(), this.fillInPreferredPharmacy()]);
+  }
+
+  async loadPaymentType(): Promise<void> {
+    runInAction(() => (this.paymentType = 'unknown'));
+    const paymentType = await getUserPaymentType().catch(() => 'failed' as const);
+    runInAction(() => (this.paymentType = paymentType));
+  }
+
+  removeMedication(id: string): void {
+    const removed = this.prescriptions.find(({ _id }) => _id === id);
+    if (!removed) return;
+    this.prescriptions = this.prescriptions.filter((prescription) => prescription !== removed);
+    this.removed = [...this.removed, removed];
+  }
+
+  /** Puts the last one back that was taken out. */
+  addMedication(): void {
+    const last = this.removed.at(-1);
+    if (!last) return;
+    this.removed = this.removed.slice(0, -1);
+    this.prescriptions = [...this.prescriptions, last];
+  }
+
+  updatePharmacyField(name: PharmacyFieldName, value: string): void {
+    this.isPharmacyTouched = true;
+    this.pharmacy = withValue(this.pharmacy, name, value);
+    // A state is picked, so it is never half typed.
+    if (name === 'state') this.validatePharmacyField(name);
+  }
+
+  /** An emptied field keeps its verdict. */
+  validatePharmacyField(name: PharmacyFieldName): void {
+    const { value } = this.pharmacy[name];
+    if (!isValidRequired(value)) return;
+    const isValid = name === 'zipCode' ? /\b\d{5}\b/.test(value) : name === 'state' || isReadable(value);
+    this.pharmacy = { ...this.pharmacy, [name]: { value, isValid } };
+  }
+
+  setPharmacyData({ StoreName, Address1, ZipCode, City, State, PrimaryPhone }: Pharmacy): void {
+    this.isPharmacyTouched = true;
+    const valid = (value: string) => ({ value, isValid: true });
+    this.pharmacy = {
+      name: valid(StoreName),
+      address: valid(Address1),
+      zipCode: valid(ZipCode),
+      city: valid(City),
+      state: valid(State),
+      phone: valid(PrimaryPhone),
+    };
+  }
+
+  readonly initPaymentMethod = async (): Promise<void> => {
+    const isNewest = this.cardReads.start();
+    try {
+      const card = (await getDefaultPaymentMethod())?.data;
+      if (isNewest()) runInAction(() => (this.card = getCardValidity(card) === CARD_IS_VALID ? card : undefined));
+    } catch (error) {
+      report(error, 'Prescription Checkout -> Error! initPaymentMethod');
+    }
+  };
+
+  /**
+   * Buys the review where one is due, and gives the answer for the chat. Rejects when the purchase fails. What has been
+   * paid is never bought again, whatever fails afterwards.
+   */
+  readonly confirm = oneRunAtATime(async (): Promise<RenewalChoice> => {
+    const choice = {
+      prescription_ids: this.prescriptions.map(({ _id }) => _id),
+      pharmacy: PHARMACY_FIELDS.map((name) => this.pharmacy[name].value).join(', '),
+    };
+    const payment_type = this.paymentType;
+    await this.pay();
+    const analytics = Container.getInstance(Ids.Analytics);
+    void analytics.trackButtonPress(ButtonPressTargets.RENEW_RX_CHECKOUT_CONFIRM, { payment_type });
+    void analytics.trackFunnelEvent(FunnelTargets.RENEW_RX_END, { payment_type });
+    return choice;
+  });
+
+  private async pay(): Promise<void> {
+    const { checkoutItem, product } = this.order;
+    if (!this.mustPay || this.isPaid || !checkoutItem) return;
+    try {
+      // The reply to an earlier purchase may have been lost.
+      const isCovered = this.hasTriedToPay && (await getUserPaymentType()) !== PaymentType.NONE;
+      this.hasTriedToPay = true;
+      if (!isCovered) await api.purchaseProductByOfferItemId(checkoutItem._id, product?._id ?? '', true);
+      this.isPaid = true;
+    } catch (error) {
+      report(error, 'Failed to process checkout confirmation in RenewRx');
+      throw error;
+    }
+  }
+
+  private get isPharmacyComplete(): boolean {
+    return PHARMACY_FIELDS.every((name) => this.pharmacy[name].value && this.pharmacy[name].isValid);
+  }
+
+  /** Only into a form that the member has not touched. */
+  private async fillInPreferredPharmacy(): Promise<void> {
+    try {
+      const { preferred_pharmacy: stored } = (await api.getPatientsAuthorized()) ?? {};
+      if (!stored || this.isPharmacyTouched) return;
+      const parts = stored.split(',');
+      const known = parts.length === PHARMACY_FIELDS.length ? PHARMACY_FIELDS : PHARMACY_FIELDS.slice(0, 2);
+      const filled = known.map((name, index) => [name, { value: parts[index] ?? '', isValid: true }]);
+      runInAction(() => (this.pharmacy = { ...this.pharmacy, ...Object.fromEntries(filled) }));
+    } catch (error) {
+      report(error, 'Prescription Checkout -> Error! getPreferredPharmacy');
+    }
+  }
+}
+
+function report(error: unknown, errorMessage: string): void {
+  Container.getInstance(Ids.ChatExternals).notifyException({ error, errorMessage, errorClass: ERROR_CLASS });
+}

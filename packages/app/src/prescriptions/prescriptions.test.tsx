@@ -1,0 +1,157 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute, renderScreen } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import type { OfferItem } from '#/wire/src/payments';
+import type { Pharmacy } from '#/wire/src/pharmacies';
+import type { RenewablePrescription } from '#/wire/src/prescriptions';
+import { PrescriptionCheckoutModel, type PrescriptionOrder } from './checkout/prescription-checkout-model';
+import { PrescriptionCheckoutScreen } from './checkout/prescription-checkout-screen';
+
+const PURCHASE = 'POST /main/payments/api/v2/offerItems/*/purchase/';
+
+const prescriptions: RenewablePrescription[] = ['one', 'two'].map((_id) => ({
+  _id,
+  rx_name: `Medication ${_id}`,
+  prescribable_name: '10 mg a day',
+  quantity: 30,
+}));
+const checkoutItem: OfferItem = { _id: 'offer-renewal', currency: 'usd', priceCents: 3500, resolvedContent: {} };
+const pharmacy: Pharmacy = {
+  PharmacyId: 1,
+  StoreName: 'Main St Pharmacy',
+  Address1: '1 Main St',
+  City: 'Springfield',
+  State: 'NY',
+  ZipCode: '10001',
+  PrimaryPhone: '2125550100',
+};
+
+async function checkOut(order: Partial<PrescriptionOrder> = {}) {
+  const model = new PrescriptionCheckoutModel({ prescriptions, product: { _id: 'product' }, checkoutItem, ...order });
+  await settle(() => model.load());
+  return model;
+}
+
+describe('the menu', () => {
+  test('continues a renewal that no clinician has, and else shows what one costs', async () => {
+    await logIn('ben');
+    await renderRoute(Routes.GetPrescriptionScreen);
+    await press(screen.getByText('Renew a prescription'));
+    expect(await screen.findByText(/^\$35 for the review/)).toBeOnTheScreen();
+  });
+
+  test('a price that can’t be read leaves out its line, not the page', async () => {
+    await logIn('ben');
+    backend.fail('GET /main/payments/api/v3/prices/catalog');
+    await renderRoute(Routes.GetPrescriptionScreen);
+    await press(screen.getByText('Renew a prescription'));
+    expect(await screen.findByText('Let’s start')).toBeOnTheScreen();
+    expect(screen.queryByText(/\$/)).toBeNull();
+  });
+});
+
+test('the last prescription is described once, and a name with an odd sign is pointed out', async () => {
+  const onDone = jest.fn();
+  await logIn('ben');
+  await renderRoute(Routes.PrescriptionInfo, { onDone, onCancel: jest.fn() });
+  const type = async (label: string, text: string) => {
+    await settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
+    await settle(() => fireEvent(screen.getByLabelText(label), 'endEditing'));
+  };
+  await type('Pharmacy name', 'Harbor (Main)');
+  expect(screen.getByText('Invalid Pharmacy name')).toBeOnTheScreen();
+  await type('Pharmacy name', 'Harbor');
+  await type('Pharmacy address', '12 Harbor St');
+  await type('Pharmacy phone', '6175550123');
+  await type('Prescriber’s name', 'Dr. Who?');
+  expect(screen.getByText('Invalid name')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+
+  await press(screen.getByLabelText('Month of the prescription'));
+  await press(screen.getByText('Select'));
+  const submit = screen.getByRole('button', { name: 'Continue' });
+  await settle(() => {
+    fireEvent.press(submit);
+    fireEvent.press(submit);
+  });
+  expect(onDone.mock.calls).toEqual([
+    [
+      {
+        pharmacy: expect.stringMatching(/^Harbor, 12 Harbor St, .*5550123$/),
+        prescriber_name: 'Dr. Who?',
+        date: expect.any(String),
+      },
+    ],
+  ]);
+  expect(NavService.getCurrentRouteName()).not.toBe(Routes.PrescriptionInfo);
+});
+
+describe('the checkout', () => {
+  test('buys the review once, whatever is pressed and lost on the way', async () => {
+    await logIn('ana');
+    const model = await checkOut();
+    model.setPharmacyData(pharmacy);
+    expect([model.mustPay, model.totalText, model.canConfirm]).toEqual([true, '$35', true]);
+
+    backend.fail(PURCHASE, 'reply lost', { times: 1 });
+    await expect(model.confirm()).rejects.toThrow();
+    const [choice] = await Promise.all([model.confirm(), model.confirm()]);
+    expect(choice).toEqual({
+      prescription_ids: ['one', 'two'],
+      pharmacy: 'Main St Pharmacy, 1 Main St, 10001, Springfield, NY',
+    });
+    expect(backend.requests(PURCHASE)).toHaveLength(1);
+  });
+
+  test.each([
+    ['without an offer', { checkoutItem: undefined }, '$0'],
+    ['where the chat asks for no payment', { skipPayments: true }, '$0'],
+  ])('charges nothing %s', async (_, order, total) => {
+    await logIn('ana');
+    const model = await checkOut(order);
+    model.setPharmacyData(pharmacy);
+    expect([model.totalText, model.canConfirm]).toEqual([total, true]);
+    await model.confirm();
+    expect(backend.requests(PURCHASE)).toHaveLength(0);
+  });
+
+  test('until it is known how the member pays, nothing can be confirmed', async () => {
+    await logIn('ana');
+    backend.fail('GET /main/payments', 500);
+    const model = await checkOut();
+    model.setPharmacyData(pharmacy);
+    expect([model.paymentType, model.canConfirm, model.mustPay]).toEqual(['failed', false, false]);
+  });
+
+  test('the stored pharmacy fills only a form that was not touched', async () => {
+    await logIn('ana');
+    const release = backend.hold('GET /main/api/v2/zelk4c/patients/authorized');
+    const model = await checkOut();
+    model.setPharmacyData(pharmacy);
+    await release();
+    expect(model.pharmacy.name.value).toBe('Main St Pharmacy');
+    expect((await checkOut()).pharmacy).toMatchObject({ name: { value: 'Harbor Pharmacy' }, state: { value: 'MA' } });
+  });
+
+  test('takes a pharmacy that is typed where none can be chosen', async () => {
+    const onDone = jest.fn();
+    await logIn('ana');
+    const answer = { onDone, onCancel: jest.fn() };
+    await renderScreen(
+      <PrescriptionCheckoutScreen isPharmacyTyped skipPayments prescriptions={prescriptions} {...answer} />,
+    );
+    await settle(() => fireEvent.changeText(screen.getByLabelText('ZIP code'), '9021'));
+    await settle(() => fireEvent(screen.getByLabelText('ZIP code'), 'endEditing'));
+    expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled();
+    await settle(() => fireEvent.changeText(screen.getByLabelText('ZIP code'), '90210-1234'));
+    await settle(() => fireEvent(screen.getByLabelText('ZIP code'), 'endEditing'));
+    await press(screen.getByRole('button', { name: 'Confirm' }));
+    expect(onDone.mock.calls).toEqual([
+      [{ prescription_ids: ['one', 'two'], pharmacy: 'Harbor Pharmacy, 12 Harbor St, 90210-1234, Boston, MA' }],
+    ]);
+  });
+});
