@@ -7,6 +7,7 @@ export const commonTexts: Texts = {
     es: 'Nuestro servidor no respondió. Inténtelo de nuevo.',
   },
   'chatInit.responseError.somethingWrong': { en: 'Something went wrong', es: 'Algo salió mal' },
+  'common.apply': { en: 'Apply', es: 'Aplicar' },
   'common.accept': { en: 'Accept', es: 'Aceptar' },
   'common.accepted': 'Accepted',
   'common.accepted.peds': 'Accepted for {{dependent_member_name}}',

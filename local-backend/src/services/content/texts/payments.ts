@@ -3,7 +3,6 @@ import type { Texts } from './text';
 /** Subscriptions and their renewal. */
 export const paymentTexts: Texts = {
   'checkout.title': { en: 'How would you like to pay?', es: '¿Cómo quiere pagar?' },
-  'common.apply': { en: 'Apply', es: 'Aplicar' },
   'common.retry': { en: 'Try again', es: 'Reintentar' },
   'common.remove': { en: 'Remove', es: 'Quitar' },
   'interval.day': { en: 'day', es: 'día' },
@@ -76,8 +75,14 @@ export const paymentTexts: Texts = {
   'billing.interval.year': 'years',
   'billing.interval.monthly': 'monthly',
   'billing.interval.quarterly': 'every three months',
-  'payments.subscription_manage.auto_renew_dialog.activate.title': 'Renew your membership?',
-  'payments.subscription_manage.auto_renew_dialog.cancel.title': 'Cancel the renewal?',
+  'payments.subscription_manage.auto_renew_dialog.activate.title': {
+    en: 'Renew your membership?',
+    es: '¿Renovar su membresía?',
+  },
+  'payments.subscription_manage.auto_renew_dialog.cancel.title': {
+    en: 'Cancel the renewal?',
+    es: '¿Cancelar la renovación?',
+  },
   'postzelkmd.subscription_upsell.discount_price': '{{currency}}{{price}}',
   'postzelkmd.subscription_upsell.first_months': 'To begin with',
   'postzelkmd.subscription_upsell.first_one_free': 'Your first month is free',
@@ -85,17 +90,24 @@ export const paymentTexts: Texts = {
   'postzelkmd.subscription_upsell.pay_now': 'You pay **{{currency}}{{price}}** today',
   'postzelkmd.subscription_upsell.price': 'After that **{{currency}}{{price_per_interval}}** a {{interval}}',
   'postzelkmd.subscription_upsell.this_not_insurance': 'This is not insurance.',
-  'resolve.subscriptions.error.body': 'Please try again.',
-  'resolve.subscriptions.error.title': 'We could not check your membership',
+  'resolve.subscriptions.error.body': { en: 'Please try again.', es: 'Inténtelo de nuevo.' },
+  'resolve.subscriptions.error.title': {
+    en: 'We could not renew your membership with this card',
+    es: 'No pudimos renovar su membresía con esta tarjeta',
+  },
 };
 
 export const paymentLongTexts: Texts = {
   'payments.cart.footNote': {
-    en: 'You can cancel a membership at any time. It then ends with the period that you have paid.',
-    es: 'Puede cancelar una membresía en cualquier momento. Termina entonces con el período que ha pagado.',
+    en: 'Your card is charged only after you confirm on the next page.',
+    es: 'Solo cobramos en su tarjeta después de que confirme en la página siguiente.',
   },
-  'payments.subscription_manage.auto_renew_dialog.activate.content':
-    'Your membership goes on after **{{subscription_end_date}}** for {{subscription_price}}.',
-  'payments.subscription_manage.auto_renew_dialog.cancel.content':
-    'You keep your membership until **{{subscription_end_date}}**. After that you no longer pay {{subscription_price}}.',
+  'payments.subscription_manage.auto_renew_dialog.activate.content': {
+    en: 'Your membership goes on after {{subscription_end_date}} for {{subscription_price}}.',
+    es: 'Su membresía continúa después del {{subscription_end_date}} por {{subscription_price}}.',
+  },
+  'payments.subscription_manage.auto_renew_dialog.cancel.content': {
+    en: 'You keep your membership until {{subscription_end_date}}. After that you no longer pay {{subscription_price}}.',
+    es: 'Conserva su membresía hasta el {{subscription_end_date}}. Después ya no paga {{subscription_price}}.',
+  },
 };

@@ -11,7 +11,6 @@ export const visitSchedulerTexts: Texts = {
     es: 'Su visita no se canceló. Inténtelo de nuevo.',
   },
   'common.about': { en: 'About', es: 'Acerca de' },
-  'common.apply': { en: 'Apply', es: 'Aplicar' },
   'common.care_team': { en: 'Care team', es: 'Equipo de atención' },
   'common.education': { en: 'Education', es: 'Formación' },
   'common.languages': { en: 'Languages', es: 'Idiomas' },
