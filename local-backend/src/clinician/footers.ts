@@ -1,6 +1,7 @@
 import type { FooterControl, FooterPayload, OverlayButton, ServerText } from '#/wire/src/chat';
 import { type Chat, isConversation } from '../chats/chat';
 import { clock } from '../core/clock';
+import { owesInsurance } from '../payments/insurance-request';
 import { askForVisitPayment } from '../payments/visit-payment';
 import { type Phase, visitOf } from './visit';
 
@@ -37,9 +38,16 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   }),
   payment: (chat) => ({
     state: 'triage_menu',
-    footer_title: { question: text('Please pay for your visit first.') },
+    footer_title: {
+      question: text(
+        owesInsurance(chat) ? 'Please tell us first how you are insured.' : 'Please pay for your visit first.',
+      ),
+    },
     triage_menu: {
-      triage_buttons: [control('Pay and see a clinician', 'chat_now'), control('Leave a message', 'leave_message')],
+      triage_buttons: [
+        control(owesInsurance(chat) ? 'Add the insurance' : 'Pay and see a clinician', 'chat_now'),
+        control('Leave a message', 'leave_message'),
+      ],
     },
     require_payment: visitOf(chat).opensCheckout ? askForVisitPayment(chat) : undefined,
   }),

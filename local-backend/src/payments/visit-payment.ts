@@ -1,6 +1,7 @@
 import type { FooterPayload } from '#/wire/src/chat';
 import type { CartItem, InsuranceStatus, PaymentStatus } from '#/wire/src/payments';
 import type { Chat } from '../chats/chat';
+import { insuranceRequest, owesInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
 import { charge } from './ledger';
 import { insuredVisit } from './prices';
@@ -11,13 +12,16 @@ import { insurances, type Wallet, wallets } from './wallets';
 const INSURED_SHARE = 2500;
 
 /** Whether a clinician may not see the member yet. */
-export function owesForVisit({ id, ownerId }: Chat): boolean {
+export function owesForVisit(chat: Chat): boolean {
+  const { id, ownerId } = chat;
+  if (owesInsurance(chat)) return true;
   const wallet = wallets.get(ownerId);
   return wallet.paysForVisits && !findMembership(wallet) && !visitPaymentOf(wallet, id);
 }
 
 /** What the chat's footer asks for. An insured visit has its own cart; everybody else chooses what to buy. */
 export function askForVisitPayment(chat: Chat): FooterPayload['require_payment'] {
+  if (owesInsurance(chat)) return insuranceRequest;
   const request = { key: 'visit_paid', requiresPayment: true, check_types: ['visit'] };
   if (!isCovered(insurances.get(chat.memberId)?.status)) {
     return { ...request, products: [{ id: 'ZelkMD' }], chatType: 'acute' };

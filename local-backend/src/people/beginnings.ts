@@ -3,6 +3,7 @@ import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { createChat, newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
+import { insuranceWanted } from '../payments/insurance-request';
 import { wallets } from '../payments/wallets';
 import { findFreeSlots, isQueueSlot } from '../visits/free-slots';
 import { bookVisit } from '../visits/visit-course';
@@ -53,6 +54,18 @@ export const beginnings: Record<string, Beginning> = {
     label: 'Has to pay for visits',
     begin({ user }) {
       wallets.get(user._id).paysForVisits = true;
+    },
+  },
+  'asked-for-insurance': {
+    label: 'Has to give an insurance before a visit',
+    begin({ user }) {
+      insuranceWanted.set(user._id, true);
+    },
+  },
+  'email-unconfirmed': {
+    label: 'Has an e-mail address that nobody has confirmed',
+    begin(account) {
+      account.emailVerified = false;
     },
   },
   'new-terms': {

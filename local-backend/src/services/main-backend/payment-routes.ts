@@ -5,6 +5,7 @@ import { refuse } from '../../core/refuse';
 import { vouchers } from '../../payments/codes';
 import { applyVoucher, employerPlans } from '../../payments/employer-plans';
 import { createInvoice, payInvoice } from '../../payments/invoices';
+import { buyPlan, findPlan } from '../../payments/plan-offer';
 import { catalog, offerItem } from '../../payments/prices';
 import { userPaymentRoutes } from '../../payments/user-payment-routes';
 import { walletOf } from '../../payments/wallets';
@@ -38,6 +39,11 @@ paymentRoutes.post('/api/v1/codes/:code/apply', (context) => {
 paymentRoutes.get('/api/v2/offerItems/:name', (context) => context.json(offerItem));
 
 paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
+  const plan = findPlan(context.req.param('id'));
+  if (plan) {
+    buyPlan(context.var.account.user._id, plan);
+    return context.json({});
+  }
   const { singlePaidOrder } = await readBody<{ singlePaidOrder: boolean }>(context);
   const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
   const outcome = payInvoice(context.var.account.user._id, invoice, {});

@@ -10,6 +10,7 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
@@ -53,12 +54,15 @@ export function YourPharmacy({ pharmacy, titleKey, onEdit, onContinue, onPressPh
           <TextLink title={content.getString('common.edit', 'Edit')} onPress={onEdit} />
         </View>
         <Card onPress={onPressPharmacy} style={[styles.box, border]}>
-          <Text typo={Typography.BodyMobileBold}>{pharmacy.StoreName}</Text>
-          <Text typo={Typography.BodyMobile}>{pharmacy.Address1}</Text>
-          {!!pharmacy.Address2 && <Text typo={Typography.BodyMobile}>{pharmacy.Address2}</Text>}
-          <Text typo={Typography.BodyMobile} color={Color.TextSecondary}>
-            {pharmacy.PrimaryPhone}
-          </Text>
+          <View style={styles.texts}>
+            <Text typo={Typography.BodyMobileBold}>{pharmacy.StoreName}</Text>
+            <Text typo={Typography.BodyMobile}>{pharmacy.Address1}</Text>
+            {!!pharmacy.Address2 && <Text typo={Typography.BodyMobile}>{pharmacy.Address2}</Text>}
+            <Text typo={Typography.BodyMobile} color={Color.TextSecondary}>
+              {pharmacy.PrimaryPhone}
+            </Text>
+          </View>
+          {onPressPharmacy && <Icon name="chevron" flipRTL />}
         </Card>
       </ScrollView>
       <ScreenFooter>
@@ -73,5 +77,6 @@ export function YourPharmacy({ pharmacy, titleKey, onEdit, onContinue, onPressPh
 const styles = StyleSheet.create({
   body: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingTop: Spacing.betweenSections },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  box: { borderWidth: 1, borderRadius: 5, backgroundColor: 'transparent' },
+  box: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, borderRadius: 5, backgroundColor: 'transparent' },
+  texts: { flex: 1, gap: Spacing.tight },
 });

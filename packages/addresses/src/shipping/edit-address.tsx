@@ -45,6 +45,7 @@ export function EditAddress({
         placeholder={additionalLabel}
         value={additionalAddress}
         autoCorrect={false}
+        shouldOutlineInput
         onChangeText={handleChangeAdditionalAddress}
       />
     </View>

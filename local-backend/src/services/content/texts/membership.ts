@@ -3,7 +3,24 @@ import type { Texts } from './text';
 
 /** The membership that a member has, and the offers that lead to one. */
 export const membershipTexts: Texts = {
+  'payments.chat_today_free': { en: 'You can chat with a clinician today for free.', es: 'Hoy puede chatear gratis.' },
+  'payments.checkout.processingError': { en: 'The payment did not go through', es: 'El pago no se realizó' },
+  'payments.checkout.unableToProcessPayment': {
+    en: 'Nothing was charged. Check your card and try again.',
+    es: 'No se cobró nada. Revise su tarjeta e inténtelo de nuevo.',
+  },
+  'payments.checkout.yourOrder': { en: 'Your order', es: 'Su pedido' },
+  'payments.checkout.yourTotal': { en: 'Total due now', es: 'Total a pagar ahora' },
+  'payments.coupon_applied': { en: 'The code counts.', es: 'El código es válido.' },
+  'payments.coupon_not_found': { en: 'We do not know this code.', es: 'No conocemos este código.' },
+  'payments.coupon_placeholder': { en: 'Code', es: 'Código' },
   'payments.ending_in': { en: 'ending in', es: 'terminada en' },
+  'payments.goToChat': { en: 'Go on', es: 'Continuar' },
+  'payments.good_news': { en: 'Good news!', es: '¡Buenas noticias!' },
+  'payments.gotACouponQuestion': { en: 'Got a coupon?', es: '¿Tiene un cupón?' },
+  'payments.offers.checkoutCtaText': { en: 'Pay', es: 'Pagar' },
+  'payments.offers.checkoutTitle': { en: 'Checkout', es: 'Pago' },
+  'payments.optional_coupon': { en: 'Coupon (optional)', es: 'Cupón (opcional)' },
   'payments.subscription_manage.activate_renewal_cta': { en: 'Renew my membership', es: 'Renovar mi membresía' },
   'payments.subscription_manage.auto_renew_dialog.revised_cancel.url': `${BACKEND}/pages/membership/cancel`,
   'payments.subscription_manage.cancel_renewal_cta': { en: 'Cancel the renewal', es: 'Cancelar la renovación' },
@@ -12,6 +29,10 @@ export const membershipTexts: Texts = {
   'payments.subscription_manage.zelkmd.title': {
     en: 'Doctor chat subscription',
     es: 'Suscripción al chat médico',
+  },
+  'payments.voucher.employerCodeSuccess': {
+    en: '{{employerName}} pays for your membership until {{expiresAt}}.',
+    es: '{{employerName}} paga su membresía hasta el {{expiresAt}}.',
   },
 };
 

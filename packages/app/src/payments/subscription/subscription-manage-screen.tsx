@@ -46,7 +46,10 @@ export const SubscriptionManageScreen = observer(function SubscriptionManageScre
   const picture = content.getAppPicImageUrlEx('payments.subscription_manage.image');
 
   return (
-    <Screen invert renderHeader={() => <Header invert showBack centerTitle={title} onLeftIconPress={leave} />}>
+    <Screen
+      invert
+      renderHeader={() => <Header invert showBack centerTitle={title} titleLines={2} onLeftIconPress={leave} />}
+    >
       {model.isLoading && <Activity />}
       {(subscription || employerPlan) && (
         <ScrollView contentContainerStyle={styles.page}>

@@ -97,6 +97,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
           value={memberId}
           autoCapitalize="characters"
           autoCorrect={false}
+          shouldOutlineInput
           onChangeText={(typed) => model.enter({ memberId: typed })}
         />
       ) : (
@@ -128,7 +129,7 @@ function CareTeamHelp({ model }: InsuranceStepProps) {
     trackInsurancePress(ButtonPressTargets.INSURANCE_ENTER_INFORMATION_GET_HELP);
   };
   return (
-    <View style={{ gap: Spacing.inGroup }}>
+    <View style={{ alignItems: 'flex-start' }}>
       <Text typo={Typography.BodyMobileBold}>
         {content.getString('contact.care.team.headline', 'Contact Care Team to continue')}
       </Text>

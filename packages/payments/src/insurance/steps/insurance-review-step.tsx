@@ -7,6 +7,8 @@ import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ContinueButton } from '../../continue-button';
 import { trackInsuranceScreen } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
@@ -30,9 +32,11 @@ export const InsuranceReviewStep = observer(function InsuranceReviewStep({ model
           <ContinueButton onPress={() => void model.fetchInsuranceData()}>
             {content.getString('common.continue', 'Continue')}
           </ContinueButton>
-          <ContinueButton invert onPress={() => model.prevStep()}>
-            {content.getString('common.edit', 'Edit')}
-          </ContinueButton>
+          <ZelkButton
+            variant={ButtonVariant.Outlined}
+            title={content.getString('common.edit', 'Edit')}
+            onPress={() => model.prevStep()}
+          />
         </>
       }
     >

@@ -14,6 +14,8 @@ import { type Insurance, InsuranceStatus } from '#/wire/src/payments';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ContinueButton } from '../../continue-button';
 import { trackInsuranceScreen, trackNSAConsentProvided } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
@@ -102,9 +104,11 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
         <>
           <ContinueButton onPress={run(primaryAction)}>{content.getString(primaryLabel) ?? ''}</ContinueButton>
           {look.secondary && (
-            <ContinueButton invert onPress={run(look.secondary[1])}>
-              {content.getString(look.secondary[0]) ?? ''}
-            </ContinueButton>
+            <ZelkButton
+              variant={ButtonVariant.Outlined}
+              title={content.getString(look.secondary[0])}
+              onPress={run(look.secondary[1])}
+            />
           )}
         </>
       }

@@ -1,0 +1,78 @@
+import { strict as assert } from 'node:assert';
+import { hasChat, newestChatOf, opensChat } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import { isLedTo } from '../harness/open-route';
+import type { Person } from '../harness/person';
+
+const question = {
+  type: 'question',
+  subtype: 'single-choice',
+  data: {
+    text: 'Which pharmacy do you use?',
+    options: [
+      {
+        value: 'choose',
+        display: 'Choose a pharmacy',
+        valueHandler: { type: 'value-override-wizard', data: { subtype: 'pharmacy-picker' } },
+      },
+    ],
+  },
+};
+
+/** From a chat's question: near a ZIP code at first, then the one on file. */
+async function choosesPharmacy(person: Person): Promise<void> {
+  const chatId = await hasChat(person, 'ana', [question]);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.presses('Choose a pharmacy');
+  await person.sees('Skip for now');
+  await person.picture('search');
+  await person.types('Find pharmacies near...', '0213');
+  await person.page.getByTestId('autocomplete_suggestion_0').waitFor();
+  await person.picture('suggestions');
+  await person.page.getByTestId('autocomplete_suggestion_0').click();
+  await person.sees('Maple Avenue Pharmacy');
+  await person.picture('pharmacies');
+  await person.presses(/Harbor Pharmacy/);
+  await person.page.getByTestId('chatList').waitFor();
+  const { messages } = await newestChatOf(person, 'ana');
+  assert.match(JSON.stringify(messages), /Harbor Pharmacy/);
+
+  await isLedTo(person, 'chatList', 'pharmacy_picker', {});
+  await person.sees('Your pharmacy');
+  await person.picture('own-pharmacy');
+  await person.presses(/Harbor Pharmacy/);
+  await person.page.getByAltText('Harbor Pharmacy').or(person.page.getByTitle('Harbor Pharmacy')).first().waitFor();
+  await person.picture('map');
+}
+
+/** The shipping step of a checkout, by its route. The address is not saved at first. */
+async function entersAddress(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await isLedTo(person, 'button.tab.home', 'shipping_address');
+  await person.sees('What’s your shipping address?');
+  await person.picture('address');
+  await person.types('Address', '48 Maple');
+  await person.page.getByTestId('autocomplete_suggestion_0').click();
+  await person.types('Apt / Floor / Unit', '3B');
+  await person.losesConnection();
+  await person.presses('Continue');
+  await person.sees('Your address was not saved');
+  await person.picture('not-saved');
+  await person.isConnectedAgain();
+  await person.presses('Continue');
+  await person.page.getByTestId('button.tab.home').waitFor();
+  await isLedTo(person, 'button.tab.home', 'shipping_address');
+  await person.sees('48 Maple Ave,3B');
+  await person.picture('stored');
+  await person.presses('Select a pharmacy');
+  await person.sees('Continue with pharmacy pick up?');
+  await person.picture('pick-up');
+}
+
+export const pharmacyJourneys: Journey[] = [
+  { name: 'pharmacy', walk: choosesPharmacy },
+  { name: 'shipping-address', walk: entersAddress },
+];

@@ -1,0 +1,51 @@
+import type { OfferItem } from '#/wire/src/payments';
+import { refuse } from '../core/refuse';
+import { charge } from './ledger';
+import { startMembership } from './subscriptions';
+
+/** Three ways to become a member. Nothing in the app's own screens leads to this offer. */
+export const planOffer = {
+  _id: 'offer-plans',
+  name: 'zelkmd',
+  defaultItemId: 'plan-yearly',
+  resolvedContent: { title: 'Choose a plan' },
+  items: [
+    plan('monthly', 'Membership', { interval: 'month', priceCents: 2900 }),
+    plan('yearly', 'Membership for a year', { interval: 'year', priceCents: 29900, prePayPriceCents: 19950 }),
+    plan('trial', 'Try it for a month', { interval: 'month', priceCents: 2900, trialPeriodDays: 30 }),
+  ],
+};
+
+export function findPlan(id: string): OfferItem | undefined {
+  return planOffer.items.find(({ _id }) => _id === id);
+}
+
+/** Charges what the checkout has shown: nothing in a trial, else the prepaid amount where there is one. */
+export function buyPlan(userId: string, { _id, currency, resolvedContent, ...price }: OfferItem): void {
+  const { priceCents, prePayPriceCents = priceCents, trialPeriodDays, interval = 'month' } = price;
+  const amount = trialPeriodDays ? 0 : prePayPriceCents;
+  const { outcome, refusal = '' } = charge(userId, { what: resolvedContent.title ?? _id, amount, reference: _id });
+  if (outcome === 'refused') refuse(402, refusal);
+  const recurring = { interval, intervalCount: 1 };
+  startMembership(userId, { id: _id, type: 'recurring', currency, amount: priceCents, recurring });
+}
+
+function plan(id: string, title: string, price: Pick<OfferItem, 'interval' | 'priceCents'> & Partial<OfferItem>) {
+  return {
+    _id: `plan-${id}`,
+    currency: 'usd',
+    intervalCount: 1,
+    ...price,
+    resolvedContent: {
+      title,
+      symbolText: '{{currency}}',
+      pricePerIntervalText: '{{price_per_interval}}',
+      intervalText: 'a {{interval}}',
+      descriptionItems: ['Talk to a clinician at any time', 'Prescriptions and lab tests'],
+      notInsuranceText: 'This is not insurance.',
+      termsLinkText: 'Terms',
+      termsLongText: 'The membership renews until you cancel it.',
+      checkoutSummaryText: `${title}, {{currency}}{{price_per_interval}} a {{interval}}`,
+    },
+  } satisfies OfferItem;
+}

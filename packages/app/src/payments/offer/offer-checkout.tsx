@@ -1,0 +1,180 @@
+import { isAxiosError } from 'axios';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { amountOf, getCurrencySymbol, getDollarFromCent } from '#/chat/src/utils/offer';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { PaymentTargets } from '#/services/src/targets/payment-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { CardRecord, OfferItem } from '#/wire/src/payments';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { Header } from '#/zelkui/src/header/header';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { getPaymentField } from '../../utils/contentful/get-payment-field';
+import { getPaymentMethod } from '../payment-method';
+import { PaymentMethodField } from '../payment-method-field';
+import { Separator } from '../separator';
+import type { OfferCheckoutProps } from './offer-screens';
+
+const log = createLogger('packages/app/src/components/payments/CheckoutScreen');
+
+const DAYS_A_MONTH = 30;
+
+function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateBack, ...given }: OfferCheckoutProps) {
+  const content = Container.getInstance(Ids.Content);
+  const analytics = Container.getInstance(Ids.Analytics);
+  const leave = useLeaveOwnRoute();
+  const [shownCard, setShownCard] = useState(given.defaultPaymentMethod);
+  const [card, setCard] = useState<CardRecord>();
+  const [isPaying, setPaying] = useState(false);
+  // Two taps come before the screen is drawn anew.
+  const isRunning = useRef(false);
+
+  const facts = card && { checkoutItem: checkoutItem._id, timeout: false };
+
+  const pay = async () => {
+    void analytics.trackButtonPress(ButtonPressTargets.CHECKOUT_PAY, facts);
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setPaying(true);
+    const outcome = await purchase(checkoutItem._id, product._id);
+    isRunning.current = false;
+    setPaying(false);
+    if (outcome === 'bought') void analytics.trackPaymentEvent(PaymentTargets.ATTEMPT_SUCCESS, facts);
+    else void analytics.trackPaymentEvent(PaymentTargets.ATTEMPT_FAIL);
+    if (outcome === 'failed') return tellFailure();
+    if (shouldNavigateBack || outcome === 'unanswered') leave();
+    onDone?.();
+  };
+  const goBack = () => {
+    if (isRunning.current) return;
+    onCancel?.();
+    void analytics.trackButtonPress(ButtonPressTargets.CHECKOUT_BACK);
+    leave();
+  };
+  useHardwareBack(() => {
+    goBack();
+    return true;
+  });
+
+  const title = content.getString('payments.offers.checkoutTitle');
+  return (
+    <Screen
+      invert
+      testID="checkout_screen"
+      renderHeader={() => (
+        <Header
+          invert
+          showBack
+          centerTitle={title}
+          accessibilityLabelLeftBtn={content.getString('common.back')}
+          onLeftIconPress={goBack}
+        />
+      )}
+      renderFooter={() => (
+        <ScreenFooter>
+          <View style={styles.total}>
+            <Text typo={Typography.SystemBold}>{content.getString('payments.checkout.yourTotal')}</Text>
+            <Text typo={Typography.GeneralHeading}>{getPriceString(checkoutItem)}</Text>
+          </View>
+          <ZelkButton
+            testID="confirm_payment_button"
+            title={content.getString('payments.offers.checkoutCtaText')}
+            disabled={!card || isPaying}
+            onPress={() => void pay()}
+          />
+        </ScreenFooter>
+      )}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.order}>
+          <Text typo={Typography.SystemLabel}>{content.getString('payments.checkout.yourOrder')}</Text>
+          <Markdown typo={Typography.PaymentsPlanName}>{describeOrder(checkoutItem)}</Markdown>
+        </View>
+        <Separator />
+        <PaymentMethodField
+          defaultPaymentMethod={shownCard}
+          onCardChanged={setCard}
+          onDone={async () => setShownCard(await getPaymentMethod())}
+        />
+      </ScrollView>
+      {isPaying && <Activity />}
+    </Screen>
+  );
+}
+
+/** The last step of buying an offer's item: the order, the card and the amount that is due now. */
+export const OfferCheckoutScreen = mapNavigationToProps(Routes.Checkout, [
+  'product',
+  'checkoutItem',
+  'defaultPaymentMethod',
+  'onDone',
+  'onCancel',
+  'shouldNavigateBack',
+])(CheckoutView);
+
+/** "unanswered": the service has had its time and may well have charged the card, so that nobody must pay again. */
+async function purchase(itemId: string, productId: string): Promise<'bought' | 'failed' | 'unanswered'> {
+  try {
+    await api.purchaseProductByOfferItemId(itemId, productId, true);
+    return 'bought';
+  } catch (error) {
+    log.error('The item was not bought', error);
+    return isTimeoutError(error) ? 'unanswered' : 'failed';
+  }
+}
+
+/** A phone without a connection has no answer either, but it has sent nothing. */
+export function isTimeoutError(error: unknown): boolean {
+  return isAxiosError(error) && !error.response && (error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT');
+}
+
+function tellFailure(): void {
+  const content = Container.getInstance(Ids.Content);
+  NavService.navigate(Routes.PopupModal, {
+    title: content.getString('payments.checkout.processingError'),
+    body: content.getString('payments.checkout.unableToProcessPayment'),
+    primaryButtonTitle: content.getString('common.okay'),
+    onPressPrimary: (close) => close(),
+    showClose: false,
+    enableBackdropPress: false,
+  });
+}
+
+function describeOrder(item: OfferItem): string {
+  const { currency, priceCents, prePayPriceCents = 0, prePayIntervalCount, trialPeriodDays, interval } = item;
+  const trialMonths = trialPeriodDays ? Math.round(trialPeriodDays / DAYS_A_MONTH) : undefined;
+  const variables = {
+    currency: getCurrencySymbol(currency),
+    price: getDollarFromCent(prePayPriceCents),
+    price_per_interval: amountOf(priceCents / (item.intervalCount || 1)),
+    months_count: prePayIntervalCount || trialMonths,
+    interval,
+  };
+  return getPaymentField(variables, item.resolvedContent, 'checkoutSummaryText');
+}
+
+/** What is due now: nothing in a trial, else the prepaid amount where there is one. */
+export function getPriceString({ currency, priceCents, prePayPriceCents, trialPeriodDays }: OfferItem): string {
+  const due = trialPeriodDays ? 0 : prePayPriceCents;
+  return getCurrencySymbol(currency) + (due === undefined ? amountOf(priceCents) : getDollarFromCent(due));
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  order: { gap: Spacing.inGroup },
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

@@ -1,0 +1,213 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pagination } from '#/common-components/src/pagination/pagination';
+import { Screen } from '#/common-components/src/screen/screen';
+import { TextLink } from '#/common-components/src/search/text-link';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { Container } from '#/services/src/container';
+import { contextTypes } from '#/services/src/enumerations/context-types';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { PaymentTargets } from '#/services/src/targets/payment-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { Header } from '#/zelkui/src/header/header';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { getStripeCustomer } from '../../services/payments/get-stripe-customer';
+import { type COUPON_CODE, EMPLOYER_CODE, eraseCodeByType, isValidVoucher, VOUCHER_NOT_VALID } from '../codes';
+import { getPaymentMethod } from '../payment-method';
+import { CARD_WIDTH, OfferItemCard } from './offer-item-card';
+import type { OfferScreenProps } from './offer-screens';
+import { type CheckedVoucher, NO_VOUCHER, VoucherInput } from './voucher-input';
+
+const log = createLogger('packages/app/src/components/payments/OfferScreen/OfferScreen');
+
+const SLIDE_WIDTH = CARD_WIDTH + Spacing.margin;
+
+function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel }: OfferScreenProps) {
+  const content = Container.getInstance(Ids.Content);
+  const analytics = Container.getInstance(Ids.Analytics);
+  const leave = useLeaveOwnRoute();
+  const { items = [], defaultItemId, name } = offer;
+  const [selected, setSelected] = useState(() =>
+    items.length === 1 ? items[0] : items.find(({ _id }) => _id === defaultItemId),
+  );
+  const [isReady, setReady] = useState(false);
+  const [activeSlide, setActiveSlide] = useState(0);
+  const [hasVoucherField, setVoucherField] = useState(false);
+  const [isTypingVoucher, setTypingVoucher] = useState(false);
+  const [voucherCode, setVoucherCode] = useState('');
+  const [voucher, setVoucher] = useState(NO_VOUCHER);
+  const slides = useRef<ScrollView>(null);
+
+  // Nobody can buy before the card processor knows them.
+  useEffect(() => {
+    trackPediatricOffer(name);
+    void getStripeCustomer().then(() => setReady(true));
+  }, [name]);
+
+  const select = (index: number) => {
+    setSelected(items[index]);
+    slides.current?.scrollTo({ x: index * SLIDE_WIDTH });
+  };
+
+  const applyCode = async (code: string, status: typeof COUPON_CODE | typeof EMPLOYER_CODE) => {
+    try {
+      await api.applyVoucher(code, product._id, caseId);
+    } catch (error) {
+      setVoucher({ status: VOUCHER_NOT_VALID });
+      void analytics.trackPaymentEvent(PaymentTargets.PROMOCODE_APPLY_FAILURE, {
+        couponText: code,
+        error: String(error),
+      });
+      log.error('chargeCreditCard -> error apply coupon', error);
+      return;
+    }
+    void analytics.trackPaymentEvent(PaymentTargets.PROMOCODE_APPLY_SUCCESS, { couponText: code });
+    eraseCodeByType(status).catch((error) => log.warn('The code is still kept', error));
+    onDone?.();
+    leave();
+  };
+
+  const takeVoucher = (checked: CheckedVoucher) => {
+    setVoucher(checked);
+    const { status, employerName, expiresAt } = checked;
+    if (!isValidVoucher(status)) return;
+    const employerPlan = { employerName, expiresAt: expiresAt && dayjs(expiresAt).format('LL') };
+    NavService.navigate(Routes.PopupModal, {
+      title: content.getString('payments.good_news'),
+      body:
+        status === EMPLOYER_CODE
+          ? content.getString('payments.voucher.employerCodeSuccess', '', employerPlan)
+          : content.getString('payments.chat_today_free'),
+      bodyTextAlignment: 'center',
+      enableBackdropPress: false,
+      primaryButtonTitle: content.getString('payments.goToChat'),
+      onPressPrimary: (close) => {
+        close();
+        void applyCode(voucherCode, status);
+      },
+    });
+  };
+
+  const [run] = useState(() => oneRunAtATime((task: () => Promise<void>) => task()));
+  const goOn = async () => {
+    if (!selected) return;
+    void analytics.trackButtonPress(ButtonPressTargets.OFFERPAGE_CONTINUE, { itemId: selected._id });
+    trackPediatricOffer(selected.contentKey);
+    const defaultPaymentMethod = await getPaymentMethod(true);
+    if (!defaultPaymentMethod) return;
+    NavService.navigate(Routes.Checkout, {
+      product,
+      checkoutItem: selected,
+      defaultPaymentMethod,
+      shouldNavigateBack: true,
+      onDone: () => {
+        onDone?.();
+        leave();
+      },
+    });
+  };
+  const cancel = () => {
+    onCancel?.();
+    leave();
+  };
+  useHardwareBack(() => {
+    cancel();
+    return true;
+  });
+
+  const { title } = offer.resolvedContent;
+  const cards = items.map((item, index) => (
+    <OfferItemCard key={item._id} item={item} selected={item._id === selected?._id} onPress={() => select(index)} />
+  ));
+  return (
+    <Screen
+      invert
+      renderHeader={() => <Header invert showBack centerTitle={title} onLeftIconPress={cancel} />}
+      renderFooter={() =>
+        !isTypingVoucher &&
+        !isValidVoucher(voucher.status) && (
+          <ScreenFooter>
+            <ZelkButton
+              title={content.getString('common.continue')}
+              disabled={!selected}
+              onPress={() => void run(goOn)}
+            />
+          </ScreenFooter>
+        )
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={styles.voucher}>
+          {hasVoucherField ? (
+            <VoucherInput
+              product={product}
+              voucherCode={voucherCode}
+              voucherStatus={voucher.status}
+              onVoucherFocus={setTypingVoucher}
+              onVoucherChange={(code) => {
+                setVoucherCode(code);
+                setVoucher(NO_VOUCHER);
+              }}
+              onVoucherChecked={takeVoucher}
+            />
+          ) : (
+            <TextLink title={content.getString('payments.gotACouponQuestion')} onPress={() => setVoucherField(true)} />
+          )}
+        </View>
+        {isReady && cards.length === 1 && <View style={styles.single}>{cards}</View>}
+        {isReady && cards.length > 1 && (
+          <ScrollView
+            ref={slides}
+            horizontal
+            role="radiogroup"
+            accessibilityLabel={title}
+            showsHorizontalScrollIndicator={false}
+            snapToInterval={SLIDE_WIDTH}
+            decelerationRate="fast"
+            scrollEventThrottle={50}
+            onScroll={({ nativeEvent }) =>
+              setActiveSlide(Math.round(Math.abs(nativeEvent.contentOffset.x) / SLIDE_WIDTH))
+            }
+            contentContainerStyle={styles.slides}
+          >
+            {cards}
+          </ScrollView>
+        )}
+        {isReady && cards.length > 2 && (
+          <Pagination count={cards.length} active={activeSlide} accessibilityLabel={title ?? ''} />
+        )}
+      </ScrollView>
+      {!isReady && <Activity />}
+    </Screen>
+  );
+}
+
+/** Sells the items of one offer, or takes a code that makes them free. */
+export const OfferScreen = mapNavigationToProps(Routes.Offer, ['metadata', 'onDone', 'onCancel'])(OfferView);
+
+function trackPediatricOffer(key: string | undefined): void {
+  if (key !== 'zelkmd_peds_one_time' && key !== 'zelkmd_peds_subscription') return;
+  const context = { context: contextTypes.PAYMENTS };
+  void Container.getInstance(Ids.Analytics).trackButtonPress(
+    ButtonPressTargets.PEDS_INCLUDED_MEMBERSHIP_PROCEED,
+    context,
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.underHeader, paddingVertical: Spacing.underHeader },
+  voucher: { paddingHorizontal: Spacing.margin },
+  single: { alignItems: 'center' },
+  slides: { gap: Spacing.margin, paddingHorizontal: Spacing.margin },
+});
