@@ -1,30 +1,17 @@
-import { strict as assert } from 'node:assert';
-import { hasChat, newestChatOf, opensChat } from '../harness/chat';
+import { hasChat, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
-const question = {
-  type: 'question',
-  subtype: 'single-choice',
-  data: {
-    text: 'Which pharmacy do you use?',
-    options: [
-      {
-        value: 'choose',
-        display: 'Choose a pharmacy',
-        valueHandler: { type: 'value-override-wizard', data: { subtype: 'pharmacy-picker' } },
-      },
-    ],
-  },
-};
-
-/** From a chat's question: near a ZIP code at first, then the one on file. */
+/** The clinician asks for it: near a ZIP code at first, then the one on file. */
 async function choosesPharmacy(person: Person): Promise<void> {
-  const chatId = await hasChat(person, 'ana', [question]);
+  await person.backend.post('clock/stop');
+  const greeting = { type: 'text', data: { text: 'Hello again.' } };
+  const chatId = await hasChat(person, 'ana', [greeting], { visitType: 'virtual_doctor', status: 'in_progress' });
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await opensChat(person, { chatId });
+  await person.backend.post(`clinician/${chatId}/send/pharmacy-request`);
   await person.presses('Choose a pharmacy');
   await person.sees('Skip for now');
   await person.picture('search');
@@ -35,9 +22,7 @@ async function choosesPharmacy(person: Person): Promise<void> {
   await person.sees('Maple Avenue Pharmacy');
   await person.picture('pharmacies');
   await person.presses(/Harbor Pharmacy/);
-  await person.page.getByTestId('chatList').waitFor();
-  const { messages } = await newestChatOf(person, 'ana');
-  assert.match(JSON.stringify(messages), /Harbor Pharmacy/);
+  await person.sees('I’ll send your prescription to Harbor Pharmacy.');
 
   await isLedTo(person, 'chatList', 'pharmacy_picker', {});
   await person.sees('Your pharmacy');

@@ -5,6 +5,7 @@ import { diagnosis } from './sendables/diagnosis';
 import { historyWizard } from './sendables/history-wizard';
 import { allergyCheck, backgroundHistory, medicalHistory } from './sendables/medical-history';
 import { pages } from './sendables/pages';
+import { pharmacyRequest } from './sendables/pharmacy-request';
 import { photoRequest } from './sendables/photo-request';
 import { plans } from './sendables/plans';
 import { profileReview } from './sendables/profile-review';
@@ -27,6 +28,9 @@ export const sendables: Sendable[] = [
   allergyCheck,
   profileReview,
   photoRequest,
+  pharmacyRequest,
+  visitRegistration,
+  historySyncPreparation,
   videoCall,
   bloodPressureForm,
   recordSync,

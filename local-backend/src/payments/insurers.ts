@@ -20,7 +20,7 @@ export const insurers: Insurer[] = [
 ];
 
 /** Member IDs that every insurer answers alike. */
-const memberIdRules: Array<{ begins: string; status: InsuranceStatus }> = [
+export const memberIdRules: Array<{ begins: string; status: InsuranceStatus }> = [
   { begins: 'OLD', status: InsuranceStatus.INACTIVE },
   { begins: 'OUT', status: InsuranceStatus.OUT_OF_NETWORK },
   { begins: 'ASK', status: InsuranceStatus.UNKNOWN },

@@ -19,6 +19,8 @@ patientRoutes.get('/account/:userId/patient', (context) =>
   context.json(patients.get(memberOf(context.var.account, undefined).id)),
 );
 
+const EMPLOYMENT_STATUSES = 'Full,Part,None,Self,Retired,Military,student,student - pa,Unknown'.split(',');
+
 /** Adds a child to the account. */
 patientRoutes.post('/patient/:userId', async (context) => {
   const { account } = context.var;
@@ -34,7 +36,10 @@ patientRoutes.post('/patient/:userId', async (context) => {
 
 patientRoutes.patch('/patient/:patientId', async (context) => {
   const member = memberOf(context.var.account, context.req.param('patientId'));
-  const patient = { ...patients.get(member.id), ...(await readBody<PatientChanges>(context)) };
+  const changes = await readBody<PatientChanges>(context);
+  const { employmentStatus = 'Unknown' } = changes;
+  if (!EMPLOYMENT_STATUSES.includes(employmentStatus)) refuse(400, 'invalid_employment_status');
+  const patient = { ...patients.get(member.id), ...changes };
   patients.set(member.id, patient);
   return context.json(patient);
 });

@@ -3,6 +3,7 @@ import { beginningTool } from './tools/beginning-tool';
 import { clinicianTool } from './tools/clinician-tool';
 import { flagTool } from './tools/flag-tool';
 import { identityTool } from './tools/identity-tool';
+import { insuranceTool } from './tools/insurance-tool';
 import { linkTool } from './tools/link-tool';
 import { notificationTool } from './tools/notification-tool';
 import { paymentTool } from './tools/payment-tool';
@@ -19,6 +20,7 @@ const tools = [
   notificationTool,
   beginningTool,
   paymentTool,
+  insuranceTool,
   specimenTool,
   visitTool,
 ];

@@ -1,13 +1,26 @@
 import { html } from 'hono/html';
+import { people } from '../../../people/people';
 
 /** Hands out the licence that the scan of an identity document can read. */
 export function specimenTool() {
   return html`<details name="tool">
-    <summary>Get a specimen license</summary>
-    <form>
-      <p>Hold it in front of the camera, or save both sides and choose them as pictures.</p>
-      <a href="/assets/specimen-licence/front.svg" download="specimen-front.svg">Save the front</a>
-      <a href="/assets/specimen-licence/back.svg" download="specimen-back.svg">Save the back, with the barcode</a>
-    </form>
-  </details>`;
+      <summary>Get a specimen license</summary>
+      <form id="specimen">
+        <p>Hold it in front of the camera, or save both sides and choose them as pictures.</p>
+        <label>Whose <select name="of">${people.map(({ id, firstName }) => html`<option value="${id}">${firstName}</option>`)}</select></label>
+        <a data-side="front" download="specimen-front.svg">Save the front</a>
+        <a data-side="back" download="specimen-back.svg">Save the back, with the barcode</a>
+      </form>
+    </details>
+    <script>
+      {
+        const form = document.getElementById('specimen');
+        const address = () => {
+          for (const link of form.querySelectorAll('a'))
+            link.href = '/assets/specimen-licence/' + link.dataset.side + '.svg?of=' + form.elements.of.value;
+        };
+        form.addEventListener('change', address);
+        address();
+      }
+    </script>`;
 }

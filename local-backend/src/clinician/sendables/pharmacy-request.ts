@@ -1,0 +1,31 @@
+import type { QuestionMessage } from '#/wire/src/messages/question';
+import type { Sendable } from '../sendable';
+
+/** The answer names the pharmacy, and prescriptions go there from then on. */
+export const pharmacyRequest: Sendable = {
+  name: 'pharmacy-request',
+  label: 'Ask for a pharmacy',
+  askedFor: /\bpharmac(y|ies)\b/i,
+  say: () => [
+    { type: 'text', data: { text: 'Where would you like to pick up your medication?' } },
+    {
+      type: 'question',
+      subtype: 'button',
+      data: {
+        options: [
+          {
+            value: 'chosen',
+            display: 'Choose a pharmacy',
+            valueHandler: { type: 'value-override-wizard', data: { subtype: 'pharmacy-picker' } },
+          },
+          { value: 'later', display: 'Not now', secondary: true },
+        ],
+      },
+    } satisfies QuestionMessage,
+  ],
+  hear(_, { data }) {
+    const { StoreName: name }: { StoreName?: string } = Object(Object(data).value);
+    const text = name ? `Thank you. I’ll send your prescription to ${name}.` : 'Of course. Tell me when you know.';
+    return [{ type: 'text', data: { text } }];
+  },
+};
