@@ -72,7 +72,7 @@ async function paysForVisit(person: Person): Promise<void> {
 async function buysMembership(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await followsLink(person, appLink('launch_checkout=zelkmd'));
-  await person.presses(/^Membership, \$29 a month/);
+  await person.presses(/^Membership ?\$29/);
   await person.presses(/Add a coupon/);
   await person.types('Enter coupon code', 'SUMMER');
   await person.presses('Apply');
@@ -83,7 +83,7 @@ async function buysMembership(person: Person): Promise<void> {
   await person.sees('Coupon applied');
   await person.picture('coupon-applied');
   await person.presses('Continue');
-  await person.sees('$23.2');
+  await person.sees('$23.20');
   await losesReplies(person, '**/cart/pay', 2);
   await person.presses('Confirm');
   await person.sees('not able to process');

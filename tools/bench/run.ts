@@ -2,13 +2,16 @@ import { exportApp } from '../export-app';
 import type { Figure } from './figure';
 import { chatFigures } from './figures/chat';
 import { chatsTab } from './figures/chats-tab';
+import { checkout } from './figures/checkout';
 import { longList } from './figures/long-list';
 import { medicationSearch } from './figures/medication-search';
 import { firstScreen, restart, welcomeScreen } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
 import { resultsFigures } from './figures/results';
+import { scheduler } from './figures/scheduler';
 import { androidSize, browserSize } from './figures/sizes';
 import { textReading } from './figures/text-reading';
+import { videoCallFigures } from './figures/video-call';
 import { openYard } from './yard';
 
 const BUNDLES = 'build/bench';
@@ -34,7 +37,10 @@ async function bench(): Promise<void> {
   for (const figure of chatFigures(yard)) await print(figure);
   for (const figure of resultsFigures(yard)) await print(figure);
   await print(chatsTab(yard));
+  await print(checkout(yard));
+  await print(scheduler(yard));
   await print(medicationSearch(yard));
+  for (const figure of videoCallFigures(yard)) await print(figure);
   await yard.close();
 }
 

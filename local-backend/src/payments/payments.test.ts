@@ -85,7 +85,7 @@ test('a membership renews until its renewal is cancelled; a refused renewal can 
 });
 
 test('an insured visit is held on the card, and charged after it with what the insurance left', async () => {
-  insurances.set('ana', { status: 'active' });
+  insurances.set('ana-member', { status: 'active' });
   const chatId = 'chat-clinician-active';
   const { cart } = await ask('POST U/payment-status', { chatId, checkTypes: ['visit'] });
   await send(`POST ${USER}/cart/pay`, { token, body: { items: [{ id: cart.items[0].id }], chatId } });

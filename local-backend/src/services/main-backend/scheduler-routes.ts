@@ -5,6 +5,7 @@ import { checkIn as checkInToChat } from '../../clinician/accept-referral';
 import { takeAction } from '../../clinician/doctor-service';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { owesForVisit } from '../../payments/visit-payment';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { appointmentOf } from '../../visits/appointments';
@@ -39,6 +40,8 @@ schedulerRoutes.post('/:chatId/select_appointment', async (context) => {
 
 schedulerRoutes.post('/:chatId/request_live_visit', async (context) => {
   const chat = chatOf(context.var.account, context.req.param('chatId'));
+  // The app asks again once the visit is paid.
+  if (owesForVisit(chat)) return context.json({ payment_required: true });
   const { is_scheduled_visit } = await readBody<{ is_scheduled_visit: boolean }>(context);
   if (is_scheduled_visit) checkInToChat(chat);
   if (isConversation(chat)) takeAction(chat, { key: 'live_visit' });

@@ -1,15 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import { createLogger } from '#/utils/src/logging/create-logger';
 import { ContainerWithSeparator } from '#/zelkui/src/container-with-separator/container-with-separator';
-import { Activity } from '#/zelkui/src/decorators/activity';
-import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { TableRow } from '#/zelkui/src/table-row/table-row';
+import { openPaymentMethods } from '../profile-tab/profile-actions';
 import { getCustomer, getSubscription, viewSubscription } from '../services/home/home-actions';
-
-const log = createLogger('app/src/account/payment-rows');
 
 /** The payment method and, where the member or an employer pays for one, the membership. */
 export function PaymentRows() {
@@ -29,28 +24,13 @@ export function PaymentRows() {
 
 function PaymentField() {
   const content = Container.getInstance(Ids.Content);
-  const { shown, activity } = useActivity();
-  const [edit] = useState(() =>
-    oneRunAtATime(async () => {
-      activity.showActivity();
-      try {
-        await Container.getInstance(Ids.Payment).editPaymentMethod();
-      } catch (error) {
-        log.error('PaymentsScreen -> addPaymentsPress -> requestPaymentMethod error', error);
-      }
-      activity.hideActivity();
-    }),
-  );
   return (
-    <>
-      <TableRow
-        title={content.getString('payments.payment_method')}
-        buttonTitle={content.getString('common.add')}
-        withChevron
-        onButtonPress={() => void edit()}
-      />
-      {shown && <Activity />}
-    </>
+    <TableRow
+      title={content.getString('payments.payment_method')}
+      buttonTitle={content.getString('common.add')}
+      withChevron
+      onButtonPress={() => openPaymentMethods({})}
+    />
   );
 }
 

@@ -40,7 +40,7 @@ test('however often the footer asks for the payment, the visit is paid once, and
   const footer = { state: 'triage_menu', triage_menu: {}, require_payment: { key: 'visit_paid', products: [] } };
   const refresh = `POST /main/api/v2/chats/${chatId}/zelkmd_footer/refresh`;
   backend.fail(refresh, 200, { body: footer, times: 3 });
-  await press(await screen.findByLabelText(/One visit/));
+  await pressText('One visit');
   // The refreshes that ask for the payment don't reach the backend; the one after them does.
   await waitFor(() => expect(backend.requests(refresh)).not.toEqual([]));
   expect(openScreens()?.filter((name) => name === Routes.Payment)).toHaveLength(1);
@@ -56,7 +56,7 @@ test('a visit that was paid before the app was closed is not paid again', async 
   const payments = Container.getInstance(Ids.PaymentHandlerProvider);
   const ask = () => payments.onPaymentRequest('chat-clinician-active', [{ id: 'ZelkMD' }], 'acute', 'ana');
   await settle(() => void ask());
-  await press(await screen.findByLabelText(/One visit/));
+  await pressText('One visit');
   await pressText('Continue');
   await pressText('Confirm');
   const before = openScreens();
@@ -74,14 +74,14 @@ describe('links', () => {
   test('sell the membership once, and leave nobody in a checkout that is over', async () => {
     const buy = 'launch_checkout=zelkmd&success_landing_page=welcome';
     await follow(buy);
-    await press(await screen.findByLabelText(/^Membership,/));
+    await pressText('Membership');
     await pressText('Continue');
     await pressText('Confirm');
     expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
     expect(fakeLinks.opened).toEqual(['invalid.zelk.redurivore://?landing_page=welcome']);
 
     await follow(buy);
-    await press(await screen.findByLabelText(/^Membership,/));
+    await pressText('Membership');
     expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
     expect(await chargesOf('ana')).toEqual(['charged 2900']);
 

@@ -41,6 +41,7 @@ export function onToggleSubscriptionRenewal(
           }
         : {},
     ),
+    useTextForBody: true,
     showClose: true,
     enableBackdropPress: false,
     primaryButtonTitle: content.getString('common.yes', 'Yes'),

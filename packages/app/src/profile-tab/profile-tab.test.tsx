@@ -61,7 +61,11 @@ test.each([
   ['is covered and owes nothing', () => backend.fail(STATUS, 200, { body: {} }), ['Payment method', 'Membership']],
   ['has an unknown cover', () => backend.fail(ELIGIBILITY), ['Payment method', 'Membership']],
   ['has an unknown payment status', () => backend.fail(STATUS), []],
-  ['has unknown cards', () => [backend.fail(ELIGIBILITY), backend.fail('GET /payments')], ['Membership']],
+  [
+    'has unknown cards',
+    () => [backend.fail(ELIGIBILITY), backend.fail('GET /main/payments/api/v3/users/authenticated/sources')],
+    ['Membership'],
+  ],
 ])('the rows for payments of a member who %s', async (_, arrange, rows) => {
   arrange();
   await renderScreen(<ProfileTab />);

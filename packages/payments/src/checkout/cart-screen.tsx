@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -78,36 +79,38 @@ const Cart = observer(function Cart({ model, title, billedPeriod }: CartParams) 
       <Text typo={Typography.H3Mobile} accessibilityRole="header">
         {resolvedContent.cartSubtitle || content.getString('payments.checkout.my_cart', 'My cart')}
       </Text>
-      <PriceHeader>{`${billedPeriod} ${content.getString('payments.checkout.price', 'Price')}`.trim()}</PriceHeader>
-      {!insuranceWithoutPayment && type !== CartTypes.MEMBERSHIP_MEDICATION && (
-        <PriceRow
-          title={(isInsured && getVisitTitle(chatType, visitSubType)) || title}
-          line={item.checkoutTitle}
-          note={isInsured ? content.getString('payments.checkout.without_insurance', 'without insurance') : undefined}
-          amount={
-            isInsured
-              ? eligibilityPrice && toExactPriceText(eligibilityPrice.requestedCost)
-              : item.pricePerIntervalText
-                ? `$${item.pricePerIntervalText}`
-                : toPriceText(cartPreview.amount)
-          }
-        >
-          {isInsured && <LearnMore chatType={chatType} visitSubType={visitSubType} />}
-        </PriceRow>
-      )}
-      {isInsured && <EstimatedCost model={model} />}
-      {hasMedication && (
-        <PriceRow
-          title={content.getString('treatmentPlan.medication.title', 'Medication')}
-          amount={isShipped ? medicationPrice : content.getString('renew.checkout.pay_pharmacy', 'Pay at pharmacy')}
-        />
-      )}
-      {isShipped && (
-        <PriceRow
-          title={content.getString('treatmentPlan.summary.shipping', 'Shipping')}
-          amount={content.getString('treatmentPlan.freePrice', 'FREE')}
-        />
-      )}
+      <View>
+        <PriceHeader>{`${billedPeriod} ${content.getString('payments.checkout.price', 'Price')}`.trim()}</PriceHeader>
+        {!insuranceWithoutPayment && type !== CartTypes.MEMBERSHIP_MEDICATION && (
+          <PriceRow
+            title={(isInsured && getVisitTitle(chatType, visitSubType)) || title}
+            line={item.checkoutTitle}
+            note={isInsured ? content.getString('payments.checkout.without_insurance', 'without insurance') : undefined}
+            amount={
+              isInsured
+                ? eligibilityPrice && toExactPriceText(eligibilityPrice.requestedCost)
+                : item.pricePerIntervalText
+                  ? `$${item.pricePerIntervalText}`
+                  : toPriceText(cartPreview.amount)
+            }
+          >
+            {isInsured && <LearnMore chatType={chatType} visitSubType={visitSubType} />}
+          </PriceRow>
+        )}
+        {isInsured && <EstimatedCost model={model} />}
+        {hasMedication && (
+          <PriceRow
+            title={content.getString('treatmentPlan.medication.title', 'Medication')}
+            amount={isShipped ? medicationPrice : content.getString('renew.checkout.pay_pharmacy', 'Pay at pharmacy')}
+          />
+        )}
+        {isShipped && (
+          <PriceRow
+            title={content.getString('treatmentPlan.summary.shipping', 'Shipping')}
+            amount={content.getString('treatmentPlan.freePrice', 'FREE')}
+          />
+        )}
+      </View>
       {!insuranceWithoutPayment && takesCoupons && <Coupon model={model} />}
       {isShipped && (
         <PriceRow

@@ -67,7 +67,7 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
         <Text typo={Typography.H3Mobile}>{content.getString('payments.payment_method')}</Text>
         <ZelkButton
           title={content.getString('common.edit')}
-          variant={ButtonVariant.Text}
+          variant={ButtonVariant.BlueText}
           onPress={due.onEditPaymentMethod}
         />
       </View>

@@ -8,6 +8,8 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { insurances } from '../../../../local-backend/src/payments/wallets';
+import { checkPaymentStatus } from '../api/payments-api';
 
 const GOOD = '4242 4242 4242 4242';
 const REFUSED = '4000 0000 0000 0002';
@@ -27,7 +29,7 @@ async function openCheckout(person: string, paymentTrack: PaymentTrack = Payment
 }
 
 const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
-const choose = async (offer: RegExp) => press(await screen.findByLabelText(offer));
+const choose = (offer: string) => pressText(offer);
 
 async function ledgerOf(person: string) {
   const entries = await backend.control<Array<{ outcome: string; amount: number; card?: string }>>(
@@ -51,7 +53,7 @@ const pressTwice = (text: string) =>
 
 test('a member without a card chooses a visit, adds a card, pays once and is back', async () => {
   await openCheckout('ben');
-  await choose(/One visit/);
+  await choose('One visit');
   await pressText('Continue');
   await addsCard(GOOD);
   expect(await screen.findByText('••••4242')).toBeOnTheScreen();
@@ -64,7 +66,7 @@ test('a member without a card chooses a visit, adds a card, pays once and is bac
 
 test('a refused card is told, and the card that is shown next is the one that pays', async () => {
   await openCheckout('ana');
-  await choose(/One visit/);
+  await choose('One visit');
   await pressText('Continue');
   await pressText('Edit');
   await pressText('Add another card');
@@ -82,7 +84,7 @@ test('a refused card is told, and the card that is shown next is the one that pa
 
 test('a coupon counts in the checkout as in the cart, also after going back, and not once it is removed', async () => {
   await openCheckout('ana');
-  await choose(/Membership/);
+  await choose('Membership');
   const enter = async (code: string) => {
     fireEvent.changeText(await screen.findByLabelText('Enter coupon code'), code);
     await pressText('Apply');
@@ -97,18 +99,18 @@ test('a coupon counts in the checkout as in the cart, also after going back, and
     expect(screen.getByLabelText('Enter coupon code')).toHaveProp('value', code);
   }
   await enter('WELCOME20');
-  expect(await screen.findByText('-$5.8')).toBeOnTheScreen();
+  expect(await screen.findByText('-$5.80')).toBeOnTheScreen();
   await pressText('Continue');
   await screen.findByText('Confirm');
-  expect(screen.getByText('$23.2')).toBeOnTheScreen();
+  expect(screen.getByText('$23.20')).toBeOnTheScreen();
 
   await settle(handleHardwareBack);
   expect(await screen.findByText('Coupon applied')).toBeOnTheScreen();
-  expect(screen.getByText('$23.2')).toBeOnTheScreen();
+  expect(screen.getByText('$23.20')).toBeOnTheScreen();
   const release = backend.fail('POST /payments/api/v3/users/authenticated/invoices/preview');
   await pressText('Remove');
   expect(await screen.findByText(/Please try again/)).toBeOnTheScreen();
-  expect(screen.getByText('$23.2')).toBeOnTheScreen();
+  expect(screen.getByText('$23.20')).toBeOnTheScreen();
   release();
   await pressText('Remove');
   await screen.findByText('Add a coupon +');
@@ -120,7 +122,7 @@ test('a coupon counts in the checkout as in the cart, also after going back, and
 describe('a payment whose outcome is not known', () => {
   beforeEach(async () => {
     await openCheckout('ana');
-    await choose(/Membership/);
+    await choose('Membership');
     await pressText('Continue');
     await screen.findByText('Confirm');
   });
@@ -160,7 +162,7 @@ describe('a payment whose outcome is not known', () => {
 test('what can not be prepared can be tried again or left, and the caller hears of it once', async () => {
   backend.fail('POST /payments/api/v3/users/authenticated/payment-status', 'offline', { times: 2 });
   await openCheckout('ana');
-  await choose(/One visit/);
+  await choose('One visit');
   expect(screen.queryByText('Continue')).toBeNull();
   await pressText('Try again');
   expect(await screen.findByText('Continue')).toBeOnTheScreen();
@@ -183,6 +185,24 @@ test('an insurance that nobody can tell anything of leads on to the offers', asy
   await pressText('Try again');
   await pressText('Continue');
   expect(await screen.findByText(/could not check your insurance/)).toBeOnTheScreen();
+});
+
+test('an insured visit shows its price and what it will probably cost, and is only held on the card', async () => {
+  insurances.set('ana-member', { status: 'active' });
+  await logIn('ana');
+  const visit = { chatId: 'chat-clinician-active', chatType: 'acute', checkTypes: ['visit'] };
+  const { cart } = await checkPaymentStatus(visit);
+  await renderRoute(Routes.Payment, {
+    paymentTrack: PaymentTrack.cart,
+    metadata: { flowName: 'acute', cart, ...visit },
+  });
+  for (const button of ['Continue', 'Confirm']) {
+    await screen.findByText(button);
+    for (const text of ['Urgent Care Visit', '$99.00', '$25.00']) expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(screen.queryByText('Total due now')).toBeNull();
+    await pressText(button);
+  }
+  expect(await ledgerOf('ana')).toEqual(['held 9900 Visa 4242']);
 });
 
 test('the cards are changed on their own track, whose end hands over the chosen one', async () => {

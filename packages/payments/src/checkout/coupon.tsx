@@ -24,7 +24,7 @@ export const Coupon = observer(function Coupon({ model }: CouponProps) {
     return (
       <ZelkButton
         title={`${add} +`}
-        variant={ButtonVariant.Text}
+        variant={ButtonVariant.BlueText}
         onPress={() => model.handleDiscountInputOpened(true)}
         style={styles.start}
       />
@@ -46,7 +46,7 @@ const AppliedCoupon = observer(function AppliedCoupon({ model }: CouponProps) {
         </Text>
         <ZelkButton
           title={content.getString('common.remove', 'Remove')}
-          variant={ButtonVariant.Text}
+          variant={ButtonVariant.BlueText}
           onPress={() => model.deletePromotionCode()}
         />
         <Text typo={Typography.BodyMobileBold} color={Color.GeneralGoodDark} style={styles.end}>

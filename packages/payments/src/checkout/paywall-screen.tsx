@@ -115,12 +115,7 @@ const MultipleItemPicker = observer(function MultipleItemPicker({ model }: Paywa
 function OfferItemCard({ item, onPress }: { item: PaywallOffer; onPress: () => void }) {
   const { title, symbolText, pricePerIntervalText, strikeThroughPrice, ...more } = item.resolvedContent;
   return (
-    <Card
-      onPress={onPress}
-      accessibilityLabel={`${title}, ${symbolText ?? ''}${pricePerIntervalText} ${more.intervalText}`}
-      style={styles.card}
-      testID={item.title}
-    >
+    <Card onPress={onPress} style={styles.card} testID={item.title}>
       <Text typo={Typography.PaymentsPlanName} align="center">
         {title}
       </Text>

@@ -21,16 +21,18 @@ interface HostedCardPageProps {
   onBack: () => void;
 }
 
+const NOT_ADDED = 'Error when add card!';
+
 /** The second card processor's page, on which members of a partner's edition enter a card. */
 export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps) {
   const address = Container.getInstance(Ids.Vezodadev).hostedCardPageUrl ?? '';
   // One registration at a time, whatever else the page posts meanwhile.
   const [register] = useState(() =>
-    oneRunAtATime(async (message: string, finish: HostedCardPageProps['onDone']) => {
-      const card = await registerCard(message);
+    oneRunAtATime(async (posted: PostedCard, finish: HostedCardPageProps['onDone']) => {
+      const card = await registerCard(posted);
       if (!isShown.current) return;
       if (card) finish(card);
-      else alerts.alert('Error when add card!');
+      else alerts.alert(NOT_ADDED);
     }),
   );
   const isShown = useIsShown();
@@ -42,8 +44,10 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
   const hear = ({ data, url }: PageMessage) => {
     // The page may lead elsewhere, and whatever is shown then could post a card too.
     if (!URL.canParse(address) || originOf(url) !== originOf(address)) return;
+    const card = data === 'Cancelled' ? undefined : readCard(data);
     if (data === 'Cancelled') onCancel();
-    else void register(data, onDone);
+    else if (card === 'unreadable') alerts.alert(NOT_ADDED);
+    else if (card) void register(card, onDone);
   };
   return (
     <Screen invert renderHeader={() => <Header invert showBack showAppLogo onLeftIconPress={onBack} />}>
@@ -58,19 +62,25 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
   );
 }
 
-/** Nothing when the message holds no card, or the card was not stored. */
-async function registerCard(message: string): Promise<CardRecord | undefined> {
-  const { Token, ExpDate } = readCard(message);
-  if (!Token) return undefined;
+/** Nothing when the card was not stored. */
+async function registerCard({ Token, ExpDate }: PostedCard): Promise<CardRecord | undefined> {
   const { data } = await createPaymentMethod(Token, true, ExpDate);
   return data.result && toCardRecord(data.result);
 }
 
-function readCard(message: string): { Token?: string; ExpDate?: string } {
+interface PostedCard {
+  Token: string;
+  /** "0427" */
+  ExpDate?: string;
+}
+
+/** What the page says of a card. Scripts on it may post records of their own, which mean nothing here. */
+function readCard(message: string): PostedCard | 'unreadable' | undefined {
   try {
-    return Object(JSON.parse(message));
+    const record: Partial<PostedCard> = Object(JSON.parse(message));
+    return record.Token ? { ...record, Token: record.Token } : undefined;
   } catch {
-    return {};
+    return 'unreadable';
   }
 }
 

@@ -93,7 +93,7 @@ const PaymentMethods = observer(function PaymentMethods({
       })}
       <ZelkButton
         title={content.getString(isPartner ? 'payments.edit_payments' : 'payments.add_payments')}
-        variant={ButtonVariant.Text}
+        variant={ButtonVariant.Outlined}
         onPress={onAdd}
       />
     </PaymentFrame>

@@ -1,14 +1,13 @@
-/** Amounts are whole cents everywhere; they become dollars only where they are written. */
-export function convertStripePriceValue(cents: number | undefined): number {
-  return (cents ?? 0) / 100;
-}
+import { amountOf } from '#/chat/src/utils/offer';
 
-/** "$25", "$19.99", "$19.5" */
+// Amounts are whole cents everywhere; they become dollars only where they are written.
+
+/** "$25", "$19.50" */
 export function toPriceText(cents: number): string {
-  return `$${convertStripePriceValue(cents)}`;
+  return `$${amountOf(cents)}`;
 }
 
 /** "$99.00", "$25.50": the prices of a visit that is charged after it. */
 export function toExactPriceText(cents: number): string {
-  return `$${convertStripePriceValue(cents).toFixed(2)}`;
+  return `$${(cents / 100).toFixed(2)}`;
 }

@@ -28,7 +28,7 @@ test('the tab’s model gathers the login, the settings, the card and the family
   await settle(() => model.settingsModel.onEditSound(false));
   expect(appStore.getState().user.settings.chat_sound).toBe(false);
 
-  backend.fail('GET /payments');
+  backend.fail('GET /main/payments/api/v3/users/authenticated/sources');
   await model.init();
   expect(model.defaultPaymentMethodModel.card).toBeUndefined();
 });

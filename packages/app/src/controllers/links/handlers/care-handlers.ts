@@ -8,7 +8,12 @@ import { inThisSession } from '#/utils/src/async/session-scope';
 import { isEligible } from '../../../api/eligibility';
 import { getPrimaryCareChatId } from '../../../store/chats/chats-selectors';
 import type { UrlHandler } from '../app-url-controller';
-import { continueOrStartChat, navigateToCaseBySymptom, navigateToMentalHealthChat } from '../chat-navigation';
+import {
+  continueOrStartChat,
+  navigateToCaseBySymptom,
+  navigateToMentalHealthChat,
+  navigateToRenewRxLandingPage,
+} from '../chat-navigation';
 import { isDeepLinkApplicable } from '../link-kinds';
 import { QueryMapping } from '../query-mapping';
 
@@ -34,6 +39,15 @@ export const urgentCareInHandler = onMark(QueryMapping.urgentCare, () => {
 });
 
 export const commonCareInHandler = onMark(QueryMapping.commonCare, () => NavService.navigate(Routes.CommonCare));
+
+/** Always begins with the page, also where a renewal is under way. */
+export const renewRxInHandler = onMark(QueryMapping.renewRx, () => {
+  track(FunnelTargets.TRIGGER_URL_RENEW_RX);
+  NavService.navigate(Routes.HomeTab);
+  NavService.navigate(Routes.RenewPrescriptionLandingPage, {});
+});
+
+export const launchRenewRxInHandler = onMark(QueryMapping.launchRenewRx, navigateToRenewRxLandingPage);
 
 export const healthProfileInHandler: UrlHandler = {
   isApplicable: (_, url) => isDeepLinkApplicable(url, [QueryMapping.healthProfile, QueryMapping.primaryMember]),
