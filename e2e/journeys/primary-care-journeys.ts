@@ -59,5 +59,5 @@ async function movesVisit(person: Person): Promise<void> {
 
 export const primaryCareJourneys: Journey[] = [
   { name: 'primary-care-visit', walk: movesVisit },
-  { name: 'primary-care-visit-right-to-left', edition: 'wendril', walk: rightToLeft(movesVisit) },
+  { name: 'primary-care-visit-right-to-left', walk: rightToLeft(movesVisit) },
 ];

@@ -64,8 +64,9 @@ export function secondWelcomePage(firstName?: string): Said {
 }
 
 /** Stays until the member has booked a time, or opens on the one that they have. */
-export function waitingRoomPage(): Said {
+export function waitingRoomPage(chat_id: string): Said {
   return modal(ChatContentModalSubtypes.PC_WAITING_ROOM, {
+    chat_id,
     headerTitle: 'Primary care',
     title: 'Next, choose a time',
     description: 'Your clinician would like to **see you live**. It takes about 20 minutes.',

@@ -12,17 +12,22 @@ const THREE_WEEKS = 21 * 24 * 60 * 60 * 1000;
 /** In seconds. */
 const HALF_HOUR = 30 * 60;
 
-/** Primary care books by case and start time: with the member's own clinician, or with another of the care team. */
-export function freeTimes(): CaseTimeslots {
-  const free = freeSlots().map((slot) => ({ slot, clinician: clinicianOf(slot) }));
-  const timesOf = (isPrimary: boolean): CaseTimeslot[] =>
-    free
-      .filter(({ clinician }) => clinician.isPrimary === isPrimary)
-      .map(({ slot, clinician }) => ({ startTime: secondsOf(slot), resourceId: clinician.id }))
-      .sort((one, other) => one.startTime - other.startTime);
+/**
+ * Primary care books by case and start time: with the member's own clinician, or with another of the care team. The time
+ * that the case has already is among them.
+ */
+export function freeTimes(chat: Chat): CaseTimeslots {
+  const booked = bookedVisitOf(chat);
+  const free = freeSlots().map((slot) => ({ startTime: secondsOf(slot), resourceId: clinicianOf(slot).id }));
+  const own = booked?.record.start && { startTime: secondsOf(booked.record), resourceId: booked.clinicianId };
+  const times: CaseTimeslot[] = [...free, ...(own ? [own] : [])].sort((one, other) => one.startTime - other.startTime);
+  const primary = clinicians.find(({ isPrimary }) => isPrimary);
   return {
-    slots: { pcp: timesOf(true), ctm: timesOf(false) },
-    pcpName: clinicians.find(({ isPrimary }) => isPrimary)?.name,
+    slots: {
+      pcp: times.filter(({ resourceId }) => resourceId === primary?.id),
+      ctm: times.filter(({ resourceId }) => resourceId !== primary?.id),
+    },
+    pcpName: primary?.name,
   };
 }
 
@@ -75,6 +80,6 @@ function freeSlots(): Slot[] {
   return entry.flatMap(({ resource }) => (resource.resourceType === 'Slot' && !isQueueSlot(resource) ? resource : []));
 }
 
-function secondsOf({ start = '' }: Slot): number {
+function secondsOf({ start = '' }: Pick<Slot, 'start'>): number {
   return Date.parse(start) / 1000;
 }

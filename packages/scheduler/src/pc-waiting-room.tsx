@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { DrelmImage } from '#/common-components/src/drelm-image/drelm-image';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
@@ -10,6 +11,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import type { ChatStartRecord } from '#/wire/src/chat';
 import type { ModalPageData } from '#/wire/src/messages/chat-content-modal';
 import { Header } from '#/zelkui/src/header/header';
@@ -18,6 +20,8 @@ import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+
+const log = createLogger('scheduler/src/pc-waiting-room');
 
 interface WaitingRoomProps extends ModalPageData {
   chatId?: string;
@@ -49,11 +53,20 @@ function WaitingRoom(props: WaitingRoomProps) {
   const visit = { chatId, onDone: finish, onCancel: () => void close() };
 
   const onOpen = useEffectEvent(() => {
-    const startTime = Math.trunc(Number(chat?.scheduled_appointment?.appointment?.startTime));
-    if (startTime) NavService.navigate(Routes.AppointmentInfo, { ...visit, startTime });
     if (analyticsName) void Container.getInstance(Ids.Analytics).trackFunnelEvent(analyticsName);
   });
-  useEffect(() => onOpen(), []);
+  const showVisit = useEffectEvent((startTime: number | undefined) => {
+    if (startTime) NavService.navigate(Routes.AppointmentInfo, { ...visit, startTime });
+  });
+  const findVisit = useEffectEvent(() => readStartTime(chatId, chat));
+  useEffect(() => {
+    let isOpen = true;
+    onOpen();
+    void findVisit().then((startTime) => isOpen && showVisit(startTime));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
 
   const canSchedule = secondaryButtonAction === 'schedule_appointment';
   return (
@@ -83,6 +96,16 @@ function WaitingRoom(props: WaitingRoomProps) {
       )}
     </Screen>
   );
+}
+
+/** The chat's own record is as old as the chat's screen: the visit may have been moved or cancelled since. */
+async function readStartTime(chatId: string, chat: ChatStartRecord | undefined): Promise<number | undefined> {
+  try {
+    return (await api.getAppointment(chatId)).appointment?.startTime;
+  } catch (error) {
+    log.warn('The visit of a chat was not read', error);
+    return Math.trunc(Number(chat?.scheduled_appointment?.appointment?.startTime)) || undefined;
+  }
 }
 
 export const PcWaitingRoom = mapNavigationToProps(Routes.PcWaitingRoom, [

@@ -123,7 +123,7 @@ export class ScheduleAppointmentModel {
   /** Opens on the booked visit's day, else on the first with free time. */
   private toCalendar(days: Day[]): Calendar {
     const booked = this.bookedTime ? findDay(days, this.bookedTime) : -1;
-    return { days, shownDay: booked === -1 ? days.findIndex(({ slots }) => slots.length > 0) : booked };
+    return { days, shownDay: days[booked]?.slots.length ? booked : days.findIndex(({ slots }) => slots.length > 0) };
   }
 
   private stillFree(): CaseTimeslot | undefined {

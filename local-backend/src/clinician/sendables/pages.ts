@@ -16,7 +16,7 @@ export const pages: Sendable[] = [
   page('personal-welcome', 'Page: personal welcome to primary care', WELCOME, ({ ownerId }) =>
     secondWelcomePage(accountById(ownerId)?.members[0]?.first_name),
   ),
-  page('waiting-room', 'Page: book a live visit', 'Thank you, see you then.', waitingRoomPage),
+  page('waiting-room', 'Page: book a live visit', 'Thank you, see you then.', ({ id }) => waitingRoomPage(id)),
   page('assessment', 'Page: assessment on the web', 'Thank you, I have your answers. I’ll read them now.', (chat) =>
     modal(ChatContentModalSubtypes.ASSESSMENT_WEBFLOW, { chief_complaint: 'erectile_dysfunction', chat_id: chat.id }),
   ),

@@ -32,6 +32,7 @@ const SERVED = [
   'enable-generic-search-common-results',
   'enable-home-tab-notifier',
   'enable-home-tab-tos',
+  'enable-insurance-flow',
   'enable-medical-history-display-resolution',
   'enable-other-issues-v3-on-search',
   'enable-phone-settings-language',
@@ -49,6 +50,7 @@ const SERVED = [
   'enable-visit-intake-medical-history-sync',
   'intent-search-escape-path',
   'medical-history-status-condition',
+  'persona-override',
   'pediatric-care-widget-on-home-tab',
   'refresh-chat-after-reopening-app-from-background',
   'show-followups-on-chats-tab',
@@ -56,8 +58,9 @@ const SERVED = [
   'system-maintenance-screen-start-date',
 ];
 
-/** The app has these off by default, which would leave the family's records out of reach. */
+/** The main edition has these off by default, which would leave video visits and the family's records out of reach. */
 const SWITCHED_ON = [
+  'enable-getstream',
   'enable-profile-tab-health-record-button',
   'enable-profile-tab-language-picker',
   'enable-profile-tab-manage-profiles',

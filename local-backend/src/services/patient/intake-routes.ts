@@ -17,9 +17,9 @@ import { estimateWaitTime } from '../../visits/wait-time';
 export const intakeRoutes = new Hono<SignedIn>();
 
 intakeRoutes.get('/intake/v1/slots', (context) => {
-  const { periodStart, periodEnd, state } = context.req.query();
-  if (!periodStart || !periodEnd || !state) return refuse(400, 'incomplete_query');
-  return context.json(findFreeSlots(new Date(periodStart), new Date(periodEnd)));
+  const { periodStart, periodEnd, state, reason } = context.req.query();
+  if (!periodStart || !periodEnd || !state || !reason) return refuse(400, 'incomplete_query');
+  return context.json(findFreeSlots(new Date(periodStart), new Date(periodEnd), { state, reason }));
 });
 
 intakeRoutes.get('/intake/v1/appointments', (context) => {
@@ -62,8 +62,7 @@ intakeRoutes.patch('/intake/v1/appointments/:id', async (context) => {
 intakeRoutes.get('/api/v1/estimated-wait-time/current', (context) => context.json(estimateWaitTime()));
 
 intakeRoutes.get('/patient/v1/cases/:caseId/timeslots', (context) => {
-  chatOfCase(context.var.account, context.req.param('caseId'));
-  return context.json(freeTimes());
+  return context.json(freeTimes(chatOfCase(context.var.account, context.req.param('caseId'))));
 });
 
 intakeRoutes.post('/patient/v1/cases/:caseId/appointment', async (context) => {

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { keepAwake } from '#/platform/src/keep-awake';
 import type { VideoCall } from '#/platform/src/video/types';
 import { VideoView } from '#/platform/src/video-view';
 import { Container } from '#/services/src/container';
@@ -28,6 +29,7 @@ import { Participants } from './participants';
 import { useCallLog } from './use-call-log';
 
 const CONTROLS_HEIGHT = 80;
+const AWAKE_TAG = 'video-call';
 
 /** The joined call. Made small it is only hidden: picture and sound go on, and the app below can be used. */
 export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () => Promise<void> }) {
@@ -54,6 +56,12 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
     hangUp();
     return true;
   });
+
+  // Nobody touches the phone while they talk.
+  useEffect(() => {
+    keepAwake.activate(AWAKE_TAG);
+    return () => keepAwake.deactivate(AWAKE_TAG);
+  }, []);
 
   const reportView = useEffectEvent(() => {
     const target = ScreenViewTargets.CALL_VISIT_SCREEN_VIEWED;

@@ -5,7 +5,7 @@ export function videoTool() {
   return html`<details name="tool">
       <summary>Call a member by video</summary>
       <form id="video">
-        <label>Chat <select name="chat" required></select></label>
+        <label>Visit <select name="chat" required></select></label>
         <div id="call" hidden>
           <video id="member" aria-label="The member" autoplay playsinline></video>
           <video id="clinician-picture" aria-label="The clinician" autoplay playsinline muted></video>
