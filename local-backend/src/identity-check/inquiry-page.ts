@@ -16,7 +16,7 @@ export function inquiryPage(asked: Record<string, string>) {
         ${Object.entries(asked).map(
           ([name, label]) => html`<div>
             <label for="${name}">${label}</label>
-            <input id="${name}" name="${name}" type="file" accept="image/*" capture required />
+            <input id="${name}" name="${name}" type="file" accept="image/*" capture required style="padding-top: 10px" />
           </div>`,
         )}
         <p class="error" role="alert" hidden>The photos did not arrive. Please try again.</p>

@@ -1,6 +1,10 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
+import { people } from '../../people/people';
 
-/** A driving licence of a person and a state authority that don't exist, for trying the scan. */
+/**
+ * A driving licence of a person and a state authority that don't exist, for trying the scan. `?of=ben` gives it the name
+ * and the birth date of somebody who can log in, and `&born=1990-04-23` another birth date.
+ */
 export const specimenRoutes = new Hono();
 
 const SVG = { 'content-type': 'image/svg+xml' };
@@ -21,16 +25,26 @@ const ELEMENTS = {
   DCG: 'USA',
 };
 
+type Elements = typeof ELEMENTS;
+
+function elementsFor(context: Context): Elements {
+  const { of, born } = context.req.query();
+  const person = people.find(({ id }) => id === of);
+  const [year, month, day] = (born ?? person?.dob ?? '1990-04-23').split('-');
+  const names = person && { DCS: person.lastName.toUpperCase(), DAC: person.firstName.toUpperCase() };
+  return { ...ELEMENTS, ...names, DBB: `${month}${day}${year}` };
+}
+
 /** The header, then one subfile. It begins 31 characters in. */
-export function specimenBarcode(): string {
-  const subfile = `DL${Object.entries(ELEMENTS)
+export function specimenBarcode(elements: Elements = ELEMENTS): string {
+  const subfile = `DL${Object.entries(elements)
     .map(([id, value]) => id + value)
     .join('\n')}\r`;
   return `@\n\x1e\rANSI 000000100001DL0031${String(subfile.length).padStart(4, '0')}${subfile}`;
 }
 
 specimenRoutes.get('/front.svg', (context) => {
-  const { DAQ, DAC, DCS, DBB, DBA, DAG, DAI, DAJ, DAK } = ELEMENTS;
+  const { DAQ, DAC, DCS, DBB, DBA, DAG, DAI, DAJ, DAK } = elementsFor(context);
   const date = (digits: string) => digits.replace(/(..)(..)/, '$1/$2/');
   const address = [DAG, `${DAI}, ${DAJ} ${DAK.slice(0, 5)}`];
   const lines = [`${DAC} ${DCS}`, ...address, `Born ${date(DBB)}`, `Expires ${date(DBA)}`, `No. ${DAQ}`];
@@ -42,7 +56,7 @@ specimenRoutes.get('/front.svg', (context) => {
 
 specimenRoutes.get('/back.svg', async (context) => {
   const { toSVG } = await import('bwip-js');
-  const options = { bcid: 'pdf417', text: specimenBarcode(), columns: 6, eclevel: 4 };
+  const options = { bcid: 'pdf417', text: specimenBarcode(elementsFor(context)), columns: 6, eclevel: 4 };
   const barcode = toSVG(options).replace('<svg ', '<svg x="48" y="135" width="760" height="370" ');
   return context.body(card(barcode), 200, SVG);
 });

@@ -8,6 +8,7 @@ import Hourglass from 'lucide-react-native/icons/hourglass';
 import IdCard from 'lucide-react-native/icons/id-card';
 import ListChecks from 'lucide-react-native/icons/list-checks';
 import Lock from 'lucide-react-native/icons/lock';
+import Mail from 'lucide-react-native/icons/mail';
 import MapPinned from 'lucide-react-native/icons/map-pinned';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
@@ -37,6 +38,7 @@ export const illustrations: IconTable = {
   pillsWithWarn: spot(PillBottle, TriangleAlert),
   uploadSelfieIllustration: spot(ScanFace, Camera),
   photoId: spot(IdCard, Camera),
+  emailSent: spot(Mail, Hourglass),
   InsuranceUploadImage: spot(ShieldPlus, Camera),
   LegitScriptApprovedImage: spot(ShieldCheck),
   CovidLabsNarrowMapIcon: spot(MapPinned),

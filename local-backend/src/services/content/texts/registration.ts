@@ -89,6 +89,10 @@ export const registrationTexts: Texts = {
     en: `We only use your SSN for identity verification and do not save it to file. If you do not have one, please [contact Support.](${HELP_CENTER}/ssn)`,
     es: `Usamos su número solo para verificar su identidad y no lo guardamos. Si no tiene uno, [contacte a soporte.](${HELP_CENTER}/ssn)`,
   },
+  'visit.intake.completion.patient_details.incomplete': {
+    en: 'Please check the marked fields.',
+    es: 'Revise los campos marcados.',
+  },
   'visit.intake.completion.patient_details.firstName': { en: 'Legal first name', es: 'Nombre legal' },
   'visit.intake.completion.patient_details.lastName': { en: 'Last name', es: 'Apellido' },
   'visit.intake.completion.patient_details.street': { en: 'Street address *', es: 'Dirección *' },

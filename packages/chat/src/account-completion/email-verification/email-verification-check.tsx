@@ -61,7 +61,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   return (
     <AccountCompletionContainer
       title={text('header', 'Verify your email')}
-      picture="awaitingRoomIcon"
+      picture="emailSent"
       isBusy={isBusy}
       footer={
         <>

@@ -38,6 +38,8 @@ export function AccountCompletionContainer({
   return (
     <View style={[styles.screen, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}>
       <ScrollView
+        // A keyboard could not scroll down to a text that has no control beside it.
+        tabIndex={0}
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         alwaysBounceVertical={false}

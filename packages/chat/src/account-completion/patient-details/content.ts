@@ -17,6 +17,8 @@ export function getContentForEpicLookupScreen() {
       'visit.intake.patient_details.server_error',
       'An unexpected error has occured. Please check information and try again. If the issue continues ',
     ),
+    /** Beside the button, as the field may be out of sight. */
+    incomplete: text('incomplete', 'Please check the marked fields.'),
     labels: {
       firstName: text('firstName', 'Legal first name'),
       lastName: text('lastName', 'Last name'),

@@ -9,8 +9,11 @@ import { FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager
 import type { PatientDetailsParams } from '#/utils/src/flow-manager/stage-routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails } from '#/wire/src/search';
+import { Color } from '#/zelkui/src/color';
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { useIsHistorySync } from '../flow-stack/use-is-history-sync';
 import { AccountCompletionContainer } from '../kit/account-completion-container';
@@ -81,7 +84,16 @@ function DetailsScreen(document: PatientDetailsParams) {
       title={texts.pageHeader}
       body={texts.pageBody}
       isBusy={isBusy}
-      footer={<ZelkButton title={texts.continueLabel} disabled={isBusy} onPress={goOn} />}
+      footer={
+        <>
+          {isChecked && invalid.length > 0 && (
+            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
+              {texts.incomplete}
+            </Text>
+          )}
+          <ZelkButton title={texts.continueLabel} disabled={isBusy} onPress={goOn} />
+        </>
+      }
     >
       <View style={styles.form}>
         {field('firstName', { editable: !document.firstName })}

@@ -59,7 +59,7 @@ export const Upload = observer(function Upload() {
       footer={
         <>
           {problem && (
-            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError} align="center">
+            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
               {problems[problem]}
             </Text>
           )}
@@ -83,7 +83,7 @@ export const Upload = observer(function Upload() {
         {side(text('scan_front_cta', 'Scan front'), document?.image)}
         {side(text('scan_back_cta', 'Scan back'), document?.backImage)}
       </View>
-      <Text typo={Typography.InfoInfo} color={Color.TextSecondary} align="center">
+      <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
         {text(
           'upload.disclaimer',
           'Telemedicine laws require us to verify your name and date of birth before we can connect you to a clinician. These images will be stored securely, and only your clinician and care team will be able to see them.',

@@ -63,7 +63,7 @@ function Review({ pictureData, handleDone }: { pictureData: UploadPhotoData } & 
       }
     >
       <Touchable
-        accessibilityRole="imagebutton"
+        accessibilityRole="button"
         accessibilityLabel={content.getString('captured.selfie.image', 'Captured selfie Image')}
         disabled={isBusy}
         onPress={takeAgain}

@@ -1,0 +1,196 @@
+import assert from 'node:assert/strict';
+import { holdsToCamera, picksPicture } from '../harness/camera';
+import { hasChat, opensChat, rightToLeft } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import { opensLastEmail } from '../harness/links';
+import type { Person } from '../harness/person';
+
+/** Somebody is in a visit's chat, in which the clinician sends what opens one of the flows. */
+async function isAskedFor(person: Person, owner: string, sendable: string): Promise<string> {
+  await person.backend.post('clock/stop');
+  const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Hello again.' } };
+  const fields = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat' };
+  const chatId = await hasChat(person, owner, [greeting], fields);
+  await person.isLoggedInAs(owner);
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.page.getByTestId('text_input_footer').waitFor();
+  await person.backend.post(`clinician/${chatId}/send/${sendable}`);
+  return chatId;
+}
+
+async function specimen(person: Person, side: 'front' | 'back', query: string): Promise<string> {
+  return (await fetch(`${person.backend.address}/assets/specimen-licence/${side}.svg?${query}`)).text();
+}
+
+const FACE = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="900"><rect width="600" height="900" fill="#dfe7ec"/>
+  <path d="M90 900c0-190 90-290 210-290s210 100 210 290z" fill="#4b7d8c"/><circle cx="300" cy="380" r="150" fill="#c98f6b"/></svg>`;
+
+/** In the scanner, with pictures from the library. */
+async function scansId(person: Person, query: string): Promise<void> {
+  await person.presses('Scan front');
+  await picksPicture(person, /picture of your ID/, await specimen(person, 'front', query));
+  await picksPicture(person, /picture of the back/, await specimen(person, 'back', query));
+  await person.sees('Change image');
+}
+
+const continues = (person: Person) =>
+  person.page.getByRole('button', { name: 'Continue' }).filter({ visible: true }).dblclick();
+
+async function givesDetails(person: Person): Promise<void> {
+  await person.sees('Enter info to verify your identity');
+  await continues(person);
+  await person.sees('Enter a valid SSN');
+  await person.picture('details-incomplete');
+  await person.page.getByLabel(/^Social Security Number/).pressSequentially('123456789');
+  await person.picture('details');
+  await continues(person);
+}
+
+async function photographs(person: Person, opener: string, picture?: string): Promise<void> {
+  await person.page.getByRole('button', { name: opener }).filter({ visible: true }).click();
+  await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
+  if (picture) await person.picture(picture);
+  await person.page.getByTestId('take_picture_button').click();
+  await person.sees('Change image');
+}
+
+async function takesSelfie(person: Person): Promise<void> {
+  await person.sees('Take a selfie to verify identity');
+  await person.picture('selfie');
+  await holdsToCamera(person, FACE);
+  await photographs(person, 'Take a selfie', 'selfie-camera');
+  await person.picture('selfie-review');
+  await continues(person);
+}
+
+async function namesContact(person: Person): Promise<void> {
+  await person.sees('Add an emergency contact');
+  await person.types('Full name', 'Rosa Lind');
+  await person.page
+    .getByLabel(/^Relationship/)
+    .filter({ visible: true })
+    .last()
+    .click();
+  await person.page.getByText('Friend', { exact: true }).last().click();
+  await person.types('Phone number', '6175550177');
+  await person.picture('emergency-contact');
+  await continues(person);
+}
+
+/** Ben scans his licence and takes a selfie. He closes the app before he has named a contact, and goes on later. */
+async function registers(person: Person): Promise<void> {
+  const chatId = await isAskedFor(person, 'ben', 'visit-registration');
+  await person.presses('Register for the visit');
+  await person.sees('Lastly, review your account');
+  await person.picture('instructions');
+  await continues(person);
+  await person.sees('Scan both sides of your photo ID');
+  await person.picture('id');
+  await scansId(person, 'of=ben');
+  await person.picture('id-scanned');
+  await continues(person);
+  await givesDetails(person);
+  await takesSelfie(person);
+  await person.sees('Add an emergency contact');
+
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.presses('Register for the visit');
+  await namesContact(person);
+  await person.sees('Skip for now');
+  await person.picture('pharmacy');
+  await person.presses('Skip for now');
+  await photographs(person, 'Upload front');
+  await photographs(person, 'Upload back');
+  await continues(person);
+  await person.types('Insurance', 'Harbor Health');
+  await person.presses('Harbor Health');
+  await person.types('Member ID', 'HH 204 771');
+  await person.presses('Continue');
+  await person.sees('You’re covered');
+  await continues(person);
+  await person.sees('Tell us more about yourself');
+  await person.picture('additional-details');
+  await continues(person);
+  await person.sees('Thank you, you are registered.');
+  await person.picture('registered');
+}
+
+/** The specimen is somebody else's age: a few days off, or years. */
+async function hasOtherBirthDate(person: Person): Promise<void> {
+  await isAskedFor(person, 'ana', 'visit-registration');
+  await person.presses('Register for the visit');
+  await continues(person);
+  await scansId(person, 'of=ana&born=1987-03-10');
+  await continues(person);
+  await person.sees('You can still proceed');
+  await person.picture('days');
+  await person.presses(/^Back/);
+  await person.presses('Change image');
+  await picksPicture(person, /picture of your ID/, await specimen(person, 'front', 'of=ana&born=1990-01-01'));
+  await picksPicture(person, /picture of the back/, await specimen(person, 'back', 'of=ana&born=1990-01-01'));
+  await person.sees('Change image');
+  await continues(person);
+  await person.sees('Restart visit intake');
+  await person.picture('years');
+  await person.presses('Restart visit intake');
+  await person.page.getByTestId('button.tab.home').waitFor();
+}
+
+/** On the vendor's page. */
+async function showsIdentity(person: Person, picture?: string): Promise<void> {
+  const page = person.page.frameLocator('iframe[title="Identity check"]');
+  await page.getByRole('button', { name: 'Use a specimen' }).click();
+  await page.getByText('Photo of your face').waitFor();
+  if (picture) await person.picture(picture);
+  await page.getByRole('button', { name: 'Send' }).click();
+}
+
+/** In a hospital's edition. Ben has not confirmed his e-mail address. The first check does not pass. */
+async function isChecked(person: Person): Promise<void> {
+  await person.backend.post('people/ben/email-unconfirmed');
+  await isAskedFor(person, 'ben', 'visit-registration');
+  await person.presses('Register for the visit');
+  await continues(person);
+  await person.sees('Verify your email');
+  await person.presses('Resend link');
+  await person.sees('Sent email');
+  await person.picture('email');
+  await opensLastEmail(person, 'ben@example.com');
+  await person.presses(/^ok$/i);
+
+  await person.backend.post('identity-check', { passes: false });
+  await showsIdentity(person, 'vendor');
+  await person.sees('Contact Support to continue');
+  await person.picture('not-passed');
+  await person.presses('Close');
+
+  await person.presses('Register for the visit');
+  await showsIdentity(person);
+  await person.picture('waiting');
+  await person.backend.post('clock/advance', { milliseconds: 8000 });
+  await person.sees('Enter info to verify your identity');
+  assert.equal(await person.page.getByLabel('Last name').inputValue(), 'Okafor');
+}
+
+/** Before the hospital's records are fetched for him. */
+async function confirmsIdentity(person: Person): Promise<void> {
+  await isAskedFor(person, 'ben', 'history-sync-preparation');
+  await person.picture('asked');
+  await person.presses('Confirm my identity');
+  await showsIdentity(person);
+  await person.sees('Identity Verification');
+  await person.picture('waiting');
+  await person.backend.post('identity-check', { passes: true });
+  await givesDetails(person);
+  await person.sees('your identity is confirmed');
+  await person.picture('confirmed');
+}
+
+export const registrationJourneys: Journey[] = [
+  { name: 'registration', walk: registers },
+  { name: 'registration-other-birth-date', walk: rightToLeft(hasOtherBirthDate) },
+  { name: 'registration-identity-check', edition: 'pravel', walk: isChecked },
+  { name: 'identity-check-for-records', edition: 'wendril', walk: rightToLeft(confirmsIdentity) },
+];

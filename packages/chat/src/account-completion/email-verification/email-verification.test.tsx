@@ -1,0 +1,32 @@
+import { screen } from '@testing-library/react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { configuration } from '#/utils/src/configuration/configuration';
+
+const ACCOUNT = 'GET /account/api/v2/accounts/authenticated/user';
+
+test('an address that is confirmed after a lost request leads on by itself, once', async () => {
+  configuration.set('PARTNER_TYPE', 'pravel');
+  await backend.control('POST /people/ben/email-unconfirmed');
+  await logIn('ben');
+  await renderRoute(Routes.PreVisitPrep, { chatId: 'chat-of-ben' });
+  const goOn = await screen.findByText('Continue');
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
+  await press(goOn);
+  screen.getByText(/We sent a link to ben@example.com/);
+
+  backend.fail(ACCOUNT, 'offline', { times: 1 });
+  await settle(() => jest.advanceTimersByTime(75_000));
+  await press(screen.getByText('Resend link'));
+  await settle(() => Container.getInstance(Ids.SignupEmailUtil).confirmEmailAssociation('123456', 'ben@example.com'));
+  await settle(() => jest.advanceTimersByTime(75_000));
+  await settle(() => jest.advanceTimersByTime(75_000));
+  const completed = backend.requests('PATCH /flow-manager/flow/intake/*').map(({ body }) => Object(body).steps);
+  expect(completed.filter((steps) => 'verify-email' in steps)).toHaveLength(1);
+  jest.useRealTimers();
+});
