@@ -22,6 +22,7 @@ const tools = [
   paymentTool,
   insuranceTool,
   specimenTool,
+  identityTool,
   visitTool,
 ];
 
