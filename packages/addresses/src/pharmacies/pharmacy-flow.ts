@@ -1,7 +1,9 @@
 import { leaveOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
 import type { Pharmacy } from '#/wire/src/pharmacies';
+import { storePharmacy } from './store-pharmacy';
 
 /** What the screens of the pharmacy choice hand from one to the next. */
 export interface PharmacyFlow {
@@ -10,6 +12,23 @@ export interface PharmacyFlow {
   onCancel?: () => void;
   /** The choice is an answer only: the pharmacy that prescriptions go to stays. */
   skipSetDefault?: boolean;
+}
+
+/** What the screens that offer a choice do with it, and the way back to whoever asked for one. */
+export function usePharmacyFlow({ onDone, onCancel, skipSetDefault }: PharmacyFlow) {
+  const choose = async (pharmacy: Pharmacy) => {
+    if (skipSetDefault || (await storePharmacy(pharmacy))) await onDone(pharmacy);
+  };
+  const cancel = () => {
+    const close = holdPharmacyScreens();
+    onCancel?.();
+    close();
+  };
+  useHardwareBack(() => {
+    cancel();
+    return true;
+  });
+  return { choose, cancel };
 }
 
 const SCREENS: string[] = [

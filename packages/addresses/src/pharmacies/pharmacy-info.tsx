@@ -1,12 +1,10 @@
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
-import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import { Header } from '#/zelkui/src/header/header';
-import { holdPharmacyScreens, type PharmacyFlow } from './pharmacy-flow';
-import { storePharmacy } from './store-pharmacy';
+import { type PharmacyFlow, usePharmacyFlow } from './pharmacy-flow';
 import { TITLE_KEY, YourPharmacy } from './your-pharmacy';
 
 interface InfoProps extends PharmacyFlow {
@@ -15,27 +13,14 @@ interface InfoProps extends PharmacyFlow {
 }
 
 function Info({ pharmacy, isExisting, ...flow }: InfoProps) {
-  const { onDone, onCancel, skipSetDefault } = flow;
-  const confirm = async () => {
-    if (skipSetDefault || (await storePharmacy(pharmacy))) await onDone(pharmacy);
-  };
-  const cancel = () => {
-    const close = holdPharmacyScreens();
-    onCancel?.();
-    close();
-  };
-  useHardwareBack(() => {
-    cancel();
-    return true;
-  });
-
+  const { choose, cancel } = usePharmacyFlow(flow);
   return (
     <Screen invert renderHeader={() => <Header invert showBack showAppLogo onLeftIconPress={cancel} />}>
       <YourPharmacy
         pharmacy={pharmacy}
         titleKey={TITLE_KEY}
         onEdit={() => NavService.navigate(Routes.PharmacySearch, { ...flow, isExisting })}
-        onContinue={confirm}
+        onContinue={() => choose(pharmacy)}
         onPressPharmacy={() => NavService.navigate(Routes.PharmacyPrescribeDetails, { ...flow, pharmacy })}
       />
     </Screen>

@@ -1,32 +1,17 @@
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
-import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
-import type { Pharmacy } from '#/wire/src/pharmacies';
 import { PharmacyFinder } from './pharmacy-finder';
-import { holdPharmacyScreens, type PharmacyFlow } from './pharmacy-flow';
-import { storePharmacy } from './store-pharmacy';
+import { holdPharmacyScreens, type PharmacyFlow, usePharmacyFlow } from './pharmacy-flow';
 
-function Search({ onDone, onCancel, skipSetDefault }: PharmacyFlow) {
-  const choose = async (pharmacy: Pharmacy) => {
-    if (skipSetDefault || (await storePharmacy(pharmacy))) await onDone(pharmacy);
-  };
+/** Cancelling leads past the member's own pharmacy too, if the search began there. */
+function Search(flow: PharmacyFlow) {
+  const { choose, cancel } = usePharmacyFlow(flow);
   const addLater = () => {
     const close = holdPharmacyScreens();
-    onDone(false);
+    flow.onDone(false);
     close();
   };
-  /** Also from the search for another pharmacy than the member's own: all the way back to whoever asked. */
-  const cancel = () => {
-    const close = holdPharmacyScreens();
-    onCancel?.();
-    close();
-  };
-  useHardwareBack(() => {
-    cancel();
-    return true;
-  });
-
   return (
     <Screen invert>
       <PharmacyFinder onChoose={choose} onAddLater={addLater} onCancel={cancel} />

@@ -59,6 +59,11 @@ function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel
     setSelected(items[index]);
     slides.current?.scrollTo({ x: index * SLIDE_WIDTH });
   };
+  /** The plan that is chosen at first may stand further on. */
+  const showSelected = () => {
+    const index = items.findIndex(({ _id }) => _id === selected?._id);
+    if (index > 0) slides.current?.scrollTo({ x: index * SLIDE_WIDTH, animated: false });
+  };
 
   const applyCode = async (code: string, status: typeof COUPON_CODE | typeof EMPLOYER_CODE) => {
     try {
@@ -162,7 +167,11 @@ function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel
               onVoucherChecked={takeVoucher}
             />
           ) : (
-            <TextLink title={content.getString('payments.gotACouponQuestion')} onPress={() => setVoucherField(true)} />
+            <TextLink
+              title={content.getString('payments.gotACouponQuestion')}
+              style={styles.link}
+              onPress={() => setVoucherField(true)}
+            />
           )}
         </View>
         {isReady && cards.length === 1 && <View style={styles.single}>{cards}</View>}
@@ -176,6 +185,7 @@ function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel
             snapToInterval={SLIDE_WIDTH}
             decelerationRate="fast"
             scrollEventThrottle={50}
+            onContentSizeChange={showSelected}
             onScroll={({ nativeEvent }) =>
               setActiveSlide(Math.round(Math.abs(nativeEvent.contentOffset.x) / SLIDE_WIDTH))
             }
@@ -208,6 +218,7 @@ function trackPediatricOffer(key: string | undefined): void {
 const styles = StyleSheet.create({
   page: { gap: Spacing.underHeader, paddingVertical: Spacing.underHeader },
   voucher: { paddingHorizontal: Spacing.margin },
+  link: { alignSelf: 'flex-start' },
   single: { alignItems: 'center' },
   slides: { gap: Spacing.margin, paddingHorizontal: Spacing.margin },
 });

@@ -108,7 +108,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
           <Text typo={Typography.SystemLabel}>{employmentLabel}</Text>
           <DropdownV2
             accessibilityLabel={employmentLabel}
-            placeholder=""
+            placeholder={content.getString('plexa.emergency_contact.select')}
             data={statuses}
             labelField="label"
             valueField="value"
