@@ -29,7 +29,7 @@ test.each<[operation: string, body?: object]>([
   ['POST /main/api/v2/appointment_scheduler/{visit}/intake-check-in', { case_id: 'case-new' }],
   ['PATCH /main/api/v2/appointment_scheduler/{visit}/cancel', { case_id: 'case-new' }],
   ['GET /patient/patient/v2/care-plans?patientId=leo'],
-  ['GET /patient/intake/v1/slots?state=MA&periodStart=2030-01-07&periodEnd=2030-01-09&patientId=ana'],
+  ['GET /patient/intake/v1/slots?reason=acute&state=MA&periodStart=2030-01-07&periodEnd=2030-01-09&patientId=ana'],
   ['GET /patient/intake/v1/appointments?patientId=ana'],
   ['GET /patient/intake/v1/appointments/{visit}?patientId=ana'],
   [

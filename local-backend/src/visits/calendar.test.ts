@@ -23,7 +23,9 @@ async function freeSlots(from: string, to: string): Promise<Slot[]> {
   const period = `periodStart=${from}&periodEnd=${to}`;
   const { reply } = await send(`GET /patient/intake/v1/slots?reason=acute&state=MA&${period}`, { token: ben });
   const resources: Slot[] = reply.entry.map(({ resource }: { resource: Slot }) => resource);
-  return resources.filter(({ resourceType, id }) => resourceType === 'Slot' && id !== 'queue');
+  return resources.filter(
+    ({ resourceType, schedule }) => resourceType === 'Slot' && schedule.reference !== 'Schedule/queue',
+  );
 }
 
 const startsOfPatel = (slots: Slot[]) =>

@@ -8,10 +8,22 @@ import { searchResult } from './search-result';
 
 const HALF_HOUR = 30 * 60 * 1000;
 
+/** What the visit is for. A slot keeps it, so that a booked visit can be moved by its own record. */
+interface Purpose {
+  state: string;
+  reason: string;
+}
+
+const ACUTE_CARE: Purpose = { state: 'MA', reason: 'acute' };
+
 /** The free time of every clinician in the period, and one place in the queue. */
-export function findFreeSlots(from: Date, to: Date): Bundle<Slot | Schedule> {
+export function findFreeSlots(from: Date, to: Date, { state, reason } = ACUTE_CARE): Bundle<Slot | Schedule> {
+  const purpose = [extension(VisitExtension.PATIENT_STATE, state), extension(VisitExtension.VISIT_REASON, reason)];
   const slots = clinicians.flatMap((clinician) => slotsOf(clinician, from, to)).filter((slot) => isFree(slot));
-  return searchResult<Slot | Schedule>([toQueueSlot(), ...slots], clinicians.map(toSchedule));
+  return searchResult<Slot | Schedule>(
+    [toQueueSlot(), ...slots].map((slot) => ({ ...slot, extension: purpose })),
+    clinicians.map(toSchedule),
+  );
 }
 
 /** Whether the slot is offered and nobody has it. The visit that is being moved doesn't stand in its own way. */
@@ -64,7 +76,7 @@ function toSlot(scheduleId: string, start: Date, code: 'ROUTINE' | 'WALKIN'): Sl
 }
 
 export function toQueueSlot(): Slot {
-  return { ...toSlot(clinicians[0].id, new Date(clock.now()), 'WALKIN'), id: 'queue' };
+  return toSlot('queue', new Date(clock.now()), 'WALKIN');
 }
 
 function toSchedule(clinician: Clinician): Schedule {

@@ -175,6 +175,8 @@ function openIntake(appointment: Appointment | undefined, intent: Parameters<typ
   const visit = appointment
     ? { appointment_id: appointment.id }
     : { auto_schedule_on_demand: true, native_video_supported };
+  // The way back from the chat must not lead to a second one.
+  goHome();
   navigateToIntentChat([intent], visit);
 }
 

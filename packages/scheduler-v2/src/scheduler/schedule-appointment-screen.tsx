@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/core';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useMemo } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -109,30 +109,32 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
   return (
     <>
       {selectedDay && scheduledItems.length > 0 ? (
-        <ScrollView contentContainerStyle={styles.page} testID="scheduler.slots">
-          <View style={styles.titles}>
-            <Text typo={Typography.H2Mobile} color={Color.SchedulerTitle} align="center" accessibilityRole="header">
-              {content.getString('scheduler.v2.screen.title', 'Schedule your video visit')}
-            </Text>
-            <Text typo={Typography.InfoInfo} color={Color.TextSecondary} align="center">
-              {content.getString('scheduler.v2.screen.subtitle', 'Clinician visits are 30 minutes.')}
-            </Text>
-          </View>
-          <SectionTitle>
-            {content.getString('scheduler.v2.day.picker.header.title', 'Showing availability for')}
-          </SectionTitle>
-          <DayPicker
-            scheduledItems={scheduledItems}
-            selectedItem={selectedDay}
-            onItemSelect={(day) => model.handleDayItemSelect(day)}
-          />
-          <View>
-            <SectionTitle end={toggleFilters && <FiltersButton filters={filters} onPress={toggleFilters} />}>
-              {content.getString('scheduler.v2.slot.picker.header.title', 'Available providers')}
-            </SectionTitle>
-            <TimeSlotPicker model={model} />
-          </View>
-        </ScrollView>
+        <TimeSlotPicker
+          model={model}
+          header={
+            <View style={styles.page}>
+              <View style={styles.titles}>
+                <Text typo={Typography.H2Mobile} color={Color.SchedulerTitle} align="center" accessibilityRole="header">
+                  {content.getString('scheduler.v2.screen.title', 'Schedule your video visit')}
+                </Text>
+                <Text typo={Typography.InfoInfo} color={Color.TextSecondary} align="center">
+                  {content.getString('scheduler.v2.screen.subtitle', 'Clinician visits are 30 minutes.')}
+                </Text>
+              </View>
+              <SectionTitle>
+                {content.getString('scheduler.v2.day.picker.header.title', 'Showing availability for')}
+              </SectionTitle>
+              <DayPicker
+                scheduledItems={scheduledItems}
+                selectedItem={selectedDay}
+                onItemSelect={(day) => model.handleDayItemSelect(day)}
+              />
+              <SectionTitle end={toggleFilters && <FiltersButton filters={filters} onPress={toggleFilters} />}>
+                {content.getString('scheduler.v2.slot.picker.header.title', 'Available providers')}
+              </SectionTitle>
+            </View>
+          }
+        />
       ) : (
         <NoSlotsAvailable filters={filters} onFiltersPress={toggleFilters} />
       )}
@@ -167,7 +169,7 @@ function SectionTitle({ children, end }: { children: ReactNode; end?: ReactNode 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: Spacing.inCard, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  page: { gap: Spacing.inCard, paddingHorizontal: Spacing.margin, paddingTop: Spacing.underHeader },
   titles: { gap: Spacing.inGroup },
   sectionTitle: { flexDirection: 'row', alignItems: 'center', minHeight: 44, borderBottomWidth: 1 },
 });

@@ -77,9 +77,9 @@ describe('what is offered', () => {
     offeredSlots(bundle, { schedules: schedulesSpeaking(language, bundle), language, isRescheduling });
 
   test.each([
-    ['en-US', false, 5],
-    ['en-US', true, 4],
-    ['es-US', false, 1],
+    ['en-US', false, 6],
+    ['en-US', true, 5],
+    ['es-US', false, 2],
     [undefined, false, 1],
   ])('in %s, while moving a visit: %s, there are %d slots', (language, isRescheduling, count) => {
     expect(offered(language, isRescheduling)).toHaveLength(count);

@@ -65,14 +65,16 @@ export function offeredSlots(bundle: Resources, { schedules, language, isResched
   const hasQueue = !isRescheduling && language !== LanguageCode.Spanish;
   return resourcesOf(bundle)
     .filter((resource) => resource.resourceType === ResourceType.Slot)
-    .filter((slot) => (isOnDemand(slot) ? hasQueue : ids.has(scheduleIdOf(slot)) && parseDate(slot.start)));
+    .filter((slot) => (isOnDemand(slot) ? hasQueue : ids.has(scheduleIdOf(slot))));
 }
 
-/** The days that have slots, as the phone's calendar has them, the first one first. */
+/** The days that have slots, as the phone's calendar has them, the first one first. A time that can't be read is left out. */
 export function toDays(slots: Slot[], toGroups: (slots: Slot[]) => ScheduleGroup[], now: Date): Day[] {
   const byDate = new Map<number, Slot[]>();
   for (const slot of slots) {
-    const midnight = new Date(parseDate(slot.start) ?? now).setHours(0, 0, 0, 0);
+    const start = parseDate(slot.start) ?? (isOnDemand(slot) ? now : undefined);
+    if (!start) continue;
+    const midnight = new Date(start).setHours(0, 0, 0, 0);
     const ofDay = byDate.get(midnight);
     if (ofDay) ofDay.push(slot);
     else byDate.set(midnight, [slot]);
@@ -91,7 +93,7 @@ export function groupBySchedule(slots: Slot[], schedules: Schedule[], assigned: 
   const groups: Record<string, Required<ScheduleGroup>> = {};
   for (const slot of slots) {
     const schedule = known.get(scheduleIdOf(slot));
-    if (!schedule) continue;
+    if (!schedule || isOnDemand(slot)) continue;
     groups[schedule.id] ??= { schedule, slots: [] };
     groups[schedule.id]?.slots.push(slot);
   }

@@ -1,7 +1,7 @@
 import Info from 'lucide-react-native/icons/info';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -30,8 +30,14 @@ import type { ScheduleAppointmentModelV2 } from '../scheduler/schedule-appointme
 import { isOnDemand, languagesOf, practitionerOf, type ScheduleGroup, type SlotSelection } from './slot-calendar';
 import { SlotPill } from './slot-pill';
 
+interface TimeSlotPickerProps {
+  model: ScheduleAppointmentModelV2;
+  /** Scrolls with the list. */
+  header: ReactElement;
+}
+
 /** The chosen day's clinicians, each with their free time, and the queue where it is open. */
-export const TimeSlotPicker = observer(function TimeSlotPicker({ model }: { model: ScheduleAppointmentModelV2 }) {
+export const TimeSlotPicker = observer(function TimeSlotPicker({ model, header }: TimeSlotPickerProps) {
   const select = (selection: SlotSelection) => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.JOIN_THE_QUEUE, {
       isScheduled: !isOnDemand(selection.slot),
@@ -40,19 +46,21 @@ export const TimeSlotPicker = observer(function TimeSlotPicker({ model }: { mode
     model.handleSlotItemSelect(selection);
   };
   return (
-    <View>
-      {model.selectedDaySlots?.map(({ schedule, slots }) =>
-        schedule ? (
-          <Clinician key={schedule.id} {...{ model, schedule, slots, select }} />
-        ) : (
-          slots.map((slot) => (
-            <Queue key={slot.id} isSelected={isOnDemand(model.selectedSlot?.slot)} onPress={() => select({ slot })} />
-          ))
-        ),
-      )}
-    </View>
+    <FlatList
+      testID="scheduler.slots"
+      data={model.selectedDaySlots}
+      keyExtractor={({ schedule }) => schedule?.id ?? QUEUE}
+      ListHeaderComponent={header}
+      initialNumToRender={3}
+      contentContainerStyle={styles.list}
+      renderItem={({ item: { schedule, slots } }) =>
+        schedule ? <Clinician {...{ model, schedule, slots, select }} /> : <Queue {...{ model, slots, select }} />
+      }
+    />
   );
 });
+
+const QUEUE = 'queue';
 
 interface ClinicianProps extends Required<ScheduleGroup> {
   model: ScheduleAppointmentModelV2;
@@ -67,6 +75,7 @@ const Clinician = observer(function Clinician({ model, schedule, slots, select }
   const name = practitioner?.name?.[0]?.text;
   const isAssigned = hasAssignedProvider(schedule);
   const { selectedSlot } = model;
+  const chosen = selectedSlot?.schedule?.id === schedule.id ? selectedSlot.index : undefined;
   return (
     <Row>
       <Touchable
@@ -91,34 +100,32 @@ const Clinician = observer(function Clinician({ model, schedule, slots, select }
         {hasInformation && <VectorIcon drawing={Info} stroke={colorFromTheme(theme, Color.ButtonBlueText)} />}
       </Touchable>
       {slots.length > 0 ? (
-        <SlotRow>
-          {slots.map((slot, index) => {
+        <FlatList
+          horizontal
+          data={slots}
+          extraData={chosen}
+          keyExtractor={({ id }) => id}
+          initialNumToRender={4}
+          style={styles.slotRow}
+          contentContainerStyle={styles.slots}
+          renderItem={({ item: slot, index }) => {
             const label = dayjs(slot.start).format('hh:mm A');
             return (
               <SlotPill
-                key={slot.id}
                 label={label}
                 accessibilityLabel={`${label}, ${name}`}
-                isSelected={selectedSlot?.schedule?.id === schedule.id && selectedSlot.index === index}
+                isSelected={index === chosen}
                 onPress={() => select({ slot, index, schedule })}
               />
             );
-          })}
-        </SlotRow>
+          }}
+        />
       ) : (
         isAssigned && <NextAvailability {...{ model, schedule }} />
       )}
     </Row>
   );
 });
-
-function SlotRow({ children }: { children: ReactNode }) {
-  return (
-    <ScrollView horizontal style={styles.slotRow} contentContainerStyle={styles.slots}>
-      {children}
-    </ScrollView>
-  );
-}
 
 /** The member's own clinician has no time on this day. */
 function NextAvailability({ model, schedule }: Pick<ClinicianProps, 'model' | 'schedule'>) {
@@ -147,20 +154,16 @@ function NextAvailability({ model, schedule }: Pick<ClinicianProps, 'model' | 's
   );
 }
 
-interface QueueProps {
-  isSelected: boolean;
-  onPress: () => void;
-}
-
 /** Whoever is free next. */
-function Queue({ isSelected, onPress }: QueueProps) {
+const Queue = observer(function Queue({ model, slots: [slot], select }: Omit<ClinicianProps, 'schedule'>) {
   const content = Container.getInstance(Ids.Content);
   const { getAvailableSectionText } = useWaitTime();
+  const press = () => slot && select({ slot });
   const title = content.getString('scheduler.v2.slot.picker.on-demand.slot.title', 'On-demand provider');
   const label = content.getString('scheduler.v2.slot.picker.on-demand.slot.label', 'Select');
   return (
     <Row>
-      <Touchable accessible={false} style={styles.header} onPress={onPress}>
+      <Touchable accessible={false} style={styles.header} onPress={press}>
         <Avatar photo={content.getAppPicImageUrlEx('scheduler.v2.slot.picker.on-demand.slot.image')?.url} />
         <View style={styles.texts}>
           <Text typo={Typography.BodyMobileBold}>{title}</Text>
@@ -175,12 +178,17 @@ function Queue({ isSelected, onPress }: QueueProps) {
           </Text>
         </View>
       </Touchable>
-      <SlotRow>
-        <SlotPill label={label} accessibilityLabel={`${label}, ${title}`} isSelected={isSelected} onPress={onPress} />
-      </SlotRow>
+      <View style={styles.queueSlot}>
+        <SlotPill
+          label={label}
+          accessibilityLabel={`${label}, ${title}`}
+          isSelected={isOnDemand(model.selectedSlot?.slot)}
+          onPress={press}
+        />
+      </View>
     </Row>
   );
-}
+});
 
 function Row({ children }: { children: ReactNode }) {
   const borderColor = colorFromTheme(useTheme(), Color.Gray80);
@@ -202,9 +210,9 @@ function showCareTeam({ contained = [] }: Schedule): void {
 }
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: Spacing.underHeader },
   row: {
     gap: Spacing.betweenCards,
-    marginHorizontal: -Spacing.margin,
     paddingHorizontal: Spacing.margin,
     paddingVertical: Spacing.inCard,
     borderBottomWidth: 1,
@@ -213,5 +221,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, alignItems: 'flex-start', gap: Spacing.tight },
   slotRow: { marginHorizontal: -Spacing.margin },
   slots: { gap: Spacing.inGroup, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.tight },
+  queueSlot: { flexDirection: 'row', paddingVertical: Spacing.tight },
   next: { gap: Spacing.inGroup },
 });

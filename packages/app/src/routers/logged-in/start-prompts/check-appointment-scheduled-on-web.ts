@@ -13,6 +13,8 @@ export async function checkAppointmentScheduledOnWeb(phase: Lifecycle): Promise<
   if (!ld.readFlag('scheduling-on-web-v2', Container.getInstance(Ids.Vezodadev).isPravel)) return false;
   const { onboarding } = await accountsService.fetchUser(memberProvider.getPatientId() ?? '');
   if (onboarding?.completed !== false || !phase.isLive) return false;
+  // The way back from it leads to the tabs.
+  NavService.reset(Routes.MainScreenTabsMenu);
   NavService.navigate(Routes.ScheduledAppointmentOnWeb, { intentId: onboarding.intent?.id });
   return topScreen()?.name === Routes.ScheduledAppointmentOnWeb;
 }

@@ -93,10 +93,12 @@ test('the medical centre asks about notifications until it has an answer', async
   expect(screen.queryByText('Notify me')).toBeNull();
 });
 
-test('a visit booked on the website leaves nobody on the loader', async () => {
+test('a visit booked on the website is shown once, and the way on from it is its chat over the tabs', async () => {
   fakeFeatureFlagClient.set('scheduling-on-web-v2', true);
   await prepare('ben', 'web-appointment');
   await renderApp();
-  expect(backend.requests('GET /accounts/user/ben').length).toBeGreaterThan(0);
-  expect(openScreens()).not.toContain(Routes.Loader);
+  await press(await screen.findByText('Continue'));
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
+  await startAgain();
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
 });

@@ -1,0 +1,166 @@
+import assert from 'node:assert/strict';
+import { answers, NO, rightToLeft, takesOffer } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import { followsLink } from '../harness/links';
+import type { Person } from '../harness/person';
+
+const BOOKINGS = '/patient/intake/v1/appointments';
+const VISIT_TODAY = 'https://app.zelk.invalid/appointments/appointment-chat-visit-today';
+
+/** The nth free time that is shown, the queue's aside. */
+const time = ({ page }: Person, index: number) =>
+  page
+    .getByTestId('scheduler.slots')
+    .getByRole('checkbox', { name: /[AP]M, Dr/ })
+    .nth(index);
+
+async function choosesTime(person: Person, day: number, index = 0): Promise<void> {
+  await person.page.getByTestId(`scheduler.day.${day}`).click();
+  await time(person, index).click();
+}
+
+async function comesToScheduler(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Book a video visit');
+  await person.page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }).click();
+  await person.presses('Fever');
+  await answers(person, 'How long has this been going on?', 'Since today');
+  await answers(person, 'Do you have chest pain', NO);
+  await answers(person, 'Do you have a fever?', NO);
+  await answers(person, 'sleeping badly', NO);
+  await person.sees('in your own words');
+  await person.page.getByRole('textbox').filter({ visible: true }).fill('I felt hot last night.');
+  await person.presses(/^send/i);
+  await takesOffer(person, 'Talk to a clinician');
+  await person.sees('Which state are you in');
+  await person.presses('Select');
+  await answers(person, 'How would you like to be seen?', 'Choose a time for a video visit', 'ways-to-be-seen');
+  await person.sees('Schedule your video visit');
+}
+
+/** From the home tab to a booked visit, which is found among the chats, moved and cancelled there. */
+async function booksMovesAndCancels(person: Person): Promise<void> {
+  await comesToScheduler(person);
+  await person.picture('today');
+  await choosesTime(person, 2);
+  await person.picture('chosen');
+  await person.presses('Schedule');
+  await person.sees(/You’re all set|We’re reviewing/);
+  await person.picture('booked');
+
+  await person.presses('Reschedule');
+  await choosesTime(person, 3, 1);
+  await person.picture('new-time');
+  await person.presses('Reschedule');
+  await person.sees(/You’re all set|We’re reviewing/);
+  await person.picture('moved');
+
+  await person.page.getByLabel('Back').filter({ visible: true }).click();
+  await person.presses('Show more');
+  await person.page.getByTestId('screen.chats.tab').getByText('Fever').click();
+  await person.presses('Cancel');
+  await person.sees('Schedule your video visit');
+  await person.picture('cancelled');
+}
+
+async function losesSlot(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await followsLink(person, VISIT_TODAY);
+  await person.presses('Reschedule');
+  await choosesTime(person, 2);
+  const taken = await time(person, 0).getAttribute('aria-label');
+  await person.backend.plan({ path: `${BOOKINGS}/*/reschedule`, method: 'POST', status: 409, times: 1 });
+  await person.presses('Reschedule');
+  await person.sees('This time was just taken');
+  await person.picture('taken');
+  await person.presses('Ok');
+  await person.picture('other-times');
+  assert.ok(taken);
+  await time(person, 1).click();
+  await person.presses('Reschedule');
+  await person.sees('You’re all set');
+}
+
+/** Without a time: into the queue, the waiting room, and the chat with the clinician. */
+async function joinsFromLink(person: Person): Promise<void> {
+  await person.backend.setFlag('enable-psr-waiting-room', true);
+  await person.backend.setFlag('enable-cancel-visit-waiting-room', true);
+  await person.backend.post('chats/chat-visit-today/booking', { inMinutes: 10 });
+  await person.backend.post('clock/stop');
+  await person.isLoggedInAs('ana');
+  await followsLink(person, VISIT_TODAY);
+  await person.sees('It’s time for your appointment');
+  await person.picture('time-to-join');
+  await person.presses('Join');
+  await person.sees('REVIEWING YOUR INFO');
+  await person.picture('waiting-room');
+  await person.backend.post('clock/advance', { milliseconds: 60_000 });
+  await person.sees(/is in the room/);
+  await person.picture('clinician-is-there');
+}
+
+const FLAGS = [
+  'scheduler-language-preference',
+  'enable-scheduler-clinician-information-button',
+  'enable-scheduler-assigned-provider-next-availability',
+  'scheduler-appointment-scheduled-confirmation-screen',
+  'enable-translator-request',
+];
+
+async function looksAtEveryView(person: Person): Promise<void> {
+  for (const flag of FLAGS) await person.backend.setFlag(flag, true);
+  const nothing = { resourceType: 'Bundle', type: 'searchset', total: 0 };
+  await person.backend.plan({ path: '/patient/intake/v1/slots', status: 200, body: nothing, times: 1 });
+  await person.isLoggedInAs('ana');
+  await followsLink(person, VISIT_TODAY);
+  await person.presses('Reschedule');
+  await person.sees('No times in the next 14 days');
+  await person.picture('no-times');
+  await person.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+
+  await person.presses('Cancel');
+  await person.presses(/^Dr. Amy Chen/);
+  await person.picture('care-team');
+  await person.presses('Close');
+  await person.presses('Select, Next available provider');
+  await person.presses('Schedule');
+  await person.presses('I need a translator');
+  await person.page.getByPlaceholder('Select your language').fill('span');
+  await person.picture('queue');
+  await person.presses('Edit date or time');
+
+  await person.presses('Filters');
+  await person.picture('filters');
+  await person.presses('Speaks Spanish');
+  await person.presses('Apply');
+  await person.sees('Filters (1)');
+  await time(person, 0).click();
+  await person.picture('spanish');
+  await person.presses('Schedule');
+  await person.sees('Everything looks good?');
+  await person.picture('confirmation');
+  await person.presses('Confirm appointment');
+  await person.sees('You’re all set');
+}
+
+async function bookedOnWebsite(person: Person): Promise<void> {
+  await person.backend.setFlag('scheduling-on-web-v2', true);
+  await person.backend.post('people/ben/web-appointment');
+  await person.isLoggedInAs('ben');
+  await person.opensApp();
+  await person.sees('Your visit is booked');
+  await person.picture('welcome');
+  await person.presses('Continue');
+  await person.page.getByTestId('chatList').waitFor();
+  await person.picture('chat');
+}
+
+export const schedulerJourneys: Journey[] = [
+  { name: 'scheduler-book-move-cancel', edition: 'wendril', walk: booksMovesAndCancels },
+  { name: 'scheduler-slot-taken', walk: losesSlot },
+  { name: 'scheduler-join', walk: joinsFromLink },
+  { name: 'scheduler-booked-on-website', edition: 'pravel', walk: bookedOnWebsite },
+  { name: 'scheduler-views', edition: 'orvane-cresh', walk: looksAtEveryView },
+  { name: 'scheduler-views-right-to-left', walk: rightToLeft(looksAtEveryView) },
+];

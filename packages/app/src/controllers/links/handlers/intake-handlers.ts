@@ -1,0 +1,77 @@
+import { fetchIntent } from '#/common-components/src/clinical-search/intent-look-ups';
+import { openSymptomPicker } from '#/common-components/src/health-chat/open-symptom-picker';
+import {
+  navigateToBetweenVisitsIntakeChat,
+  navigateToIntentChat,
+} from '#/common-components/src/intent-search/intent-chats';
+import { findIntentById } from '#/common-components/src/intent-search/intent-sources';
+import { navigateToIntentSearch } from '#/common-components/src/intent-search/navigate-to-intent-search';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { NewestRun } from '#/utils/src/async/newest-run';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { IntentType, type SelectedIntent } from '#/wire/src/search';
+import type { UrlHandler } from '../app-url-controller';
+import { isDeepLinkApplicable, isUniversalLinkApplicable } from '../link-kinds';
+import { QueryMapping } from '../query-mapping';
+
+const log = createLogger('app/src/controllers/links/handlers/intake-handlers');
+
+/** Of two links whose reasons are being looked up, the later one opens its chat; after a logout neither does. */
+const lookUps = new NewestRun();
+
+resetAtLogout(() => lookUps.drop());
+
+/** Begins a visit for the reason that the link names, or else asks for one. */
+export const intakeCreateInHandler: UrlHandler = {
+  isApplicable: (_, url) => /^\/?intake\/create$/.test(url.pathname) && !isUniversalLinkApplicable(url),
+  async apply(link) {
+    const isNewest = lookUps.start();
+    const intents = await findIntents(readIntentIds(link));
+    if (!isNewest()) return;
+    if (intents.length > 0) navigateToIntentChat(intents);
+    else navigateToIntentSearch();
+  },
+};
+
+/** None when the first reason is no longer treated. The catalogue is asked where the search doesn't know it. */
+async function findIntents(ids: string[]): Promise<SelectedIntent[]> {
+  const [first] = ids;
+  if (!first) {
+    log.warn('A link for a visit names no reason');
+    return [];
+  }
+  const intent = await fetchIntent(first);
+  if (intent) return intent.active ? [intent] : [];
+  try {
+    return await findIntentById(ids);
+  } catch (error) {
+    log.warn('The reasons of a link were not looked up', error);
+    return [];
+  }
+}
+
+export const betweenVisitsIntakeInHandler: UrlHandler = {
+  isApplicable: (_, url) =>
+    /^\/?between-visits-intake\/create\/?$/.test(url.pathname) && !isUniversalLinkApplicable(url),
+  apply(link) {
+    const label = Container.getInstance(Ids.Content).getString('intake.betweenVisits.label', 'Medical Check In');
+    const intents = readIntentIds(link).map((id) => ({ id, label, type: IntentType.Intent }));
+    if (intents.length > 0) navigateToBetweenVisitsIntakeChat(intents);
+    else log.warn('A link for a check-in between visits names no reason');
+  },
+};
+
+export const searchInHandler: UrlHandler = {
+  isApplicable: (_, url) => isDeepLinkApplicable(url, [QueryMapping.search]),
+  apply() {
+    if (Container.getInstance(Ids.Vezodadev).isZelk) openSymptomPicker(false);
+    else navigateToIntentSearch();
+  },
+};
+
+/** The key may stand there more than once. */
+function readIntentIds(link: string): string[] {
+  return new URL(link).searchParams.getAll('intentIdV2').filter(Boolean);
+}

@@ -1,0 +1,71 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { Routes } from '#/services/src/routes';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { getChatById } from '../../../store/chats/chats-accessors';
+import { getPrimaryCareChatId } from '../../../store/chats/chats-selectors';
+import { getState } from '../../../store/store-holder';
+import type { UrlHandler } from '../app-url-controller';
+import { navigateToChatAndTriggerButtonPress } from '../chat-navigation';
+import { isDeepLinkApplicable, isUniversalLinkApplicable } from '../link-kinds';
+import { QueryMapping } from '../query-mapping';
+
+const log = createLogger('app/src/controllers/links/handlers/visit-handlers');
+
+/** A first visit is announced before its chat opens, any other once the chat is there. */
+export const joinAppointmentInHandler: UrlHandler = {
+  isApplicable: (_, url) => isDeepLinkApplicable(url, [QueryMapping.joinAppointment]),
+  apply() {
+    joinVisit().catch((error) => log.error('The visit was not joined', error));
+  },
+};
+
+async function joinVisit(): Promise<void> {
+  const isSameSession = inThisSession();
+  const chatId = getPrimaryCareChatId(getState());
+  if (!chatId) return;
+  const { startTime, visitTypeReason } =
+    getChatById(getState().chatsNew, chatId)?.scheduled_appointment?.appointment ?? {};
+  const announce = () => api.requestLiveVisit(chatId, true);
+  const isTime = startTimeIsInTimeFrame(startTime);
+  const isFirst = visitTypeReason === 'initialvisit';
+  if (isTime && isFirst) await announce();
+  if (!isSameSession()) return;
+  await navigateToChatAndTriggerButtonPress(chatId, isTime && !isFirst ? { onFooterMount: announce } : {});
+}
+
+/** From a quarter of an hour before the start until a quarter of an hour after it. */
+export function startTimeIsInTimeFrame(startTime: number | string | undefined, now = Date.now()): boolean {
+  if (!startTime) return false;
+  return Math.abs(Number.parseInt(String(startTime), 10) * 1000 - now) <= getCheckInTimeFrame();
+}
+
+/** Only a link to the website leads here. */
+export const appointmentsInHandler: UrlHandler = {
+  isApplicable: (_, url) => url.pathname.includes('appointments') && !isUniversalLinkApplicable(url),
+  apply(_, { query: { appointmentId } }) {
+    if (!appointmentId) return NavService.navigate(Routes.ChatsTab);
+    // A scheduler that is open shows this visit from now on.
+    return NavService.navigate(Routes.ScheduleAppointmentV2, {
+      appointmentId,
+      referrer: 'deep_link',
+      onDone({ chatId }) {
+        if (chatId) NavService.replaceCurrent(Routes.AppChat, { chatId });
+      },
+    });
+  },
+};
+
+/** Only a link to the website leads here. A call that is not there any more closes the one that is open. */
+export const callsInHandler: UrlHandler = {
+  isApplicable: (_, url) => url.pathname.includes('calls') && !isUniversalLinkApplicable(url),
+  async apply(_, { query: { streamChatId } }) {
+    const isSameSession = inThisSession();
+    const { globalStreamClient, setCallInstance } = await import('#/video-call/src/call-state');
+    if (!isSameSession()) return;
+    const calls = globalStreamClient.value?.calls.value ?? [];
+    await setCallInstance(calls.find(({ id }) => id === streamChatId) ?? null);
+  },
+};

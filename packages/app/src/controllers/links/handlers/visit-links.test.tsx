@@ -1,0 +1,82 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeLinks } from '#/platform/src/links/fake';
+import { Routes } from '#/services/src/routes';
+import { logIn, logOut } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { renderApp } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { startTimeIsInTimeFrame } from './visit-handlers';
+
+const WEBSITE = 'https://app.zelk.invalid';
+const INTENTS = 'GET /clinical-search/api/v2/intents';
+const LIVE_VISIT = '/main/api/v2/appointment_scheduler/chat-visit-next-week/request_live_visit';
+
+const follow = (link: string) => settle(() => fakeLinks.receive(link));
+
+/** Follows a link without opening anything, and gives the last screen that it asks for. */
+async function destinationOf(path: string) {
+  const navigate = jest.spyOn(NavService, 'navigate').mockImplementation(() => {});
+  await follow(`${WEBSITE}/${path}`);
+  const [route, params] = navigate.mock.lastCall ?? [];
+  navigate.mockRestore();
+  return { route, intents: Object(Object(params).initChatData).selected_intents };
+}
+
+test('a quarter of an hour around its start, a visit can be joined', () => {
+  const start = 1_900_000_000;
+  const frame = 900_000;
+  const at = (now: number) => startTimeIsInTimeFrame(String(start), start * 1000 + now);
+  expect([-frame - 1, -frame, frame, frame + 1].map(at)).toEqual([false, true, true, false]);
+  expect([undefined, 0, '', 'soon'].map((time) => startTimeIsInTimeFrame(time))).toEqual([false, false, false, false]);
+});
+
+describe('with the app', () => {
+  beforeEach(async () => {
+    await logIn('ana');
+    await renderApp();
+  });
+
+  test('a second link to a visit shows it in the scheduler that is open', async () => {
+    for (const id of ['appointment-missed', 'appointment-cancelled']) {
+      await follow(`${WEBSITE}/appointments/${id}`);
+      expect(openScreens()?.filter((name) => name === Routes.ScheduleAppointmentV2)).toHaveLength(1);
+      expect(Object(NavService.getCurrentRoute()?.params).appointmentId).toBe(id);
+    }
+    const read = backend.requests('GET /patient/intake/v1/appointments').map(({ path }) => path.split('/').at(-1));
+    expect(read).toEqual(expect.arrayContaining(['appointment-missed', 'appointment-cancelled']));
+    await follow(`${WEBSITE}/appointments`);
+    expect(NavService.getCurrentRoute()?.name).toBe(Routes.ChatsTab);
+  });
+
+  test('a link for a visit begins it for the reason that it names, or asks for one', async () => {
+    const query = 'intentIdV2=102&intentIdV2=103';
+    expect(await destinationOf(`intake/create?${query}`)).toMatchObject({
+      route: Routes.AppChat,
+      intents: [{ id: 102 }],
+    });
+    expect(await destinationOf('intake/create')).toMatchObject({ route: Routes.GenericSearch });
+    expect(await destinationOf('intake/create?intentIdV2=unknown')).toMatchObject({ route: Routes.GenericSearch });
+    backend.fail(INTENTS);
+    expect((await destinationOf(`intake/create?${query}`)).intents).toHaveLength(2);
+    expect((await destinationOf(`between-visits-intake/create/?${query}`)).intents).toMatchObject([
+      { id: '102', label: 'Medical Check In' },
+      { id: '103' },
+    ]);
+    expect((await destinationOf('between-visits-intake/create')).route).toBeUndefined();
+  });
+
+  test('a visit that begins soon is announced when its chat is there, and one next week is not', async () => {
+    await follow(`${WEBSITE}/pc?join_appointment=true`);
+    expect(NavService.getCurrentRoute()?.name).toBe(Routes.AppChat);
+    expect(backend.requests(LIVE_VISIT)).toEqual([]);
+  });
+
+  test('a reason that is found after the logout begins no visit', async () => {
+    const release = backend.hold(INTENTS);
+    await follow(`${WEBSITE}/intake/create?intentIdV2=102`);
+    await logOut();
+    await release();
+    expect(openScreens()).not.toContain(Routes.AppChat);
+  });
+});

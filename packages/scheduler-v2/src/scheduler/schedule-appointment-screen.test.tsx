@@ -1,0 +1,55 @@
+import { screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { setStoredLanguage } from '#/utils/src/locale/stored-language';
+
+const TODAY = 'appointment-chat-visit-today';
+
+beforeEach(async () => {
+  await logIn('ana');
+  await setStoredLanguage({ locale: 'en-US' });
+});
+
+const goBack = () => settle(() => void handleHardwareBack());
+
+test('back takes one step at a time, and leads to the chats only when it leaves the visit', async () => {
+  fakeFeatureFlagClient.set('scheduler-language-preference', true);
+  const onCancel = jest.fn();
+  await renderRoute(Routes.ScheduleAppointmentV2, { appointmentId: TODAY, onCancel });
+  await press(await screen.findByText('Reschedule'));
+  await press(screen.getByText('Filters'));
+  expect(screen.getByText('Speaks Spanish')).toBeOnTheScreen();
+  await goBack();
+  expect(screen.getByText('Schedule your video visit')).toBeOnTheScreen();
+  await goBack();
+  expect(await screen.findByText('You’re all set!')).toBeOnTheScreen();
+  expect(onCancel).not.toHaveBeenCalled();
+  await goBack();
+  expect(onCancel).toHaveBeenCalledTimes(1);
+  expect(openScreens()).not.toContain(Routes.ScheduleAppointmentV2);
+  expect(NavService.getCurrentRoute()?.name).toBe(Routes.ChatsTab);
+});
+
+test('a booking under way can’t be left, so that the member learns how it ends', async () => {
+  await renderRoute(Routes.ScheduleAppointmentV2, { appointmentId: TODAY });
+  const release = backend.hold('PATCH /patient/intake/v1/appointments');
+  await press(await screen.findByText('Cancel'));
+  await goBack();
+  expect(openScreens()).toContain(Routes.ScheduleAppointmentV2);
+  await release();
+  expect(await screen.findByText('Schedule your video visit')).toBeOnTheScreen();
+});
+
+test('a visit for which the member’s details are missing leads to the care team', async () => {
+  backend.fail('GET /patient/patient/v1', 200, { body: { id: 'ana-member', preVisitCheckStatus: 'Failed' } });
+  await renderRoute(Routes.ScheduleAppointmentV2, { appointmentId: TODAY });
+  await press(await screen.findByText('Contact care team'));
+  expect(Object(NavService.getCurrentRoute()?.params).chatId).toBe('chat-care-team');
+});
