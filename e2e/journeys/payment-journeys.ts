@@ -3,6 +3,7 @@ import type { Route } from 'playwright-core';
 import { hasChat, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
+import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 import { webPage } from '../harness/web-page';
 
@@ -59,6 +60,7 @@ async function paysForVisit(person: Person): Promise<void> {
   await person.presses('Close');
   await person.presses('Edit');
   await person.sees('Your cards');
+  await person.picture('cards');
   await person.presses('Add another card');
   await addsCard(person, GOOD);
   await person.sees('••••4242');
@@ -96,6 +98,12 @@ async function buysMembership(person: Person): Promise<void> {
   await followsLink(person, appLink('membership_action=cancel'));
   await person.sees('Cancel the renewal?');
   await person.picture('renewal');
+  await person.presses('Nevermind');
+
+  const total = { description: 'Total today', price: '$0' };
+  await isLedTo(person, 'button.tab.home', 'treatment_checkout', { introText: 'Please choose a card.', total });
+  await person.sees('•••• 4242');
+  await person.picture('treatment');
 }
 
 /** The backend does what it is asked, but the phone never hears of it. */

@@ -8,7 +8,7 @@ export function paymentTool() {
   return html`<details name="tool">
       <summary>Pay with test cards</summary>
       <form id="payment">
-        <ul class="cards">${testCards.map(({ number, about }) => html`<li><code>${number}</code><p>${about}</p></li>`)}</ul>
+        <p>${testCards.map(({ number, about }) => html`<code>${number}</code> ${about}<br />`)}</p>
         <p>Any later date, code and ZIP code will do. Coupons: ${Object.entries(vouchers).map(
           ([code, { discountPercent }]) => (discountPercent ? html`<code>${code}</code> ` : ''),
         )}</p>
@@ -17,7 +17,7 @@ export function paymentTool() {
         </label>
         <div class="buttons">
           <button value="ledger">Show payments</button>
-          <button value="ask">Let visits be paid</button>
+          <button value="ask">Charge for visits</button>
         </div>
         <output></output>
       </form>
