@@ -27,6 +27,8 @@ export function withNativeProjects(
     plugins: [
       ...describePermissions(app.name),
       'react-native-email-link',
+      // The identity vendor's library is in no public repository.
+      ['expo-build-properties', { android: { extraMavenRepos: ['https://sdk.withpersona.com/android/releases'] } }],
       ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
       ['react-native-maps', { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey }],
     ],

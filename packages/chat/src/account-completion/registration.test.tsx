@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeCamera } from '#/platform/src/camera/fake';
+import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeFiles } from '#/platform/src/files/fake';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Routes } from '#/services/src/routes';
@@ -9,6 +10,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { configuration } from '#/utils/src/configuration/configuration';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { flowManager } from '#/vadaderovuz/src/flow-manager';
 import { specimenBarcode } from '../../../../local-backend/src/services/assets/specimen-licence';
@@ -141,5 +143,18 @@ describe('a scanned ID', () => {
     await press(screen.getByText('Continue'));
     await screen.findByText('Restart visit intake');
     expect([completed(), Object(sent(PROFILE).at(-1)?.body).personBirthdate]).toEqual([[], '1990-04-23']);
+  });
+
+  test.each([
+    ['a test build', 'staging', 1, 0],
+    ['a production build', 'production', 0, 1],
+  ])('on an emulator is a made-up one only in %s', async (_, environment, accepted, scanners) => {
+    fakeDevice.become({ isEmulator: true });
+    configuration.set('ENVIRONMENT', environment);
+    await goesOnAt('government-id', { profile: { personBirthdate: '1990-04-23' } });
+    await press(await screen.findByText('Scan front'));
+    const opened = screen.queryAllByTestId('camera').length;
+    if (!opened) await press(screen.getByText('Continue'));
+    expect([sent('POST /patient/patient/v1/identifiers').length, opened]).toEqual([accepted, scanners]);
   });
 });
