@@ -25,6 +25,7 @@ async function talksByVideo(person: Person): Promise<void> {
   const clinician = await isCalledByVideo(person);
   await person.sees('Join your video visit');
   await person.picture('card');
+  await isRefusedDevices(person);
   await opensLobby(person);
   await person.picture('lobby');
   await person.presses(/^Join$/);
@@ -61,6 +62,23 @@ async function talksByVideo(person: Person): Promise<void> {
   await person.sees('The video visit has ended');
   await onlyRuns(person);
   await person.picture('ended');
+}
+
+/** No call opens, and the next try finds the camera and the microphone allowed. */
+async function isRefusedDevices(person: Person): Promise<void> {
+  await person.phone.grantPermissions([]);
+  await person.presses(/^Join your video visit/);
+  await person.sees('allow access to your camera and microphone');
+  await person.picture('get-started');
+  await person.presses('Give access');
+  await person.sees('Permission for camera was denied');
+  await person.picture('refused');
+  await person.presses('Settings');
+  await person.sees('Please open the settings yourself');
+  await person.presses(/^Ok$/);
+  await person.presses('Cancel');
+  await person.nolongerSees('Permission for camera was denied');
+  await person.phone.grantPermissions(['camera', 'microphone']);
 }
 
 /** From the home tab's banner. The call goes on while she is on other tabs, and ends with her login. */

@@ -1,5 +1,6 @@
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
+import { alerts } from '#/platform/src/alerts';
 import { appState } from '#/platform/src/app-state';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
@@ -42,7 +43,7 @@ export async function askInPopup(question: Question): Promise<boolean> {
       onPressPrimary: () => {
         track(accept ?? settings);
         if (accept) onDone(true);
-        else run(() => links.openSettings().finally(goOnIfSettled));
+        else run(() => openSettings().then(goOnIfSettled));
       },
       secondaryButtonTitle: decline.title,
       onPressSecondary: () => {
@@ -62,4 +63,23 @@ function track(choice: Choice | undefined): void {
 
 function run(action: () => Promise<void>): void {
   action().catch((error) => log.warn('Something that a permission popup led to did not open', error));
+}
+
+async function openSettings(): Promise<void> {
+  try {
+    // The system ends the app when a permission changes, and the member is to come back logged in.
+    await Container.getInstance(Ids.EncryptionManager).setTokensAndSerialize();
+    await links.openSettings();
+  } catch (error) {
+    log.warn('The settings did not open', error);
+    const content = Container.getInstance(Ids.Content);
+    alerts.alert(
+      content.getString('call.permissions.no_settings.title', 'Please open the settings yourself'),
+      content.getString(
+        'call.permissions.no_settings.body',
+        'Allow the camera and the microphone in the settings of your phone, or in a browser beside the address.',
+      ),
+      [{ text: content.getString('common.okay', 'OK') }],
+    );
+  }
 }

@@ -76,6 +76,14 @@ export const videoVisitTexts: Texts = {
   'call.permissions.getstarted.title': { en: 'Get started', es: 'Primeros pasos' },
   'call.permissions.giveaccess': { en: 'Give access', es: 'Dar acceso' },
   'call.permissions.learnmore.link': `${BACKEND}/pages/help`,
+  'call.permissions.no_settings.body': {
+    en: 'Allow the camera and the microphone in the settings of your phone, or in a browser beside the address.',
+    es: 'Permita la cámara y el micrófono en los ajustes de su teléfono o, en un navegador, junto a la dirección.',
+  },
+  'call.permissions.no_settings.title': {
+    en: 'Please open the settings yourself',
+    es: 'Abra usted los ajustes',
+  },
   'call.return': { en: 'Tap to return to it', es: 'Toque para volver a ella' },
   'call.visit.offline': { en: 'Currently offline', es: 'Sin conexión' },
   'call.visit.own.picture': { en: 'Your picture', es: 'Su imagen' },

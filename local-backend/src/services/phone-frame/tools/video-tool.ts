@@ -177,7 +177,8 @@ export function videoTool() {
             chat.replaceChildren(...options);
           },
         );
-        window.addEventListener('focus', update);
+        // A visit may have begun meanwhile.
+        window.addEventListener('focus', () => form.closest('details').open && update());
       }
     </script>`;
 }

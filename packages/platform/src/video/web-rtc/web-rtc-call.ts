@@ -1,5 +1,5 @@
+import { random } from '#/platform/src/random';
 import type { CallRecord, CallSession, CallSignal, JoinedCall } from '#/wire/src/video';
-import { random } from '../../random';
 import { Subject } from '../subject';
 import type { CallingState, CallQuality, CallState, PublishOptions, VideoCall } from '../types';
 import { OwnDevices } from './own-devices';

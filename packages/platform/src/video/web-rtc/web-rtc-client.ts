@@ -1,7 +1,7 @@
+import { logCollection } from '#/platform/src/log-collection';
+import { network } from '#/platform/src/network';
 import type { CallEvent, CallEvents, CallRecord } from '#/wire/src/video';
 import { Listeners } from '../../listeners';
-import { logCollection } from '../../log-collection';
-import { network } from '../../network';
 import { Subject } from '../subject';
 import type { CallQuery, VideoCall, VideoClient, VideoEvent } from '../types';
 import { Signalling } from './signalling';

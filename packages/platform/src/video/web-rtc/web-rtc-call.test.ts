@@ -1,0 +1,152 @@
+import type { CallRecord } from '#/wire/src/video';
+import { WebRtcCall } from './web-rtc-call';
+
+/** As much of the browser's connection as the call asks for. */
+class Connection extends EventTarget {
+  static all: Connection[] = [];
+  connectionState = 'new';
+  signalingState = 'stable';
+  offers = 0;
+
+  constructor() {
+    super();
+    Connection.all.push(this);
+  }
+  addTransceiver() {}
+  getTransceivers() {
+    return [];
+  }
+  async createOffer() {
+    this.offers += 1;
+    return { type: 'offer', sdp: '' };
+  }
+  async setLocalDescription() {}
+  async getStats() {
+    return new Map();
+  }
+  close() {
+    this.signalingState = 'closed';
+  }
+  become(state: string) {
+    this.connectionState = state;
+    this.dispatchEvent(new Event('connectionstatechange'));
+  }
+}
+Object.assign(globalThis, { RTCPeerConnection: Connection });
+
+const DOCTOR = { session_id: 'zz', user: { id: 'nina' }, camera: true, microphone: true };
+const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
+
+function startCall() {
+  const requests: string[] = [];
+  let record: CallRecord = {
+    type: 'default',
+    id: 'visit',
+    cid: 'default:visit',
+    members: [],
+    created_at: '',
+    updated_at: '',
+    ended_at: null,
+    sessions: [DOCTOR],
+    version: 1,
+  };
+  const service = { isOnline: true, hasEvents: true, answer: Promise.resolve(), left: 0 };
+  const enter = (path: string) => {
+    const own = { ...DOCTOR, session_id: path.split('/').at(-1) ?? '', user: { id: 'ana' } };
+    record = { ...record, version: record.version + 1, sessions: [DOCTOR, own] };
+  };
+  const call = new WebRtcCall('default', 'visit', {
+    async request(method, path) {
+      requests.push(`${method} ${path.replace(/[0-9a-f-]{36}/, 'own')}`);
+      await service.answer;
+      if (method === 'PUT') enter(path);
+      return Object(method === 'PUT' ? { call: record, ice_servers: [] } : record);
+    },
+    isOnline: () => service.isOnline,
+    hasEvents: () => service.hasEvents,
+    report: (message, error) => {
+      throw new Error(`${message}: ${error}`);
+    },
+    onLeft: () => {
+      service.left += 1;
+    },
+  });
+  const tell = (change: Partial<CallRecord>) => {
+    record = { ...record, version: record.version + 1, ...change };
+    call.take(record);
+  };
+  return { call, service, requests, tell, state: () => call.state.value.callingState };
+}
+
+beforeEach(() => {
+  Connection.all = [];
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a call that connects nobody says so after a while, and a new attempt connects anew', async () => {
+  const { call, state } = startCall();
+  await call.join();
+  expect(state()).toBe('joined');
+  jest.advanceTimersByTime(20_000);
+  expect(state()).toBe('reconnecting-failed');
+  await call.join();
+  expect([state(), Connection.all.map(({ signalingState }) => signalingState)]).toEqual([
+    'joined',
+    ['closed', 'stable'],
+  ]);
+  Connection.all[1]?.become('connected');
+  jest.advanceTimersByTime(60_000);
+  expect(state()).toBe('joined');
+});
+
+test('a lost connection is named, and another way is looked for', async () => {
+  const { call, service, state } = startCall();
+  await call.join();
+  const [connection] = Connection.all;
+  connection?.become('connected');
+  connection?.become('disconnected');
+  expect(state()).toBe('reconnecting');
+  connection?.become('failed');
+  await nextTurn();
+  expect(connection?.offers).toBe(2);
+  service.isOnline = false;
+  call.onServiceChange();
+  expect(state()).toBe('offline');
+  service.isOnline = true;
+  connection?.become('connected');
+  expect(state()).toBe('joined');
+});
+
+test('a participant whom the service has dropped enters again, and an older record changes nothing', async () => {
+  const { call, requests, tell } = startCall();
+  await call.join();
+  const before = call.lastRecord;
+  tell({ sessions: [DOCTOR] });
+  await nextTurn();
+  expect(requests.filter((request) => request.startsWith('PUT'))).toHaveLength(2);
+  if (before) call.take({ ...before, sessions: [] });
+  expect(call.state.value.participants).toHaveLength(1);
+});
+
+test('whoever hangs up before the service has answered is not in the call', async () => {
+  const { call, service, requests } = startCall();
+  let answer = () => {};
+  service.answer = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const joining = call.join();
+  const leaving = call.leave();
+  expect(call.state.value.callingState).toBe('left');
+  answer();
+  await Promise.all([joining, leaving]);
+  expect(requests.at(-1)).toBe('DELETE /calls/default/visit/sessions/own');
+  expect([call.state.value.callingState, Connection.all, service.left]).toEqual(['left', [], 1]);
+});
+
+test('the clinician’s end is everybody’s', async () => {
+  const { call, tell, state } = startCall();
+  await call.join();
+  tell({ ended_at: 'now', sessions: [] });
+  expect([state(), Connection.all[0]?.signalingState]).toEqual(['left', 'closed']);
+});
