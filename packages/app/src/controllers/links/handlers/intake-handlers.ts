@@ -5,11 +5,10 @@ import {
   navigateToIntentChat,
 } from '#/common-components/src/intent-search/intent-chats';
 import { findIntentById } from '#/common-components/src/intent-search/intent-sources';
-import { navigateToIntentSearch } from '#/common-components/src/intent-search/navigate-to-intent-search';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
-import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { IntentType, type SelectedIntent } from '#/wire/src/search';
 import type { UrlHandler } from '../app-url-controller';
@@ -31,7 +30,7 @@ export const intakeCreateInHandler: UrlHandler = {
     const intents = await findIntents(readIntentIds(link));
     if (!isNewest()) return;
     if (intents.length > 0) navigateToIntentChat(intents);
-    else navigateToIntentSearch();
+    else await openIntentSearch();
   },
 };
 
@@ -65,11 +64,18 @@ export const betweenVisitsIntakeInHandler: UrlHandler = {
 
 export const searchInHandler: UrlHandler = {
   isApplicable: (_, url) => isDeepLinkApplicable(url, [QueryMapping.search]),
-  apply() {
+  async apply() {
     if (Container.getInstance(Ids.Vezodadev).isZelk) openSymptomPicker(false);
-    else navigateToIntentSearch();
+    else await openIntentSearch();
   },
 };
+
+/** Links are read from the first moment, and most starts never need the search. */
+async function openIntentSearch(): Promise<void> {
+  const isSameSession = inThisSession();
+  const { navigateToIntentSearch } = await import('#/common-components/src/intent-search/navigate-to-intent-search');
+  if (isSameSession()) navigateToIntentSearch();
+}
 
 /** The key may stand there more than once. */
 function readIntentIds(link: string): string[] {

@@ -33,7 +33,12 @@ import { landingPageInHandler } from './landing-page-handler';
 import { partnerEmailSigninHandler, validatePartnerMatchesAuthPath } from './partner-signin-handlers';
 import { paymentScreenInHandler } from './payment-handlers';
 import { tabInHandler } from './tab-handler';
-import { appointmentsInHandler, callsInHandler, joinAppointmentInHandler } from './visit-handlers';
+import {
+  appointmentsInHandler,
+  callsInHandler,
+  joinAppointmentInHandler,
+  scheduleAppointmentInHandler,
+} from './visit-handlers';
 
 const log = createLogger('app/src/controllers/links/handlers/universal-link-handler');
 
@@ -54,6 +59,7 @@ const HANDLERS: Partial<Record<UniversalLinkPath, UrlHandler>> = {
   [Path.wob]: tabInHandler,
   [Path.scheduling]: tabInHandler,
   [Path.healthProfile]: healthProfileInHandler,
+  [Path.scheduleAppointment]: scheduleAppointmentInHandler,
   [Path.joinAppointment]: joinAppointmentInHandler,
   [Path.appointments]: appointmentsInHandler,
   [Path.calls]: callsInHandler,

@@ -14,6 +14,27 @@ import { QueryMapping } from '../query-mapping';
 
 const log = createLogger('app/src/controllers/links/handlers/visit-handlers');
 
+export const scheduleAppointmentInHandler = forPrimaryCare(
+  QueryMapping.scheduleAppointment,
+  Routes.ScheduleAppointment,
+);
+
+export const appointmentInfoInHandler = forPrimaryCare(QueryMapping.scheduledAppointmentInfo, Routes.AppointmentInfo);
+
+/** Nothing for a member without a primary-care chat. */
+function forPrimaryCare(
+  mark: string,
+  route: typeof Routes.ScheduleAppointment | typeof Routes.AppointmentInfo,
+): UrlHandler {
+  return {
+    isApplicable: (_, url) => isDeepLinkApplicable(url, [mark]),
+    apply() {
+      const chatId = getPrimaryCareChatId(getState());
+      if (chatId) NavService.navigate(route, { chatId });
+    },
+  };
+}
+
 /** A first visit is announced before its chat opens, any other once the chat is there. */
 export const joinAppointmentInHandler: UrlHandler = {
   isApplicable: (_, url) => isDeepLinkApplicable(url, [QueryMapping.joinAppointment]),

@@ -20,7 +20,7 @@ async function destinationOf(path: string) {
   await follow(`${WEBSITE}/${path}`);
   const [route, params] = navigate.mock.lastCall ?? [];
   navigate.mockRestore();
-  return { route, intents: Object(Object(params).initChatData).selected_intents };
+  return { route, chatId: Object(params).chatId, intents: Object(Object(params).initChatData).selected_intents };
 }
 
 test('a quarter of an hour around its start, a visit can be joined', () => {
@@ -66,7 +66,12 @@ describe('with the app', () => {
     expect((await destinationOf('between-visits-intake/create')).route).toBeUndefined();
   });
 
-  test('a visit that begins soon is announced when its chat is there, and one next week is not', async () => {
+  test('primary care has a scheduler of its own, and a visit next week is not announced yet', async () => {
+    const chatId = 'chat-visit-next-week';
+    expect(await destinationOf('pc?schedule_appointment=true')).toMatchObject({
+      route: Routes.ScheduleAppointment,
+      chatId,
+    });
     await follow(`${WEBSITE}/pc?join_appointment=true`);
     expect(NavService.getCurrentRoute()?.name).toBe(Routes.AppChat);
     expect(backend.requests(LIVE_VISIT)).toEqual([]);

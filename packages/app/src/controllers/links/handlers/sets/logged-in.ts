@@ -26,7 +26,7 @@ import { landingPageInHandler } from '../landing-page-handler';
 import { checkoutInHandler, membershipActionInHandler, paymentScreenInHandler } from '../payment-handlers';
 import { startPreshareInHandler } from '../start-preshare-handler';
 import { tabInHandler } from '../tab-handler';
-import { joinAppointmentInHandler } from '../visit-handlers';
+import { appointmentInfoInHandler, joinAppointmentInHandler, scheduleAppointmentInHandler } from '../visit-handlers';
 
 /** The order counts: where several accept one link, the screen of a later one opens over that of an earlier one. */
 export const loggedInUrlHandlers: UrlHandler[] = [
@@ -51,6 +51,8 @@ export const loggedInUrlHandlers: UrlHandler[] = [
   paymentScreenInHandler,
   ongoingCareInHandler,
   healthProfileInHandler,
+  scheduleAppointmentInHandler,
+  appointmentInfoInHandler,
   joinAppointmentInHandler,
   urgentCareInHandler,
   renewRxInHandler,
