@@ -37,6 +37,7 @@ import { phoneFrameService } from './services/phone-frame/phone-frame-service';
 import { prescribeMeService } from './services/prescribe-me/prescribe-me-service';
 import { pushControl } from './services/pushes/push-control';
 import { regionService } from './services/region/region-service';
+import { treatmentControl } from './services/treatments/treatment-control';
 import { uploadsService } from './services/uploads/uploads-service';
 import { videoControl } from './services/video/video-control';
 import { videoService } from './services/video/video-service';
@@ -83,6 +84,7 @@ export const services: LocalService[] = [
   regionService,
   syncControl,
   tokenPagesService,
+  treatmentControl,
   uploadsService,
   videoControl,
   videoService,

@@ -14,6 +14,7 @@ import { COVID_RESULT } from '../interviews/covid';
 import { completionOf } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
 import { accountById } from '../people/accounts';
+import { currentPlan } from '../treatments/treatment-plans';
 import { type Chat, isConversation, unreadMessages } from './chat';
 import { sittingOf } from './interview-chat';
 
@@ -78,6 +79,7 @@ export function toStartRecord(chat: Chat, limit?: number): ChatStartRecord {
     doctor_info: chat.doctor,
     plm: toProgress(chat).plm,
     reported_symptoms: toProgress(chat).reported_symptoms,
+    treatment_plans_button: toTreatmentButton(chat),
   };
 }
 
@@ -152,6 +154,18 @@ function toChatHeader({ ownerId, memberId }: Chat): ChatStartRecord['chat_header
     plm_text: 'chat.plm.title',
     description: 'chat.plm.explain',
     dependent_member_name: member?.first_name,
+  };
+}
+
+/** The way to the plan that the case has led to. It is pointed out until the member has pressed it once. */
+function toTreatmentButton({ ownerId, caseId }: Chat): ChatStartRecord['treatment_plans_button'] {
+  const kept = currentPlan(({ plan }) => plan.case_id === caseId);
+  if (!kept) return undefined;
+  return {
+    display: true,
+    show_badge: kept.plan.status === 'approved' || kept.plan.action_required !== undefined,
+    show_tooltip: !accountById(ownerId)?.user.flags.seen_treatment_plan_tooltip,
+    action: { type: 'in_app_navigation', name: 'treatment_plan' },
   };
 }
 

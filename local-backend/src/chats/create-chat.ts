@@ -29,6 +29,8 @@ export function createChat(account: Account, body: Partial<NewCase>): Chat {
     for (const message of openKnowledgeChat()) addMessage(chat, message);
   } else if (!isConversation(chat)) {
     chat.interview = body.subject === 'onboarding' ? welcomeFor(account) : complaintFor(account, body);
+    // Its pages over the chat lead back to both.
+    if (chat.type === 'post_anamnestic') chat.interview?.given.push(`chat:${chat.id}`, `case:${chat.caseId}`);
     if (chat.type === ChatType.Intake) prepareVisit(chat, chat.interview, body);
     askNext(chat);
   }

@@ -64,6 +64,11 @@ export interface Patient {
   gender?: string;
 }
 
+/** "case-1" of the fact "case:case-1". */
+export function factValue(facts: ReadonlySet<Fact>, name: string): string | undefined {
+  return [...facts].find((fact) => fact.startsWith(`${name}:`))?.slice(name.length + 1);
+}
+
 /** A message before it has its id, time, sender and source. Some kinds have fields of their own beside `data`. */
 export type Said = ServerMessage & Record<string, unknown>;
 

@@ -8,10 +8,12 @@ import { memberOnboarding } from './member-onboarding';
 import { primaryCare } from './primary-care';
 import { renewal } from './renewal';
 import type { Script } from './script';
+import { treatment } from './treatment';
 import { welcome } from './welcome';
 
-const scripts = new Map(
-  [
+const scripts = new Map<string, Script>([
+  ['erectile_dysfunction', treatment],
+  ...[
     welcome,
     memberOnboarding,
     primaryCare,
@@ -21,8 +23,8 @@ const scripts = new Map(
     covidAssessment,
     renewal,
     ...complaints.map(toScript),
-  ].map((script) => [script.name, script]),
-);
+  ].map((script) => [script.name, script] as const),
+]);
 
 export function scriptNamed(name: string | undefined): Script | undefined {
   return name ? scripts.get(name) : undefined;

@@ -2,6 +2,7 @@ import { type NewCase, SERVER_ID } from '#/wire/src/chat';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { createChat, newChat } from '../chats/create-chat';
+import { askNext } from '../chats/interview-chat';
 import { clock } from '../core/clock';
 import { insuranceWanted } from '../payments/insurance-request';
 import { wallets } from '../payments/wallets';
@@ -35,6 +36,20 @@ export const beginnings: Record<string, Beginning> = {
       };
       const text = 'Thank you for telling us on our website how you feel. Your answers are saved here.';
       addMessage(chat, { type: 'text', sender_id: SERVER_ID, source: 'preshare_from_web', data: { text } });
+      chats.current.unshift(chat);
+    },
+  },
+  'web-treatment': {
+    label: 'Asked for a treatment on the website',
+    begin(account) {
+      const chat: Chat = {
+        ...newChat(account, { type: 'post_anamnestic', subject: 'erectile_dysfunction' }),
+        source: 'web',
+      };
+      const answered = ['since', 'nitrates', 'nitrates:no'];
+      const given = [...answered, `chat:${chat.id}`, `case:${chat.caseId}`];
+      chat.interview = { script: chat.subject, given };
+      askNext(chat);
       chats.current.unshift(chat);
     },
   },

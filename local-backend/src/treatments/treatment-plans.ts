@@ -1,61 +1,109 @@
+import type { SubscriptionStatus } from '#/wire/src/payments';
 import type {
   NewTreatmentPlan,
   PricedItem,
-  SummaryItem,
+  ShippingStatusResponse,
+  TreatmentOrder,
   TreatmentOrderSummary,
   TreatmentPlan,
   TreatmentPlanChanges,
+  TreatmentPlanInfo,
 } from '#/wire/src/treatments';
+import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
-import type { Account } from '../people/accounts';
-import { treatmentOptions } from './treatment-options';
+import { charge } from '../payments/ledger';
+import { wallets } from '../payments/wallets';
+import { type Account, accountById } from '../people/accounts';
+import { summarize } from './order-summary';
 
 export interface KeptPlan {
   ownerId: string;
   plan: TreatmentPlan;
   items: PricedItem[];
   coupons: string[];
+  /** Id of one of the account's addresses. */
   shippingAddress?: string;
+  /** The default card when absent. */
+  cardId?: string;
+  /** Once the member has accepted the plan. */
+  subscription?: { status: SubscriptionStatus; periodEnd: number; endsWithPeriod: boolean };
+  /** The newest first. */
+  orders: TreatmentOrder[];
 }
 
-const YEAR = 365 * 24 * 60 * 60 * 1000;
+const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * MINUTE;
+
+/** After its payment, so that it can be watched; a real parcel takes days. */
+const SHIPMENT: Array<[after: number, status: ShippingStatusResponse]> = [
+  [MINUTE, 'preparing'],
+  [3 * MINUTE, 'shipped'],
+  [10 * MINUTE, 'delivered'],
+];
+
+const ENDED: TreatmentPlan['status'][] = ['rejected', 'canceled', 'retired', 'expired'];
 
 export const treatmentPlans = seeded<KeptPlan[]>(() => []);
 
+/** Waits for the clinician's review. Nothing is paid before the member accepts what she has approved. */
 export function createPlan(account: Account, order: Partial<NewTreatmentPlan>): KeptPlan {
-  const now = Date.now();
-  const kept: KeptPlan = {
+  const { medications = [], shipping, additionalSubscriptionItems = [], coupons = [] } = order;
+  const items = [...medications, ...(shipping ? [shipping] : []), ...additionalSubscriptionItems];
+  summarize(items, coupons);
+  return keep({
     ownerId: account.user._id,
     plan: {
-      id: newId('plan'),
+      ...newPlan('pending'),
       case_id: order.drelmpyCaseId ?? '',
-      status: 'created',
       treatment_type: order.treatmentType ?? 'ed',
-      create_at: new Date(now).toISOString(),
-      expires_at: new Date(now + YEAR).toISOString(),
-      action_required: { type: 'enable_assessment' },
+      mail_order: true,
     },
-    items: [...(order.medications ?? []), ...(order.shipping ? [order.shipping] : [])],
-    coupons: order.coupons ?? [],
+    items,
+    coupons,
     shippingAddress: order.shippingAddress,
-  };
-  treatmentPlans.current.push(kept);
+    cardId: order.paymentMethod,
+    orders: [],
+  });
+}
+
+/** What the clinician has chosen herself. It goes to an address on file. */
+export function prescribe(ownerId: string, caseId: string): KeptPlan {
+  const account = accountById(ownerId) ?? refuse(404, 'no_such_person');
+  if (!account.addresses.length) account.addresses.push({ ...HOME, id: newId('address'), created_date: clock.now() });
+  const home = account.addresses.find(({ is_default }) => is_default) ?? account.addresses[0];
+  const kept = createPlan(account, {
+    drelmpyCaseId: caseId,
+    medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
+    shipping: { price: 'shipping-every-1', quantity: 1 },
+    shippingAddress: home?.id,
+  });
+  kept.plan.status = 'approved';
   return kept;
 }
 
-/** The copy stands beside its source, which stays in the list. */
-export function clonePlan(
-  account: Account,
-  planId: string | undefined,
-  status: TreatmentPlan['status'],
-): TreatmentPlan {
+const HOME = {
+  address: { line1: '21 Harbor St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' },
+  is_default: true,
+};
+
+/**
+ * The copy stands beside its source, which stays in the list. A plan that was still good gives way to its copy, which
+ * takes over what is paid when no status is asked for.
+ */
+export function clonePlan(account: Account, planId: string | undefined, status?: TreatmentPlan['status']): KeptPlan {
   const source = planOf(account, planId);
-  const { action_required, ...plan } = source.plan;
-  const copy = { ...source, plan: { ...plan, id: newId('plan'), status, create_at: new Date().toISOString() } };
-  treatmentPlans.current.push(copy);
-  return copy.plan;
+  const { action_required, payment_info, ...plan } = source.plan;
+  const copy = keep({
+    ...source,
+    plan: { ...plan, ...newPlan(status ?? (isOver(source) ? 'pending' : plan.status)) },
+    subscription: status ? undefined : source.subscription,
+    orders: status ? [] : source.orders,
+  });
+  if (!isOver(source)) endPlan(source, 'retired');
+  if (copy.subscription) planNextPeriod(copy);
+  return copy;
 }
 
 export function planOf(account: Account, id: string | undefined): KeptPlan {
@@ -63,32 +111,168 @@ export function planOf(account: Account, id: string | undefined): KeptPlan {
   return found ?? refuse(404, 'plan_not_found');
 }
 
-export function changePlan(kept: KeptPlan, { shippingAddress, status }: TreatmentPlanChanges): TreatmentPlan {
+/** The newest that has not ended, or else the newest. */
+export function currentPlan(isMeant: (kept: KeptPlan) => boolean): KeptPlan | undefined {
+  const plans = treatmentPlans.current.filter(isMeant);
+  return plans.findLast((kept) => !isOver(kept)) ?? plans.at(-1);
+}
+
+/** A card that was refused for the next order is made good at once. */
+export function changePlan(kept: KeptPlan, { shippingAddress, paymentMethod, status }: TreatmentPlanChanges): void {
   if (shippingAddress) kept.shippingAddress = shippingAddress;
   if (status) kept.plan.status = status;
-  return kept.plan;
+  if (!paymentMethod) return;
+  kept.cardId = paymentMethod;
+  if (kept.subscription?.status === 'past_due') startPeriod(kept);
 }
 
-export function summarize(items: PricedItem[], coupons: string[]): TreatmentOrderSummary {
-  const lines = items.map(toSummaryItem);
-  const sum = lines.reduce((total, { amount }) => total + amount, 0);
-  const discounts = treatmentOptions.coupons
-    .filter(({ id }) => coupons.includes(id))
-    .map(({ name, discount }) => ({ name, amount: Math.round((sum * discount) / 100), currency: 'usd' }));
-  const total = discounts.reduce((left, { amount }) => left - amount, sum);
-  return { items: lines, discounts, total };
-}
-
-function toSummaryItem({ price: priceId, quantity }: PricedItem): SummaryItem {
-  for (const { medication_data: data, prices } of treatmentOptions.medications) {
-    const price = prices.find(({ id }) => id === priceId);
-    if (price) {
-      const { currency, recurring } = price;
-      return { type: 'medication', data, quantity, amount: price.amount * quantity, currency, recurring };
-    }
+/** Takes the first payment. An accepted plan can only be confirmed, which costs nothing more. */
+export function acceptPlan(kept: KeptPlan): void {
+  const { plan } = kept;
+  const action = plan.action_required?.type;
+  if (action && action !== 'medical_confirmation_required') refuse(409, 'assessment_required');
+  if (plan.status !== 'active') {
+    if (plan.status !== 'approved') refuse(409, 'plan_not_approved');
+    if (!takePayment(kept)) refuse(402, 'card_refused');
+    plan.status = 'active';
+    kept.subscription = { status: 'active', periodEnd: clock.now(), endsWithPeriod: false };
+    beginPeriod(kept);
   }
-  const shipping = treatmentOptions.shipping.options.find(({ id }) => id === priceId);
-  if (!shipping) return refuse(400, 'unknown_price');
-  const { amount, currency, recurring } = shipping;
-  return { type: 'shipping', quantity, amount: amount * quantity, currency, recurring };
+  delete plan.action_required;
 }
+
+/** The plan ends with the period that is paid. */
+export function cancelPlan(kept: KeptPlan): void {
+  const subscription = runningSubscription(kept);
+  if (subscription.status === 'past_due') endPlan(kept, 'canceled');
+  else subscription.endsWithPeriod = true;
+}
+
+export function resumePlan(kept: KeptPlan): void {
+  runningSubscription(kept).endsWithPeriod = false;
+}
+
+function runningSubscription({ plan, subscription }: KeptPlan) {
+  return plan.status === 'active' && subscription ? subscription : refuse(409, 'plan_not_active');
+}
+
+export function endPlan(kept: KeptPlan, status: TreatmentPlan['status']): void {
+  kept.plan.status = status;
+  delete kept.plan.action_required;
+  if (kept.subscription) kept.subscription = { ...kept.subscription, status: 'canceled' };
+}
+
+/** The next order is due: paid and sent, unless the member has cancelled the plan. */
+export function renewPlan(kept: KeptPlan): void {
+  const { subscription } = kept;
+  if (subscription?.status !== 'active') return;
+  if (subscription.endsWithPeriod) endPlan(kept, 'canceled');
+  else startPeriod(kept);
+}
+
+export function moveShipment(order: TreatmentOrder | undefined, status: ShippingStatusResponse): void {
+  if (order && order.shipping_status !== 'delivered') order.shipping_status = status;
+}
+
+export function toInfo(kept: KeptPlan): TreatmentPlanInfo {
+  const { plan, subscription } = kept;
+  return {
+    medication_data: medicationOf(kept),
+    order_preview: nextOrder(kept),
+    info: plan.mail_order ? undefined : 'treatmentPlan.info.pickup',
+    subscription_status: subscription?.status,
+    subscription_cancel_at_period_end: subscription?.endsWithPeriod ?? false,
+    subscription_current_period_end: subscription && new Date(subscription.periodEnd).toISOString(),
+    allow_cancel: plan.status === 'active',
+    allow_resume: plan.status === 'active',
+  };
+}
+
+export function nextOrder(kept: KeptPlan): TreatmentOrderSummary {
+  const { ownerId, items, coupons, cardId, subscription } = kept;
+  const card = wallets.get(ownerId).cards.find(({ id, isDefault }) => (cardId ? id === cardId : isDefault));
+  const shipsAt = (subscription?.periodEnd ?? clock.now()) + 2 * DAY;
+  return {
+    ...summarize(items, coupons),
+    payment_method: card && { card: { brand: card.card.brand, last4: card.card.last4 } },
+    shipping_address: addressOf(kept),
+    estimated_shipping_date: toDay(shipsAt),
+  };
+}
+
+export function medicationOf({ items, coupons }: KeptPlan) {
+  const {
+    name = '',
+    description = '',
+    instructions = '',
+    strength = '',
+    unit = '',
+  } = summarize(items, coupons).items.find(({ type }) => type === 'medication')?.data ?? {};
+  return { name, description, instructions, strength, unit };
+}
+
+function isOver({ plan }: KeptPlan): boolean {
+  return ENDED.includes(plan.status);
+}
+
+/** Good for a year, after which the member takes the assessment again. */
+function newPlan(status: TreatmentPlan['status']) {
+  const now = clock.now();
+  const expires_at = new Date(now + 365 * DAY).toISOString();
+  return { id: newId('plan'), status, create_at: new Date(now).toISOString(), expires_at };
+}
+
+function keep(kept: KeptPlan): KeptPlan {
+  treatmentPlans.current.push(kept);
+  clock.after(Date.parse(kept.plan.expires_at) - clock.now(), () => {
+    if (!isOver(kept)) endPlan(kept, 'expired');
+  });
+  return kept;
+}
+
+function startPeriod(kept: KeptPlan): void {
+  const isPaid = takePayment(kept);
+  if (kept.subscription) kept.subscription.status = isPaid ? 'active' : 'past_due';
+  kept.plan.payment_info = isPaid ? { status: 'success' } : { status: 'failure', reason: 'failed' };
+  if (isPaid) beginPeriod(kept);
+}
+
+function takePayment(kept: KeptPlan): boolean {
+  const { ownerId, items, coupons, cardId, plan } = kept;
+  const { name, strength, unit } = medicationOf(kept);
+  const what = `Treatment plan: ${name} ${strength} ${unit}`;
+  const amount = summarize(items, coupons).total;
+  return charge(ownerId, { what, amount, cardId, reference: plan.id }).outcome === 'charged';
+}
+
+/** Sends what has just been paid. */
+function beginPeriod(kept: KeptPlan): void {
+  const { subscription, items, coupons } = kept;
+  if (!subscription) return;
+  const lines = summarize(items, coupons).items;
+  const months = lines[0]?.recurring?.interval_count ?? 1;
+  subscription.periodEnd = clock.now() + months * 30 * DAY;
+  const order: TreatmentOrder = {
+    items: lines.filter(({ type }) => type === 'medication'),
+    shipping_address: addressOf(kept),
+    estimated_shipping_date: toDay(clock.now() + 2 * DAY),
+    shipping_status: 'processing',
+  };
+  kept.orders = [order, ...kept.orders];
+  for (const [after, status] of SHIPMENT) clock.after(after, () => moveShipment(order, status));
+  planNextPeriod(kept);
+}
+
+function planNextPeriod(kept: KeptPlan): void {
+  const { periodEnd = 0 } = kept.subscription ?? {};
+  clock.after(periodEnd - clock.now(), () => {
+    if (kept.subscription?.periodEnd === periodEnd) renewPlan(kept);
+  });
+}
+
+function addressOf({ ownerId, shippingAddress }: KeptPlan) {
+  const found = accountById(ownerId)?.addresses.find(({ id }) => id === shippingAddress);
+  return found && { address: { ...found.address } };
+}
+
+const toDay = (at: number) => new Date(at).toISOString().slice(0, 10);

@@ -3,6 +3,7 @@ import type { CarePlanMessage } from '#/wire/src/messages/care-plan';
 import type { TreatmentPlanWidgetMessage } from '#/wire/src/messages/treatment-plan-widget';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../interviews/script';
+import { currentPlan, medicationOf, prescribe } from '../../treatments/treatment-plans';
 import type { Sendable } from '../sendable';
 
 const UPDATE = 'carePlan.care_plan_message.care_plan_update';
@@ -33,11 +34,14 @@ export const plans: Sendable[] = [
   },
 ];
 
-function offer({ caseId }: Chat, text: string, type: TreatmentPlanAction): Said[] {
+/** Without a plan that the member has chosen, the clinician prescribes the usual one. */
+function offer({ ownerId, caseId }: Chat, text: string, type: TreatmentPlanAction): Said[] {
+  const kept = currentPlan(({ plan }) => plan.case_id === caseId) ?? prescribe(ownerId, caseId);
+  const { name, strength, unit, description } = medicationOf(kept);
   const data = {
     symptom_name: 'Erectile dysfunction',
     symptom_code: 'erectile_dysfunction',
-    items: [{ text: 'Sildenafil 50 mg, when needed' }, { text: 'Or tadalafil 5 mg, once a day' }],
+    items: [{ text: `${name} ${strength} ${unit}` }, { text: description }],
     button: { action: { type, name: type === 'web_flow' ? 'ed_reassessment' : 'treatment_plan' }, code: 'open' },
     chief_case_id: caseId,
   };

@@ -1,5 +1,5 @@
 import type { Answer, Interview, Question, Said } from '../script';
-import { text } from '../script';
+import { factValue, text } from '../script';
 import { answer } from './choices';
 
 /** Given to an interview that prepares a video visit. */
@@ -25,15 +25,14 @@ export function visitTime(): Question {
 }
 
 function question({ facts }: Interview): Said {
-  const known = (name: string) => [...facts].find((fact) => fact.startsWith(`${name}:`))?.slice(name.length + 1);
-  const caseId = known('case');
+  const caseId = factValue(facts, 'case');
   const scheduler = {
     subtype: 'open-scheduler',
     caseId,
     sfCaseId: `sf-${caseId}`,
-    patientState: known('state'),
+    patientState: factValue(facts, 'state'),
     visitReasons: ['acute'],
-    medicalChatIntentId: known('intent'),
+    medicalChatIntentId: factValue(facts, 'intent'),
   };
   const options = [
     { display: LATER, valueHandler: { type: 'value-override-wizard', data: scheduler } },

@@ -1,11 +1,24 @@
 import { Hono } from 'hono';
-import type { NewTreatmentPlan, PricedItem, TreatmentPlanChanges, TreatmentPlanInfo } from '#/wire/src/treatments';
+import type { NewTreatmentPlan, PricedItem, TreatmentPlanChanges } from '#/wire/src/treatments';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
 import { moodResultsOf } from '../../questionnaires/mood-results';
+import { review } from '../../treatments/clinician-review';
+import { summarize } from '../../treatments/order-summary';
 import { treatmentOptions } from '../../treatments/treatment-options';
-import { changePlan, clonePlan, createPlan, planOf, summarize, treatmentPlans } from '../../treatments/treatment-plans';
+import {
+  acceptPlan,
+  cancelPlan,
+  changePlan,
+  clonePlan,
+  createPlan,
+  nextOrder,
+  planOf,
+  resumePlan,
+  toInfo,
+  treatmentPlans,
+} from '../../treatments/treatment-plans';
 
 /** Medication by subscription. */
 export const treatmentPlanRoutes = new Hono<SignedIn>();
@@ -16,9 +29,11 @@ treatmentPlanRoutes.get('/', (context) => {
   return context.json(own.map(({ plan }) => plan).filter((plan) => !caseId || plan.case_id === caseId));
 });
 
-treatmentPlanRoutes.post('/', async (context) =>
-  context.json(createPlan(context.var.account, await readBody<NewTreatmentPlan>(context)).plan),
-);
+treatmentPlanRoutes.post('/', async (context) => {
+  const kept = createPlan(context.var.account, await readBody<NewTreatmentPlan>(context));
+  review(kept);
+  return context.json(kept.plan);
+});
 
 treatmentPlanRoutes.get('/bh-results', (context) =>
   context.json(moodResultsOf({ ownerId: context.var.account.user._id }) ?? refuse(404, 'no_results')),
@@ -30,46 +45,40 @@ treatmentPlanRoutes.post('/orders/preview', async (context) => {
 });
 
 treatmentPlanRoutes.post('/clone', async (context) => {
-  const { planId, status = 'created' } = await readBody<{ planId: string } & TreatmentPlanChanges>(context);
-  return context.json(clonePlan(context.var.account, planId, status));
+  const { planId, status } = await readBody<{ planId: string } & TreatmentPlanChanges>(context);
+  const copy = clonePlan(context.var.account, planId, status);
+  if (copy.plan.status === 'pending') review(copy);
+  return context.json(copy.plan);
 });
 
-treatmentPlanRoutes.get('/:id/options', (context) => context.json(treatmentOptions));
+treatmentPlanRoutes.get('/:treatment/options', (context) => {
+  const treatment = context.req.param('treatment');
+  const offered = Object.hasOwn(treatmentOptions, treatment) ? treatmentOptions[treatment] : undefined;
+  return context.json(offered ?? refuse(404, 'unknown_treatment'));
+});
 
 treatmentPlanRoutes.put('/:id', async (context) => {
   const kept = planOf(context.var.account, context.req.param('id'));
-  return context.json(changePlan(kept, await readBody<TreatmentPlanChanges>(context)));
+  changePlan(kept, await readBody<TreatmentPlanChanges>(context));
+  return context.json(kept.plan);
 });
 
-const statusAfter = { accept: 'active', resume: 'active', cancel: 'canceled' } as const;
-
-for (const [action, status] of Object.entries(statusAfter)) {
-  treatmentPlanRoutes.post(`/:id/${action}`, (context) =>
-    context.json(changePlan(planOf(context.var.account, context.req.param('id')), { status })),
-  );
+for (const [action, act] of Object.entries({ accept: acceptPlan, cancel: cancelPlan, resume: resumePlan })) {
+  treatmentPlanRoutes.post(`/:id/${action}`, (context) => {
+    const kept = planOf(context.var.account, context.req.param('id'));
+    act(kept);
+    return context.json(kept.plan);
+  });
 }
 
-treatmentPlanRoutes.get('/:id/info', (context) => {
-  const { plan, items, coupons } = planOf(context.var.account, context.req.param('id'));
-  const summary = summarize(items, coupons);
-  const info: TreatmentPlanInfo = {
-    medication_data: treatmentOptions.medications[0]?.medication_data,
-    order_preview: summary,
-    subscription_status: plan.status === 'active' ? 'active' : undefined,
-    subscription_cancel_at_period_end: plan.status === 'canceled',
-    subscription_current_period_end: plan.expires_at,
-    allow_cancel: plan.status === 'active',
-    allow_resume: plan.status === 'canceled',
-  };
-  return context.json(info);
-});
+treatmentPlanRoutes.get('/:id/info', (context) =>
+  context.json(toInfo(planOf(context.var.account, context.req.param('id')))),
+);
 
-treatmentPlanRoutes.get('/:id/orders', (context) => {
-  const { items, coupons } = planOf(context.var.account, context.req.param('id'));
-  return context.json([{ items: summarize(items, coupons).items, shipping_status: 'processing' }]);
-});
+treatmentPlanRoutes.get('/:id/orders', (context) =>
+  context.json(planOf(context.var.account, context.req.param('id')).orders),
+);
 
-treatmentPlanRoutes.get('/:id/orders/upcoming', (context) => {
-  const { items, coupons } = planOf(context.var.account, context.req.param('id'));
-  return context.json(summarize(items, coupons));
-});
+treatmentPlanRoutes.get('/:id/orders/upcoming', (context) =>
+  context.json(nextOrder(planOf(context.var.account, context.req.param('id')))),
+);

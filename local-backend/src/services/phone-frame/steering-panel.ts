@@ -8,6 +8,7 @@ import { linkTool } from './tools/link-tool';
 import { notificationTool } from './tools/notification-tool';
 import { paymentTool } from './tools/payment-tool';
 import { specimenTool } from './tools/specimen-tool';
+import { treatmentTool } from './tools/treatment-tool';
 import { videoTool } from './tools/video-tool';
 import { visitTool } from './tools/visit-tool';
 
@@ -24,6 +25,7 @@ const tools = [
   specimenTool,
   identityTool,
   visitTool,
+  treatmentTool,
 ];
 
 /** Does by hand what would come to the app from outside. */

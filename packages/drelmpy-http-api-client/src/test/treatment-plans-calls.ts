@@ -11,17 +11,25 @@ export const treatmentPlansCalls = {
   createTreatmentPlan: () => reads(createPlan(), 'id', 'status'),
   cloneTreatmentPlan: async () => reads(api.cloneTreatmentPlan({ planId: (await createPlan()).id }), 'id'),
   updateTreatmentPlan: async () => reads(api.updateTreatmentPlan((await createPlan()).id, { status: 'paused' }), 'id'),
-  cancelTreatmentPlan: async () => reads(api.cancelTreatmentPlan((await createPlan()).id), 'status'),
-  resumeTreatmentPlan: async () => reads(api.resumeTreatmentPlan((await createPlan()).id), 'status'),
-  acceptTreatmentPlan: async () => reads(api.acceptTreatmentPlan((await createPlan()).id), 'status'),
+  cancelTreatmentPlan: async () => reads(api.cancelTreatmentPlan(await acceptPlan()), 'status'),
+  resumeTreatmentPlan: async () => reads(api.resumeTreatmentPlan(await acceptPlan()), 'status'),
+  acceptTreatmentPlan: async () => expect(await acceptPlan()).toBeTruthy(),
   fetchTreatmentPlanSummaryPreview: () => reads(api.fetchTreatmentPlanSummaryPreview([]), 'items', 'total'),
   getTreatmentPlanInfo: async () => reads(api.getTreatmentPlanInfo((await createPlan()).id), 'order_preview'),
   fetchTreatmentPlanUpcomingOrderSummary: async () =>
     reads(api.fetchTreatmentPlanUpcomingOrderSummary((await createPlan()).id), 'total'),
   fetchTreatmentPlanOrders: async () =>
-    expect((await api.fetchTreatmentPlanOrders((await createPlan()).id))[0]).toHaveProperty('items'),
+    expect((await api.fetchTreatmentPlanOrders(await acceptPlan()))[0]).toHaveProperty('items'),
   getBhResults: () => reads(api.getBhResults(), 'scores', 'ranges', 'content'),
 };
+
+/** Gives its id. */
+async function acceptPlan(): Promise<string> {
+  const { id } = await createPlan();
+  await api.updateTreatmentPlan(id, { status: 'approved' });
+  expect(await api.acceptTreatmentPlan(id)).toMatchObject({ status: 'active' });
+  return id;
+}
 
 async function createPlan() {
   const { medications, shipping } = await api.getTreatmentPlanOptions('erectile-dysfunction');
@@ -30,7 +38,7 @@ async function createPlan() {
     medications: [{ price: medications[0]?.prices[0]?.id ?? '', quantity: 10 }],
     shipping: { price: shipping.options[0]?.id ?? '', quantity: 1 },
     shippingAddress: 'home',
-    paymentMethod: 'card',
+    paymentMethod: 'card-ana',
     treatmentType: 'ed',
     additionalSubscriptionItems: [],
     coupons: [],

@@ -98,8 +98,29 @@ const requestSent = items(
   ],
 );
 
+/** Shown while the clinician looks at the order of a treatment plan. Two of the codes lack their first letter. */
+const pendingPlans = ['successPendingPageEd', 'uccessPendingPageBc', 'uccessPendingPageBh'].map((page) =>
+  items(
+    `promoComp.itemsContainerSection.${page}`,
+    SectionType.LIST,
+    SectionItemType.MEDIUM_ICON,
+    'Your order is with a clinician',
+    [
+      ['A clinician reads your answers', 'Most often within a few hours.', 'care'],
+      [
+        'You accept the plan',
+        'We write in your chat when it is ready. You pay nothing before that.',
+        'general_question',
+      ],
+      ['Your medication ships', 'In a plain package, to your door.', 'prescription_refill'],
+    ],
+  ),
+);
+
 /** Promotional pages with their sections, and the page that confirms a request. Pages share sections. */
-export const landingPageEntries = [...new Map([...pages, requestSent].flat().map((one) => [one.sys.id, one])).values()];
+export const landingPageEntries = [
+  ...new Map([...pages, requestSent, ...pendingPlans].flat().map((one) => [one.sys.id, one])).values(),
+];
 
 function page(name: string, header: string, sections: Tree[]): Tree {
   const fields = { header, sections: sections.map(link) };

@@ -1,0 +1,34 @@
+import { type Chat, chats } from '../chats/chat';
+import { send, write } from '../clinician/doctor-service';
+import { sendables } from '../clinician/sendables';
+import { clock } from '../core/clock';
+import { TREATMENT_CHOSEN } from '../interviews/treatment';
+import { endPlan, type KeptPlan } from './treatment-plans';
+
+const READS_FOR = 20_000;
+
+/** The clinician looks at what the member has chosen, and approves it. */
+export function review(kept: KeptPlan): void {
+  // An interview that is still going on asks for no second choice.
+  chatOfPlan(kept)?.interview?.given.push(TREATMENT_CHOSEN);
+  clock.after(READS_FOR, () => approve(kept));
+}
+
+/** The member can now accept the plan, and is told so in the chat of its case. */
+export function approve(kept: KeptPlan): void {
+  if (kept.plan.status !== 'pending') return;
+  kept.plan.status = 'approved';
+  const chat = chatOfPlan(kept);
+  const card = sendables.find(({ name }) => name === 'treatment-plan');
+  if (chat && card) send(chat, card);
+}
+
+export function reject(kept: KeptPlan): void {
+  endPlan(kept, 'rejected');
+  const chat = chatOfPlan(kept);
+  if (chat) write(chat, 'I’ve read your answers. This treatment isn’t safe for you, so I can’t prescribe it.');
+}
+
+function chatOfPlan({ ownerId, plan }: KeptPlan): Chat | undefined {
+  return chats.current.find((chat) => chat.ownerId === ownerId && chat.caseId === plan.case_id);
+}

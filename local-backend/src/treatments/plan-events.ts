@@ -1,0 +1,35 @@
+import { approve, reject } from './clinician-review';
+import { endPlan, type KeptPlan, moveShipment, renewPlan } from './treatment-plans';
+
+interface PlanEvent {
+  label: string;
+  happen(kept: KeptPlan): void;
+}
+
+/** What becomes of a plan by itself in time, and what its clinician may still want to know. */
+export const planEvents: Record<string, PlanEvent> = {
+  approve: { label: 'The clinician approves it', happen: approve },
+  reject: { label: 'The clinician rejects it', happen: reject },
+  confirm: {
+    label: 'The clinician asks whether anything has changed',
+    happen: ({ plan }) => {
+      plan.action_required = { type: 'medical_confirmation_required' };
+    },
+  },
+  reassess: {
+    label: 'The yearly questions are due',
+    happen: ({ plan }) => {
+      plan.action_required = { type: 'reassessment_required' };
+    },
+  },
+  ship: { label: 'The order ships', happen: ({ orders }) => moveShipment(orders[0], 'shipped') },
+  deliver: { label: 'The order arrives', happen: ({ orders }) => moveShipment(orders[0], 'delivered') },
+  renew: { label: 'The next order is due', happen: renewPlan },
+  expire: { label: 'The plan expires', happen: (kept) => endPlan(kept, 'expired') },
+  pickup: {
+    label: 'It is picked up at a pharmacy, not mailed',
+    happen: ({ plan }) => {
+      plan.mail_order = false;
+    },
+  },
+};

@@ -1,0 +1,102 @@
+import type { NewTreatmentPlan, TreatmentPlan, TreatmentPlanInfo } from '#/wire/src/treatments';
+import { chats } from '../chats/chat';
+import { createChat } from '../chats/create-chat';
+import { clock } from '../core/clock';
+import { resetAll } from '../core/seeded';
+import { send } from '../core/test-client';
+import { wallets } from '../payments/wallets';
+import { accountById } from '../people/accounts';
+import { issuePair } from '../people/tokens';
+
+const DAY = 24 * 60 * 60 * 1000;
+const PLANS = '/main/api/v2/treatment-plans';
+
+let token = '';
+
+beforeEach(async () => {
+  resetAll();
+  clock.stop();
+  token = `Bearer ${(await issuePair('ana', 'drelm_app', 'main')).access_token}`;
+});
+
+const ask = (operation: string, body?: unknown) => send(operation, { token, body });
+const charges = () => wallets.get('ana').ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
+const infoOf = async (id: string): Promise<TreatmentPlanInfo> => (await ask(`GET ${PLANS}/${id}/info`)).reply;
+
+async function order(changes: Partial<NewTreatmentPlan> = {}): Promise<TreatmentPlan> {
+  const chat = createChat(accountById('ana')!, { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
+  const plan: Partial<NewTreatmentPlan> = {
+    drelmpyCaseId: chat.caseId,
+    medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
+    shipping: { price: 'shipping-every-1', quantity: 1 },
+    ...changes,
+  };
+  return (await ask(`POST ${PLANS}`, plan)).reply;
+}
+
+async function accepted(changes?: Partial<NewTreatmentPlan>): Promise<string> {
+  const { id } = await order(changes);
+  clock.advance(DAY);
+  await ask(`POST ${PLANS}/${id}/accept`);
+  return id;
+}
+
+test('a plan is paid once the member accepts what the clinician approved, and then once a period', async () => {
+  const { id, case_id } = await order();
+  expect((await ask(`POST ${PLANS}/${id}/accept`)).status).toBe(409);
+  clock.advance(DAY);
+  const chat = chats.current.find(({ caseId }) => caseId === case_id);
+  expect(chat?.messages.at(-1)?.type).toBe('treatment_plan_widget');
+
+  expect((await ask(`POST ${PLANS}/${id}/accept`)).reply.status).toBe('active');
+  await ask(`POST ${PLANS}/${id}/accept`);
+  expect(charges()).toEqual(['charged 2300']);
+  clock.advance(DAY);
+  expect((await ask(`GET ${PLANS}/${id}/orders`)).reply).toMatchObject([{ shipping_status: 'delivered' }]);
+  clock.advance(30 * DAY);
+  expect(charges()).toEqual(['charged 2300', 'charged 2300']);
+});
+
+test('three months at once cost less', async () => {
+  await accepted({
+    medications: [{ price: 'sildenafil-50-every-3', quantity: 18 }],
+    shipping: { price: 'shipping-every-3', quantity: 1 },
+    coupons: ['three-months'],
+  });
+  expect(charges()).toEqual(['charged 4860']);
+});
+
+test('a cancelled plan ends with what is paid, unless it is resumed before', async () => {
+  const [kept, resumed] = [await accepted(), await accepted()];
+  for (const id of [kept, resumed]) await ask(`POST ${PLANS}/${id}/cancel`);
+  await ask(`POST ${PLANS}/${resumed}/resume`);
+  expect(await infoOf(kept)).toMatchObject({ subscription_cancel_at_period_end: true, subscription_status: 'active' });
+  clock.advance(31 * DAY);
+  expect(await infoOf(kept)).toMatchObject({ subscription_status: 'canceled' });
+  expect(await infoOf(resumed)).toMatchObject({ subscription_status: 'active' });
+  expect(charges()).toHaveLength(3);
+});
+
+test('a card that is refused holds the next order back until another one pays', async () => {
+  const id = await accepted();
+  const [card] = wallets.get('ana').cards;
+  card!.refusal = 'Your card was declined.';
+  clock.advance(31 * DAY);
+  expect(await infoOf(id)).toMatchObject({ subscription_status: 'past_due' });
+  wallets.get('ana').cards.push({ ...card!, id: 'good', isDefault: false, refusal: undefined });
+  await ask(`PUT ${PLANS}/${id}`, { paymentMethod: 'good' });
+  expect(await infoOf(id)).toMatchObject({ subscription_status: 'active' });
+  expect(charges()).toEqual(['charged 2300', 'refused 2300', 'charged 2300']);
+});
+
+test('an assessment copies the plan; a copy of a running one takes over what is paid', async () => {
+  const id = await accepted();
+  const { reply: copy } = await ask(`POST ${PLANS}/clone`, { planId: id });
+  expect(copy).toMatchObject({ status: 'active' });
+  await ask('POST /control/treatments/ana/expire');
+  await ask(`POST ${PLANS}/clone`, { planId: copy.id, status: 'pending' });
+  const { reply: plans } = await ask(`GET ${PLANS}`);
+  expect(plans.map(({ status }: TreatmentPlan) => status)).toEqual(['retired', 'expired', 'pending']);
+  clock.advance(31 * DAY);
+  expect(charges()).toEqual(['charged 2300']);
+});
