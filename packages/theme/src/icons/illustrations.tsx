@@ -39,6 +39,7 @@ export const illustrations: IconTable = {
   uploadSelfieIllustration: spot(ScanFace, Camera),
   photoId: spot(IdCard, Camera),
   emailSent: spot(Mail, Hourglass),
+  VisitIntakePhotoIdInstructions: spot(IdCard, TriangleAlert),
   InsuranceUploadImage: spot(ShieldPlus, Camera),
   LegitScriptApprovedImage: spot(ShieldCheck),
   CovidLabsNarrowMapIcon: spot(MapPinned),

@@ -49,10 +49,11 @@ export class FlowManager implements FlowManagerContextType {
 
   completeStage: FlowManagerContextType['completeStage'] = async (stepName, eventFields) => {
     const flow = this.getActiveFlow();
+    const chat = { chat_id: this.chatId, drelmpy_case_id: this.caseId };
     const updated = await service.updateFlowById(flow.id, { [stepName]: true }, flow.flow);
+    this.track('Step Completed', { ...chat, step_name: stepName, ...eventFields });
     // The member may have left, or gone on to the flow of another chat.
     if (this.flow?.id !== flow.id) return updated;
-    this.track('Step Completed', { step_name: stepName, ...eventFields });
     if (updated.next) this.flow = updated;
     else {
       this.state = 'ended';

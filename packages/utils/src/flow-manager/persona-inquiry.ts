@@ -4,20 +4,19 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
-import { PartnerType } from '#/wire/src/editions';
 
 /** Asks for a document alone. */
 export const redurivoreGovernmentIdTemplate = () => configuration.get('ZELK_PERSONA_TEMPLATE_MAIN') ?? '';
 
-const SELFIE_AND_DOCUMENT: Partial<Record<PartnerType, string>> = {
-  [PartnerType.PRAVEL]: 'ZELK_PERSONA_TEMPLATE_PRAVEL',
-  [PartnerType.WENDRIL]: 'ZELK_PERSONA_TEMPLATE_WENDRIL',
-};
+/** These two ask for a selfie and a document. */
+export const pravelSelfieAndGovernmentIdTemplate = () => configuration.get('ZELK_PERSONA_TEMPLATE_PRAVEL');
+export const wendrilSelfieAndGovernmentIdTemplate = () => configuration.get('ZELK_PERSONA_TEMPLATE_WENDRIL');
 
-/** What the edition's flows ask for, a selfie and a document. Nothing where the vendor doesn't check its members. */
+/** The one for the edition's flows. Nothing where the vendor doesn't check its members. */
 export function getFlowTemplate(): string | undefined {
-  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
-  return configuration.get((edition && SELFIE_AND_DOCUMENT[edition]) ?? '');
+  const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
+  if (isPravel) return pravelSelfieAndGovernmentIdTemplate();
+  return isWendril ? wendrilSelfieAndGovernmentIdTemplate() : undefined;
 }
 
 interface Inquiry {

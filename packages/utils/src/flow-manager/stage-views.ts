@@ -33,91 +33,109 @@ export function getStageViews(flowName: string): Readonly<Record<string, StageVi
 
 /** The registration before a visit, by the server's names of its steps. */
 export const StageViews: Readonly<Record<string, StageView | undefined>> = {
-  async 'verify-email'(open) {
-    const { login_email: verified, unverified_login_email: unverifiedEmail } = await accountClient.getUser();
-    return verified ? false : open(VISIT.EMAIL_VERIFICATION, { unverifiedEmail });
-  },
-
-  async 'government-id'(open) {
-    // The identity check of the next step takes the document as well.
-    if (usesIdentityCheck() || (await shouldSkipGovernmentIdScan(await getIdentifiers()))) return false;
-    return open(VISIT.PHOTO_ID_UPLOAD);
-  },
-
-  async selfie(open, flow) {
-    const hasDocument = await shouldSkipGovernmentIdScan(await getIdentifiers());
-    const hasSelfie = ld.readFlag('skip-repeat-selfie', false) && (await checkIfUserPatientHasSelfie());
-    const template = getFlowTemplate();
-    if (usesIdentityCheck() && template) {
-      if (!hasDocument) return checkIdentity(template, open, flow);
-      const verification = await accountsService.getVerification(flow.getChatId(), usesSandbox());
-      if (verification?.selfieCheckPassed) return false;
-    }
-    return hasSelfie ? false : open(VISIT.SELFIE_INSTRUCTIONS);
-  },
-
-  async 'patient-details'(open, flow) {
-    if (skipsLookUp() || hasEpicId(await getIdentifiers())) return false;
-    const verification = await getNewestVerification(flow.getChatId());
-    if (verification) return open(VISIT.PATIENT_DETAILS, toPatientDetails(verification));
-    const template = getFlowTemplate();
-    return template ? checkIdentity(template, open, flow) : open(VISIT.PERSONA_FAILURE);
-  },
-
-  'emergency-contact': async (open) => open(VISIT.EMERGENCY_CONTACT, {}),
-
-  pharmacy: async (open) => open(VISIT.PHARMACY_SELCTOR),
-
-  async insurance(open, flow) {
-    if (ld.readFlag('skip-insurance', false)) return finish(flow, FlowNames.INTAKE, true);
-    return open(VISIT.INSURANCE_FLOW);
-  },
-
-  async 'additional-details'(open, flow) {
-    const patients = await accountsService.getPatients(Container.getInstance(Ids.UserProvider).userId ?? '');
-    const patient = patients.find(({ patientId }) => patientId === memberProvider.activeMember?.id);
-    if (patient?.newEpicPatient === false) return finish(flow, FlowNames.INTAKE, true);
-    return open(VISIT.ADDITIONAL_DETAILS);
-  },
+  'verify-email': verifyEmail,
+  'government-id': governmentId,
+  selfie,
+  'patient-details': patientDetails,
+  'emergency-contact': emergencyContact,
+  pharmacy,
+  insurance,
+  'additional-details': additionalDetails,
 };
 
 /** The identity check before the medical history is synchronised. */
 const identityViews: Readonly<Record<string, StageView | undefined>> = {
-  async 'government-id'(open, flow) {
-    const identifiers = await getIdentifiers();
-    const isKnown = hasEpicId(identifiers) && (await getGovernmentIdFromIdentifiers(identifiers)) !== undefined;
-    const verification = await accountsService.getVerification();
-    if (isKnown || verification?.selfieCheckPassed) {
-      await flow.completeStage('government-id');
-      return open(SYNC.EPIC_LOOKUP, toPatientDetails(verification));
-    }
-    const template = getFlowTemplate();
-    const finishUnconfirmed = () => finish(flow, FlowNames.MEDICAL_HISTORY_SYNC_PREP, true, false);
-    if (!template) return finishUnconfirmed();
-    const sandbox = usesSandbox();
-    return renderNativePersonaInquiry({
-      template,
-      sandbox,
-      chatId: flow.getChatId(),
-      onSuccess: () => open(SYNC.PERSONA_POLLING, { sandbox }),
-      onFail: () =>
-        finishUnconfirmed().catch((error) => {
-          log.error('The identity check could not be ended', error);
-          return flow.onCancel();
-        }),
-      onCancel: () => flow.onDone(false, false),
-    });
-  },
-
-  async 'epic-lookup'(open, flow) {
-    if (skipsLookUp()) return false;
-    if (hasEpicId(await getIdentifiers())) return finish(flow, FlowNames.MEDICAL_HISTORY_SYNC_PREP, true);
-    // The step before may have passed by a check that belongs to no chat.
-    const verification = await getNewestVerification(flow.getChatId());
-    if (verification?.selfieCheckPassed) return open(SYNC.EPIC_LOOKUP, toPatientDetails(verification));
-    return open(SYNC.PERSONA_POLLING, { sandbox: usesSandbox() });
-  },
+  'government-id': confirmIdentity,
+  'epic-lookup': epicLookup,
 };
+
+type Open = typeof openStage;
+
+async function verifyEmail(open: Open) {
+  const { login_email: verified, unverified_login_email: unverifiedEmail } = await accountClient.getUser();
+  return verified ? false : open(VISIT.EMAIL_VERIFICATION, { unverifiedEmail });
+}
+
+async function governmentId(open: Open) {
+  // The identity check of the next step takes the document as well.
+  if (usesIdentityCheck() || (await shouldSkipGovernmentIdScan(await getIdentifiers()))) return false;
+  return open(VISIT.PHOTO_ID_UPLOAD);
+}
+
+async function selfie(open: Open, flow: FlowManagerContextType) {
+  const hasDocument = await shouldSkipGovernmentIdScan(await getIdentifiers());
+  const hasSelfie = ld.readFlag('skip-repeat-selfie', false) && (await checkIfUserPatientHasSelfie());
+  const template = getFlowTemplate();
+  if (usesIdentityCheck() && template) {
+    if (!hasDocument) return checkIdentity(template, open, flow);
+    const verification = await accountsService.getVerification(flow.getChatId(), usesSandbox());
+    if (verification?.selfieCheckPassed) return false;
+  }
+  return hasSelfie ? false : open(VISIT.SELFIE_INSTRUCTIONS);
+}
+
+async function patientDetails(open: Open, flow: FlowManagerContextType) {
+  if (skipsLookUp() || hasEpicId(await getIdentifiers())) return false;
+  const verification = await getNewestVerification(flow.getChatId());
+  if (verification) return open(VISIT.PATIENT_DETAILS, toPatientDetails(verification));
+  const template = getFlowTemplate();
+  return template ? checkIdentity(template, open, flow) : open(VISIT.PERSONA_FAILURE);
+}
+
+async function emergencyContact(open: Open) {
+  open(VISIT.EMERGENCY_CONTACT, {});
+}
+
+async function pharmacy(open: Open) {
+  open(VISIT.PHARMACY_SELCTOR);
+}
+
+async function insurance(open: Open, flow: FlowManagerContextType) {
+  if (ld.readFlag('skip-insurance', false)) return finish(flow, FlowNames.INTAKE, true);
+  return open(VISIT.INSURANCE_FLOW);
+}
+
+async function additionalDetails(open: Open, flow: FlowManagerContextType) {
+  const patients = await accountsService.getPatients(Container.getInstance(Ids.UserProvider).userId ?? '');
+  const patient = patients.find(({ patientId }) => patientId === memberProvider.activeMember?.id);
+  if (patient?.newEpicPatient === false) return finish(flow, FlowNames.INTAKE, true);
+  return open(VISIT.ADDITIONAL_DETAILS);
+}
+
+async function confirmIdentity(open: Open, flow: FlowManagerContextType) {
+  const identifiers = await getIdentifiers();
+  const isKnown = hasEpicId(identifiers) && (await getGovernmentIdFromIdentifiers(identifiers)) !== undefined;
+  const verification = await accountsService.getVerification();
+  if (isKnown || verification?.selfieCheckPassed) {
+    await flow.completeStage('government-id');
+    return open(SYNC.EPIC_LOOKUP, toPatientDetails(verification));
+  }
+  const template = getFlowTemplate();
+  const finishUnconfirmed = () => finish(flow, FlowNames.MEDICAL_HISTORY_SYNC_PREP, true, false);
+  if (!template) return finishUnconfirmed();
+  const sandbox = usesSandbox();
+  return renderNativePersonaInquiry({
+    template,
+    sandbox,
+    chatId: flow.getChatId(),
+    onSuccess: () => open(SYNC.PERSONA_POLLING, { sandbox }),
+    onFail: () =>
+      finishUnconfirmed().catch((error) => {
+        log.error('The identity check could not be ended', error);
+        return flow.onCancel();
+      }),
+    onCancel: () => flow.onDone(false, false),
+  });
+}
+
+async function epicLookup(open: Open, flow: FlowManagerContextType) {
+  if (skipsLookUp()) return false;
+  if (hasEpicId(await getIdentifiers())) return finish(flow, FlowNames.MEDICAL_HISTORY_SYNC_PREP, true);
+  // The step before may have passed by a check that belongs to no chat.
+  const verification = await getNewestVerification(flow.getChatId());
+  if (verification?.selfieCheckPassed) return open(SYNC.EPIC_LOOKUP, toPatientDetails(verification));
+  return open(SYNC.PERSONA_POLLING, { sandbox: usesSandbox() });
+}
 
 /** Whether a sync preparation that was finished earlier had confirmed who the member is. */
 export async function hasConfirmedIdentity(chatId: string): Promise<boolean> {

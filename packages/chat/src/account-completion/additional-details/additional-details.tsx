@@ -16,10 +16,10 @@ import { useSubmission } from '../kit/use-submission';
 import {
   DECLINED,
   type DetailOption,
-  getEthnicityOptions,
-  getMaritalStatusOptions,
-  getRaceOptions,
-  getReligionOptions,
+  useEthnicityOptions,
+  useMaritalStatusOptions,
+  useRaceOptions,
+  useReligionOptions,
 } from './details-options';
 
 const log = createLogger('chat/src/account-completion/additional-details/additional-details');
@@ -34,6 +34,10 @@ export function AdditionalDetails() {
   const [member] = useState(() => memberProvider.activeMember);
   const [details, setDetails] = useState(FIRST);
   const [isBusy, submit] = useSubmission();
+  const races = useRaceOptions();
+  const ethnicities = useEthnicityOptions();
+  const religions = useReligionOptions();
+  const maritalStatuses = useMaritalStatusOptions();
 
   const save = async () => {
     // Another try could not find a patient either.
@@ -43,21 +47,18 @@ export function AdditionalDetails() {
     await flow.nextStage();
   };
 
-  const choice = (name: keyof typeof FIRST, key: string, label: string, options: DetailOption[]) => {
-    const title = content.getString(`visit.intake..additional_details.${key}.label`, label);
-    return (
-      <FormField label={title} hideIcon>
-        <DropdownV2
-          accessibilityLabel={title}
-          data={options}
-          labelField="label"
-          valueField="value"
-          value={options.find(({ value }) => value === details[name])}
-          onChange={({ value }) => setDetails((former) => ({ ...former, [name]: value }))}
-        />
-      </FormField>
-    );
-  };
+  const choice = (name: keyof typeof FIRST, title: string, options: DetailOption[]) => (
+    <FormField label={title} hideIcon>
+      <DropdownV2
+        accessibilityLabel={title}
+        data={options}
+        labelField="label"
+        valueField="value"
+        value={options.find(({ value }) => value === details[name])}
+        onChange={({ value }) => setDetails((former) => ({ ...former, [name]: value }))}
+      />
+    </FormField>
+  );
   return (
     <AccountCompletionContainer
       title={content.getString('visit.intake.additional_details.title', 'Tell us more about yourself')}
@@ -74,11 +75,23 @@ export function AdditionalDetails() {
       }
     >
       <View style={styles.form}>
-        {choice('race', 'race', 'Race', getRaceOptions())}
-        {choice('ethnicity', 'ethnicity', 'Ethnicity', getEthnicityOptions())}
-        {choice('religion', 'religion', 'Religion', getReligionOptions())}
+        {choice('race', content.getString('visit.intake..additional_details.race.label', 'Race'), races)}
+        {choice(
+          'ethnicity',
+          content.getString('visit.intake..additional_details.ethnicity.label', 'Ethnicity'),
+          ethnicities,
+        )}
+        {choice(
+          'religion',
+          content.getString('visit.intake..additional_details.religion.label', 'Religion'),
+          religions,
+        )}
         {(member?.is_main_member ?? true) &&
-          choice('maritalStatus', 'marital_status', 'Marital Status', getMaritalStatusOptions())}
+          choice(
+            'maritalStatus',
+            content.getString('visit.intake..additional_details.marital_status.label', 'Marital Status'),
+            maritalStatuses,
+          )}
       </View>
     </AccountCompletionContainer>
   );

@@ -6,53 +6,57 @@ export interface DetailOption {
   value: string;
 }
 
-const KEY = 'visit.intake.completion.additional_details.';
-
 /** What the hospital's records know, by the keys of the texts. */
 const RACES = {
-  asian_indian: 'Asian Indian',
-  korean: 'Korean',
-  samoan: 'Samoan',
-  vietnamese: 'Vietnamese',
-  guamian_chamorro: 'Guamian/Chamorro',
-  other_pacific_island: 'Other Pacific Island',
-  declined_to_answer: 'Declined to Answer',
-  multiracial_white_black: 'Multiracial: White and Black or African American',
-  multiracial_white_american_indian: 'Multiracial: White & American Indian/Alaska Native',
-  multiracial_white_asian: 'Multiracial: White and Asian',
-  multi_black_american_indian: 'Multi: Black African Amer & Amer Indian or Alaskan',
-  other_race: 'Other Race',
-  white: 'White',
-  black_african_american: 'Black or African American',
-  american_indian_alaska_native: 'American Indian or Alaska Native',
-  chinese: 'Chinese',
-  japanese: 'Japanese',
-  native_hawaiian: 'Native Hawaiian',
-  filipino: 'Filipino',
-  other_asian: 'Other Asian',
-  unknown_unavailable: 'Unknown/Unavailable',
+  'visit.intake.completion.additional_details.race.asian_indian': 'Asian Indian',
+  'visit.intake.completion.additional_details.race.korean': 'Korean',
+  'visit.intake.completion.additional_details.race.samoan': 'Samoan',
+  'visit.intake.completion.additional_details.race.vietnamese': 'Vietnamese',
+  'visit.intake.completion.additional_details.race.guamian_chamorro': 'Guamian/Chamorro',
+  'visit.intake.completion.additional_details.race.other_pacific_island': 'Other Pacific Island',
+  'visit.intake.completion.additional_details.race.declined_to_answer': 'Declined to Answer',
+  'visit.intake.completion.additional_details.race.multiracial_white_black':
+    'Multiracial: White and Black or African American',
+  'visit.intake.completion.additional_details.race.multiracial_white_american_indian':
+    'Multiracial: White & American Indian/Alaska Native',
+  'visit.intake.completion.additional_details.race.multiracial_white_asian': 'Multiracial: White and Asian',
+  'visit.intake.completion.additional_details.race.multi_black_american_indian':
+    'Multi: Black African Amer & Amer Indian or Alaskan',
+  'visit.intake.completion.additional_details.race.other_race': 'Other Race',
+  'visit.intake.completion.additional_details.race.white': 'White',
+  'visit.intake.completion.additional_details.race.black_african_american': 'Black or African American',
+  'visit.intake.completion.additional_details.race.american_indian_alaska_native': 'American Indian or Alaska Native',
+  'visit.intake.completion.additional_details.race.chinese': 'Chinese',
+  'visit.intake.completion.additional_details.race.japanese': 'Japanese',
+  'visit.intake.completion.additional_details.race.native_hawaiian': 'Native Hawaiian',
+  'visit.intake.completion.additional_details.race.filipino': 'Filipino',
+  'visit.intake.completion.additional_details.race.other_asian': 'Other Asian',
+  'visit.intake.completion.additional_details.race.unknown_unavailable': 'Unknown/Unavailable',
 };
 
 const ETHNICITIES = {
-  not_spanish_hispanic_latino: 'Not: Spanish Or Hispanic Or Latino',
-  mexican_mexican_american_chicano: 'Mexican Or Mexican American Or Chicano',
-  puerto_rican: 'Puerto Rican',
-  cuban: 'Cuban',
-  central_south_american: 'Central Or South American',
-  other_spanish_hispanic_latino: 'Other Spanish / Hispanic / Latino',
-  unknown_unavailable: 'Unknown / Unavailable',
+  'visit.intake.completion.additional_details.ethnicity.not_spanish_hispanic_latino':
+    'Not: Spanish Or Hispanic Or Latino',
+  'visit.intake.completion.additional_details.ethnicity.mexican_mexican_american_chicano':
+    'Mexican Or Mexican American Or Chicano',
+  'visit.intake.completion.additional_details.ethnicity.puerto_rican': 'Puerto Rican',
+  'visit.intake.completion.additional_details.ethnicity.cuban': 'Cuban',
+  'visit.intake.completion.additional_details.ethnicity.central_south_american': 'Central Or South American',
+  'visit.intake.completion.additional_details.ethnicity.other_spanish_hispanic_latino':
+    'Other Spanish / Hispanic / Latino',
+  'visit.intake.completion.additional_details.ethnicity.unknown_unavailable': 'Unknown / Unavailable',
 };
 
 const MARITAL_STATUSES = {
-  single: 'Single',
-  married: 'Married',
-  separated: 'Separated',
-  divorced: 'Divorced',
-  widowed: 'Widowed',
-  unknown: 'Unknown',
-  significant_other: 'Significant Other',
-  life_partner: 'Life Partner',
-  other: 'Other',
+  'visit.intake.completion.additional_details.marital_status.single': 'Single',
+  'visit.intake.completion.additional_details.marital_status.married': 'Married',
+  'visit.intake.completion.additional_details.marital_status.separated': 'Separated',
+  'visit.intake.completion.additional_details.marital_status.divorced': 'Divorced',
+  'visit.intake.completion.additional_details.marital_status.widowed': 'Widowed',
+  'visit.intake.completion.additional_details.marital_status.unknown': 'Unknown',
+  'visit.intake.completion.additional_details.marital_status.significant_other': 'Significant Other',
+  'visit.intake.completion.additional_details.marital_status.life_partner': 'Life Partner',
+  'visit.intake.completion.additional_details.marital_status.other': 'Other',
 };
 
 const RELIGIONS = `7th_day_advent anglican apostolic armenian_apostolic armenian_orthodox atheist baptist born_again
@@ -68,23 +72,21 @@ const RELIGIONS_OF_OTHER_FORM: Record<string, string | undefined> = {
 
 const religionOf = (key: string) => RELIGIONS_OF_OTHER_FORM[key] ?? key.toUpperCase().replaceAll('_', ' ');
 
-export const getRaceOptions = () => toOptions('race', Object.entries(RACES));
-export const getEthnicityOptions = () => toOptions('ethnicity', Object.entries(ETHNICITIES));
-export const getMaritalStatusOptions = () => toOptions('marital_status', Object.entries(MARITAL_STATUSES));
-export const getReligionOptions = () =>
+export const useRaceOptions = () => toOptions(RACES);
+export const useEthnicityOptions = () => toOptions(ETHNICITIES);
+export const useMaritalStatusOptions = () => toOptions(MARITAL_STATUSES);
+export const useReligionOptions = () =>
   toOptions(
-    'religion',
-    RELIGIONS.map((key) => [key, religionOf(key)]),
+    Object.fromEntries(
+      RELIGIONS.map((key) => [`visit.intake.completion.additional_details.religion.${key}`, religionOf(key)]),
+    ),
   );
 
 export const DECLINED = 'Declined To Answer';
 
 /** Every list begins with the choice not to say. */
-function toOptions(list: string, entries: Array<[key: string, value: string]>): DetailOption[] {
+function toOptions(values: Record<string, string>): DetailOption[] {
   const content = Container.getInstance(Ids.Content);
-  const toOption = (key: string, value: string) => ({ label: content.getString(KEY + key, value), value });
-  return [
-    toOption('declined_to_answer', DECLINED),
-    ...entries.map(([key, value]) => toOption(`${list}.${key}`, value)),
-  ];
+  const all = { 'visit.intake.completion.additional_details.declined_to_answer': DECLINED, ...values };
+  return Object.entries(all).map(([key, value]) => ({ label: content.getString(key, value), value }));
 }

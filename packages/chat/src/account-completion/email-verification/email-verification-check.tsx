@@ -55,12 +55,12 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
 
   const text = (key: string, fallback: string) => content.getString(`visit.intake.email_verification.${key}`, fallback);
   const sentTo = text(
-    'verify_email.bodyOne',
+    'visit.intake.email_verification.verify_email.bodyOne',
     'Our records indicate your email address isn’t verified. We sent a link to',
   );
   return (
     <AccountCompletionContainer
-      title={text('header', 'Verify your email')}
+      title={text('visit.intake.email_verification.header', 'Verify your email')}
       picture="emailSent"
       isBusy={isBusy}
       footer={
@@ -80,10 +80,10 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
     >
       <View style={styles.texts}>
         <Text typo={Typography.BodyMobile} align="center">
-          {`${sentTo} ${address ?? ''}. ${text('verify_email.bodyTwo', 'Please continue from there')}`}
+          {`${sentTo} ${address ?? ''}. ${text('visit.intake.email_verification.verify_email.bodyTwo', 'Please continue from there')}`}
         </Text>
         <Text typo={Typography.BodyMobile} align="center">
-          {`${text('verify_email.change_email', 'To change your email,')} `}
+          {`${text('visit.intake.email_verification.verify_email.change_email', 'To change your email,')} `}
           <EmailSupportLink typo={Typography.BodyMobile}>
             {content.getString('visit.intake.contact_support', 'Contact Support')}
           </EmailSupportLink>

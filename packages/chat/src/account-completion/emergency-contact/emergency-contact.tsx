@@ -21,12 +21,11 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { useSubmission } from '../kit/use-submission';
 import { Waiting } from '../kit/waiting';
 import { type EmergencyContactRecord, NOBODY, readContact, saveContact } from './contact-record';
-import { getRelationships } from './relationships';
+import { useRelationships } from './relationships';
 
 const log = createLogger('chat/src/account-completion/emergency-contact/emergency-contact');
 
-const text = (key: string, fallback?: string) =>
-  Container.getInstance(Ids.Content).getString(`visit.intake.completion.emergency_contact.${key}`, fallback);
+const text = (key: string, fallback?: string) => Container.getInstance(Ids.Content).getString(key, fallback);
 
 /** Whom to call when something happens to the member. */
 function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
@@ -36,6 +35,7 @@ function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
   const [member] = useState(() => memberProvider.activeMember);
   const [contact, setContact] = useState<EmergencyContactRecord>();
   const [isBusy, submit] = useSubmission();
+  const relationships = useRelationships();
   const canSkip =
     ld.useLaunchdarklyBoolean('enable-skip-emergency-contact', !Container.getInstance(Ids.Vezodadev).isWendril) &&
     !isBhChat;
@@ -65,7 +65,6 @@ function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
     await saveContact(member, contact);
     await complete(EVENTS.PRE_VISIT_PREP_STEP_COMPLETED);
   };
-  const relationships = getRelationships();
   const isComplete = Object.values(contact).every((entry) => entry.trim());
 
   return (
@@ -96,15 +95,15 @@ function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
     >
       <View style={styles.form}>
         <FormField
-          label={text('name')}
+          label={text('visit.intake.completion.emergency_contact.name')}
           value={contact.emergencyName}
           autoCapitalize="words"
           onChangeText={(emergencyName) => change({ emergencyName })}
         />
-        <FormField label={text('relationship')} hideIcon>
+        <FormField label={text('visit.intake.completion.emergency_contact.relationship')} hideIcon>
           <DropdownV2
-            accessibilityLabel={text('relationship')}
-            placeholder={text('select', 'Select...')}
+            accessibilityLabel={text('visit.intake.completion.emergency_contact.relationship')}
+            placeholder={text('visit.intake.completion.emergency_contact.select', 'Select...')}
             data={relationships}
             labelField="display"
             valueField="value"

@@ -2,30 +2,25 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 
 export interface Relationship {
-  id: string;
   display: string;
   value: string;
 }
 
-/** Key of the text, and what is stored. */
+/** What is stored, by the key of its text. */
 const RELATIONSHIPS = {
-  parent_or_guardian: 'Parent or guardian',
-  sibiling: 'Sibling',
-  grandparent: 'Grandparent',
-  aunt_or_uncle: 'Aunt or uncle',
-  child: 'Child',
-  other_family_member: 'Other family member',
-  spouse_or_partner: 'Spouse or partner',
-  mental_health_contact: 'Mental Health Contact',
-  friend: 'Friend',
-  other: 'Other',
+  'visit.intake.completion.emergency_contact.parent_or_guardian': 'Parent or guardian',
+  'visit.intake.completion.emergency_contact.sibiling': 'Sibling',
+  'visit.intake.completion.emergency_contact.grandparent': 'Grandparent',
+  'visit.intake.completion.emergency_contact.aunt_or_uncle': 'Aunt or uncle',
+  'visit.intake.completion.emergency_contact.child': 'Child',
+  'visit.intake.completion.emergency_contact.other_family_member': 'Other family member',
+  'visit.intake.completion.emergency_contact.spouse_or_partner': 'Spouse or partner',
+  'visit.intake.completion.emergency_contact.mental_health_contact': 'Mental Health Contact',
+  'visit.intake.completion.emergency_contact.friend': 'Friend',
+  'visit.intake.completion.emergency_contact.other': 'Other',
 };
 
-export function getRelationships(): Relationship[] {
+export function useRelationships(): Relationship[] {
   const content = Container.getInstance(Ids.Content);
-  return Object.entries(RELATIONSHIPS).map(([id, value]) => ({
-    id,
-    value,
-    display: content.getString(`visit.intake.completion.emergency_contact.${id}`, value),
-  }));
+  return Object.entries(RELATIONSHIPS).map(([key, value]) => ({ value, display: content.getString(key, value) }));
 }

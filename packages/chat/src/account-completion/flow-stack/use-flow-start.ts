@@ -11,8 +11,8 @@ const log = createLogger('chat/src/account-completion/flow-stack/use-flow-start'
 interface FlowStart {
   /** "ready" once the member is to press the button that opens the first step. */
   state: 'busy' | 'ready' | 'failed';
+  /** Also tries again what failed. */
   goOn: () => Promise<void>;
-  retry: () => Promise<void>;
 }
 
 interface FlowToStart {
@@ -30,11 +30,6 @@ export function useFlowStart({ name, params, finish, waitsWhenNew }: FlowToStart
   const routeKey = useContext(NavigationRouteContext)?.key;
   const [state, setState] = useState<FlowStart['state']>('busy');
 
-  const goOn = async () => {
-    setState('busy');
-    await manager.nextStage();
-  };
-
   const load = async () => {
     setState('busy');
     try {
@@ -46,7 +41,7 @@ export function useFlowStart({ name, params, finish, waitsWhenNew }: FlowToStart
         leave: () => leaveOwnStack(routeKey),
       });
       if (!routeKey || !isRouteOpen(routeKey)) return;
-      if (isExisting || !waitsWhenNew) await goOn();
+      if (isExisting || !waitsWhenNew) await manager.nextStage();
       else setState('ready');
     } catch (error) {
       log.error('The flow was not loaded', error);
@@ -57,8 +52,9 @@ export function useFlowStart({ name, params, finish, waitsWhenNew }: FlowToStart
   const loadAtFirst = useEffectEvent(load);
   useEffect(() => void loadAtFirst(), []);
 
-  // Back from the first step the member goes on by hand.
+  // Back from a step the member goes on by hand.
   useEffect(() => navigation?.addListener('focus', () => setState('ready')), [navigation]);
 
-  return { state, goOn, retry: load };
+  // By now the flow exists. Read anew, it also ends where every step is done but the caller could not be told.
+  return { state, goOn: load };
 }

@@ -8,7 +8,7 @@ const CHECKS = 4;
 const PAUSE = 5000;
 
 interface Question {
-  chatId: string;
+  chatId: string | undefined;
   sandbox: boolean | undefined;
   /** Gets the record when the check has passed, nothing when it failed or nobody decided in time. Called once. */
   onVerdict: (passed: IdentityVerification | undefined) => void;

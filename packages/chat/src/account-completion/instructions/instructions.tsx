@@ -23,9 +23,9 @@ function InstructionsScreen(params: FlowParams) {
     if (!(await askForPreVisitCheck())) return false;
     await params.onDone?.();
   };
-  const { state, goOn, retry } = useFlowStart({ name: FlowNames.INTAKE, params, finish, waitsWhenNew: true });
+  const { state, goOn } = useFlowStart({ name: FlowNames.INTAKE, params, finish, waitsWhenNew: true });
 
-  if (state === 'failed') return <FailedState onRetry={retry} />;
+  if (state === 'failed') return <FailedState onRetry={goOn} />;
   if (state === 'busy') return <Waiting />;
   return (
     <AccountCompletionContainer

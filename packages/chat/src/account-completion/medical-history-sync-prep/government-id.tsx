@@ -22,7 +22,7 @@ export const GovernmentId = mapNavigationToProps(ROUTES.GOVERNMENT_ID, ['chatId'
 );
 
 function Check(params: FlowParams) {
-  const { state, retry } = useFlowStart({
+  const { state, goOn } = useFlowStart({
     name: FlowNames.MEDICAL_HISTORY_SYNC_PREP,
     params,
     // A flow whose last step needed nothing ends without a value.
@@ -31,7 +31,7 @@ function Check(params: FlowParams) {
     },
     waitsWhenNew: false,
   });
-  return state === 'failed' ? <FailedState onRetry={retry} /> : <Waiting />;
+  return state === 'failed' ? <FailedState onRetry={goOn} /> : <Waiting />;
 }
 
 function FixedResult({ result, onDone }: FlowParams & { result: 'pass' | 'fail' }) {

@@ -4,13 +4,15 @@ import { configuration } from '#/utils/src/configuration/configuration';
 
 export function getContentForEpicLookupScreen() {
   const content = Container.getInstance(Ids.Content);
-  const text = (key: string, fallback: string) =>
-    content.getString(`visit.intake.completion.patient_details.${key}`, fallback);
+  const text = (key: string, fallback: string) => content.getString(key, fallback);
   return {
-    pageHeader: text('header', 'Enter info to verify your identity'),
-    pageBody: text('body', 'Your name is uneditable because it is extracted from your ID and verified.'),
+    pageHeader: text('visit.intake.completion.patient_details.header', 'Enter info to verify your identity'),
+    pageBody: text(
+      'visit.intake.completion.patient_details.body',
+      'Your name is uneditable because it is extracted from your ID and verified.',
+    ),
     ssnDisclaimer: text(
-      'ssn_disclaimer.updated',
+      'visit.intake.completion.patient_details.ssn_disclaimer.updated',
       `We only use your SSN for identity verification and do not save it to file. If you do not have one, please [contact Support.](${configuration.get('ZELK_HELP_CENTER_URL')}/ssn)`,
     ),
     serverErrorMessage: content.getString(
@@ -18,27 +20,27 @@ export function getContentForEpicLookupScreen() {
       'An unexpected error has occured. Please check information and try again. If the issue continues ',
     ),
     /** Beside the button, as the field may be out of sight. */
-    incomplete: text('incomplete', 'Please check the marked fields.'),
-    labels: {
-      firstName: text('firstName', 'Legal first name'),
-      lastName: text('lastName', 'Last name'),
-      line1: text('street', 'Street address *'),
-      line2: text('apt', 'Apt/unit number (optional)'),
-      city: text('city', 'City *'),
-      state: text('state', 'State *'),
-      zipCode: text('zip', 'ZIP code *'),
-      ssn: text('ssn', 'Social Security Number *'),
-    },
-    errors: {
-      firstName: content.getString('common.warning.invalidname'),
-      lastName: content.getString('common.warning.invalidname'),
-      line1: text('addressError', 'Please enter a valid street address'),
-      line2: undefined,
-      city: text('cityError', 'Please enter a valid city'),
-      state: text('stateError', 'Please enter a state'),
-      zipCode: text('zipError', 'Enter a 5-digit ZIP code'),
-      ssn: text('ssnError', 'Enter a valid SSN. If you don’t have one, contact support.'),
-    },
+    incomplete: text('visit.intake.completion.patient_details.incomplete', 'Please check the marked fields.'),
+    firstNameLabel: text('visit.intake.completion.patient_details.firstName', 'Legal first name'),
+    lastNameLabel: text('visit.intake.completion.patient_details.lastName', 'Last name'),
+    streetLabel: text('visit.intake.completion.patient_details.street', 'Street address *'),
+    aptLabel: text('visit.intake.completion.patient_details.apt', 'Apt/unit number (optional)'),
+    cityLabel: text('visit.intake.completion.patient_details.city', 'City *'),
+    stateLabel: text('visit.intake.completion.patient_details.state', 'State *'),
+    zipLabel: text('visit.intake.completion.patient_details.zip', 'ZIP code *'),
+    ssnLabel: text('visit.intake.completion.patient_details.ssn', 'Social Security Number *'),
+    nameErrorMessage: content.getString('common.warning.invalidname'),
+    addressErrorMessage: text(
+      'visit.intake.completion.patient_details.addressError',
+      'Please enter a valid street address',
+    ),
+    cityErrorMessage: text('visit.intake.completion.patient_details.cityError', 'Please enter a valid city'),
+    stateErrorMessage: text('visit.intake.completion.patient_details.stateError', 'Please enter a state'),
+    zipcodeErrorMessage: text('visit.intake.completion.patient_details.zipError', 'Enter a 5-digit ZIP code'),
+    ssnErrorMessage: text(
+      'visit.intake.completion.patient_details.ssnError',
+      'Enter a valid SSN. If you don’t have one, contact support.',
+    ),
     continueLabel: content.getString('common.continue', 'Continue'),
   };
 }

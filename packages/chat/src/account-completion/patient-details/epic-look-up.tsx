@@ -63,15 +63,34 @@ function DetailsScreen(document: PatientDetailsParams) {
   };
   const goOn = () => (invalid.length ? setChecked(true) : void submit(send));
 
+  const labels: Record<keyof DetailsForm, string> = {
+    firstName: texts.firstNameLabel,
+    lastName: texts.lastNameLabel,
+    line1: texts.streetLabel,
+    line2: texts.aptLabel,
+    city: texts.cityLabel,
+    state: texts.stateLabel,
+    zipCode: texts.zipLabel,
+    ssn: texts.ssnLabel,
+  };
+  const problems: Partial<Record<keyof DetailsForm, string>> = {
+    firstName: texts.nameErrorMessage,
+    lastName: texts.nameErrorMessage,
+    line1: texts.addressErrorMessage,
+    city: texts.cityErrorMessage,
+    state: texts.stateErrorMessage,
+    zipCode: texts.zipcodeErrorMessage,
+    ssn: texts.ssnErrorMessage,
+  };
   const field = (name: keyof DetailsForm, input?: FormFieldProps) => {
     const isWrong = isChecked && invalid.includes(name);
     return (
       <FormField
-        label={texts.labels[name]}
+        label={labels[name]}
         value={form[name]}
         onChangeText={(typed) => change({ [name]: typed })}
         status={isWrong ? 'error' : undefined}
-        statusText={isWrong ? texts.errors[name] : undefined}
+        statusText={isWrong ? problems[name] : undefined}
         {...input}
       />
     );
@@ -102,7 +121,7 @@ function DetailsScreen(document: PatientDetailsParams) {
           hideIcon: true,
           children: () => (
             <AutocompleteAddress
-              accessibilityLabel={texts.labels.line1}
+              accessibilityLabel={labels.line1}
               value={form.line1}
               handleChangeAddress={(line1) => change({ line1 })}
               handleSelectAddress={takeAddress}
@@ -116,7 +135,7 @@ function DetailsScreen(document: PatientDetailsParams) {
           children: () => (
             <DropdownV2
               search
-              accessibilityLabel={texts.labels.state}
+              accessibilityLabel={labels.state}
               data={[...ID_STATES]}
               labelField="display"
               valueField="value"
@@ -128,8 +147,8 @@ function DetailsScreen(document: PatientDetailsParams) {
         {field('zipCode', { keyboardType: 'numbers-and-punctuation' })}
         {field('ssn', {
           label: undefined,
-          accessibilityLabel: texts.labels.ssn,
-          labelComponent: <ExpandableFieldWithDisclaimer label={texts.labels.ssn} disclaimer={texts.ssnDisclaimer} />,
+          accessibilityLabel: labels.ssn,
+          labelComponent: <ExpandableFieldWithDisclaimer label={labels.ssn} disclaimer={texts.ssnDisclaimer} />,
           keyboardType: 'number-pad',
           autoComplete: 'off',
           onChangeText: (typed) => change({ ssn: typeSsn(form.ssn, typed) }),

@@ -57,7 +57,7 @@ function Notice({
     <AccountCompletionContainer
       title={title}
       body={body}
-      picture="photoId"
+      picture="VisitIntakePhotoIdInstructions"
       footer={<ZelkButton title={button} onPress={onPress} />}
     />
   );

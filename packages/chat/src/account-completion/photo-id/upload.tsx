@@ -21,8 +21,7 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { useSubmission } from '../kit/use-submission';
 import { PhotoIdModel } from './photo-id-model';
 
-const text = (key: string, fallback: string) =>
-  Container.getInstance(Ids.Content).getString(`visit.intake.photo_id_upload.${key}`, fallback);
+const text = (key: string, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
 
 /** Both sides of an identity card are scanned at once; the front is stored. */
 export const Upload = observer(function Upload() {
@@ -44,8 +43,11 @@ export const Upload = observer(function Upload() {
   };
 
   const problems = {
-    unreadable: text('upload.scanError', "Card couldn't be scanned. Upload a clearer image"),
-    expired: text('upload.expiredError', 'ID is expired. Upload valid ID.'),
+    unreadable: text(
+      'visit.intake.photo_id_upload.upload.scanError',
+      "Card couldn't be scanned. Upload a clearer image",
+    ),
+    expired: text('visit.intake.photo_id_upload.upload.expiredError', 'ID is expired. Upload valid ID.'),
     unsent: content.getString('common.error.server.body', 'Please check your connection and try again.'),
   };
   const side = (label: string, picture: string | undefined) => (
@@ -53,8 +55,11 @@ export const Upload = observer(function Upload() {
   );
   return (
     <AccountCompletionContainer
-      title={text('upload.header', 'Scan both sides of your photo ID')}
-      body={text('upload.body', 'Use a state-issued ID. Make sure your images are clear and well-lit.')}
+      title={text('visit.intake.photo_id_upload.upload.header', 'Scan both sides of your photo ID')}
+      body={text(
+        'visit.intake.photo_id_upload.upload.body',
+        'Use a state-issued ID. Make sure your images are clear and well-lit.',
+      )}
       isBusy={isBusy}
       footer={
         <>
@@ -80,12 +85,12 @@ export const Upload = observer(function Upload() {
       }
     >
       <View style={styles.sides}>
-        {side(text('scan_front_cta', 'Scan front'), document?.image)}
-        {side(text('scan_back_cta', 'Scan back'), document?.backImage)}
+        {side(text('visit.intake.photo_id_upload.scan_front_cta', 'Scan front'), document?.image)}
+        {side(text('visit.intake.photo_id_upload.scan_back_cta', 'Scan back'), document?.backImage)}
       </View>
       <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
         {text(
-          'upload.disclaimer',
+          'visit.intake.photo_id_upload.upload.disclaimer',
           'Telemedicine laws require us to verify your name and date of birth before we can connect you to a clinician. These images will be stored securely, and only your clinician and care team will be able to see them.',
         )}
       </Text>
