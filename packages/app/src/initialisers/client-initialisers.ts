@@ -1,3 +1,4 @@
+import { initCarePlanClient } from '#/care-plan/src/api/care-plan-service';
 import { initMapsProxy } from '#/common-components/src/location-selector/maps-client';
 import { init as initMainClient } from '#/drelmpy-http-api-client/src/client';
 import type { ClientSettings } from '#/http-client/src/create-http-client';
@@ -35,6 +36,7 @@ export const clientInitialisers: Record<string, () => void> = {
   'accounts service': () => initAccountServiceClient(clientOf(settings().getAccountServiceUrl())),
   // The one service that wants none of the common headers.
   'flow manager': () => initFlowManagerClient({ ...clientOf(settings().getFlowManagerUrl()), getHeaders: undefined }),
+  'care plans': () => initCarePlanClient(clientOf(settings().getCarePlanUrl())),
   payments: () => initPaymentsClient(clientOf(settings().getZorivUrl())),
   // It wants the token alone, without the common headers.
   eligibility: () => initEligibilityClient({ ...clientOf(settings().getEligibilityURL()), getHeaders: undefined }),
