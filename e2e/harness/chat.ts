@@ -88,3 +88,14 @@ export async function getsResults(person: Person, condition: string, picture?: s
 export async function takesOffer(person: Person, offer: string): Promise<void> {
   await person.page.getByTestId('chat.footer').getByRole('button', { name: offer }).click();
 }
+
+/** Answers the interview on a fever, up to its results. */
+export async function describesFever(person: Person, picture?: string): Promise<void> {
+  await answers(person, 'How long has this been going on?', 'Since today', picture);
+  await answers(person, 'Do you have chest pain', NO);
+  await answers(person, 'Do you have a fever?', NO);
+  await answers(person, 'sleeping badly', NO);
+  await person.sees('in your own words');
+  await person.page.getByRole('textbox').filter({ visible: true }).fill('I felt hot last night.');
+  await person.presses(/^send/i);
+}

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { answers, NO, newestChatOf, rightToLeft, takesOffer } from '../harness/chat';
+import { describesFever, newestChatOf, rightToLeft, takesOffer } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 import { opensProfileTab } from '../harness/profile-tab';
@@ -45,13 +45,7 @@ async function looksAroundAndBooks(person: Person): Promise<void> {
   await person.presses('Close');
 
   await startsVisit(person, 'Ana', 'Fever');
-  await answers(person, 'How long has this been going on?', 'Since today', 'chat');
-  await answers(person, 'Do you have chest pain', NO);
-  await answers(person, 'Do you have a fever?', NO);
-  await answers(person, 'sleeping badly', NO);
-  await person.sees('in your own words');
-  await person.page.getByRole('textbox').filter({ visible: true }).fill('I felt hot last night.');
-  await person.presses(/^send/i);
+  await describesFever(person, 'chat');
   await person.sees('Viral infection');
   await person.picture('results');
   await takesOffer(person, 'Talk to a clinician');

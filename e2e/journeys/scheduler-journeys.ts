@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { answers, NO, rightToLeft, takesOffer } from '../harness/chat';
+import { answers, describesFever, rightToLeft, takesOffer } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { followsLink } from '../harness/links';
 import type { Person } from '../harness/person';
@@ -25,13 +25,7 @@ async function comesToScheduler(person: Person): Promise<void> {
   await person.presses('Book a video visit');
   await person.page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }).click();
   await person.presses('Fever');
-  await answers(person, 'How long has this been going on?', 'Since today');
-  await answers(person, 'Do you have chest pain', NO);
-  await answers(person, 'Do you have a fever?', NO);
-  await answers(person, 'sleeping badly', NO);
-  await person.sees('in your own words');
-  await person.page.getByRole('textbox').filter({ visible: true }).fill('I felt hot last night.');
-  await person.presses(/^send/i);
+  await describesFever(person);
   await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses('Select');
@@ -64,6 +58,21 @@ async function booksMovesAndCancels(person: Person): Promise<void> {
   await person.picture('cancelled');
 }
 
+/** Without a time: from the questions of the chat into the queue, and back into the chat. */
+async function joinsQueue(person: Person): Promise<void> {
+  await comesToScheduler(person);
+  await person.presses('Select, Next available provider');
+  await person.presses('Schedule');
+  await person.presses('Confirm');
+  await person.sees('A clinician will be with you soon.');
+  await person.picture('waiting');
+  await person.backend.post('clock/advance', { milliseconds: 60_000 });
+  await person.sees(/joined at/);
+  await person.picture('clinician');
+  await person.page.getByTestId('chat_header_back_button').click();
+  await person.page.getByTestId('screen.chats.tab').waitFor();
+}
+
 async function losesSlot(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await followsLink(person, VISIT_TODAY);
@@ -82,7 +91,7 @@ async function losesSlot(person: Person): Promise<void> {
   await person.sees('You’re all set');
 }
 
-/** Without a time: into the queue, the waiting room, and the chat with the clinician. */
+/** Through the waiting room, to the clinician. */
 async function joinsFromLink(person: Person): Promise<void> {
   await person.backend.setFlag('enable-psr-waiting-room', true);
   await person.backend.setFlag('enable-cancel-visit-waiting-room', true);
@@ -144,6 +153,35 @@ async function looksAtEveryView(person: Person): Promise<void> {
   await person.sees('You’re all set');
 }
 
+/** What the front desk says of a follow-up, which the clinician has planned, and of visits that didn't take place. */
+async function comesToFrontDesk(person: Person): Promise<void> {
+  const shows = (visit: string) => followsLink(person, `https://app.zelk.invalid/appointments/appointment-${visit}`);
+  await person.isLoggedInAs('ana');
+  await shows('missed');
+  await person.sees('Missed appointment');
+  await person.picture('missed');
+  await shows('cancelled');
+  await person.sees('Cancelled appointment');
+  await person.picture('cancelled');
+  await shows('follow-up');
+  await person.sees('Upcoming appointment');
+  await person.picture('follow-up');
+  await person.presses('Reschedule');
+  await person.sees('Move this follow-up?');
+  await person.picture('moving-follow-up');
+  await person.presses('Keep it');
+  await person.presses('Prepare for your visit');
+  await person.page.getByTestId('chatList').waitFor();
+  await person.picture('preparation');
+
+  await followsLink(person, 'https://app.zelk.invalid/chats/chat-closed');
+  await person.presses('Book another visit');
+  await person.sees('Schedule your video visit');
+  await person.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+  await person.sees('This visit has ended.');
+  await person.picture('ended-visit');
+}
+
 async function bookedOnWebsite(person: Person): Promise<void> {
   await person.backend.setFlag('scheduling-on-web-v2', true);
   await person.backend.post('people/ben/web-appointment');
@@ -158,8 +196,10 @@ async function bookedOnWebsite(person: Person): Promise<void> {
 
 export const schedulerJourneys: Journey[] = [
   { name: 'scheduler-book-move-cancel', edition: 'wendril', walk: booksMovesAndCancels },
+  { name: 'scheduler-queue', edition: 'pravel', walk: joinsQueue },
   { name: 'scheduler-slot-taken', walk: losesSlot },
   { name: 'scheduler-join', walk: joinsFromLink },
+  { name: 'scheduler-front-desk', edition: 'wendril', walk: comesToFrontDesk },
   { name: 'scheduler-booked-on-website', edition: 'pravel', walk: bookedOnWebsite },
   { name: 'scheduler-views', edition: 'orvane-cresh', walk: looksAtEveryView },
   { name: 'scheduler-views-right-to-left', walk: rightToLeft(looksAtEveryView) },

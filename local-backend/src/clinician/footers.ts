@@ -71,6 +71,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   }),
   rating: () => ({ state: 'hide' }),
   closed: (chat) => {
+    const { caseId } = chat;
     const { hasOverlay, survey } = visitOf(chat);
     const banner = { type: 'outer', text: text('This visit has ended.') } as const;
     if (!hasOverlay) {
@@ -84,7 +85,11 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       ...button('chat_again', 'Talk to a clinician again', 'action'),
       action: { key: 'chat_now' },
     };
-    const buttons = [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM]), again];
+    const book: OverlayButton = {
+      ...button('book_visit', 'Book another visit', 'scheduler'),
+      data: { uri: `zelk://scheduler?caseId=${caseId}&sfCaseId=sf-${caseId}&patientState=MA` },
+    };
+    const buttons = [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM]), again, book];
     return { state: 'triage_menu', banner, triage_menu: { subtype: 'overlay', buttons } };
   },
   // The text box shows while an exchange is going on; a new one begins by choosing what it is about.

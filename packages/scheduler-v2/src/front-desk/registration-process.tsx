@@ -91,24 +91,26 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
           practitionerUrl={config.avatarUrl}
           languages={model.displayProviderLanguages ? config.languages : undefined}
         >
-          <View style={styles.links}>
-            {offers(CTA.Cancel) && (
-              <ZelkButton
-                variant={ButtonVariant.Underlined}
-                title={
-                  isKept ? content.getString('common.close', 'Close') : content.getString('common.cancel', 'Cancel')
-                }
-                onPress={cancel}
-              />
-            )}
-            {mayReschedule && offers(CTA.Reschedule) && (
-              <ZelkButton
-                variant={ButtonVariant.Underlined}
-                title={content.getString('scheduler.v2.appointment.cta.reschedule')}
-                onPress={reschedule}
-              />
-            )}
-          </View>
+          {(offers(CTA.Cancel) || offers(CTA.Reschedule)) && (
+            <View style={styles.links}>
+              {offers(CTA.Cancel) && (
+                <ZelkButton
+                  variant={ButtonVariant.Underlined}
+                  title={
+                    isKept ? content.getString('common.close', 'Close') : content.getString('common.cancel', 'Cancel')
+                  }
+                  onPress={cancel}
+                />
+              )}
+              {mayReschedule && offers(CTA.Reschedule) && (
+                <ZelkButton
+                  variant={ButtonVariant.Underlined}
+                  title={content.getString('scheduler.v2.appointment.cta.reschedule')}
+                  onPress={reschedule}
+                />
+              )}
+            </View>
+          )}
         </AppointmentDetails>
         {config.displayTranslator && model.translatorLanguages.length > 0 && (
           <Translator
