@@ -14,7 +14,11 @@ export const MEMBER = '#member';
 export async function isCalledByVideo(person: Person, chatId = 'chat-clinician-active'): Promise<Page> {
   await holdsToCamera(person, FACE);
   await person.phone.grantPermissions(['camera', 'microphone']);
-  const clinician = await person.phone.newPage();
+  // Her computer keeps its camera, whatever the member's phone allows.
+  const computer = await person.phone.browser()?.newContext({ permissions: ['camera', 'microphone'] });
+  if (!computer) throw new Error('The phone stands in no browser');
+  person.phone.once('close', () => void computer.close());
+  const clinician = await computer.newPage();
   await clinician.goto(person.backend.address);
   await clinician.setContent(String(await framePage('about:blank')));
   await clinician.getByText('Call a member by video').click();

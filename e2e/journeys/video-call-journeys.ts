@@ -66,6 +66,7 @@ async function talksByVideo(person: Person): Promise<void> {
 
 /** No call opens, and the next try finds the camera and the microphone allowed. */
 async function isRefusedDevices(person: Person): Promise<void> {
+  await person.phone.clearPermissions();
   await person.phone.grantPermissions([]);
   await person.presses(/^Join your video visit/);
   await person.sees('allow access to your camera and microphone');
