@@ -299,6 +299,11 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
     '',
     { resourceId: 'patel', startTime: Date.parse('2030-01-07T17:00Z') / 1000 },
   ],
+  // Care plans
+  ['GET /care-plan/v1/care-plans?medical_case=case-visit-next-week', '[] id status data'],
+  ['GET /care-plan/v1/care-plan/plan-blood-pressure', 'id status data'],
+  ['GET /care-plan/v1/care-plans/plan-blood-pressure/info/lab-1', 'name description'],
+  ['GET /care-plan/v2/care-plans', 'total records'],
   // The rest
   ['POST /eligibility/api/v1/eligibility', 'status', { use_cache: true }],
   ['GET /eligibility/api/v5/eligibility?member_id=leo', 'eligibleForCoverage coverageDetails'],

@@ -1,3 +1,6 @@
+import { carePlanControl } from './care-plan/care-plan-control';
+import { carePlanService } from './care-plan/care-plan-service';
+import { carePlanDocumentsService } from './care-plan/documents';
 import { clinicianControl } from './clinician/clinician-control';
 import type { LocalService } from './core/service';
 import { identityCheckControl, identityCheckService } from './identity-check/identity-check-service';
@@ -50,6 +53,9 @@ export const services: LocalService[] = [
   analyticsService,
   assetsService,
   cardProcessorService,
+  carePlanControl,
+  carePlanDocumentsService,
+  carePlanService,
   chatControl,
   clinicalSearchService,
   clinicianControl,

@@ -1,4 +1,6 @@
 import { ProviderType, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { carePlanCard } from '../care-plan/care-plan-card';
+import { writeCarePlan } from '../care-plan/write-care-plan';
 import { addMessage, type Chat } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { clock } from '../core/clock';
@@ -94,12 +96,13 @@ export function send(chat: Chat, sendable: Sendable): void {
   sayLive(chat, messages);
 }
 
-/** The survey is a sheet where the app's footer can hold one, and else a question in the chat. */
+/** She leaves a care plan. The survey is a sheet where the app's footer can hold one, and else a question in the chat. */
 export function endVisit(chat: Chat): void {
   endVisitCalls(chat);
   const { hasOverlay } = visitOf(chat);
   settleVisit(chat);
   enter(chat, hasOverlay ? 'closed' : 'rating');
+  const plan = writeCarePlan(chat) ? [{ ...carePlanCard, sender_id: SERVER_ID }] : [];
   const options = [
     { value: 'great', display: 'Great' },
     { value: 'okay', display: 'Okay' },
@@ -109,7 +112,7 @@ export function endVisit(chat: Chat): void {
     { type: 'text', sender_id: SERVER_ID, source: RATING, data: { text: lines.RATING_QUESTION } },
     { type: 'question', subtype: 'button', sender_id: SERVER_ID, source: RATING, data: { options } },
   ];
-  sayLive(chat, [note('The visit ended at {{localTime}}'), ...(hasOverlay ? [] : rating)]);
+  sayLive(chat, [...plan, note('The visit ended at {{localTime}}'), ...(hasOverlay ? [] : rating)]);
 }
 
 function sendableAnswered({ messages }: Chat, questionId: string | undefined): Sendable | undefined {

@@ -1,25 +1,21 @@
 import type { TreatmentPlanAction } from '#/wire/src/chat';
-import type { CarePlanMessage } from '#/wire/src/messages/care-plan';
 import type { TreatmentPlanWidgetMessage } from '#/wire/src/messages/treatment-plan-widget';
+import { carePlanCard } from '../../care-plan/care-plan-card';
+import { writeCarePlan } from '../../care-plan/write-care-plan';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../interviews/script';
 import { currentPlan, medicationOf, prescribe } from '../../treatments/treatment-plans';
 import type { Sendable } from '../sendable';
-
-const UPDATE = 'carePlan.care_plan_message.care_plan_update';
 
 export const plans: Sendable[] = [
   {
     name: 'care-plan',
     label: 'Care plan: an update',
     askedFor: /care plan/i,
-    say: () => [
-      { type: 'text', data: { text: 'I’ve added what we agreed on to your care plan.' } },
-      {
-        type: 'care_plan_widget',
-        data: { title: `${UPDATE}.title`, icon: `${UPDATE}.svg`, button: { code: `${UPDATE}.button` } },
-      } satisfies CarePlanMessage,
-    ],
+    say: (chat) => {
+      writeCarePlan(chat);
+      return [{ type: 'text', data: { text: 'I’ve added what we agreed on to your care plan.' } }, carePlanCard];
+    },
   },
   {
     name: 'treatment-plan',

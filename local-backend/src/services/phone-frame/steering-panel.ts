@@ -1,5 +1,6 @@
 import { html } from 'hono/html';
 import { beginningTool } from './tools/beginning-tool';
+import { carePlanTool } from './tools/care-plan-tool';
 import { clinicianTool } from './tools/clinician-tool';
 import { flagTool } from './tools/flag-tool';
 import { identityTool } from './tools/identity-tool';
@@ -26,6 +27,7 @@ const tools = [
   identityTool,
   visitTool,
   treatmentTool,
+  carePlanTool,
 ];
 
 /** Does by hand what would come to the app from outside. */

@@ -1,0 +1,41 @@
+import type { StatusEnum } from '#/wire/src/care-plan';
+import type { Chat } from '../chats/chat';
+import { send } from '../clinician/doctor-service';
+import { sendables } from '../clinician/sendables';
+import { refuse } from '../core/refuse';
+import { bringResults, carePlanOfCase, type KeptCarePlan } from './care-plans';
+import { addTasks } from './write-care-plan';
+
+interface CarePlanEvent {
+  label: string;
+  happen(chat: Chat): void;
+}
+
+/** What the clinician and the laboratory do in their own time. */
+export const carePlanEvents: Record<string, CarePlanEvent> = {
+  write: { label: 'The clinician writes the plan', happen: write },
+  results: { label: 'The lab results arrive', happen: (chat) => bringResults(planOf(chat).labs) },
+  revise: { label: 'The clinician is revising the plan', happen: (chat) => setStatus(chat, 'draft') },
+  release: { label: 'The revised plan is ready', happen: (chat) => setStatus(chat, 'active') },
+  crowd: { label: 'The plan gets 300 tasks', happen: (chat) => addTasks(planOf(chat), manyTasks) },
+};
+
+const manyTasks = Array.from({ length: 300 }, (_, index) => ({
+  subject: `Day ${index + 1}: do your exercises`,
+  details: 'Ten minutes are enough.',
+  tags: ['Exercise'],
+}));
+
+function write(chat: Chat): void {
+  const card = sendables.find(({ name }) => name === 'care-plan');
+  if (card) send(chat, card);
+}
+
+function setStatus(chat: Chat, status: StatusEnum): void {
+  planOf(chat).status = status;
+  chat.carePlanStatus = status;
+}
+
+function planOf({ caseId }: Chat): KeptCarePlan {
+  return carePlanOfCase(caseId) ?? refuse(404, 'no_care_plan');
+}

@@ -1,0 +1,118 @@
+import type { StatusEnum, TaskStatusUpdate } from '#/wire/src/care-plan';
+import { clock } from '../core/clock';
+import { newId } from '../core/new-id';
+import { refuse } from '../core/refuse';
+import { seeded } from '../core/seeded';
+import { type Account, memberOf } from '../people/accounts';
+import { seedCarePlans } from './seed-care-plans';
+
+/** What the clinicians have ordered in one medical case. Every listing of it is made from this record. */
+export interface KeptCarePlan {
+  id: string;
+  ownerId: string;
+  memberId: string;
+  caseId: string;
+  /** What the member came for. */
+  complaint: string;
+  status: StatusEnum;
+  followUp?: { at: number; intentId?: string };
+  notes: Note[];
+  prescriptions: Prescription[];
+  labs: Lab[];
+  imagings: Imaging[];
+  referrals: Referral[];
+  tasks: Task[];
+}
+
+interface Ordered {
+  id: string;
+  at: number;
+}
+
+/** Notes and prescriptions give way to those of the case's next visit. */
+interface Replaceable extends Ordered {
+  isReplaced?: boolean;
+}
+
+export interface Note extends Replaceable {
+  /** Markdown. */
+  text: string;
+}
+
+export interface Prescription extends Replaceable {
+  code: string;
+  name: string;
+  dosage: string;
+  quantity: number;
+  instructions: string;
+}
+
+export interface Lab extends Ordered {
+  /** What was ordered together for one laboratory. */
+  orderId: string;
+  code: string;
+  name: string;
+  about: string;
+  performer: string;
+  resultAt?: number;
+}
+
+export interface Imaging extends Ordered {
+  name: string;
+}
+
+export interface Referral extends Ordered {
+  specialist: string;
+}
+
+export interface Task extends Ordered {
+  subject: string;
+  details: string;
+  tags: string[];
+  /** Done together with this one. */
+  relatedTasks?: string[];
+  isDone?: boolean;
+}
+
+export const carePlans = seeded<KeptCarePlan[]>(() => seedCarePlans(clock.now()));
+
+export function carePlanOfCase(caseId: string): KeptCarePlan | undefined {
+  return carePlans.current.find((plan) => plan.caseId === caseId);
+}
+
+/** The caller's own plan. Anybody else's doesn't exist for them. */
+export function carePlanOf(account: Account, id: string | undefined): KeptCarePlan {
+  const own = carePlans.current.find((plan) => plan.id === id && plan.ownerId === account.user._id);
+  return own ?? refuse(404, 'care_plan_not_found');
+}
+
+/** One member's plans, the account holder's when nobody is named. */
+export function carePlansFor(account: Account, patientId?: string): KeptCarePlan[] {
+  const { id } = memberOf(account, patientId);
+  return carePlans.current.filter((plan) => plan.ownerId === account.user._id && plan.memberId === id);
+}
+
+/** All or nothing: one task that can't be changed refuses the others, too. */
+export function updateTasks({ status, tasks }: KeptCarePlan, updates: unknown): void {
+  if (status !== 'active') refuse(409, 'care_plan_not_active');
+  if (!Array.isArray(updates)) refuse(400, 'not_a_list');
+  const changes = updates.map((update: Partial<TaskStatusUpdate>) => {
+    if (update.status !== 'completed' && update.status !== 'active') refuse(400, 'unknown_status');
+    const task = tasks.find(({ id }) => id === update.id) ?? refuse(404, 'task_not_found');
+    return { task, isDone: update.status === 'completed' };
+  });
+  for (const { task, isDone } of changes) task.isDone = isDone;
+}
+
+const RESULT_TAKES = 2 * 24 * 60 * 60 * 1000;
+
+export function orderLabs(plan: KeptCarePlan, ordered: Array<Pick<Lab, 'code' | 'name' | 'about'>>, by: string): void {
+  const orderId = newId('order');
+  const labs = ordered.map((lab) => ({ ...lab, id: newId('lab'), at: clock.now(), orderId, performer: by }));
+  plan.labs.push(...labs);
+  clock.after(RESULT_TAKES, () => bringResults(labs));
+}
+
+export function bringResults(labs: Lab[]): void {
+  for (const lab of labs) lab.resultAt ??= clock.now();
+}

@@ -1,0 +1,67 @@
+import { Hono } from 'hono';
+import { refuse } from '../core/refuse';
+import { accountById } from '../people/accounts';
+import { carePlans, type KeptCarePlan } from './care-plans';
+
+const PATH = '/pages/care-plan-documents';
+
+const routes = new Hono();
+
+/** Orders and results as PDF files. Like a signed link, the address alone opens one. */
+export const carePlanDocumentsService = { path: PATH, routes };
+
+export function documentAddress(id: string): string {
+  return `${PATH}/${id}.pdf`;
+}
+
+routes.get('/:file', (context) => {
+  const id = context.req.param('file').replace(/\.pdf$/, '');
+  const lines = carePlans.current.flatMap((plan) => linesOf(plan, id) ?? []);
+  if (!lines.length) refuse(404, 'document_not_found');
+  return context.body(toPdf(lines), 200, { 'content-type': 'application/pdf', 'content-disposition': 'inline' });
+});
+
+/** The first is the title. */
+function linesOf(plan: KeptCarePlan, id: string): string[] | undefined {
+  const patient = accountById(plan.ownerId)?.members.find((member) => member.id === plan.memberId)?.name ?? '';
+  const about = [`Patient: ${patient}`, 'Ordered by Nina Patel, MD'];
+  const ordered = plan.labs.filter(({ orderId }) => orderId === id);
+  if (ordered.length)
+    return ['Lab order', ...about, `For ${ordered[0]?.performer}`, ...ordered.map(({ name }) => name)];
+  const tested = plan.labs.find((lab) => lab.id === id && lab.resultAt !== undefined);
+  if (tested) return ['Lab result', ...about, `${tested.name}: within the normal range`];
+  const imaging = plan.imagings.find((one) => one.id === id);
+  if (imaging) return ['Imaging order', ...about, imaging.name];
+  const referral = plan.referrals.find((one) => one.id === id);
+  return referral && ['Referral', ...about, referral.specialist];
+}
+
+/** One page of text, in a font that every reader has. */
+function toPdf([title = '', ...lines]: string[]): string {
+  const shown = lines.map((line) => `0 -24 Td (${writeText(line)}) Tj`).join('\n');
+  const text = `BT /F1 22 Tf 56 720 Td (${writeText(title)}) Tj /F1 13 Tf 0 -16 Td\n${shown}\nET`;
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 612 792] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
+    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica /Encoding /WinAnsiEncoding >>',
+  ];
+  let file = '%PDF-1.4\n';
+  const places = objects.map((object, index) => {
+    const place = file.length;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const references = `xref\n0 ${places.length + 1}\n0000000000 65535 f \n${places.join('')}`;
+  return `${file}${references}trailer\n<< /Size ${places.length + 1} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`;
+}
+
+/** Positions in the file count bytes, so that whatever lies beyond ASCII is written by its code. */
+function writeText(line: string): string {
+  const plain = line.replace(/[‘’]/g, "'").replace(/[\\()]/g, '\\$&');
+  return plain.replace(/[^ -~]/g, (character) => {
+    const code = character.charCodeAt(0);
+    return code < 256 ? `\\${code.toString(8).padStart(3, '0')}` : '-';
+  });
+}

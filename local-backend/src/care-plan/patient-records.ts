@@ -1,0 +1,167 @@
+import type {
+  CarePlanCase,
+  CarePlanRecord,
+  Collection,
+  Imaging,
+  LabOrder,
+  LabResult,
+  MedicationPrescription,
+  PatientCarePlan,
+  PatientTask,
+  ProviderNote,
+  Referral,
+} from '#/wire/src/care-plan';
+import { pharmacies } from '../maps/stores';
+import type * as kept from './care-plans';
+import { documentAddress } from './documents';
+
+/** The plan of one medical problem, as the care-plan service lists it. Results stand beside the orders. */
+export function toCarePlanRecord(plan: kept.KeptCarePlan): CarePlanRecord {
+  const done = plan.labs.filter(({ resultAt }) => resultAt !== undefined);
+  return {
+    medicalProblemFollowupDate: plan.followUp && toDay(plan.followUp.at),
+    ...ordersOf([plan]),
+    ehrMedicationPrescriptions: collect(current(plan.prescriptions), toPrescription),
+    ehrProcedureRequests: collect(plan.labs, (lab) => ({ ...toLabOrder(lab), order: toOrder(lab) })),
+    healthGorillaResults: collect(done, toLabResult),
+  };
+}
+
+/** Everything planned for one patient, as the clinic keeps it. Whoever was never seen has no collections. */
+export function toPatientCarePlan(plans: kept.KeptCarePlan[]): PatientCarePlan {
+  const cases = collect(plans, toCase);
+  const hasOrders = plans.some(({ notes }) => notes.length > 0);
+  if (!hasOrders) return { cases };
+  return {
+    cases,
+    ...ordersOf(plans),
+    medicationPrescriptions: collect(
+      plans.flatMap(({ prescriptions }) => current(prescriptions)),
+      toPrescription,
+    ),
+    procedureRequests: collect(
+      plans.flatMap(({ labs }) => labs),
+      (lab) => ({ ...toLabOrder(lab), resultRef: lab.resultAt === undefined ? undefined : toResultFile(lab) }),
+    ),
+  };
+}
+
+/** What both listings spell alike. */
+function ordersOf(plans: kept.KeptCarePlan[]) {
+  const all = <Item>(itemsOf: (plan: kept.KeptCarePlan) => Item[]) => plans.flatMap(itemsOf);
+  return {
+    providersNote: collect(
+      all(({ notes }) => current(notes)),
+      toNote,
+    ),
+    referrals: collect(
+      all(({ referrals }) => referrals),
+      toReferral,
+    ),
+    tasks: collect(
+      all(({ tasks }) => tasks.filter(({ isDone }) => !isDone)),
+      toTask,
+    ),
+    imagings: collect(
+      all(({ imagings }) => imagings),
+      toImaging,
+    ),
+  };
+}
+
+function collect<Item, Record>(items: Item[], toRecord: (item: Item) => Record): Collection<Record> {
+  return { total: items.length, records: items.map(toRecord) };
+}
+
+function current<Item extends { isReplaced?: boolean }>(items: Item[]): Item[] {
+  return items.filter(({ isReplaced }) => !isReplaced);
+}
+
+const CLINICIAN = { name: 'Nina Patel', certAbbreviations: 'MD' };
+
+function toCase({ caseId, complaint, followUp }: kept.KeptCarePlan): CarePlanCase {
+  return {
+    caseId,
+    chiefComplaint: complaint,
+    medicalProblemFollowupDate: followUp && toDay(followUp.at),
+    followUpReasonV2: followUp?.intentId ? [{ intentId: followUp.intentId }] : [],
+  };
+}
+
+function toNote({ at, text }: kept.Note): ProviderNote {
+  return { note: text, createdDate: toDate(at), lastModifiedDate: toDate(at), lastModifiedBy: CLINICIAN };
+}
+
+function toPrescription({ at, name, dosage, quantity, instructions }: kept.Prescription): MedicationPrescription {
+  const [pharmacy] = pharmacies;
+  return {
+    medicationName: `${name} ${dosage}`,
+    quantity,
+    dateWritten: toDay(at),
+    createdDate: toDate(at),
+    zelk5cPharmacyName: pharmacy?.name,
+    pharmacyAddress: pharmacy && {
+      street: pharmacy.line1,
+      city: pharmacy.city,
+      state: pharmacy.state,
+      postalCode: pharmacy.zipCode,
+    },
+    dosageInstruction: instructions,
+  };
+}
+
+function toLabOrder({ id, at, name, performer, orderId }: kept.Lab): LabOrder {
+  return {
+    id,
+    codeLabel: name,
+    createdDate: toDate(at),
+    authoredOn: toDate(at),
+    labPerformer: performer,
+    fileUrl: documentAddress(orderId),
+    requesterRef: CLINICIAN,
+  };
+}
+
+function toOrder({ orderId }: kept.Lab): LabOrder['order'] {
+  return { id: orderId, fileUrl: documentAddress(orderId), doctorUser: CLINICIAN };
+}
+
+function toLabResult(lab: kept.Lab): LabResult {
+  return { order: { id: lab.orderId }, createdDate: toDate(lab.resultAt ?? lab.at), ...toResultFile(lab) };
+}
+
+const toResultFile = ({ id }: kept.Lab) => ({ fileUrl: documentAddress(id) });
+
+function toReferral({ id, at, specialist }: kept.Referral): Referral {
+  return {
+    id,
+    createdDate: toDate(at),
+    code: { coding: [{ display: specialist }] },
+    name: specialist,
+    specialtyProviderName: 'Smith & Sons Specialty Care',
+    specialtyProviderPhone: '+16175550170',
+    specialtyProviderAddress: { street: '30 Longwood Ave', city: 'Boston', stateCode: 'MA', postalCode: '02115' },
+    requesterRef: CLINICIAN,
+    fileUrl: documentAddress(id),
+  };
+}
+
+function toTask({ id, at, subject, details }: kept.Task): PatientTask {
+  return { id, subject, description: details, createdDate: toDate(at) };
+}
+
+function toImaging({ id, at, name }: kept.Imaging): Imaging {
+  return {
+    id,
+    createdDate: toDate(at),
+    performerName: 'Harbor Imaging',
+    requesterRef: CLINICIAN,
+    code: { coding: [{ display: name }] },
+    name,
+    fileUrl: documentAddress(id),
+  };
+}
+
+const toDate = (at: number) => new Date(at).toISOString();
+
+const toDay = (at: number) => toDate(at).slice(0, 10);

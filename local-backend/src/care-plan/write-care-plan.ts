@@ -1,0 +1,167 @@
+import { reasonsForCare } from '../catalogue/reasons-for-care';
+import type { Chat } from '../chats/chat';
+import { type MedicationCode, medications } from '../conditions/catalogue/medications';
+import { examinations, labs } from '../conditions/catalogue/tests';
+import { type ConditionProfile, PRIMARY_CARE } from '../conditions/condition-profile';
+import { foundConditions } from '../conditions/found-conditions';
+import { hasProfile, profiles } from '../conditions/profiles';
+import { clock } from '../core/clock';
+import { newId } from '../core/new-id';
+import { complaints } from '../interviews/complaints';
+import { type ConditionCode, conditionNames } from '../interviews/conditions';
+import { accountById } from '../people/accounts';
+import { carePlanOfCase, carePlans, type KeptCarePlan, orderLabs, type Task } from './care-plans';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/**
+ * The clinician orders what the condition calls for, by its profile. Says whether that changed anything: the same visit
+ * may come to this twice. A later visit's notes and prescriptions take the place of the former ones.
+ */
+export function writeCarePlan(chat: Chat): boolean {
+  const code = diagnosisIn(chat);
+  const profile: ConditionProfile = profiles[code];
+  const plan = carePlanOfCase(chat.caseId) ?? startPlan(chat, conditionNames[code]);
+  const text = noteOn(profile, conditionNames[code]);
+  if (plan.notes.some((note) => note.text === text && !note.isReplaced)) return false;
+
+  const at = clock.now();
+  for (const former of [...plan.notes, ...plan.prescriptions]) former.isReplaced = true;
+  plan.notes.push({ id: newId('note'), at, text });
+  const orders: NewTask[] = [];
+
+  const [medication] = mostTaken(profile);
+  if (medication) {
+    const { name } = medications[medication].medsFields;
+    plan.prescriptions.push({ id: newId('prescription'), at, code: medication, name, ...doses[medication] });
+    orders.push({
+      subject: 'Pick up your prescription',
+      details: `Bring a photo ID for your ${name}.`,
+      tags: ['Medication'],
+    });
+  }
+  const wanted = (profile.labs ?? []).filter((lab) => !plan.labs.some((one) => one.code === lab && !one.resultAt));
+  if (wanted.length) {
+    const ordered = wanted.map((lab) => ({
+      code: lab,
+      name: labs[lab].fields?.name ?? lab,
+      about: labs[lab].fields?.detailed_description ?? '',
+    }));
+    orderLabs(plan, ordered, isChild(chat) ? 'Children’s Lab' : 'Quest');
+    orders.push({
+      subject: 'Have your tests done',
+      details: ordered.map(({ name }) => `- ${name}`).join('\n'),
+      tags: ['Tests'],
+    });
+  }
+  for (const examination of profile.examinations ?? []) {
+    const [kind, name, about] = examinations[examination];
+    if (kind !== 'imaging') continue;
+    plan.imagings.push({ id: newId('imaging'), at, name });
+    orders.push({ subject: `Book your ${lowerFirst(name)}`, details: about, tags: ['Tests'] });
+  }
+  const specialist = profile.specialists.find((one) => one !== PRIMARY_CARE);
+  if (specialist) {
+    plan.referrals.push({ id: newId('referral'), at, specialist });
+    orders.push({ subject: `See a specialist: ${lowerFirst(specialist)}`, details: profile.more, tags: ['Visits'] });
+  }
+  const { course } = profile;
+  if (course) orders.push({ subject: 'Look after yourself', details: course.treatment, tags: ['At home'] });
+  addTasks(plan, orders);
+  plan.followUp = { at: at + followUpAfter(profile) * DAY, intentId: intentOf(chat) };
+  chat.carePlanStatus = plan.status;
+  return true;
+}
+
+type NewTask = Pick<Task, 'subject' | 'details' | 'tags'>;
+
+/** Nobody is asked twice for what they still have to do. */
+export function addTasks(plan: KeptCarePlan, tasks: NewTask[]): void {
+  const open = plan.tasks.filter(({ isDone }) => !isDone).map(({ subject }) => subject);
+  const added = tasks.filter(({ subject }) => !open.includes(subject));
+  plan.tasks.push(...added.map((task) => ({ ...task, id: newId('task'), at: clock.now() })));
+}
+
+/** What she has told the member, or else what the results name first, or what the chat is about. */
+function diagnosisIn(chat: Chat): ConditionCode {
+  const told = chat.messages.findLast(({ type }) => type === 'doctor_diagnosis')?.data?.value;
+  const usual = Object.keys(complaints.find(({ code }) => code === chat.subject)?.conditions ?? {});
+  const candidates = [
+    ...(Array.isArray(told) ? told.map(({ id }) => id) : []),
+    foundConditions(chat)[0]?.id,
+    chat.subject,
+    ...usual,
+  ];
+  return candidates.find((code) => hasProfile(code ?? '')) ?? 'viral_infection';
+}
+
+function startPlan({ ownerId, memberId, caseId, title }: Chat, condition: string): KeptCarePlan {
+  const plan: KeptCarePlan = {
+    id: newId('care-plan'),
+    ownerId,
+    memberId,
+    caseId,
+    complaint: title || condition,
+    status: 'active',
+    notes: [],
+    prescriptions: [],
+    labs: [],
+    imagings: [],
+    referrals: [],
+    tasks: [],
+  };
+  carePlans.current.push(plan);
+  return plan;
+}
+
+function noteOn({ summary, course }: ConditionProfile, name: string): string {
+  const warnings = course?.warnings.map((warning) => `- ${warning}`) ?? [];
+  const watched = warnings.length ? ['Write to us at once if you notice:', warnings.join('\n')] : [];
+  return [`**${name}**`, summary, course?.recovery.text, ...watched].filter(Boolean).join('\n\n');
+}
+
+/** How the medications that need a prescription are taken. */
+const doses = {
+  albuterol: { dosage: '90 mcg', quantity: 1, instructions: 'Two puffs when you wheeze, at most every four hours.' },
+  amoxicillin: { dosage: '500 mg', quantity: 20, instructions: 'One capsule twice a day for ten days.' },
+  azithromycin: { dosage: '250 mg', quantity: 6, instructions: 'Two tablets today, then one a day for four days.' },
+  cyclobenzaprine: { dosage: '5 mg', quantity: 5, instructions: 'One tablet at bedtime.' },
+  doxycycline: { dosage: '100 mg', quantity: 20, instructions: 'One tablet twice a day, with a full glass of water.' },
+  ear_drops: { dosage: '0.3%', quantity: 1, instructions: 'Five drops in the ear once a day for a week.' },
+  ondansetron: {
+    dosage: '4 mg',
+    quantity: 6,
+    instructions: 'One tablet when you feel sick, at most every eight hours.',
+  },
+  oseltamivir: { dosage: '75 mg', quantity: 10, instructions: 'One capsule twice a day for five days.' },
+  sumatriptan: { dosage: '50 mg', quantity: 9, instructions: 'One tablet at the first sign of an attack.' },
+} satisfies Partial<Record<MedicationCode, unknown>>;
+
+/** Profiles list the medications by how many people take them. */
+function mostTaken({ course }: ConditionProfile) {
+  return Object.keys(course?.medications ?? {}).filter((code): code is keyof typeof doses =>
+    Object.hasOwn(doses, code),
+  );
+}
+
+/** In days. */
+function followUpAfter({ isUrgent, course }: ConditionProfile): number {
+  if (isUrgent || !course) return 3;
+  const slowest = course.recovery.takes?.at(-1);
+  if (slowest === 'hours' || slowest === 'days') return 7;
+  return slowest === 'weeks' ? 21 : 42;
+}
+
+function intentOf({ intents, subject }: Chat): string | undefined {
+  const id = intents?.[0]?.id ?? reasonsForCare.find(({ code }) => code === subject)?.id;
+  return id === undefined ? undefined : String(id);
+}
+
+function isChild({ ownerId, memberId }: Chat): boolean {
+  return accountById(ownerId)?.members.find(({ id }) => id === memberId)?.is_main_member === false;
+}
+
+/** "CT scan of the belly" stays as it is. */
+function lowerFirst(name: string): string {
+  return /^[A-Z][a-z ]/.test(name) ? name.charAt(0).toLowerCase() + name.slice(1) : name;
+}
