@@ -1,4 +1,5 @@
 import type { Journey } from './harness/journey';
+import { accountWizardJourneys } from './journeys/account-wizard-journeys';
 import { cardJourneys } from './journeys/card-journeys';
 import { chatScreenJourneys } from './journeys/chat-screen-journeys';
 import { chatsTabJourneys } from './journeys/chats-tab-journeys';
@@ -33,6 +34,7 @@ import { schedulerJourneys } from './journeys/scheduler-journeys';
 import { searchJourneys } from './journeys/search-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
 import { supportJourneys } from './journeys/support-journeys';
+import { treatmentJourneys } from './journeys/treatment-journeys';
 import { videoCallJourneys } from './journeys/video-call-journeys';
 import { wizardJourneys } from './journeys/wizard-journeys';
 
@@ -51,6 +53,7 @@ export const journeys: Journey[] = [
   ...referralJourneys,
   ...questionnaireJourneys,
   ...registrationJourneys,
+  ...accountWizardJourneys,
   ...photoJourneys,
   ...conditionJourneys,
   ...cardJourneys,
@@ -67,6 +70,7 @@ export const journeys: Journey[] = [
   ...healthProfileJourneys,
   ...historyWizardJourneys,
   ...prescriptionJourneys,
+  ...treatmentJourneys,
   ...supportJourneys,
   ...videoCallJourneys,
   ...primaryCareJourneys,

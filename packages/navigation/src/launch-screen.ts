@@ -1,5 +1,5 @@
 import { type Settlement, settleOnce } from '#/utils/src/async/settle-once';
-import { isRouteOpen } from './leave-own-route';
+import { isFlowOpen } from './leave-own-route';
 import { NavService } from './nav-service';
 
 /**
@@ -20,7 +20,7 @@ export async function launchScreen<Answer>(
   if (!opened || opened === before) cancel();
   else {
     const stopWatching = NavService.getRef().addListener('state', () => {
-      if (!isRouteOpen(opened)) cancel();
+      if (!isFlowOpen(opened)) cancel();
     });
     answer.promise.then(stopWatching, stopWatching);
   }

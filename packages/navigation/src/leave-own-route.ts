@@ -31,16 +31,44 @@ export function replaceOwnRoute<Name extends RouteName>(
   routeName: Name,
   ...[params]: ParamsArgument<Name>
 ): void {
-  const asked = getNavigationAction(routeName, params);
+  putInPlaceOf(key, getNavigationAction(routeName, params));
+}
+
+/** Of screens that began a flow and then gave their place to its next one: the key of that one. */
+const successors = new Map<string, string>();
+
+/**
+ * As `replaceOwnRoute`, for a screen that only begins a flow: whoever waits for it goes on waiting for the one that takes
+ * its place. Gives the key of that one, or nothing where there was no place to take.
+ */
+export function handOverOwnRoute<Name extends RouteName>(
+  key: string | undefined,
+  routeName: Name,
+  ...[params]: ParamsArgument<Name>
+): string | undefined {
+  const successor = putInPlaceOf(key, getNavigationAction(routeName, params));
+  if (key && successor) successors.set(key, successor);
+  return successor;
+}
+
+function putInPlaceOf(key: string | undefined, asked: ReturnType<typeof getNavigationAction>): string | undefined {
   const place = pathTo(key).find(({ state }) => state.type === 'stack' && state.routeNames?.includes(asked.name));
-  if (!place) return;
+  if (!place) return undefined;
   const source = place.state.routes[place.index]?.key;
   NavService.getRef().dispatch({ ...StackActions.replace(asked.name, asked.params), source, target: place.state.key });
+  const root = NavService.getState();
+  return root?.key === place.state.key ? root?.routes[place.index]?.key : undefined;
 }
 
 /** Whether the screen with this key is still there, on top or covered. */
 export function isRouteOpen(key: string): boolean {
   return pathTo(key).length > 0;
+}
+
+/** The same, also when it has handed its place over. */
+export function isFlowOpen(key: string): boolean {
+  const successor = successors.get(key);
+  return successor ? isFlowOpen(successor) : isRouteOpen(key);
 }
 
 type State = NavigationState | PartialState<NavigationState>;

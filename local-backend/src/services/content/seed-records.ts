@@ -9,6 +9,7 @@ import { conditionEntries, questionEntry, reasonEntries } from './entries/reason
 import { settingEntries } from './entries/settings';
 import { textEntries } from './text-entries';
 import { accountLongTexts, accountTexts } from './texts/account';
+import { accountWizardLongTexts, accountWizardTexts } from './texts/account-wizards';
 import { addressTexts } from './texts/addresses';
 import { bubbleTexts } from './texts/bubbles';
 import { carePlanLongTexts, carePlanTexts } from './texts/care-plan';
@@ -36,12 +37,14 @@ import { resultsLongTexts, resultsTexts } from './texts/results';
 import { searchTexts } from './texts/search';
 import { startUpTexts } from './texts/start-up';
 import { supportLongTexts, supportTexts } from './texts/support';
+import { treatmentLongTexts, treatmentTexts } from './texts/treatments';
 import { videoVisitLongTexts, videoVisitTexts } from './texts/video-visits';
 import { visitSchedulerTexts } from './texts/visit-scheduler';
 import { welcomeLongTexts, welcomeTexts } from './texts/welcome';
 
 const shortTexts = [
   accountTexts,
+  accountWizardTexts,
   addressTexts,
   bubbleTexts,
   carePlanTexts,
@@ -69,6 +72,7 @@ const shortTexts = [
   searchTexts,
   startUpTexts,
   supportTexts,
+  treatmentTexts,
   videoVisitTexts,
   visitSchedulerTexts,
   welcomeTexts,
@@ -76,6 +80,7 @@ const shortTexts = [
 
 const longTexts = [
   accountLongTexts,
+  accountWizardLongTexts,
   profileTabLongTexts,
   carePlanLongTexts,
   chatLongTexts,
@@ -91,6 +96,7 @@ const longTexts = [
   registrationLongTexts,
   resultsLongTexts,
   supportLongTexts,
+  treatmentLongTexts,
   videoVisitLongTexts,
   welcomeLongTexts,
 ];

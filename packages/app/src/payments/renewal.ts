@@ -1,5 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
+import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
 import {
   getFormattedSubscriptionEndDate,
   getFormattedSubscriptionPrice,
@@ -69,22 +70,6 @@ export async function onConfirmToggleSubscriptionRenewal(
     showErrorPopupModal();
     return false;
   }
-}
-
-/** For a change to what the member pays that was not made. */
-export function showErrorPopupModal(): void {
-  const content = Container.getInstance(Ids.Content);
-  NavService.navigate(Routes.PopupModal, {
-    title: content.getString('common.error.server.title', 'Something went wrong...'),
-    body: content.getLongString(
-      'payments.subscription_manage.could_not_complete_operation',
-      'We could not complete this operation at the moment. Please try again later.',
-    ),
-    showClose: true,
-    enableBackdropPress: false,
-    primaryButtonTitle: content.getString('common.ok', 'Ok'),
-    onPressPrimary: (close) => close(),
-  });
 }
 
 function track(target: string): void {

@@ -1,10 +1,12 @@
 import { pharmacyScreens } from '#/addresses/src/pharmacies/pharmacy-screens';
 import { shippingScreens } from '#/addresses/src/shipping/shipping-screens';
+import { carePlanScreens } from '#/care-plan/src/care-plan-screens';
 import { accountCompletionScreens } from '#/chat/src/account-completion/account-completion-screens';
 import { actionCardScreens } from '#/chat/src/chat-messages/action-card/action-card-screens';
 import { exclusionScreens } from '#/chat/src/chat-messages/exclusion/exclusion-screens';
 import { infoCardScreens } from '#/chat/src/chat-messages/info-card/info-card-screens';
 import { photoScreens } from '#/chat/src/chat-messages/photo/photo-screens';
+import { preShareScreens } from '#/chat/src/chat-messages/pre-share-me/pre-share-screens';
 import { resultsScreens } from '#/chat/src/chat-messages/results/results-screens';
 import { tamsicScreens } from '#/chat/src/chat-messages/results/tamsic/tamsic-screens';
 import { triageScreens } from '#/chat/src/chat-triage/triage-screens';
@@ -18,10 +20,12 @@ import { patientSelectScreens } from '#/me/src/patient-select/patient-select-scr
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { insuranceScreens } from '#/payments/src/insurance/insurance-screens';
 import { paymentsScreens } from '#/payments/src/payments-screens';
+import { preshareAccountScreens } from '#/preshare-account-wizard/src/preshare-account-screens';
 import { pttScreens } from '#/ptt/src/ptt-screens';
 import { questionnaireScreens } from '#/questionnaires/src/questionnaire-screens';
 import { primaryCareScreens } from '#/scheduler/src/scheduler-screens';
 import { schedulerScreens } from '#/scheduler-v2/src/scheduler-screens';
+import { treatmentScreens } from '#/treatments/src/treatment-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { accountScreens } from '../account/account-screens';
 import { chatScreens } from '../chat/chat-screens';
@@ -74,10 +78,14 @@ export const screens: ScreenRegistration[] = [
   ...healthProfileScreens,
   ...manageProfilesScreens,
   ...accountCompletionScreens,
+  ...carePlanScreens,
+  ...preShareScreens,
+  ...preshareAccountScreens,
   ...accountScreens,
   ...paymentsScreens,
   ...paymentScreens,
   ...prescriptionScreens,
+  ...treatmentScreens,
   ...supportScreens,
   ...debugScreens,
 ];

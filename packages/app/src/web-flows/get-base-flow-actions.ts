@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import type { WebFlowAction, WebFlowGetterOptions } from '#/services/src/contracts/web-flows-registry';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import { openMembershipLandingPage } from '../services/payments/open-membership-landing-page';
+import { openMembershipLandingPage } from '#/utils/src/links/open-membership-landing-page';
 import { navigateToChatById } from './navigate-to-chat-by-id';
 
 /** What a flow's page may ask of the app. */

@@ -29,7 +29,9 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
   const { options, onItemApproved, value = '', placeholder = '', hideText, inputError, borderBottomColor } = props;
   const text = hideText ? '' : value || placeholder;
 
-  const open = () =>
+  const open = () => {
+    // A wheel without rows could not be left by a choice.
+    if (!options.length) return;
     NavService.navigate(Routes.PickerScreen, {
       pickerName: PickerType.STATE_PICKER,
       options,
@@ -38,6 +40,7 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
       disabled: false,
       isStatePickerForm: true,
     });
+  };
 
   return (
     <Touchable

@@ -21,6 +21,58 @@ export const carePlanTexts: Texts = {
     en: 'Your care plan was updated',
     es: 'Su plan de atención se actualizó',
   },
+  'carePlan.archived_labs_header': { en: 'Past lab tests', es: 'Análisis anteriores' },
+  'carePlan.archived_medications_header': { en: 'Past medications', es: 'Medicamentos anteriores' },
+  'carePlan.archived_notes': { en: 'Past notes', es: 'Notas anteriores' },
+  'carePlan.archived_tasks_header': { en: 'Completed tasks', es: 'Tareas completadas' },
+  'carePlan.care_plan_home.lab_instructions': {
+    en: 'You can have these tests done at {{location}}.',
+    es: 'Puede hacerse estos análisis en {{location}}.',
+  },
+  'carePlan.care_plan_tab.back_to_chat': { en: 'Back to the chat', es: 'Volver al chat' },
+  'carePlan.care_plan_tab.having_issues_load': {
+    en: 'Please check your connection, and open your care plan again.',
+    es: 'Revise su conexión y vuelva a abrir su plan de atención.',
+  },
+  'carePlan.care_plan_tab.having_issues_process': {
+    en: 'Something is wrong on our side. Your clinician can tell you in the chat what was agreed on.',
+    es: 'Hay un problema de nuestro lado. Su médico puede decirle en el chat lo que acordaron.',
+  },
+  'carePlan.care_plan_tab.message_when_done': {
+    en: 'We’ll write to you here as soon as it is ready.',
+    es: 'Le escribiremos aquí en cuanto esté listo.',
+  },
+  'carePlan.care_plan_tab.sorry_failed_to_load': {
+    en: 'We couldn’t open your care plan',
+    es: 'No pudimos abrir su plan de atención',
+  },
+  'carePlan.care_plan_tab.updating_your_plan': {
+    en: 'Your clinician is updating your care plan',
+    es: 'Su médico está actualizando su plan de atención',
+  },
+  'carePlan.follow_up': { en: 'Next follow-up:', es: 'Próximo control:' },
+  'carePlan.infoScreen.labs.headerTitle': { en: 'Lab test', es: 'Análisis' },
+  'carePlan.infoScreen.medication.headerTitle': { en: 'Medication', es: 'Medicamento' },
+  'carePlan.infoScreen.task.headerTitle': { en: 'Task', es: 'Tarea' },
+  'carePlan.lab.what_is_it': { en: 'How it works', es: 'Cómo funciona' },
+  'carePlan.medications.sent_to_your_pharmacy': {
+    en: 'Sent to your pharmacy',
+    es: 'Se envió a su farmacia',
+  },
+  'carePlan.notes': { en: 'This year', es: 'Este año' },
+  'carePlan.tags.titlePrefix': { en: 'About:', es: 'Sobre:' },
+  'carePlan.task.completed_and_archived': {
+    en: 'Done! You find it among your completed tasks.',
+    es: '¡Listo! La encontrará entre sus tareas completadas.',
+  },
+  'carePlan.task.dismiss': { en: 'Mark as done', es: 'Marcar como hecha' },
+  'carePlan.task.no_tasks': { en: 'You have nothing left to do.', es: 'No le queda nada por hacer.' },
+  'carePlan.task.undo': { en: 'Undo', es: 'Deshacer' },
+  'carePlan.view_archived_labs': { en: 'See past lab tests', es: 'Ver análisis anteriores' },
+  'carePlan.view_archived_medications': { en: 'See past medications', es: 'Ver medicamentos anteriores' },
+  'carePlan.view_archived_notes': { en: 'See past notes', es: 'Ver notas anteriores' },
+  'carePlan.view_archived_tasks': { en: 'See completed tasks', es: 'Ver tareas completadas' },
+  'carePlan.view_details': { en: 'Details', es: 'Detalles' },
   'common.care.erectile.dys': { en: 'Erectile dysfunction', es: 'Disfunción eréctil' },
   'treatmentPlanWidget.button.text': 'See my treatment plan',
   'treatmentPlanWidget.reassessment.button.text': 'Update my answers',
@@ -28,6 +80,10 @@ export const carePlanTexts: Texts = {
 };
 
 export const carePlanLongTexts: Texts = {
+  'carePlanItemInfo.labs.howItWorks': {
+    en: 'Your order is on its way to **{{location}}**.\n\n- Bring a photo ID and your insurance card.\n- Ask whether you should come with an empty stomach.\n- Your clinician explains the result to you in the chat.',
+    es: 'Su orden ya va en camino a **{{location}}**.\n\n- Lleve una identificación con foto y su tarjeta del seguro.\n- Pregunte si debe ir en ayunas.\n- Su médico le explicará el resultado en el chat.',
+  },
   'care.team.lab_performer.custom_content':
     'Call Exact Sciences Laboratories at the number on your kit if anything is missing from it.',
 };

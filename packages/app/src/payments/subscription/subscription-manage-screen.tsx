@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { TextLink } from '#/common-components/src/search/text-link';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
 import {
   getFormattedSubscriptionEndDate,
   getFormattedSubscriptionPrice,
@@ -20,7 +21,7 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { RemotePicture } from '#/zelkui/src/remote-picture/remote-picture';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { onToggleSubscriptionRenewal, showErrorPopupModal } from '../renewal';
+import { onToggleSubscriptionRenewal } from '../renewal';
 import { Separator } from '../separator';
 import { askToCancelRenewal } from './ask-to-cancel-renewal';
 import { SubscriptionModel } from './subscription-model';

@@ -1,9 +1,9 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { getDefaultPaymentMethod, getPaymentMethods } from '#/payments/src/api/payments-api';
+import { openMembershipLandingPage } from '#/utils/src/links/open-membership-landing-page';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { Card, Subscription } from '#/wire/src/payments';
 import { getZelkMdSubscription } from '../../services/payments/get-zelk-md-subscription';
-import { openMembershipLandingPage } from '../../services/payments/open-membership-landing-page';
 import { openPaymentMethods } from '../profile-actions';
 
 const log = createLogger('app/src/profile-tab/models/payment-models');

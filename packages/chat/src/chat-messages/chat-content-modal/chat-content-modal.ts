@@ -10,6 +10,7 @@ import { triggerWebflow } from '#/utils/src/web-flows/trigger-webflow';
 import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
 import { type ChatStartRecord, NetworkMessageTypes } from '#/wire/src/chat';
 import type { ModalPage } from '#/wire/src/messages/chat-content-modal';
+import { TreatmentType } from '#/wire/src/treatments';
 import type { SideEffect } from '../../chat-infra/messages/message-type';
 import type { MessageOf } from '../../chat-infra/messages/screen-message';
 import type { UISideEffectTypes } from '../../constants';
@@ -39,8 +40,8 @@ const pages: Record<ModalSubtype, (opening: Opening) => Promise<void>> = {
   [Subtypes.ASSESSMENT_REJECTED]: navigateToRejectedScreen,
 };
 
-const treatments = new Map<string | undefined, { webflowName: string; treatmentType: string }>([
-  ['erectile_dysfunction', { webflowName: WEB_FLOWS.ED_ASSESSMENT, treatmentType: 'erectile-dysfunction' }],
+const treatments = new Map<string | undefined, { webflowName: string; treatmentType: TreatmentType }>([
+  ['erectile_dysfunction', { webflowName: WEB_FLOWS.ED_ASSESSMENT, treatmentType: TreatmentType.ERECTILE_DYSFUNCTION }],
 ]);
 
 /** Opens the page that the server asks for, and answers for the member when they are done with it. */

@@ -2,6 +2,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { runQuestionnaire } from '#/questionnaires/src/run-questionnaire';
 import { Routes } from '#/services/src/routes';
+import { getSymptomCodeForTreatmentPlan } from '#/treatments/src/records/treatment-plan';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { triggerWebflow } from '#/utils/src/web-flows/trigger-webflow';
@@ -26,12 +27,6 @@ const CONDITION_OF_QUESTIONNAIRE = new Map<string | undefined, string>([
   [QuestionnaireType.BH_REASSESSMENT, BH],
 ]);
 
-const SYMPTOM_OF_TREATMENT: Record<TreatmentType, string | undefined> = {
-  [TreatmentType.ERECTILE_DYSFUNCTION]: ED,
-  [TreatmentType.BIRTH_CONTROL]: 'birth_control',
-  [TreatmentType.BEHAVIORAL_HEALTH]: undefined,
-};
-
 /** Runs a questionnaire in the chat that the link names, or else in the member's chat about that condition. */
 export const questionnaireInHandler: UrlHandler = {
   isApplicable: (_, url) => !!url.query.questionnaire && !isUniversalLinkApplicable(url),
@@ -54,7 +49,7 @@ export const treatmentPlanInHandler: UrlHandler = {
       const chiefCaseId = query.chief_case_id || (chatId && (await api.getCase(chatId)).chief_case_id);
       if (!isSameSession()) return;
       if (!treatmentType || !chiefCaseId) throw new Error('The link leads to no case');
-      const symptomCode = SYMPTOM_OF_TREATMENT[treatmentType];
+      const symptomCode = getSymptomCodeForTreatmentPlan(treatmentType);
       NavService.navigate(Routes.TreatmentPlanNavigation, { treatmentType, chiefCaseId, symptomCode, chatId });
     } catch (error) {
       // The link itself holds the ids of a case.

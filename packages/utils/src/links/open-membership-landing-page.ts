@@ -1,9 +1,9 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
-import { createLogger } from '#/utils/src/logging/create-logger';
+import { createLogger } from '../logging/create-logger';
+import { openDeeplinkInCurrentEnv } from './open-deeplink-in-current-env';
 
-const log = createLogger('app/src/services/payments/open-membership-landing-page');
+const log = createLogger('utils/src/links/open-membership-landing-page');
 
 /** The content names the page that offers the membership; where it names none, nothing opens. */
 export function openMembershipLandingPage(): void {

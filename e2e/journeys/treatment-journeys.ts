@@ -1,0 +1,225 @@
+import { strict as assert } from 'node:assert';
+import { answers, hasChat, NO, opensChat } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import { isLedTo } from '../harness/open-route';
+import type { Person } from '../harness/person';
+
+const ED = 'erectile_dysfunction';
+const REFUSED = '4000 0000 0000 0002';
+const GOOD = '5555 5555 5555 4444';
+
+const happens = (person: Person, event: string) => person.backend.post(`treatments/ana/${event}`);
+
+async function chargesOf(person: Person): Promise<string[]> {
+  const ledger: Array<{ outcome: string; amount: number }> = await person.backend.get('payments/ana/ledger');
+  return ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
+}
+
+async function addsCard(person: Person, number: string): Promise<void> {
+  await person.types('Card number', number);
+  await person.types('Expires (MM/YY)', '04/40');
+  await person.types('Security code', '123');
+  await person.types('ZIP code', '02110');
+  await person.presses('Add card');
+}
+
+async function entersAddress(person: Person): Promise<void> {
+  await person.presses('+ Add an address');
+  await person.types('Shipping address', '48 Maple Ave');
+  await person.types('ZIP code', '02139');
+  await person.types('City', 'Boston');
+  await person.presses('State Picker');
+  await person.page.getByTestId('wheelpicker-submit').click();
+  await person.picture('address');
+  await person.presses('Ship to this address');
+}
+
+/** From the list of common care to the parcel at the door. */
+async function getsTreatment(person: Person): Promise<void> {
+  await person.backend.post('clock/stop');
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await isLedTo(person, 'button.tab.home', 'common_care');
+  await person.presses(/Erectile dysfunction/);
+  await person.presses('Start the assessment');
+  await answers(person, 'How long has it bothered you?', 'Some months');
+  await answers(person, 'Do you take nitrates', NO);
+
+  await person.sees('Choose your treatment');
+  await person.sees('$18.00');
+  await person.picture('preferences');
+  await person.presses('Prefer something else?');
+  await person.sees('Other medications');
+  await person.picture('medications');
+  await person.presses(/Sildenafil 100 mg/);
+  await person.nolongerSees('Other medications');
+  await person.presses(/× 4/);
+  await person.presses(/Every three months/);
+  await person.sees('$37.80');
+  await person.page.getByText('Your order', { exact: true }).scrollIntoViewIfNeeded();
+  await person.picture('order');
+  await person.presses('Continue');
+  await person.sees('Where should your medication go?');
+  await person.picture('no-address');
+  await entersAddress(person);
+  await person.sees('Total today');
+  await person.picture('checkout');
+  await person.presses('Continue');
+  await person.sees('A clinician now looks at your answers');
+  await person.picture('ordered');
+  assert.deepEqual(await chargesOf(person), []);
+
+  await happens(person, 'approve');
+  await person.presses('See my treatment plan');
+  await person.sees('Your clinician has approved this plan');
+  await person.sees(/48 Maple Ave/);
+  await person.picture('approved');
+  await person.presses('Accept the plan');
+  await person.sees('We have your order');
+  await person.picture('active');
+  assert.deepEqual(await chargesOf(person), ['charged 3780']);
+
+  await happens(person, 'deliver');
+  await person.page.goBack();
+  await person.presses('Treatment plan');
+  await person.sees('Delivered');
+  await person.page.getByText('Delivered', { exact: true }).scrollIntoViewIfNeeded();
+  await person.picture('delivered');
+}
+
+/** The clinician has prescribed it in the chat. */
+async function hasApprovedPlan(person: Person): Promise<void> {
+  await person.backend.post('clock/stop');
+  const greeting = { type: 'text', data: { text: 'Hello again.' } };
+  const fields = { type: 'post_anamnestic', subject: ED, visitType: 'virtual_doctor', status: 'in_progress' };
+  const chatId = await hasChat(person, 'ana', [greeting], fields);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.backend.post(`clinician/${chatId}/send/treatment-plan`);
+  await person.presses('See my treatment plan');
+  await person.sees('Your clinician has approved this plan');
+}
+
+/** The plan's card is refused; another one pays, once. */
+async function acceptsWithOtherCard(person: Person): Promise<void> {
+  await hasApprovedPlan(person);
+  await person.presses(/^Pay with/);
+  await person.presses('Add another card');
+  await addsCard(person, REFUSED);
+  await person.sees(/ending 0002/);
+  await person.presses('Accept the plan');
+  await person.sees('We could not charge your card');
+  await person.picture('refused');
+  await person.presses('Choose another card');
+  await person.presses('Add another card');
+  await addsCard(person, GOOD);
+  await person.sees(/ending 4444/);
+  await person.presses('Accept the plan');
+  await person.sees('Current order');
+  assert.deepEqual(await chargesOf(person), ['refused 2300', 'charged 2300']);
+}
+
+/** Cancelled, taken up again, confirmed, unpaid and expired. */
+async function followsPlan(person: Person): Promise<void> {
+  await hasApprovedPlan(person);
+  await person.presses('Accept the plan');
+  await person.presses('Cancel the plan');
+  await person.sees('Cancel your plan?');
+  await person.picture('cancel');
+  await person.page.getByRole('dialog').getByText('Cancel the plan').click();
+  await person.sees(/Your plan ends on/);
+  await person.picture('ending');
+  await person.presses('Keep my plan');
+  await person.nolongerSees(/Your plan ends on/);
+
+  const reopens = async (event: string) => {
+    await happens(person, event);
+    await person.page.goBack();
+    await person.presses('See my treatment plan');
+  };
+  await reopens('confirm');
+  await person.sees('Has anything changed?');
+  await person.presses('Answer');
+  await person.picture('confirmation');
+  await person.presses('Yes');
+  await person.sees('Please take a new assessment');
+  await person.picture('new-assessment');
+  await person.page.goBack();
+  await reopens('expire');
+  await person.sees('It’s time for a new assessment');
+  await person.picture('expired');
+  await person.presses('Take the assessment');
+  await answersAssessment(person);
+  await person.sees('Your order is with a clinician');
+  await person.picture('pending');
+  await person.presses('Close');
+  await person.sees('A clinician is looking at your order');
+}
+
+async function answersAssessment(person: Person): Promise<void> {
+  await person.sees('Do you get chest pain');
+  await person.presses(NO);
+  await person.sees('Do you take nitrates');
+  await person.presses(NO);
+}
+
+/** Opened by nothing but a treatment's name. The order begins a chat of its own. */
+async function choosesStepByStep(person: Person): Promise<void> {
+  await person.backend.post('clock/stop');
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  const treatmentType = 'erectile-dysfunction';
+  await isLedTo(person, 'button.tab.home', 'treatment_plan_navigation', { treatmentType });
+  await person.sees('We recommend');
+  await person.picture('recommendation');
+  await person.presses('Choose another medication');
+  await person.presses(/^100 mg/);
+  await person.picture('medications');
+  await person.presses('Continue');
+  await person.sees('How often a month will you take it?');
+  await person.picture('quantities');
+  await person.presses(/^10 times/);
+  await person.sees('You pay before each shipment.');
+  await person.picture('shipping');
+  await person.presses(/^Every three months/);
+  await person.sees('You’re almost there');
+  await person.picture('summary');
+  await person.presses('Continue');
+  await entersAddress(person);
+  await person.sees('Total today');
+  await person.presses('Continue');
+  await person.sees('How long has it bothered you?');
+  const [kept] = await person.backend.get('treatments/ana');
+  assert.deepEqual(kept.items[0], { price: 'sildenafil-100-every-3', quantity: 30 });
+}
+
+/** Whom the treatment would harm is told so; whoever began on the website is welcomed. */
+async function isWelcomedOrRejected(person: Person): Promise<void> {
+  await person.backend.post('people/ana/web-treatment');
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.sees('Your treatment awaits');
+  await person.picture('welcome');
+  await person.presses('Get started');
+  await person.sees('Choose your treatment');
+  await person.presses('Close');
+  await person.sees('Leave your order?');
+  await person.picture('leave');
+  await person.presses('Leave');
+  await person.page.getByTestId('button.tab.home').waitFor();
+
+  await opensChat(person, { initChatData: { type: 'post_anamnestic', subject: ED, source: 'app' } });
+  await answers(person, 'How long has it bothered you?', 'Some months');
+  await answers(person, 'Do you take nitrates', /^\W?Yes$/);
+  await person.sees('This treatment isn’t safe for you');
+  await person.picture('rejected');
+}
+
+export const treatmentJourneys: Journey[] = [
+  { name: 'treatment', walk: getsTreatment },
+  { name: 'treatment-refused-card', walk: acceptsWithOtherCard },
+  { name: 'treatment-plan', walk: followsPlan },
+  { name: 'treatment-step-by-step', walk: choosesStepByStep },
+  { name: 'treatment-welcome', walk: isWelcomedOrRejected },
+];

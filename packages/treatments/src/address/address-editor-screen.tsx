@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { FormsStatePicker } from '#/common-components/src/state-picker/forms-state-picker';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import type { ParamsOf } from '#/navigation/src/route-params';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { useActivity } from '#/zelkui/src/decorators/use-activity';
+import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
+import { Header } from '#/zelkui/src/header/header';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import type { Address } from './address-picker-model';
+
+const EMPTY: Address = { line1: '', line2: '', postalCode: '', city: '', state: '' };
+const ZIP_CODE = /^\d{5}(-\d{4})?$/;
+
+function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
+  const { address, onSubmit, states, introText, footnoteText } = props;
+  const content = Container.getInstance(Ids.Content);
+  const { shown, activity } = useActivity();
+  const [form, setForm] = useState<Address>(() => ({ ...EMPTY, ...address }));
+  const [hasFailed, setHasFailed] = useState(false);
+  const [submit] = useState(() => oneRunAtATime((given: Address) => onSubmit(given)));
+  const isZipCodeValid = !form.postalCode || ZIP_CODE.test(form.postalCode);
+  const isComplete = isZipCodeValid && !!(form.line1 && form.city && form.state && form.postalCode);
+
+  const save = async () => {
+    setHasFailed(false);
+    activity.showActivity();
+    try {
+      await submit(form);
+    } catch {
+      setHasFailed(true);
+    }
+    activity.hideActivity();
+  };
+  const labelOf = (key: string) => content.getString(`addressManagement.address.${key}`) ?? '';
+  const field = (name: keyof Address, key: string, input?: FormFieldProps) => (
+    <FormField
+      label={labelOf(key)}
+      value={form[name]}
+      onChangeText={(typed) => setForm((current) => ({ ...current, [name]: typed }))}
+      {...input}
+    />
+  );
+
+  return (
+    <Screen
+      invert
+      renderHeader={() => <Header invert showBack centerTitle={content.getString('addressManagement.header')} />}
+      renderFooter={() => (
+        <ScreenFooter>
+          {hasFailed && (
+            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
+              {content.getString('shipping.address.not_saved')}
+            </Text>
+          )}
+          <ZelkButton title={labelOf('edit.submit')} disabled={!isComplete} onPress={() => void save()} />
+        </ScreenFooter>
+      )}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {introText && <Text typo={Typography.BodyMobile}>{introText}</Text>}
+        {field('line1', 'line1')}
+        {field('line2', 'line2')}
+        <View style={styles.row}>
+          <View style={styles.zip}>
+            {field('postalCode', 'postal_code', {
+              keyboardType: 'numbers-and-punctuation',
+              autoCorrect: false,
+              ...(!isZipCodeValid && {
+                status: 'error',
+                statusText: content.getString('addressManagement.error.invalid_postal_code'),
+              }),
+            })}
+          </View>
+          <View style={styles.state}>
+            <FormField label={labelOf('state')}>
+              {() => (
+                <FormsStatePicker
+                  options={states}
+                  placeholder={labelOf('state')}
+                  value={form.state}
+                  onItemApproved={({ value }) => setForm((current) => ({ ...current, state: value }))}
+                />
+              )}
+            </FormField>
+          </View>
+        </View>
+        {field('city', 'city')}
+        {footnoteText && (
+          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+            {footnoteText}
+          </Text>
+        )}
+      </ScrollView>
+      {shown && <Activity />}
+    </Screen>
+  );
+}
+
+/** The form for an address. Whoever opened it saves what it gives, and closes it. */
+export const AddressEditorScreen = mapNavigationToProps(Routes.AddressEditor, [
+  'address',
+  'onSubmit',
+  'states',
+  'introText',
+  'footnoteText',
+])(AddressEditor);
+
+const styles = StyleSheet.create({
+  page: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
+  row: { flexDirection: 'row', gap: Spacing.betweenCards },
+  zip: { flex: 1 },
+  state: { flex: 1 },
+});

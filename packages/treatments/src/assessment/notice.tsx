@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { Header } from '#/zelkui/src/header/header';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+
+interface NoticeProps {
+  icon: string;
+  /** Without one there is no way back. */
+  header?: string;
+  hasHeader?: boolean;
+  /** What the content keys of its title and its button begin with. */
+  texts: string;
+  /** Markdown. */
+  body: string | undefined;
+  onPress: () => void;
+  onBack?: () => void;
+}
+
+/** A screen that says one thing, and has one button. */
+export function Notice({ icon, header, hasHeader = true, texts, body, onPress, onBack }: NoticeProps) {
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <Screen
+      invert
+      renderHeader={() => hasHeader && <Header invert showBack centerTitle={header} onLeftIconPress={onBack} />}
+      renderFooter={() => (
+        <ScreenFooter>
+          <ZelkButton title={content.getString(`${texts}.buttonText`)} onPress={onPress} />
+        </ScreenFooter>
+      )}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <Icon name={icon} />
+        <Text typo={Typography.H1Mobile} align="center" accessibilityRole="header">
+          {content.getString(`${texts}.title`)}
+        </Text>
+        <Markdown typo={Typography.BodyMobile} textAlign="center">
+          {body}
+        </Markdown>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacing.betweenFields,
+    paddingHorizontal: Spacing.margin,
+    paddingVertical: Spacing.underHeader,
+  },
+});

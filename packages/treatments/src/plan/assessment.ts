@@ -1,0 +1,46 @@
+import { topScreen } from '#/navigation/src/launch-screen';
+import { replaceOwnRoute } from '#/navigation/src/leave-own-route';
+import { runQuestionnaire } from '#/questionnaires/src/run-questionnaire';
+import { Routes } from '#/services/src/routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { QuestionnaireType } from '#/wire/src/questionnaires';
+import { TreatmentPlanStatus, TreatmentType } from '#/wire/src/treatments';
+import { type TreatmentPlan, TreatmentPlanActionRequiredType, TreatmentSymptom } from '../records/treatment-plan';
+import { showGenericProcessFailedPopup } from './popups';
+import { TreatmentPlanService } from './treatment-plan-service';
+
+const log = createLogger('treatments/src/plan/assessment');
+
+/**
+ * Runs the questionnaire that a plan needs. Once it is answered, a copy of the plan goes to the clinician, and the flow
+ * opens again in the place of the screen that asked for it.
+ */
+export async function triggerWebflowForTreatmentPlan(
+  plan: TreatmentPlan,
+  type: TreatmentPlanActionRequiredType,
+  chatId = '',
+): Promise<void> {
+  const isReassessment = type === TreatmentPlanActionRequiredType.REASSESSMENT_REQUIRED;
+  const isAssessment = type === TreatmentPlanActionRequiredType.ENABLE_ASSESSMENT;
+  if (plan.treatmentType !== TreatmentType.ERECTILE_DYSFUNCTION || !(isAssessment || isReassessment)) {
+    throw new Error('no webflow provided');
+  }
+  const asking = topScreen()?.key;
+  const questionnaire = isAssessment ? QuestionnaireType.ED_ASSESSMENT : QuestionnaireType.ED_REASSESSMENT;
+  if ((await runQuestionnaire(chatId, questionnaire)) === null) return;
+  await copyPlan();
+
+  async function copyPlan(): Promise<void> {
+    try {
+      const status = isAssessment ? TreatmentPlanStatus.PENDING : undefined;
+      await TreatmentPlanService.cloneTreatmentPlan({ planId: plan.id, status });
+    } catch (error) {
+      log.error('A treatment plan was not copied after its assessment', error);
+      // The answers are kept, so only the copy is made again.
+      void showGenericProcessFailedPopup(() => void copyPlan().catch(() => {}));
+      throw error;
+    }
+    const symptomCode = TreatmentSymptom.ERECTILE_DYSFUNCTION;
+    replaceOwnRoute(asking, Routes.TreatmentPlanNavigation, { chiefCaseId: plan.caseId, symptomCode, chatId });
+  }
+}

@@ -1,0 +1,188 @@
+import { action, computed, makeObservable, observable } from 'mobx';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { getStatus } from '#/http-client/src/get-status';
+import { NavService } from '#/navigation/src/nav-service';
+import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { FunnelTargets } from '#/services/src/targets/funnel-targets';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { type TreatmentPlan as PlanResponse, TreatmentPlanStatus } from '#/wire/src/treatments';
+import { createTreatmentPlanFromResponse, type TreatmentPlan } from '../records/treatment-plan';
+import { getPlanNameFromTreatmentType } from '../texts/treatments';
+import { handleEditPayments } from './edit-payments';
+import { showGenericProcessFailedPopup, showPaymentProcessFailedPopup } from './popups';
+
+const log = createLogger('treatments/src/plan/treatment-plan-service');
+
+const ACTION_IS_MISSING_ERROR = 'ACTION_IS_MISSING_ERROR';
+
+/** Callers pass over it in silence: the member has thought better of it. */
+export const CANCELED = 'canceled popup';
+
+interface Changes {
+  /** Source id of a card. */
+  paymentId?: string;
+  addressId?: string;
+  status?: TreatmentPlanStatus;
+}
+
+/** Whatever a member does to a plan that exists. The plan's screens are busy while it is. */
+class PlanService {
+  private running = 0;
+  private readonly acceptances = new Map<string, Promise<PlanResponse>>();
+  /** Plans whose acceptance got no answer: it may have arrived all the same. */
+  private readonly unanswered = new Set<string>();
+
+  constructor() {
+    makeObservable<PlanService, 'running' | 'count'>(this, { running: observable, isLoading: computed, count: action });
+  }
+
+  get isLoading(): boolean {
+    return this.running > 0;
+  }
+
+  /** Rejects with one fixed text, whatever the cause. */
+  updateTreatmentPlan({ id }: TreatmentPlan, { paymentId, addressId, status }: Changes): Promise<TreatmentPlan> {
+    return this.whileBusy(async () => {
+      try {
+        const changes = { paymentMethod: paymentId, shippingAddress: addressId, status };
+        return createTreatmentPlanFromResponse(await api.updateTreatmentPlan(id, changes));
+      } catch (error) {
+        log.error('A treatment plan was not changed', error);
+        throw ACTION_IS_MISSING_ERROR;
+      }
+    });
+  }
+
+  /**
+   * Accepts the plan, which pays for its first order. A second call during the first gets its promise. It rejects as
+   * soon as the failure has been dealt with; `onLaterSuccess` is called when the member then tries again and succeeds.
+   */
+  handleAcceptPlan(plan: TreatmentPlan, onLaterSuccess?: () => void): Promise<PlanResponse> {
+    const running = this.acceptances.get(plan.id);
+    if (running) return running;
+    const acceptance = this.whileBusy(() => this.tryToAccept(plan, onLaterSuccess)).finally(() =>
+      this.acceptances.delete(plan.id),
+    );
+    this.acceptances.set(plan.id, acceptance);
+    return acceptance;
+  }
+
+  cloneTreatmentPlan(request: { planId: string; status?: TreatmentPlanStatus }): Promise<PlanResponse> {
+    return this.whileBusy(() => api.cloneTreatmentPlan(request));
+  }
+
+  cancelTreatmentPlan(plan: TreatmentPlan): Promise<PlanResponse> {
+    return this.changeSubscription(plan, ButtonPressTargets.TREATMENT_PLAN_CANCEL, api.cancelTreatmentPlan);
+  }
+
+  resumeTreatmentPlan(plan: TreatmentPlan): Promise<PlanResponse> {
+    return this.changeSubscription(plan, ButtonPressTargets.TREATMENT_PLAN_RESUME, api.resumeTreatmentPlan);
+  }
+
+  /** Asks for another card, pays the plan with it, and says so. */
+  async handleUpdatePaymentMethod(plan: TreatmentPlan): Promise<TreatmentPlan> {
+    const paymentId = await handleEditPayments(plan.treatmentType);
+    if (!paymentId) throw new Error(CANCELED);
+    const changed = await this.updateOrSaySo(plan, { paymentId });
+    const content = Container.getInstance(Ids.Content);
+    NavService.navigate(Routes.PopupModal, {
+      title: content.getString('treatmentPlan.paymentMethodUpdateSuccess.message'),
+      primaryButtonTitle: content.getString('common.ok'),
+      onPressPrimary: (close) => close(),
+    });
+    return changed;
+  }
+
+  /** Tells the member when the plan stays as it was, and rejects then. */
+  async updateOrSaySo(plan: TreatmentPlan, changes: Changes): Promise<TreatmentPlan> {
+    try {
+      return await this.updateTreatmentPlan(plan, changes);
+    } catch (error) {
+      showErrorPopupModal();
+      throw error;
+    }
+  }
+
+  forgetMember(): void {
+    this.acceptances.clear();
+    this.unanswered.clear();
+  }
+
+  private async tryToAccept(plan: TreatmentPlan, onLaterSuccess?: () => void): Promise<PlanResponse> {
+    const planName = getPlanNameFromTreatmentType(plan.treatmentType);
+    const analytics = Container.getInstance(Ids.Analytics);
+    try {
+      const accepted = await this.acceptOnce(plan);
+      void analytics.trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CHECKOUT_SUCCESS, { planName });
+      return accepted;
+    } catch (error) {
+      void analytics.trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CHECKOUT_FAILED, { planName });
+      if (getStatus(error) === 402) await this.handleAcceptPlanPaymentFailedError(plan);
+      else void showGenericProcessFailedPopup(() => this.acceptAgain(plan, onLaterSuccess));
+      throw error;
+    }
+  }
+
+  private async acceptOnce({ id, caseId }: TreatmentPlan): Promise<PlanResponse> {
+    if (this.unanswered.has(id)) {
+      const known = (await api.getUserTreatmentPlans(caseId)).find((plan) => plan.id === id);
+      if (known?.status === TreatmentPlanStatus.ACTIVE && !known.action_required) return known;
+    }
+    try {
+      return await api.acceptTreatmentPlan(id);
+    } catch (error) {
+      if (getStatus(error) === undefined) this.unanswered.add(id);
+      throw error;
+    }
+  }
+
+  private acceptAgain(plan: TreatmentPlan, onSuccess: (() => void) | undefined): void {
+    this.handleAcceptPlan(plan, onSuccess).then(onSuccess, (error) => log.warn('A plan was not accepted again', error));
+  }
+
+  /** The card was refused. With another one the member accepts the plan anew, on its refreshed screen. */
+  private async handleAcceptPlanPaymentFailedError(plan: TreatmentPlan): Promise<void> {
+    const paymentId = (await showPaymentProcessFailedPopup()) && (await handleEditPayments(plan.treatmentType));
+    if (paymentId) await this.updateOrSaySo(plan, { paymentId }).catch(() => {});
+  }
+
+  private changeSubscription(
+    { id, treatmentType }: TreatmentPlan,
+    target: string,
+    change: typeof api.cancelTreatmentPlan,
+  ): Promise<PlanResponse> {
+    const planName = getPlanNameFromTreatmentType(treatmentType);
+    void Container.getInstance(Ids.Analytics).trackButtonPress(target, { planName });
+    return this.whileBusy(async () => {
+      try {
+        return await change(id);
+      } catch (error) {
+        log.error('The subscription of a treatment plan was not changed', error);
+        showErrorPopupModal();
+        throw error;
+      }
+    });
+  }
+
+  private async whileBusy<Result>(work: () => Promise<Result>): Promise<Result> {
+    this.count(1);
+    try {
+      return await work();
+    } finally {
+      this.count(-1);
+    }
+  }
+
+  private count(change: 1 | -1): void {
+    this.running += change;
+  }
+}
+
+export const TreatmentPlanService = new PlanService();
+
+resetAtLogout(() => TreatmentPlanService.forgetMember());

@@ -1,0 +1,135 @@
+import { computed, makeObservable, observableRef } from 'mobx';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { parseDate } from '#/utils/src/dates/parse-date';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { SubscriptionStatus } from '#/wire/src/payments';
+import { type TreatmentOrder, TreatmentPlanStatus } from '#/wire/src/treatments';
+import { formatDay, getAlertBarTypeForTreatmentPlan, TreatmentPlanAlertBarType } from '../alert-bar/alert';
+import { handleAlertButtonPress } from '../alert-bar/handle-alert-button-press';
+import { triggerWebflowForTreatmentPlan } from '../plan/assessment';
+import { PlanScreenModel } from '../plan/plan-screen-model';
+import { ask } from '../plan/popups';
+import { TreatmentPlanService } from '../plan/treatment-plan-service';
+import { createOrderData, type OrderData, SummaryItemType } from '../records/summary';
+import { createTreatmentPlanFromResponse, type TreatmentPlan } from '../records/treatment-plan';
+
+const log = createLogger('treatments/src/status/status-model');
+
+/** A plan that waits for the clinician, runs, or has ended. */
+export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScreenModel {
+  /** The present one first. */
+  orders: TreatmentOrder[] = [];
+
+  constructor(treatmentPlan: TreatmentPlan, symptomCode: string | undefined, chatId: string | undefined) {
+    super(treatmentPlan, symptomCode, chatId);
+    makeObservable(this, { orders: observableRef, currentOrder: computed, completedOrders: computed });
+    void this.fetchData();
+  }
+
+  get isOnHold(): boolean {
+    return this.subscription.subscriptionStatus === SubscriptionStatus.PAST_DUE;
+  }
+
+  /** Before the first order, what it will hold. None is under way while a payment is due. */
+  get currentOrder(): OrderData | undefined {
+    if (this.isOnHold && !this.subscription.cancelAtPeriodEnd) return undefined;
+    const [current] = this.orders;
+    if (current) return createOrderData(current);
+    const items = this.summaryData?.items;
+    if (!items) return undefined;
+    const first = [SummaryItemType.MEDICATION, SummaryItemType.ADDRESS].flatMap(
+      (type) => items.find((item) => item.type === type) ?? [],
+    );
+    return { items: first, shippingStatus: 'processing' };
+  }
+
+  get completedOrders(): OrderData[] {
+    return this.orders.filter(({ shipping_status }) => shipping_status === 'delivered').map(createOrderData);
+  }
+
+  get canCancel(): boolean {
+    const isRunning = this.treatmentPlan.status === TreatmentPlanStatus.ACTIVE;
+    const isAllowed = this.knownInfo?.allow_cancel !== false;
+    return isRunning && isAllowed && !!this.medicationInfoData && !this.subscription.cancelAtPeriodEnd;
+  }
+
+  get needsAssessment(): boolean {
+    return getAlertBarTypeForTreatmentPlan(this.treatmentPlan) === TreatmentPlanAlertBarType.ENABLE_ASSESSMENT;
+  }
+
+  readonly onAlertBarButtonPress = oneRunAtATime(async (): Promise<void> => {
+    const { treatmentPlan, subscription, chatId } = this;
+    try {
+      const needsMore = await handleAlertButtonPress({
+        ...{ treatmentPlan, subscription, chatId },
+        onAcceptedLater: this.confirm,
+      });
+      if (needsMore === false) this.confirm();
+      await this.fetchData();
+    } catch (error) {
+      log.warn('A plan’s alert was left undone', error);
+    }
+  });
+
+  readonly onCancelTreatmentPlan = async (): Promise<void> => {
+    const { currentPeriodEnd } = this.subscription;
+    const text = (key: string, variables?: object) =>
+      Container.getInstance(Ids.Content).getString(`treatmentPlan.cancelPlanPopup.${key}`, undefined, { ...variables });
+    const answer = await ask({
+      title: text('title'),
+      body: text(currentPeriodEnd ? 'message' : 'messagePharmacyPickup', {
+        currentPeriodEnd: formatDay(parseDate(currentPeriodEnd)),
+      }),
+      primaryButtonTitle: text('confirmText'),
+      secondaryButtonTitle: text('cancelText'),
+      showClose: false,
+      bodyTextAlignment: 'center',
+    });
+    if (answer === 'primary') await this.cancelTreatmentPlan();
+  };
+
+  readonly onTakeAssessmentPress = oneRunAtATime(async (): Promise<void> => {
+    void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.TAKE_ASSESSMENT_CTA);
+    try {
+      await triggerWebflowForTreatmentPlan(this.treatmentPlan, 'enable_assessment', this.chatId);
+    } catch (error) {
+      log.warn('An assessment led to no new plan', error);
+    }
+  });
+
+  private readonly cancelTreatmentPlan = oneRunAtATime(async (): Promise<void> => {
+    try {
+      const canceled = await TreatmentPlanService.cancelTreatmentPlan(this.treatmentPlan);
+      await this.fetchData();
+      this.changePlan(createTreatmentPlanFromResponse(canceled));
+    } catch {
+      // The member has been told that the plan goes on.
+    }
+  });
+
+  private readonly confirm = (): void => this.changePlan({ ...this.treatmentPlan, actionRequired: undefined });
+
+  protected override async readPlan() {
+    const readInfo = await super.readPlan();
+    const { id, mailOrder } = this.treatmentPlan;
+    const orders = mailOrder ? await this.readOrders(id) : undefined;
+    return () => {
+      readInfo();
+      if (orders) this.orders = orders;
+    };
+  }
+
+  /** Without them the screen still tells what comes next. */
+  private async readOrders(id: string): Promise<TreatmentOrder[] | undefined> {
+    try {
+      return await api.fetchTreatmentPlanOrders(id);
+    } catch (error) {
+      log.error('The orders of a treatment plan were not loaded', error);
+      return undefined;
+    }
+  }
+}

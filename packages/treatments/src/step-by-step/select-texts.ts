@@ -1,0 +1,70 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { MedicationOption, Price, QuantityItemData, ShippingOption } from '../records/options';
+import { formatMedicationName } from '../texts/treatments';
+
+const read = (key: string, defaultText = '') =>
+  Container.getInstance(Ids.Content).getString(`treatmentSelect.${key}`, defaultText);
+
+export interface OptionText {
+  title: string;
+  /** "($45)" */
+  priceString: string;
+  /** "SAVE 10%" */
+  auxiliaryText?: string;
+}
+
+/** "$45", "$45.50"; whole cents first, so that a discount leaves no ".00" behind. */
+export function getPriceString(price: Price | undefined, multiplier = 1): string {
+  if (!price) return '';
+  const cents = Math.round(price.amountInCents * multiplier);
+  return `$${(cents / 100).toFixed(cents % 100 === 0 ? 0 : 2)}`;
+}
+
+/** What is left of a price with the option's coupon, from 0 to 1. */
+export function getDiscount({ coupon }: ShippingOption): number {
+  return coupon ? 1 - coupon.discount / 100 : 1;
+}
+
+export function getQuantityTextFromMedication(items: QuantityItemData[]): OptionText[] {
+  return items.map(({ numberOfDose, price }) => ({
+    title: `${numberOfDose} ${read('quantity_select.times', 'times')}`,
+    priceString: `(${getPriceString(price)})`,
+  }));
+}
+
+/** With the price of one shipment. */
+export function getShippingTextFromMedication(options: ShippingOption[], { price }: QuantityItemData): OptionText[] {
+  return options.map((option) => {
+    const { title, recurring, coupon } = option;
+    return {
+      title: title.charAt(0).toUpperCase() + title.slice(1),
+      priceString: `(${getPriceString(price, recurring.intervalCount * getDiscount(option))})`,
+      auxiliaryText: coupon && `${read('shipping_select.save', 'SAVE')} ${coupon.discount.toFixed(0)}%`,
+    };
+  });
+}
+
+export function getSummaryTextFromMedication(
+  option: ShippingOption,
+  { numberOfDose, price }: QuantityItemData,
+  medication: MedicationOption,
+) {
+  const { intervalCount } = option.recurring;
+  const dose = `${getPriceString(medication.prices[0]?.pricePerDose)}/${read('medication_select.dose')}`;
+  const period = intervalCount === 1 ? read('summary.month') : `${intervalCount} ${read('summary.months')}`;
+  return {
+    medicationText: formatMedicationName(medication),
+    quantityText: `${numberOfDose} ${read('summary.pills')} x ${dose}`,
+    recurringText: `${getPriceString(price, intervalCount * getDiscount(option))}/${period}`,
+  };
+}
+
+/** In the order in which the names first appear. */
+export function medicationsByName(medications: MedicationOption[]): Map<string, MedicationOption[]> {
+  const groups = new Map<string, MedicationOption[]>();
+  for (const medication of medications) {
+    groups.set(medication.name, [...(groups.get(medication.name) ?? []), medication]);
+  }
+  return groups;
+}

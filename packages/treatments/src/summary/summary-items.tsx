@@ -1,0 +1,125 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { TextLink } from '#/common-components/src/search/text-link';
+import { Spacing } from '#/theme/src/spacing';
+import { Color, type ColorName } from '#/zelkui/src/color';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { type SummaryItem, SummaryItemType } from '../records/summary';
+import { formatPrice, getPricePerIntervalFormattedString } from '../texts/money';
+
+interface SummaryItemsProps {
+  items: SummaryItem[];
+  /** Drawn faintly: it is on hold, or about to change. */
+  disabled?: boolean;
+  /** Totals and discounts always have one. */
+  showPrice?: boolean;
+  perMonthDisplay?: boolean;
+  /** Rows whose text on the right is a button. */
+  editableFields?: SummaryItemType[];
+  onEditPress?: (type: SummaryItemType) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What an order holds and costs, who pays for it, and where it goes. */
+export function SummaryItems({ items, disabled = false, style, ...options }: SummaryItemsProps) {
+  return (
+    <View style={[styles.list, disabled && styles.faint, style]} aria-busy={disabled}>
+      {items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two lines may read the same, and only their place tells them apart.
+        <Row key={index} data={item} {...options} />
+      ))}
+    </View>
+  );
+}
+
+type RowProps = Omit<SummaryItemsProps, 'items' | 'disabled' | 'style'> & { data: SummaryItem };
+
+function Row({ data, ...options }: RowProps) {
+  switch (data.type) {
+    case SummaryItemType.TOTAL:
+      return <PriceRow data={data} typo={Typography.BodyMobileBold} />;
+    case SummaryItemType.DISCOUNT:
+      return <PriceRow data={data} color={Color.GeneralGoodDark} />;
+    case SummaryItemType.INFO:
+      return (
+        <Text typo={Typography.InfoInfo} style={styles.info}>
+          {data.text}
+        </Text>
+      );
+    default:
+      return <RegularItem data={data} {...options} />;
+  }
+}
+
+function PriceRow({
+  data: { text, price },
+  typo = Typography.BodyMobile,
+  color = Color.TextGeneral,
+}: {
+  data: SummaryItem;
+  typo?: typeof Typography.BodyMobile | typeof Typography.BodyMobileBold;
+  color?: ColorName;
+}) {
+  return (
+    <View style={styles.row}>
+      <Text typo={typo} color={color} style={styles.label}>
+        {capitalised(text.trim())}
+      </Text>
+      <Text typo={typo} color={color}>
+        {price && formatPrice(price, 2)}
+      </Text>
+    </View>
+  );
+}
+
+function RegularItem({ data, showPrice = true, perMonthDisplay = false, editableFields = [], onEditPress }: RowProps) {
+  const { type, text, subtext, price, regularPriceText, rightText, isRightTextSubtitle } = data;
+  const isEditable = editableFields.includes(type);
+  return (
+    <View style={styles.row}>
+      <View style={styles.label}>
+        <Text typo={Typography.BodyMobile}>{capitalised(text)}</Text>
+        {subtext && (
+          <Text typo={Typography.SystemLabel} color={Color.TextSecondary}>
+            {subtext}
+          </Text>
+        )}
+      </View>
+      <View style={styles.end}>
+        {regularPriceText && (
+          <Text typo={Typography.InfoInfo} color={Color.TextSecondary} style={styles.former}>
+            {regularPriceText}
+          </Text>
+        )}
+        {price && showPrice && (
+          <Text typo={Typography.BodyMobile}>
+            {perMonthDisplay ? getPricePerIntervalFormattedString(price) : formatPrice(price, 2)}
+          </Text>
+        )}
+        {rightText && !isEditable && (
+          <Text typo={isRightTextSubtitle ? Typography.SystemLabel : Typography.BodyMobile} align="right">
+            {rightText}
+          </Text>
+        )}
+        {rightText && isEditable && onEditPress && (
+          <TextLink title={rightText} accessibilityLabel={`${text}: ${rightText}`} onPress={() => onEditPress(type)} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** The first letter; product and street names are left as they are written. */
+function capitalised(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
+const styles = StyleSheet.create({
+  list: { gap: Spacing.betweenCards },
+  faint: { opacity: 0.3 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.betweenCards },
+  label: { flexShrink: 1 },
+  end: { flexShrink: 1, maxWidth: '60%', alignItems: 'flex-end' },
+  former: { textDecorationLine: 'line-through' },
+  info: { paddingVertical: Spacing.inGroup },
+});

@@ -1,0 +1,23 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { Recurring } from '#/wire/src/payments';
+
+const NAMES: Record<string, string> = {
+  '1 month': 'billing.interval.monthly',
+  '3 month': 'billing.interval.quarterly',
+  '12 month': 'billing.interval.annually',
+  '1 year': 'billing.interval.annually',
+};
+
+/** "monthly"; nothing for a period without a name. */
+export function getFormattedBillingInterval({ interval, intervalCount }: Recurring): string {
+  const key = NAMES[`${intervalCount} ${interval}`];
+  return (key && Container.getInstance(Ids.Content).getString(key)) || '';
+}
+
+/** "every 3 months" */
+export function getFormattedBillingIntervalSubtext({ interval, intervalCount }: Recurring): string {
+  const content = Container.getInstance(Ids.Content);
+  const variables = { interval_count: intervalCount, interval: content.getString(`billing.interval.${interval}`) };
+  return content.getString('billing.interval.every_intervals', undefined, variables) ?? '';
+}

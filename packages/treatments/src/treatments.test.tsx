@@ -1,0 +1,227 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import type { LedgerEntry } from '../../../local-backend/src/payments/wallets';
+
+const ED = 'erectile_dysfunction';
+const PLANS = '/main/api/v2/treatment-plans';
+const ACCEPT = `POST ${PLANS}/*/accept`;
+
+const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
+const charges = async () =>
+  (await backend.control<LedgerEntry[]>('GET /payments/ana/ledger')).map(({ outcome }) => outcome);
+const happens = (event: string) => backend.control(`POST /treatments/ana/${event}`);
+
+beforeEach(async () => {
+  await backend.control('POST /clock/stop');
+  await logIn('ana');
+});
+
+/** Orders a plan for a new case; gives that case and its chat. */
+async function ordersPlan() {
+  const created = await api.createCase({ type: 'post_anamnestic', subject: ED, source: 'app' });
+  const { id: shippingAddress } = await api.createAddress({
+    address: { line1: '1 Main St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' },
+    is_default: true,
+  });
+  const plan = await api.createTreatmentPlan({
+    drelmpyCaseId: created.chief_case_id ?? '',
+    medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
+    shipping: { price: 'shipping-every-1', quantity: 1 },
+    shippingAddress,
+    paymentMethod: 'card-ana',
+    treatmentType: 'ed',
+    additionalSubscriptionItems: [],
+    coupons: [],
+  });
+  return { chiefCaseId: plan.case_id, chatId: created.id, symptomCode: ED };
+}
+
+async function opensPlan(event?: string) {
+  const flow = await ordersPlan();
+  await happens('approve');
+  if (event) await happens(event);
+  await renderRoute(Routes.TreatmentPlanNavigation, flow);
+  await screen.findByText('Accept the plan');
+  return flow;
+}
+
+async function acceptedPlan() {
+  const flow = await opensPlan();
+  await pressText('Accept the plan');
+  await screen.findByText('We have your order');
+  return flow;
+}
+
+describe('an acceptance', () => {
+  test('pays once for two taps, and leads to the running plan', async () => {
+    await opensPlan();
+    const release = backend.hold(ACCEPT);
+    await pressText('Accept the plan');
+    await pressText('Accept the plan');
+    await release();
+    await screen.findByText('We have your order');
+    expect([openScreens(), await charges()]).toEqual([[TEST_ROUTE, Routes.TreatmentPlanStatusScreen], ['charged']]);
+  });
+
+  test.each([
+    ['got lost', 'offline'],
+    ['was done, but whose answer got lost,', 'reply lost'],
+    ['the service failed', 500],
+  ] as const)('that %s is made once when the member tries again', async (_, failure) => {
+    await opensPlan();
+    backend.fail(ACCEPT, failure, { times: 1 });
+    await pressText('Accept the plan');
+    await pressText('Try again');
+    await screen.findByText('We have your order');
+    expect([openScreens()?.length, await charges()]).toEqual([2, ['charged']]);
+    expect(backend.requests(ACCEPT)).toHaveLength(1);
+  });
+
+  test('with a refused card ends when the member wants no other, and can be made again', async () => {
+    await opensPlan();
+    const accepted = backend.fail(ACCEPT, 402);
+    await pressText('Accept the plan');
+    await pressText('Not now');
+    expect(screen.queryByTestId('activity')).toBeNull();
+    accepted();
+    await pressText('Accept the plan');
+    await screen.findByText('We have your order');
+    expect(await charges()).toEqual(['charged']);
+  });
+
+  test('asks first whether anything has changed; left unanswered, it changes nothing', async () => {
+    await opensPlan('confirm');
+    await pressText('Accept the plan');
+    await press(await screen.findByLabelText('Close'));
+    expect(await charges()).toEqual([]);
+    await pressText('Accept the plan');
+    await pressText('No, nothing has changed');
+    await screen.findByText('We have your order');
+    expect(await charges()).toEqual(['charged']);
+  });
+
+  test('is not asked for again when the next screen doesn’t load', async () => {
+    await opensPlan();
+    const loads = backend.fail(`GET ${PLANS}`);
+    await pressText('Accept the plan');
+    const again = await screen.findByText('Try again');
+    loads();
+    await press(again);
+    await screen.findByText('We have your order');
+    expect(await charges()).toEqual(['charged']);
+  });
+});
+
+describe('a running plan', () => {
+  test('says so when it could not be cancelled or resumed', async () => {
+    await acceptedPlan();
+    const cancel = async () => {
+      await pressText('Cancel the plan');
+      await press((await screen.findAllByText('Cancel the plan')).at(-1)!);
+    };
+    backend.fail(`POST ${PLANS}/*/cancel`, 500, { times: 1 });
+    await cancel();
+    await pressText('Ok');
+    await cancel();
+    backend.fail(`POST ${PLANS}/*/resume`, 500, { times: 1 });
+    await pressText('Keep my plan');
+    await pressText('Ok');
+    await pressText('Keep my plan');
+    await screen.findByText('Cancel the plan');
+  });
+
+  test('ships to the address that is shown', async () => {
+    await acceptedPlan();
+    await api.createAddress({
+      address: { line1: '9 Elm St', city: 'Boston', state: 'MA', postal_code: '02111', country: 'US' },
+      is_default: false,
+    });
+    backend.fail(`PUT ${PLANS}/*`, 500, { times: 1 });
+    const choose = async () => {
+      await press(await screen.findByLabelText(/^Ship to/));
+      await pressText('9 Elm St');
+    };
+    await choose();
+    await pressText('Ok');
+    expect(screen.queryByText(/9 Elm St/)).toBeNull();
+    await choose();
+    expect(await screen.findByLabelText(/^Ship to: 9 Elm St/)).toBeOnTheScreen();
+  });
+});
+
+test('of a copied plan and its source, the one that still counts opens', async () => {
+  const flow = await ordersPlan();
+  await happens('expire');
+  const [source] = await api.getUserTreatmentPlans(flow.chiefCaseId);
+  await api.cloneTreatmentPlan({ planId: source?.id ?? '', status: 'pending' });
+  await renderRoute(Routes.TreatmentPlanNavigation, flow);
+  await press(await screen.findByLabelText('Close'));
+  expect(await screen.findByText('A clinician is looking at your order')).toBeOnTheScreen();
+});
+
+test('a case without a plan offers another try, and a flow that was left replaces nothing', async () => {
+  await renderRoute(Routes.TreatmentPlanNavigation, { chiefCaseId: 'case-new' });
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
+  const release = backend.hold(`GET ${PLANS}`);
+  await pressText('Try again');
+  await settle(() => NavService.back());
+  await release();
+  expect(openScreens()).toEqual([TEST_ROUTE]);
+});
+
+describe('a choice', () => {
+  const onDone = jest.fn();
+  const chooses = async () => {
+    jest.resetAllMocks();
+    const created = await api.createCase({ type: 'post_anamnestic', subject: ED, source: 'app' });
+    await renderRoute(Routes.TreatmentPlanNavigation, {
+      treatmentType: 'erectile-dysfunction',
+      chatId: created.id,
+      chiefCaseId: created.chief_case_id,
+      showTreatmentPreferences: true,
+      onDone,
+    });
+    await screen.findByText('Continue');
+  };
+
+  test('never shows the price of another one', async () => {
+    await chooses();
+    await screen.findByText('$23.00');
+    const release = backend.hold('POST /main/api/v2/treatment-plans/orders/preview', { times: 1 });
+    await pressText('× 10');
+    await pressText('× 4');
+    await screen.findByText('$17.00');
+    await release();
+    expect(screen.getByText('$17.00')).toBeOnTheScreen();
+    backend.fail('POST /main/api/v2/treatment-plans/orders/preview', 500, { times: 1 });
+    await pressText('× 10');
+    expect(screen.queryByText('$17.00')).toBeNull();
+    await pressText('Try again');
+    expect(await screen.findByText('$35.00')).toBeOnTheScreen();
+  });
+
+  test('is ordered once, also when the answer to the order got lost', async () => {
+    await chooses();
+    await pressText('Continue');
+    await api.createAddress({
+      address: { line1: '1 Main St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' },
+      is_default: true,
+    });
+    await settle(() => NavService.back());
+    await pressText('Continue');
+    await pressText('1 Main St');
+    await screen.findByText('•••• 4242');
+    backend.fail(`POST ${PLANS}`, 'reply lost', { times: 1 });
+    await press(screen.getAllByText('Continue').at(-1)!);
+    await pressText('Send it again');
+    await waitFor(() => expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]));
+    expect([onDone.mock.calls.length, await api.getUserTreatmentPlans('')]).toEqual([1, [expect.anything()]]);
+  });
+});
