@@ -1,4 +1,5 @@
 import type { Sendable } from './sendable';
+import { accountWizards } from './sendables/account-wizards';
 import { covidResultCard, followUpCard, subAcuteCard } from './sendables/action-cards';
 import { bloodPressureForm } from './sendables/blood-pressure-form';
 import { diagnosis } from './sendables/diagnosis';
@@ -31,6 +32,7 @@ export const sendables: Sendable[] = [
   pharmacyRequest,
   visitRegistration,
   historySyncPreparation,
+  ...accountWizards,
   videoCall,
   bloodPressureForm,
   recordSync,

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { Hono } from 'hono';
 import { decrypt, sealField } from '#/utils/src/field-cipher/field-cipher';
-import type { PatientRecord, PatientRecordChanges } from '#/wire/src/users';
+import type { Member, PatientRecord, PatientRecordChanges } from '#/wire/src/users';
 import { keptByOwner } from '../../core/kept-by-owner';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -32,18 +32,25 @@ patientRecordRoutes.put('/zelk4c/patients/:key', async (context) => {
   return context.json({});
 });
 
+/** As the record has it, else as the profile does. */
+export function legalNameOf({ id, name }: Member): { firstName: string; lastName: string } {
+  const { patient_firstname, patient_lastname } = records.get(id);
+  const [firstName = '', ...lastName] = name.split(' ');
+  return { firstName: patient_firstname ?? firstName, lastName: patient_lastname ?? lastName.join(' ') };
+}
+
 function toRead(account: Account, key: string): PatientRecord {
   const member = memberOf(account, key);
   const record = records.get(member.id);
-  const [firstName = '', ...lastName] = member.name.split(' ');
+  const { firstName, lastName } = legalNameOf(member);
   const seal = (text = '') => text && sealField(text, key, randomBytes(12));
   // "identity" stands for the login's own number or address.
   const contact = (own: string | undefined, written = 'identity') => seal(written === 'identity' ? own : written);
   return {
     user_id: key,
     dob: record.dob ?? member.dob,
-    patient_firstname: seal(record.patient_firstname ?? firstName),
-    patient_lastname: seal(record.patient_lastname ?? lastName.join(' ')),
+    patient_firstname: seal(firstName),
+    patient_lastname: seal(lastName),
     patient_phone: contact(account.phone, record.patient_phone),
     patient_email: contact(account.email, record.patient_email),
     patient_PersonMailingStreet: seal(record.address1),

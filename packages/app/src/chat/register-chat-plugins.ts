@@ -1,9 +1,10 @@
 import { registerMessageTypes } from '#/chat/src/chat-infra/messages/registry';
+import { navigateToMeReview } from '#/chat/src/chat-messages/pre-share-me/me-review/navigate-to-me-review';
 import { registerChatMessages } from '#/chat/src/register-chat-messages';
 import { addDisclaimer } from '#/chat/src/utils/question/launch-disclaimer';
 import { addWizard, routeLauncher } from '#/chat/src/utils/question/launch-wizard';
 import { searchOptionsWizard } from '#/chat/src/utils/question/search-options-wizard';
-import { Routes } from '#/services/src/routes';
+import { PlexaAcuteReviewRoutes, Routes } from '#/services/src/routes';
 import {
   launchGDPRDisclaimer,
   launchPellorUpdateSigninSignupWizard,
@@ -21,6 +22,7 @@ export function registerChatPlugins(): void {
   for (const without of ['EmailAndPhone', 'Email', 'Phone']) {
     addWizard(`plexaAccountWizardScanIdWithout${without}`, routeLauncher(Routes.PreshareAccountWizard));
   }
+  addWizard(PlexaAcuteReviewRoutes.ME_REVIEW, navigateToMeReview);
   addWizard('phoneSignup', launchSignupWizard);
   addWizard('pellorUpdatePhoneSignup', launchPellorUpdateSigninSignupWizard);
   addDisclaimer('gdprDisclaimer', launchGDPRDisclaimer);

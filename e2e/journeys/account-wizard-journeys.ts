@@ -1,0 +1,151 @@
+import { holdsToCamera, picksPicture } from '../harness/camera';
+import { hasChat, opensChat, rightToLeft } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import type { Person } from '../harness/person';
+
+const FACE = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="900"><rect width="600" height="900" fill="#dfe7ec"/>
+  <path d="M90 900c0-190 90-290 210-290s210 100 210 290z" fill="#4b7d8c"/><circle cx="300" cy="380" r="150" fill="#c98f6b"/></svg>`;
+
+/** In a visit's chat the clinician sends what opens a wizard. */
+async function isAsked(person: Person, sendable: string, fields = {}): Promise<void> {
+  const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Hello again.' } };
+  const visit = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat', ...fields };
+  const chatId = await hasChat(person, 'ana', [greeting], visit);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.page.getByTestId('text_input_footer').waitFor();
+  await person.backend.post(`clinician/${chatId}/send/${sendable}`);
+  await person.sees('I need a few details');
+  await person.presses('Go on');
+}
+
+const specimen = async ({ backend }: Person, side: 'front' | 'back') =>
+  (await fetch(`${backend.address}/assets/specimen-licence/${side}.svg?of=ana`)).text();
+
+async function scansId(person: Person): Promise<void> {
+  await person.sees('Have your photo ID at hand');
+  await person.picture('photo-id');
+  await person.presses('Open the camera');
+  await picksPicture(person, /picture of your ID/, await specimen(person, 'front'));
+  await picksPicture(person, /picture of the back/, await specimen(person, 'back'));
+}
+
+async function goesOn(person: Person, text: string | RegExp, picture: string): Promise<void> {
+  await person.sees(text);
+  await person.picture(picture);
+  await person.presses('Next');
+}
+
+async function takesSelfie(person: Person): Promise<void> {
+  await person.sees('Take a selfie');
+  await person.picture('selfie');
+  await holdsToCamera(person, FACE);
+  await person.presses('Take a photo');
+  await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
+  await person.page.getByTestId('take_picture_button').click();
+  await person.sees('Is your whole face in the picture');
+  await person.picture('selfie-review');
+  await person.presses('Yes');
+}
+
+/** With a new number. The contact is the last step; the insurance that is asked for then can wait. */
+async function completesAccount(person: Person): Promise<void> {
+  await isAsked(person, 'account-wizard');
+  await goesOn(person, 'What’s your full legal name?', 'name');
+  await person.sees('What’s your mobile number?');
+  await person.page.getByTestId('phone_input_plexa').fill('6175550177');
+  await goesOn(person, 'What’s your mobile number?', 'phone');
+  await person.sees('Enter the code that we sent');
+  await person.picture('code');
+  await person.page.getByTestId('code_input_field').fill('123456');
+  await scansId(person);
+  await goesOn(person, 'confirm or edit your address', 'address');
+  await person.sees('Add an emergency contact');
+  await person.types('Full name', 'Rosa Lind');
+  await person.page
+    .getByLabel(/^Relationship/)
+    .filter({ visible: true })
+    .last()
+    .click();
+  await person.page.getByText('Friend', { exact: true }).last().click();
+  await person.types('Phone number', '6175550177');
+  await person.picture('emergency-contact');
+  await person.presses('Continue');
+  await person.sees('Upload front');
+  await person.picture('insurance');
+  await person.presses(/^Back/);
+  await person.sees('The record is now in the name of');
+  await person.picture('done');
+}
+
+/** The child's name is asked for, and the parent's ID. */
+async function scansForChild(person: Person): Promise<void> {
+  await isAsked(person, 'account-wizard-scan', { memberId: 'leo' });
+  await person.sees('What’s Leo’s full legal name?');
+  await person.types('Legal first name', 'Leonard');
+  await goesOn(person, 'What’s Leo’s full legal name?', 'child-name');
+  await person.sees('What’s your mobile number?');
+  await person.presses('Next');
+  await scansId(person);
+  await goesOn(person, 'What’s your full legal name?', 'details');
+  await person.sees('confirm or edit your address');
+  await person.presses('Next');
+  await takesSelfie(person);
+  await person.sees('The record is now in the name of Leonard Rivera.');
+  await person.picture('done');
+}
+
+/** The server chooses the steps. An ID that can't be scanned is photographed, and the address typed. */
+async function provesIdentity(person: Person): Promise<void> {
+  await isAsked(person, 'account-identity-email');
+  await goesOn(person, 'What’s your email address?', 'email');
+  await person.sees('Have your photo ID at hand');
+  await person.presses('Why is this needed?');
+  await person.sees('The law requires clinicians');
+  await person.picture('why');
+  await person.presses('Got it');
+  await holdsToCamera(person, await specimen(person, 'front'));
+  await person.presses('Open the camera');
+  await person.presses(/^Back/);
+  await person.sees('Place the card inside the frame');
+  await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
+  await person.picture('photo-id-camera');
+  await person.page.getByTestId('take_picture_button').click();
+  await person.sees('Can you read your name');
+  await person.picture('photo-id-review');
+  await person.presses('Yes');
+  await person.sees('What’s your full legal name?');
+  await person.presses('Next');
+  await person.sees('What’s your address?');
+  await person.presses('Next');
+  await person.picture('address-incomplete');
+  await person.types('Street', '12 Harbor St');
+  await person.types('ZIP code', '02110');
+  await person.types('City', 'Boston');
+  await person.presses('State Picker');
+  await person.page.getByTestId('wheelpicker-submit').click();
+  await person.picture('address-typed');
+  await person.presses('Next');
+  await person.sees('Take a selfie');
+  await person.presses(/^Back/);
+  await person.sees('confirm or edit your address');
+  await person.presses('Next');
+  await takesSelfie(person);
+  await person.sees('The record is now in the name of Ana Rivera.');
+}
+
+async function approvesProfile(person: Person): Promise<void> {
+  await isAsked(person, 'profile-approval');
+  await person.sees('Your clinician relies on it');
+  await person.picture('profile');
+  await person.presses('Approve');
+  await person.sees('The record is now in the name of');
+}
+
+export const accountWizardJourneys: Journey[] = [
+  { name: 'account-wizard', walk: completesAccount },
+  { name: 'account-wizard-child-scan', walk: rightToLeft(scansForChild) },
+  { name: 'account-wizard-chosen-steps', walk: provesIdentity },
+  { name: 'account-profile-approval', walk: approvesProfile },
+];

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { showPopupWithContactInfoForNotEditableFields } from '#/me/src/profile-utils/show-contact-popup';
+import { NavService } from '#/navigation/src/nav-service';
+import type { StepProps, WizardStep } from '#/preshare-account-wizard/src/router';
+import { savePatient } from '#/preshare-account-wizard/src/save-account';
+import { DetailsStep } from '#/preshare-account-wizard/src/steps/details';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { AccountWizardScanIdRoutes as ROUTES, Routes } from '#/services/src/routes';
+import { FunnelTargets } from '#/services/src/targets/funnel-targets';
+import { MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { accountClient } from '#/vadaderovuz/src/account-client';
+import { PartnerType } from '#/wire/src/editions';
+
+const log = createLogger('chat/src/chat-messages/pre-share-me/account-wizard/steps/scanned-details');
+
+/** What the scan read, to be confirmed; without a scan, to be filled in. */
+function ScannedDetails({ router }: StepProps) {
+  const [minimumDate, setMinimumDate] = useState(MIN_BIRTHDATE);
+
+  useEffect(() => {
+    accountClient.getUserParnter().then(
+      ({ partnerName }) =>
+        partnerName === PartnerType.ORVANE_CRESH && setMinimumDate(dayjs(MIN_BIRTHDATE).subtract(100, 'year').toDate()),
+      (error) => log.warn('Unable to fetch users partner value', error),
+    );
+  }, []);
+
+  const explainMissingScan = useEffectEvent(() => {
+    const { photoId, isVerified } = router.store;
+    if (photoId || isVerified) return;
+    void Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.SCAN_ID_FAILURE);
+    const content = Container.getInstance(Ids.Content);
+    NavService.navigate(Routes.PopupModal, {
+      title: content.getString('plexa.scan_photo_id.error.title'),
+      body: content.getString('plexa.scan_photo_id.error.body'),
+      primaryButtonTitle: content.getString('common.okay', 'Ok'),
+      onPressPrimary: (close) => close(),
+      submitTestID: 'skip_scan_id_button',
+      showClose: false,
+      enableBackdropPress: false,
+    });
+  });
+  useEffect(() => explainMissingScan(), []);
+
+  return (
+    <DetailsStep
+      router={router}
+      minimumDate={minimumDate}
+      onKnownDatePress={showPopupWithContactInfoForNotEditableFields}
+    />
+  );
+}
+
+export const scannedDetails: WizardStep = {
+  route: ROUTES.PLEXA_ACCOUNT_DETAILS,
+  screen: ScannedDetails,
+  isNeeded: ({ hasPhotoId }) => !hasPhotoId,
+  save: ({ firstName, lastName, dob, idValidatedByOcr }) => savePatient({ firstName, lastName, dob, idValidatedByOcr }),
+};

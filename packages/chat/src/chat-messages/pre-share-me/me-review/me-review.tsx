@@ -1,0 +1,130 @@
+import { NavigationRouteContext } from '@react-navigation/core';
+import { useContext, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
+import { GroupEditor } from '#/me/src/group-editor/group-editor';
+import { MeSection } from '#/me/src/section/me-section';
+import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
+import { leaveOwnStack } from '#/navigation/src/leave-own-route';
+import { NavService } from '#/navigation/src/nav-service';
+import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Container } from '#/services/src/container';
+import { contextTypes } from '#/services/src/enumerations/context-types';
+import { Ids } from '#/services/src/ids';
+import { PlexaAcuteReviewRoutes as ROUTES, Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { isPartner } from '#/wire/src/editions';
+import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Header } from '#/zelkui/src/header/header';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+
+export interface MeReviewParams {
+  metadata?: { context?: string; memberId?: string; memberName?: string };
+  onDone?: () => void;
+  onCancel?: () => void;
+}
+
+/** A member's health profile, to be looked over and approved before the chat goes on. */
+function Review({ metadata = {}, onDone, onCancel }: MeReviewParams) {
+  const content = Container.getInstance(Ids.Content);
+  const key = useContext(NavigationRouteContext)?.key;
+  const [status, setStatus] = useState<'loading' | 'retrying' | 'failed' | 'loaded'>('loading');
+  const hasExplained = useRef(false);
+  const isOnboarding = metadata.context === contextTypes.ONBOARDING;
+  const isOnColour = status === 'loaded' && !isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
+
+  const leave = (tell?: () => void) => {
+    tell?.();
+    leaveOwnStack(key);
+  };
+  useHardwareBack(() => {
+    leave(onCancel);
+    return true;
+  });
+
+  const explainOnce = () => {
+    if (!isOnboarding || hasExplained.current) return;
+    hasExplained.current = true;
+    NavService.navigate(Routes.PopupDrawer, {
+      analyticsScreenName: ScreenViewTargets.UPDATE_MEDICAL_HISTORY,
+      body: content.getString('pellor.onboarding.updatemesection.disclaimer'),
+      submitTitle: content.getString('common.understand'),
+      submitTestID: 'approve_edit_me',
+      onSubmit: (close) => close(),
+    });
+  };
+
+  return (
+    <Screen
+      invert={!isOnColour}
+      renderHeader={() => (
+        <Header
+          showBack
+          invert={!isOnColour}
+          centerTitle={content.getString('plexa.review.me.header')}
+          onLeftIconPress={() => leave(onCancel)}
+        />
+      )}
+    >
+      {status === 'failed' && <FailedState onRetry={() => setStatus('retrying')} />}
+      {(status === 'loading' || status === 'retrying') && <Activity />}
+      <ScrollView
+        testID="me_review"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        style={status !== 'loaded' && styles.hidden}
+      >
+        <Text
+          typo={Typography.SystemMedium}
+          color={isOnColour ? Color.TextOverChat : Color.TextGeneral}
+          style={styles.instructions}
+        >
+          {content.getString('plexa.review.me.title')}
+        </Text>
+        <MeSection
+          frame="me-report"
+          memberId={metadata.memberId ?? ''}
+          memberName={metadata.memberName}
+          shouldRetry={status === 'retrying'}
+          updateDataStatus={(hasData) => setStatus(hasData ? 'loaded' : 'failed')}
+          onUpdateReview={explainOnce}
+        />
+      </ScrollView>
+      {status === 'loaded' && (
+        <ScreenFooter>
+          <ZelkButton
+            title={
+              isOnboarding
+                ? content.getString('pellor.onboarding.me_review.confirm')
+                : content.getString('common.approve')
+            }
+            testID="mereview_approve"
+            onPress={() => {
+              void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.MEDICAL_HISTORY_CONFIRM);
+              leave(onDone);
+            }}
+          />
+        </ScreenFooter>
+      )}
+    </Screen>
+  );
+}
+
+export const AcuteReviewWizard = createStackNavigator({
+  [ROUTES.ME_REVIEW]: { screen: mapFrameParamsToProps(['metadata', 'onDone', 'onCancel'])(Review) },
+  [ROUTES.GROUP_EDITOR]: { screen: GroupEditor },
+});
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.underHeader, paddingTop: Spacing.underHeader },
+  instructions: { paddingHorizontal: Spacing.margin },
+  hidden: { display: 'none' },
+});

@@ -1,0 +1,83 @@
+import { formatIDState } from '#/chat/src/account-completion/patient-details/format-id-state';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { parseDate } from '#/utils/src/dates/parse-date';
+import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
+import { transformPatientFields } from '#/utils/src/forms/transform-patient-fields';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import { shouldUseAccountsInsteadOfIdentity } from '#/vadaderovuz/src/should-use-accounts-instead-of-identity';
+
+const log = createLogger('packages/preshare-account-wizard/src/stores/preshare-account-store');
+
+/** What the chat says of a wizard: the family member that it is for, if it isn't for the account holder. */
+export interface WizardMetadata {
+  dependent_member_id?: string;
+  dependent_member_name?: string;
+  skipAddress?: boolean;
+}
+
+/** What one run of an account wizard knows and collects. All but the child's names is the account holder's. */
+export class PreshareAccountStore {
+  email = '';
+  hasConfirmedEmail = false;
+  /** The login's number, and the one that the member gave here; both with the country's code. */
+  loginPhone = '';
+  phone = '';
+  dialCode = '';
+  /** The number that the member proved in this run to be theirs. */
+  confirmedPhone = '';
+  /** Pictures, base64. */
+  photoId = '';
+  selfie = '';
+  /** Whether there was one before the wizard. */
+  hasPhotoId = false;
+  /** Whether the identity vendor has checked them in this run. */
+  isVerified = false;
+  firstName = '';
+  lastName = '';
+  dob: Date | undefined = undefined;
+  street = '';
+  addressDetails = '';
+  city = '';
+  state = '';
+  zipCode = '';
+  /** Whether name and birth date stand as a scanned document has them. Open until something here says so. */
+  idValidatedByOcr: boolean | undefined = undefined;
+  childFirstName = '';
+  childLastName = '';
+  dependentMemberData: WizardMetadata = {};
+
+  /** Takes up what the account and the patient records hold. */
+  async init(metadata: WizardMetadata = {}): Promise<void> {
+    const { dependent_member_id: childId } = metadata;
+    const [login, holder, child] = await Promise.all([
+      shouldUseAccountsInsteadOfIdentity()
+        ? accountsService.getUserProfileAsIdentity()
+        : Container.getInstance(Ids.SignupEmailUtil).getUser(),
+      readPatient(),
+      childId
+        ? readPatient(childId).catch((error) => {
+            log.error('exception while retrieving dependent member details', error);
+            return undefined;
+          })
+        : undefined,
+    ]);
+    const { firstName = '', lastName = '', dob, street = '', city = '', state = '', zipCode = '' } = holder;
+    Object.assign(this, { firstName, lastName, dob, street, city, zipCode, state: formatIDState(state) ?? '' });
+    this.hasPhotoId = Boolean(holder.has_photo_id);
+    this.email = login.login_email || login.unverified_login_email || '';
+    this.hasConfirmedEmail = Boolean(login.login_email);
+    this.loginPhone = login.login_phone || '';
+    this.phone = this.loginPhone;
+    this.childFirstName = child?.firstName ?? '';
+    this.childLastName = child?.lastName ?? '';
+    this.dependentMemberData = metadata;
+  }
+}
+
+async function readPatient(memberId?: string) {
+  const record = await api.getPatientsAuthorized(memberId);
+  return { ...transformPatientFields(record), dob: parseDate(toCalendarDay(record.dob)) };
+}

@@ -1,0 +1,96 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
+import { type ComponentType, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
+import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
+import { leaveOwnStack } from '#/navigation/src/leave-own-route';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { PreshareAccountStore, type WizardMetadata } from './account-store';
+import { StepScreen } from './kit/step-screen';
+import { PreshareAccountRouter, type StepProps, type WizardStep } from './router';
+
+const log = createLogger('preshare-account-wizard/src/create-wizard');
+
+/** What the chat opens a wizard with. */
+export interface WizardParams {
+  metadata?: WizardMetadata;
+  /** Routes of the steps, where the server chooses them. */
+  screenList?: string[];
+  onDone?: () => void;
+  onCancel?: () => void;
+}
+
+interface WizardPlan {
+  /** The route that opens first, whichever step it shows. */
+  start: string;
+  steps: readonly WizardStep[];
+  /** Writes at the end what the steps only collect. */
+  submit?: (store: PreshareAccountStore) => Promise<unknown>;
+}
+
+/** Makes the navigator of an account wizard from its list of steps. */
+export function createWizard(plan: WizardPlan) {
+  const Start = mapFrameParamsToProps(['metadata', 'screenList', 'onDone', 'onCancel'])((params: WizardParams) => (
+    // Back on the first step the run goes on. Only other steps make another run.
+    <FirstScreen key={String(params.screenList)} plan={plan} {...params} />
+  ));
+  const screens = plan.steps
+    .flatMap(({ route, screen, sideScreens }) => Object.entries({ [route]: screen, ...sideScreens }))
+    .filter(([route]) => route !== plan.start)
+    .map(([route, screen]) => [route, { screen: withRouter(screen) }]);
+  return createStackNavigator({ [plan.start]: { screen: Start }, ...Object.fromEntries(screens) });
+}
+
+const withRouter = (screen: ComponentType<StepProps>) => mapFrameParamsToProps(['router'])(screen);
+
+/** Begins the run, and shows the first step once the member's data are there. */
+function FirstScreen({ plan, metadata, screenList, onDone, onCancel }: WizardParams & { plan: WizardPlan }) {
+  const navigation = useContext(NavigationContext);
+  const key = useContext(NavigationRouteContext)?.key;
+  const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
+  const [steps] = useState(() => (screenList ? chooseSteps(plan.steps, screenList) : plan.steps));
+  const [router] = useState(() => {
+    const stack = {
+      // Without parameters the first screen keeps its own.
+      open: (route: string, params?: object) =>
+        route === steps[0]?.route ? navigation?.navigate(plan.start) : navigation?.navigate(route, params),
+      topKey: () => navigation?.getState().routes.at(-1)?.key,
+      close: () => leaveOwnStack(key),
+    };
+    return new PreshareAccountRouter(new PreshareAccountStore(), steps, stack, {
+      submit: plan.submit,
+      onDone,
+      onCancel,
+    });
+  });
+
+  const load = async () => {
+    setState('loading');
+    try {
+      await router.store.init(metadata);
+      setState(steps.length ? 'ready' : 'failed');
+    } catch (error) {
+      log.error('The account was not loaded', error);
+      setState('failed');
+    }
+  };
+  const loadAtFirst = useEffectEvent(load);
+  useEffect(() => void loadAtFirst(), []);
+
+  const First = steps[0]?.screen;
+  if (First && state === 'ready') return <First router={router} />;
+  return (
+    <StepScreen first onCancel={router.cancel}>
+      {state === 'failed' ? <FailedState onRetry={load} /> : <Activity />}
+    </StepScreen>
+  );
+}
+
+function chooseSteps(steps: readonly WizardStep[], routes: string[]): WizardStep[] {
+  return routes.flatMap((route) => {
+    const step = steps.find((candidate) => candidate.route === route);
+    if (!step) log.error('The server asks for an unknown step', { route });
+    return step ?? [];
+  });
+}

@@ -1,0 +1,43 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { validateName } from '#/utils/src/forms/validators';
+import { FormField } from '#/zelkui/src/form-field/form-field';
+import { useDraft } from './use-draft';
+
+type Names = { firstName: string; lastName: string };
+
+/** A phone's keyboard types an apostrophe that records don't take. */
+export const plainName = (name: string) => name.replaceAll('’', "'").trim();
+
+export const useNames = ({ firstName, lastName }: Names) =>
+  useDraft<Names>({ firstName, lastName }, (_, name) => validateName(plainName(name)));
+
+interface NameFieldsProps {
+  names: Pick<ReturnType<typeof useNames>, 'input'>;
+  isChild?: boolean;
+}
+
+export function NameFields({ names, isChild = false }: NameFieldsProps) {
+  const content = Container.getInstance(Ids.Content);
+  const invalid = content.getString('common.warning.invalidname');
+  const placeholder = content.getString('plexa.account_name.form_field.placeholder');
+  return (
+    <>
+      <FormField
+        label={content.getString('plexa.account_name.firstName')}
+        placeholder={isChild ? content.getString('plexa.account_name.placeholder.child_first_name') : placeholder}
+        autoFocus={isChild}
+        autoCapitalize="words"
+        testID="first_name_text_input"
+        {...names.input('firstName', invalid)}
+      />
+      <FormField
+        label={content.getString('plexa.account_name.lastName')}
+        placeholder={isChild ? content.getString('plexa.account_name.placeholder.child_last_name') : placeholder}
+        autoCapitalize="words"
+        testID="last_name_text_input"
+        {...names.input('lastName', invalid)}
+      />
+    </>
+  );
+}

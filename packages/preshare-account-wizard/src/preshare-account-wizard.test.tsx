@@ -1,0 +1,149 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeBarcodes } from '#/platform/src/barcodes/fake';
+import { fakeCamera } from '#/platform/src/camera/fake';
+import { fakeFiles } from '#/platform/src/files/fake';
+import { Routes } from '#/services/src/routes';
+import { logIn, reportedErrors } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { transformPatientFields } from '#/utils/src/forms/transform-patient-fields';
+import { specimenBarcode } from '../../../local-backend/src/services/assets/specimen-licence';
+import { isValidAddressField } from './steps/address';
+
+const RECORD = 'PUT /main/api/v2/zelk4c/patients/*';
+
+const onDone = jest.fn();
+const onCancel = jest.fn();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await logIn('ana');
+});
+
+const open = (screenList: string[], metadata = {}) =>
+  renderRoute(Routes.PreshareAccountWizard, { screenList, metadata, onDone, onCancel });
+const isOpen = () => NavService.getState()?.routes.some(({ name }) => name === Routes.PreshareAccountWizard);
+const next = () => press(screen.getByText('Next'));
+const writes = () =>
+  backend.requests(RECORD).map(({ path, body }) => ({ owner: path.split('/').at(-1), ...Object(body) }));
+const recordOf = async (id?: string) => {
+  const reading = api.getPatientsAuthorized(id).then(transformPatientFields);
+  await settle();
+  return reading;
+};
+const shows = (side: string) => fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from(side));
+
+async function takesPhoto(): Promise<void> {
+  await screen.findByTestId('camera');
+  await press(screen.getByTestId('take_picture_button'));
+}
+
+async function scansSpecimen(): Promise<void> {
+  await press(await screen.findByText('Open the camera'));
+  shows('front');
+  await takesPhoto();
+  await settle(() => fakeCamera.shown?.onBarcode?.(specimenBarcode()));
+}
+
+test('a scanned ID fills in the details, and all is saved once at the end', async () => {
+  await open(['photo_id_ocr', 'details', 'address']);
+  await scansSpecimen();
+  await screen.findByDisplayValue('ALEX');
+  await next();
+  await screen.findByDisplayValue('COLUMBUS');
+  expect(writes()).toEqual([]);
+
+  backend.fail(RECORD, 503, { times: 1 });
+  await next();
+  await settle(() => fakeAlerts.press('Cancel'));
+  expect([isOpen(), onDone.mock.calls.length]).toEqual([true, 0]);
+
+  await settle(() => [1, 2].map(() => fireEvent.press(screen.getByText('Next'))));
+  expect([isOpen(), onDone.mock.calls.length, onCancel.mock.calls.length]).toEqual([false, 1, 0]);
+  expect(writes().slice(-2)).toMatchObject([
+    { owner: 'authorized', dob: '1990-04-23', id_validated_by_ocr: true },
+    { photo_id: { id: expect.any(String), download_url: expect.any(String) } },
+  ]);
+  expect(await recordOf()).toMatchObject({ firstName: 'ALEX', city: 'COLUMBUS', state: 'OH', has_photo_id: true });
+  expect(JSON.stringify(reportedErrors())).not.toMatch(/SAMPLE|COLUMBUS|1990/);
+});
+
+test('a photographed ID is not marked as read, and details that are changed no longer are', async () => {
+  fakeBarcodes.error = new Error('no reader');
+  await open(['photo_id_ocr', 'details']);
+  await press(await screen.findByText('Open the camera'));
+  shows('card');
+  await takesPhoto();
+  await press(await screen.findByText('Yes'));
+  await screen.findByDisplayValue('Rivera');
+  await next();
+  expect(writes()[0]).toMatchObject({ dob: '1987-03-04', id_validated_by_ocr: false });
+});
+
+test('the name of a child goes to the record of the child alone', async () => {
+  await open(['child_name'], { dependent_member_id: 'leo', dependent_member_name: 'Leo' });
+  await screen.findByText('What’s Leo’s full legal name?');
+  fireEvent.changeText(screen.getByDisplayValue('Leo'), 'Leonard4');
+  await next();
+  screen.getByText('Use letters, spaces, hyphens and apostrophes only.');
+  expect(writes()).toEqual([]);
+  fireEvent.changeText(screen.getByDisplayValue('Leonard4'), 'D’Angelo');
+  await next();
+  expect(writes().map(({ owner }) => owner)).toEqual(['authorized', 'leo']);
+  expect([(await recordOf()).firstName, (await recordOf('leo')).firstName]).toEqual(['Ana', "D'Angelo"]);
+});
+
+test('a number counts once its code was accepted, and back leads to the step before', async () => {
+  const sends = () => backend.requests('POST /identity/api/v1/users/*/login_phone').length;
+  await open(['email', 'phone', 'details']);
+  await screen.findByDisplayValue('ana@example.com');
+  await next();
+  fireEvent.changeText(await screen.findByTestId('phone_input_plexa'), '6175550177');
+  await next();
+  await screen.findByText(/Enter the code that we sent to/);
+  await settle(() => handleHardwareBack());
+  await next();
+  expect(sends()).toBe(2);
+
+  fireEvent.changeText(screen.getByTestId('code_input_field'), '654321');
+  await settle();
+  expect(screen.queryByDisplayValue('Rivera')).toBeNull();
+  fireEvent.changeText(screen.getByTestId('code_input_field'), '123456');
+  await settle();
+  await screen.findByDisplayValue('Rivera');
+
+  await settle(() => handleHardwareBack());
+  await next();
+  expect(sends()).toBe(2);
+  await settle(() => handleHardwareBack());
+  await settle(() => handleHardwareBack());
+  await settle(() => handleHardwareBack());
+  expect([isOpen(), onCancel.mock.calls.length, onDone.mock.calls.length]).toEqual([false, 1, 0]);
+});
+
+test('an account that did not load can be asked for again', async () => {
+  backend.fail('GET /main/api/v2/zelk4c/patients/authorized', 'offline', { times: 1 });
+  await open(['details']);
+  await press(await screen.findByText('Try again'));
+  await screen.findByDisplayValue('Rivera');
+});
+
+test.each([
+  ['zipCode', '02110', true],
+  ['zipCode', '02110-1234', true],
+  ['zipCode', '0211', false],
+  ['zipCode', '021101', false],
+  ['zipCode', 'A02110', false],
+  ['street', '12 St. James Ave, Apt #4', true],
+  ['street', 'Rue de l’Église', false],
+  ['city', '', false],
+  ['state', '', false],
+  ['addressDetails', '', true],
+] as const)('as %s, %j is accepted: %s', (field, text, isAccepted) => {
+  expect(isValidAddressField(field, text)).toBe(isAccepted);
+});

@@ -1,0 +1,142 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FormsStatePicker } from '#/common-components/src/state-picker/forms-state-picker';
+import { getStateList } from '#/common-components/src/state-picker/get-state-list';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { type StateOption, US_STATES } from '#/wire/src/states';
+import { FormField } from '#/zelkui/src/form-field/form-field';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { FormScreen } from '../kit/form-screen';
+import { trackPress } from '../kit/track-press';
+import { useDraft } from '../kit/use-draft';
+import { useStepAction } from '../kit/use-step-action';
+import type { StepProps, WizardStep } from '../router';
+
+type Address = Record<'street' | 'addressDetails' | 'city' | 'state' | 'zipCode', string>;
+
+const PLAIN_TEXT = /^[A-Za-z\d\s#.,-]+$/;
+
+const RULES: Partial<Record<keyof Address, RegExp>> = {
+  street: PLAIN_TEXT,
+  city: PLAIN_TEXT,
+  zipCode: /\b\d{5}\b/,
+  state: /./,
+};
+
+export function isValidAddressField(field: keyof Address, text: string): boolean {
+  return RULES[field]?.test(text) ?? true;
+}
+
+interface AddressStepProps extends StepProps {
+  target?: string;
+}
+
+/** Where the member lives. */
+export function AddressStep({ router, target = ButtonPressTargets.USERADDRESS_NEXT }: AddressStepProps) {
+  const { store } = router;
+  const content = Container.getInstance(Ids.Content);
+  const [isBusy, submit] = useStepAction();
+  const [states, setStates] = useState<readonly StateOption[]>(US_STATES);
+  const [isToConfirm] = useState(store.state !== '');
+  const { street, addressDetails, city, state, zipCode } = store;
+  const address = useDraft<Address>({ street, addressDetails, city, state, zipCode }, isValidAddressField);
+
+  useEffect(() => {
+    let isShown = true;
+    void getStateList().then((list) => isShown && setStates(list));
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  const goOn = async () => {
+    trackPress(target);
+    if (!address.check()) return;
+    Object.assign(store, address.form);
+    await router.navigateToNextScreen();
+  };
+
+  const text = (key: string) => content.getString(key);
+  return (
+    <FormScreen
+      first={router.isFirstScreen()}
+      onCancel={router.navigateToPreviousScreen}
+      isBusy={isBusy}
+      instructionsIcon={isToConfirm ? 'warningTriangle' : undefined}
+      instructionsText={
+        isToConfirm
+          ? content.getString(
+              'plexa.address_confirm.instructions',
+              'Please look carefully and confirm or edit your address:',
+            )
+          : content.getString(
+              'plexa.address.instructions',
+              'What’s your address? We’ll use this to ship medications or find nearby pharmacies if needed.',
+            )
+      }
+      actions={
+        <ZelkButton
+          title={content.getString('common.next')}
+          testID="next_button_account_details"
+          disabled={address.hasErrors}
+          onPress={() => submit(goOn)}
+        />
+      }
+    >
+      <FormField
+        label={text('plexa.address.street.label')}
+        placeholder={text('plexa.address.street.placeholder')}
+        autoComplete="address-line1"
+        testID="street_text_input"
+        {...address.input('street', text('plexa.address.street.status.text'))}
+      />
+      <FormField
+        label={text('plexa.address.details.label')}
+        placeholder={text('plexa.address.details.placeholder')}
+        autoComplete="address-line2"
+        testID="address_details_input"
+        {...address.input('addressDetails')}
+      />
+      <View style={styles.row}>
+        <FormField
+          hideIcon
+          label={text('plexa.address.zip.label')}
+          placeholder={text('plexa.address.zip.placeholder')}
+          autoComplete="postal-code"
+          keyboardType="numbers-and-punctuation"
+          style={styles.zip}
+          {...address.input('zipCode')}
+        />
+        <FormField
+          hideIcon
+          label={text('plexa.address.city.label')}
+          placeholder={text('plexa.address.city.placeholder')}
+          style={styles.city}
+          {...address.input('city')}
+        />
+        <FormField hideIcon label={text('plexa.address.state.label')} style={styles.state}>
+          <FormsStatePicker
+            options={states}
+            value={address.form.state}
+            placeholder={text('plexa.address.state.placeholder')}
+            inputError={address.isWrong('state')}
+            onItemApproved={({ value }) => address.change('state', value)}
+          />
+        </FormField>
+      </View>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: Spacing.betweenCards },
+  zip: { flex: 3 },
+  city: { flex: 5 },
+  state: { flex: 2 },
+});
+
+export const address: WizardStep = { route: ROUTES.ADDRESS, screen: AddressStep };

@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { alerts } from '#/platform/src/alerts';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { DEFAULT_BIRTHDATE, MAX_BIRTHDATE, MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
+import { DateInput } from '#/zelkui/src/date-input/date-input';
+import { FormField } from '#/zelkui/src/form-field/form-field';
+import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { getFormattedDate } from '#/zelkui/src/zelk-date-time-picker/formatted-date';
+import { FormScreen } from '../kit/form-screen';
+import { NameFields, plainName, useNames } from '../kit/name-fields';
+import { trackPress } from '../kit/track-press';
+import { useStepAction } from '../kit/use-step-action';
+import type { StepProps, WizardStep } from '../router';
+
+interface DetailsStepProps extends StepProps {
+  minimumDate?: Date;
+  /** A birth date that was known before can't be changed here; a press on it calls this. */
+  onKnownDatePress?: () => void;
+}
+
+/** The account holder's name and birth date, read from a document or typed. */
+export function DetailsStep({ router, minimumDate = MIN_BIRTHDATE, onKnownDatePress }: DetailsStepProps) {
+  const { store } = router;
+  const content = Container.getInstance(Ids.Content);
+  const names = useNames(store);
+  const [dob, setDob] = useState(store.dob);
+  const [isKnown] = useState(onKnownDatePress && store.dob && store.idValidatedByOcr !== false);
+  const [isDateWrong, setDateWrong] = useState(false);
+  const [isWarned, setWarned] = useState(!store.hasPhotoId && !store.isVerified);
+  const [isBusy, submit] = useStepAction();
+
+  /** Whatever is changed by hand no longer stands as the document has it. */
+  const noteChange = () => {
+    store.idValidatedByOcr = false;
+    if (isWarned) return;
+    setWarned(true);
+    alerts.alert(
+      content.getString('plexa.change_details_warning.title') ?? '',
+      content.getString('plexa.change_details_warning.body'),
+      [{ text: content.getString('common.okay', 'Ok') }],
+      { cancelable: false },
+    );
+  };
+  const isAccepted = (date: Date | undefined) => date !== undefined && date >= minimumDate && date <= MAX_BIRTHDATE;
+  const input: typeof names.input = (field, statusText) => {
+    const props = names.input(field, statusText);
+    const onChangeText = (text: string) => {
+      noteChange();
+      props.onChangeText(text);
+    };
+    return { ...props, onChangeText };
+  };
+  const changeDate = (date: Date | undefined) => {
+    noteChange();
+    setDob(date);
+    setDateWrong(!isAccepted(date));
+    if (date) {
+      Container.getInstance(Ids.Appboy).setDateOfBirth(date.getFullYear(), date.getMonth() + 1, date.getDate());
+    }
+  };
+
+  const goOn = async () => {
+    trackPress(ButtonPressTargets.USERDETAILS_NEXT);
+    const hasNames = names.check();
+    setDateWrong(!isAccepted(dob));
+    if (!hasNames || !isAccepted(dob)) return;
+    const [firstName, lastName] = [plainName(names.form.firstName), plainName(names.form.lastName)];
+    Object.assign(store, { firstName, lastName, dob });
+    await router.navigateToNextScreen();
+  };
+
+  const birthDate = content.getString('profile.birth_date', 'Date of birth');
+  return (
+    <FormScreen
+      first={router.isFirstScreen()}
+      onCancel={router.navigateToPreviousScreen}
+      isBusy={isBusy}
+      instructionsText={content.getString('plexa.account_name.instructions.full_name')}
+      instructionsTextRemarks={content.getString('plexa.account_name.instructions.remark')}
+      actions={
+        <ZelkButton
+          title={content.getString('common.next')}
+          testID="next_button_account_details"
+          disabled={isDateWrong || names.hasErrors}
+          onPress={() => submit(goOn)}
+        />
+      }
+    >
+      <NameFields names={{ input }} />
+      <FormField
+        label={birthDate}
+        hideIcon
+        status={isDateWrong ? 'error' : undefined}
+        statusText={content.getString('plexa.account_dob.dob.instructions')}
+      >
+        {isKnown && dob ? (
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel={`${birthDate}, ${getFormattedDate(dob)}`}
+            style={{ minHeight: 44, justifyContent: 'center' }}
+            onPress={onKnownDatePress}
+          >
+            <Text>{getFormattedDate(dob)}</Text>
+          </Touchable>
+        ) : (
+          <DateInput
+            accessibilityLabel={birthDate}
+            value={dob}
+            suggestedDate={DEFAULT_BIRTHDATE}
+            minimumDate={minimumDate}
+            maximumDate={MAX_BIRTHDATE}
+            onChange={changeDate}
+          />
+        )}
+      </FormField>
+    </FormScreen>
+  );
+}
+
+export const details: WizardStep = { route: ROUTES.DETAILS, screen: DetailsStep };

@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+import { formatIDState } from '#/chat/src/account-completion/patient-details/format-id-state';
+import { scan } from '#/common-components/src/photo-upload/document-scan/scan';
+import type { IdScanResult } from '#/common-components/src/photo-upload/document-scan/scan-record';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { PreshareAccountRoutes as ROUTES, Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import type { PreshareAccountStore } from '../account-store';
+import { Camera } from '../kit/camera';
+import { FormScreen } from '../kit/form-screen';
+import { PictureReview } from '../kit/picture-review';
+import { trackPress } from '../kit/track-press';
+import { useStepAction } from '../kit/use-step-action';
+import type { StepProps, WizardStep } from '../router';
+
+interface PhotoIdStepProps extends StepProps {
+  onOpenCamera: () => Promise<unknown>;
+}
+
+/** Tells what the photo ID is for, and opens the camera. */
+export function PhotoIdStep({ router, onOpenCamera }: PhotoIdStepProps) {
+  const content = Container.getInstance(Ids.Content);
+  const [isBusy, submit] = useStepAction();
+  const explain = () =>
+    NavService.navigate(Routes.PopupDrawer, {
+      body: content.getLongString('plexa.info_dialog.photo.disclaimer.body'),
+      submitTitle: content.getString('common.gotIt'),
+      onSubmit: (close) => close(),
+    });
+  return (
+    <FormScreen
+      first={router.isFirstScreen()}
+      onCancel={router.navigateToPreviousScreen}
+      isBusy={isBusy}
+      instructionsText={content.getString('plexa.account_segue_to_photo.instructions_short')}
+      actions={
+        <>
+          <ZelkButton
+            title={content.getString('plexa.account_segue_to_photo.open_camera')}
+            testID="open_camera_button"
+            onPress={() => submit(onOpenCamera)}
+          />
+          <ZelkButton
+            variant={ButtonVariant.BlueTextButton}
+            title={content.getString('plexa.account_segue_to_photo.more_info')}
+            onPress={explain}
+          />
+        </>
+      }
+    >
+      <View style={styles.picture}>
+        <Icon name="photoId" />
+      </View>
+    </FormScreen>
+  );
+}
+
+/** What the document doesn't tell stays as it was known. */
+export function takeScan(store: PreshareAccountStore, { image, ...scanned }: Partial<IdScanResult>): void {
+  const { firstName, lastName, street, city, zipCode, dob } = scanned;
+  const state = formatIDState(scanned.state);
+  const read = { firstName, lastName, street, city, state, zipCode, dob, photoId: image };
+  Object.assign(store, Object.fromEntries(Object.entries(read).filter(([, value]) => value)));
+  store.idValidatedByOcr = true;
+}
+
+function ScanStep({ router }: StepProps) {
+  const openCamera = async () => {
+    const isStill = router.watchScreen();
+    const scanned = await scan().catch((error) => {
+      Container.getInstance(Ids.ChatExternals).notifyException({ error, errorMessage: 'failed to scan blink id' });
+    });
+    if (!isStill()) return;
+    if (!scanned || Object.keys(scanned).length === 0) return router.navigate(ROUTES.PHOTO_ID_TAKE);
+    trackPress(ButtonPressTargets.SCAN_ID_NEXT);
+    takeScan(router.store, scanned);
+    await router.navigateToNextScreen();
+  };
+  return <PhotoIdStep router={router} onOpenCamera={openCamera} />;
+}
+
+function PhotoIdReview({ router }: StepProps) {
+  return (
+    <PictureReview
+      router={router}
+      announceText={Container.getInstance(Ids.Content).getString('plexa.photo_id_review.announce_text')}
+      onConfirm={(photoId) => {
+        trackPress(ButtonPressTargets.ID_PHOTO_CONFIRM);
+        // Nobody has read this picture.
+        Object.assign(router.store, { photoId, idValidatedByOcr: false });
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center', paddingVertical: 24 } });
+
+/** A document that the scanner can't read is photographed. */
+export const photoId: WizardStep = {
+  route: ROUTES.PHOTO_ID_OCR,
+  screen: ScanStep,
+  sideScreens: {
+    [ROUTES.PHOTO_ID_TAKE]: () => <Camera withCenterMarker review={ROUTES.PHOTO_ID_REVIEW} />,
+    [ROUTES.PHOTO_ID_REVIEW]: PhotoIdReview,
+  },
+};
