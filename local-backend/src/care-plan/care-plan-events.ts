@@ -17,6 +17,12 @@ export const carePlanEvents: Record<string, CarePlanEvent> = {
   results: { label: 'The lab results arrive', happen: (chat) => bringResults(planOf(chat).labs) },
   revise: { label: 'The clinician is revising the plan', happen: (chat) => setStatus(chat, 'draft') },
   release: { label: 'The revised plan is ready', happen: (chat) => setStatus(chat, 'active') },
+  reopen: {
+    label: 'The completed tasks are to be done again',
+    happen: (chat) => {
+      for (const task of planOf(chat).tasks) task.isDone = false;
+    },
+  },
   crowd: { label: 'The plan gets 300 tasks', happen: (chat) => addTasks(planOf(chat), manyTasks) },
 };
 

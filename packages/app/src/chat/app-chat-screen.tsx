@@ -1,5 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/core';
 import { useContext } from 'react';
+import { CarePlanHomeView } from '#/care-plan/src/plan/care-plan-home-view';
 import { ChatView } from '#/chat/src/chat-infra/chat-view';
 import type { ChatRouteParams } from '#/common-components/src/health-chat/chat-route-params';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -32,6 +33,7 @@ function AppChat(params: ChatRouteParams) {
       {...{ chatId, chatType, initChatData, loginFlow, onCancel, onFooterMount, defaultTab }}
       extra={params.extra}
       onCTAPress={params.onCTAPress}
+      renderCarePlan={(tabs) => <CarePlanHomeView tabs={tabs} />}
       screenKey={useContext(NavigationRouteContext)?.key ?? ''}
       userId={userId ?? Container.getInstance(Ids.UserProvider).userId ?? ''}
       addCase={(record) => dispatch(addCase(record))}

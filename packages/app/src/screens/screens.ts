@@ -28,6 +28,7 @@ import { schedulerScreens } from '#/scheduler-v2/src/scheduler-screens';
 import { treatmentScreens } from '#/treatments/src/treatment-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { accountScreens } from '../account/account-screens';
+import { carePlanTabScreens } from '../care-plan-tab/care-plan-tab-screens';
 import { chatScreens } from '../chat/chat-screens';
 import { commonCareScreens } from '../common-care/common-care-screens';
 import { debugScreens } from '../debug/debug-screens';
@@ -50,6 +51,7 @@ export const screens: ScreenRegistration[] = [
   ...commonScreens,
   ...searchScreens,
   ...chatScreens,
+  ...carePlanTabScreens,
   ...triageScreens,
   ...photoScreens,
   ...photoUploadScreens,

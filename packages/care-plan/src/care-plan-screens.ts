@@ -1,0 +1,29 @@
+import type { ScreenRegistration } from '#/navigation/src/screen-registration';
+import { Routes } from '#/services/src/routes';
+import type { CarePlanNote, CarePlanPrescription } from '#/wire/src/care-plan';
+import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
+import type { ItemInfoParams } from './item-info/item-info-screen';
+import type { PlanLab, PlanTask } from './plan/build-care-plan';
+
+declare module '#/navigation/src/route-params' {
+  interface RouteParams {
+    [Routes.CarePlanItemInfoScreen]: ItemInfoParams;
+    [Routes.ArchivedDoctorNotes]: { archives: CarePlanNote[] };
+    [Routes.ArchivedLabs]: { archives: PlanLab[]; title: string };
+    [Routes.ArchivedPrescription]: { archives: CarePlanPrescription[]; title: string };
+    [Routes.ArchivedTasks]: { archives: PlanTask[]; title: string };
+  }
+}
+
+const InfoScreen = lazyScreen(async () => (await import('./item-info/item-info-screen')).InfoScreen);
+
+const archive = (name: keyof typeof import('./archives/archive-screens')) =>
+  lazyScreen(async () => (await import('./archives/archive-screens'))[name]);
+
+export const carePlanScreens: ScreenRegistration[] = [
+  { name: Routes.CarePlanItemInfoScreen, component: InfoScreen },
+  { name: Routes.ArchivedDoctorNotes, component: archive('DoctorNotesArchiveScreen') },
+  { name: Routes.ArchivedLabs, component: archive('LabsArchiveScreen') },
+  { name: Routes.ArchivedPrescription, component: archive('PrescriptionsArchiveScreen') },
+  { name: Routes.ArchivedTasks, component: archive('TasksArchiveScreen') },
+];

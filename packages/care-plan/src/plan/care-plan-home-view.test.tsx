@@ -1,0 +1,87 @@
+import { screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+
+const CHAT = 'chat-visit-next-week';
+const LIST = 'GET /care-plan/v1/care-plans';
+const SLOW = { timeout: 20_000 };
+
+beforeEach(() => logIn('ana'));
+
+const openPlan = async () => press(await screen.findByRole('tab', { name: 'Care Plan' }, SLOW));
+
+test('a finished visit leaves its plan in the chat, for the member it was about', async () => {
+  const leo = { owner: 'ana', memberId: 'leo', caseId: 'case-leo', subject: 'migraine', visitType: 'virtual_doctor' };
+  const { id } = await backend.control<{ id: string }>('POST /chats', { ...leo, status: 'in_progress' });
+  await renderRoute(Routes.AppChat, { chatId: CHAT });
+  await openPlan();
+  await screen.findByText('Walk half an hour a day', {}, SLOW);
+
+  await settle(() => NavService.navigate(Routes.UrgentCareChat, { chatId: id }));
+  await backend.control(`POST /clinician/${id}/end`);
+  await openPlan();
+  await screen.findByText('Pick up your prescription', {}, SLOW);
+  expect(screen.queryByText('Walk half an hour a day')).toBeNull();
+  await settle(() => NavService.back());
+  expect(screen.getByText('Walk half an hour a day')).toBeOnTheScreen();
+});
+
+test('a task can be done, taken back, done and left', async () => {
+  await renderRoute(Routes.AppChat, { chatId: CHAT });
+  await openPlan();
+  await press(await screen.findByRole('link', { name: 'Walk half an hour a day Mark as done' }, SLOW));
+  await press(screen.getByRole('link', { name: 'Undo Walk half an hour a day' }));
+  await press(screen.getByRole('link', { name: 'Walk half an hour a day Mark as done' }));
+  const isDone = () => backend.requests('PATCH /care-plan').map(({ body }) => body);
+  expect(isDone()).toEqual([]);
+  await settle(() => NavService.back());
+  expect(isDone()).toEqual([[{ id: 'task-1', status: 'completed' }]]);
+});
+
+test('completing a task draws no other row anew', async () => {
+  await renderRoute(Routes.AppChat, { chatId: CHAT });
+  await openPlan();
+  const link = await screen.findByRole('link', { name: 'Walk half an hour a day Mark as done' }, SLOW);
+  const read = jest.spyOn(Container.getInstance(Ids.Content), 'getString');
+  await press(link);
+  const texts = read.mock.calls.map(([key]) => key);
+  read.mockRestore();
+  expect(texts).toContain('carePlan.task.undo');
+  expect(texts.filter((key) => /dismiss|pharmacy|lab_instructions|view_details|archived_(notes|labs)/.test(key))).toEqual([]);
+});
+
+test('what a record lacks is left out, and names read as written', async () => {
+  const data = [
+    { type: 'notes', title: 'Notes', data: [{ id: '1', provider: 'Dr. Li', content: 'Rest.' }], archived: [] },
+    { type: 'labs', title: 'Labs', data: [{ id: '2', labs: [{ code: 'a', name: 'Iron & zinc' }] }], archived: [] },
+    { type: 'labs', title: 'More labs', data: [{ id: '3', performer: { name: 'Children’s Lab' } }], archived: [] },
+    { type: 'exercise', title: 'Unknown' },
+  ];
+  backend.fail(LIST, 200, { body: [{ id: 'p', status: 'active', data }] });
+  await renderRoute(Routes.AppChat, { chatId: CHAT });
+  await openPlan();
+  await screen.findByText('Rest.', {}, SLOW);
+  for (const text of ['Dr. Li', 'Iron & zinc', 'You can have these tests done at Children’s Lab.']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  expect(screen.queryByText(/Invalid|undefined|Unknown/)).toBeNull();
+});
+
+test('an item is explained, and the archive keeps what is past', async () => {
+  await renderRoute(Routes.AppChat, { chatId: CHAT });
+  await openPlan();
+  await press(await screen.findByRole('link', { name: 'Details Walk half an hour a day' }, SLOW));
+  await screen.findByText(/Five days a week/, {}, SLOW);
+  await settle(() => NavService.back());
+  await press(screen.getByRole('link', { name: 'See completed tasks' }));
+  await screen.findByText('Buy a cuff for the upper arm', {}, SLOW);
+  await settle(() => NavService.back());
+  await press(screen.getByRole('link', { name: 'See past notes' }));
+  await screen.findByText(String(new Date().getFullYear() - 1), {}, SLOW);
+});

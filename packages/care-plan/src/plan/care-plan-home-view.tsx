@@ -1,0 +1,122 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
+import { Screen } from '#/common-components/src/screen/screen';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { useActivity } from '#/zelkui/src/decorators/use-activity';
+import { EmptyState } from '#/zelkui/src/empty-state/empty-state';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { type CarePlanModel, carePlanOfCase } from './care-plan-model';
+import { SectionList } from './section-list';
+
+/** What the view needs to know of the chat's tabs. */
+interface ChatTabs {
+  /** Empty until the chat has started. */
+  caseId: string;
+  status: ChatHeaderTabStatus;
+  switchToChatTab: () => void;
+}
+
+/** The care plan beside the conversation: that of the chat's own medical case. */
+export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs }: { tabs: ChatTabs }) {
+  const { caseId, status, switchToChatTab } = tabs;
+  return (
+    <Screen invert forceInsetTop={false}>
+      {caseId !== '' && (
+        <CasePlan
+          key={caseId}
+          model={carePlanOfCase(caseId)}
+          isSelected={status === ChatHeaderTabStatus.CARE_PLAN}
+          onBackToChat={switchToChatTab}
+        />
+      )}
+    </Screen>
+  );
+});
+
+interface CasePlanProps {
+  model: CarePlanModel;
+  isSelected: boolean;
+  onBackToChat: () => void;
+}
+
+const CasePlan = observer(function CasePlan({ model, isSelected, onBackToChat }: CasePlanProps) {
+  const { notice, sections, status, followUpDate } = model;
+  const content = Container.getInstance(Ids.Content);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever turns to the plan again gets the newest one.
+  useEffect(() => void model.load(), [model, isSelected]);
+  useEffect(() => () => model.completions.flush(), [model]);
+
+  const isWaiting = model.isLoading && !notice && !sections;
+  const { shown: isBusy, activity } = useActivity();
+  useEffect(() => {
+    if (isWaiting) activity.showActivity();
+    else activity.hideActivity();
+  }, [isWaiting, activity]);
+
+  if (notice) {
+    return (
+      <EmptyState
+        isAlert
+        illustration={<Icon name="taskInfoIllu" />}
+        title={notice.title ?? ''}
+        message={notice.body ?? ''}
+        action={{ title: content.getString('carePlan.care_plan_tab.back_to_chat') ?? '', onPress: onBackToChat }}
+      />
+    );
+  }
+  return (
+    <>
+      {status && status !== 'active' && <RevisionBanner />}
+      {sections && <SectionList sections={sections} model={model} header={<PlanTop followUpDate={followUpDate} />} />}
+      {isBusy && <Activity />}
+    </>
+  );
+});
+
+/** The clinician is changing the plan that still shows below. */
+function RevisionBanner() {
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <View role="status" style={[styles.banner, { backgroundColor: colorFromTheme(useTheme(), Color.BackgroundAlert) }]}>
+      <Text typo={Typography.WebH6} align="center">
+        {content.getString('carePlan.care_plan_tab.updating_your_plan')}
+      </Text>
+      <Text typo={Typography.WebInfo} align="center">
+        {content.getString('carePlan.care_plan_tab.message_when_done')}
+      </Text>
+    </View>
+  );
+}
+
+/** A light band behind the first cards, and the day of the next follow-up if there is one. */
+function PlanTop({ followUpDate = 0 }: { followUpDate: number | undefined }) {
+  const backgroundColor = colorFromTheme(useTheme(), Color.BackgroundLight);
+  return (
+    <View>
+      <View style={[styles.band, { backgroundColor }]} />
+      {followUpDate > 0 && (
+        <View accessible style={styles.followUp}>
+          <Text typo={Typography.WebInfo}>{Container.getInstance(Ids.Content).getString('carePlan.follow_up')}</Text>
+          <Text typo={Typography.WebInfoBold}>{dayjs(followUpDate).format(' MMM DD')}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { alignItems: 'center', gap: Spacing.tight, padding: Spacing.inCard },
+  band: { position: 'absolute', top: -Spacing.underHeader, start: 0, end: 0, height: 185 },
+  followUp: { flexDirection: 'row', marginHorizontal: Spacing.margin, marginBottom: Spacing.inGroup },
+});

@@ -1,0 +1,161 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactElement, useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import type { PlanSection } from './build-care-plan';
+import type { CarePlanModel } from './care-plan-model';
+import { LabsCard, NoteCard, PrescriptionCard } from './item-cards';
+import { DashedBox, PlanLink } from './plan-card';
+import { TaskCard, TaskRow } from './task-row';
+
+interface SectionListProps {
+  sections: PlanSection[];
+  /** Lets tasks be completed, and leads to the archives. */
+  model?: CarePlanModel;
+  /** Sections of the same kind are told apart by their titles alone. */
+  centersTitles?: boolean;
+  header?: ReactElement;
+}
+
+/**
+ * Every heading, item and link is a row of its own, so that a long plan opens as fast as a short one. The elements are kept:
+ * React passes over the rows whose plan hasn't changed.
+ */
+export function SectionList({ sections, model, centersTitles = false, header }: SectionListProps) {
+  const rows = useMemo(
+    () => sections.flatMap((section, index) => rowsOf(section, `${section.type}-${index}`, model, centersTitles)),
+    [sections, model, centersTitles],
+  );
+  return (
+    <FlatList
+      data={rows}
+      renderItem={({ item }) => item.element}
+      keyExtractor={({ key }) => key}
+      ListHeaderComponent={header}
+      contentContainerStyle={styles.list}
+      initialNumToRender={10}
+    />
+  );
+}
+
+interface Row {
+  key: string;
+  element: ReactElement;
+}
+
+function rowsOf(section: PlanSection, key: string, model: CarePlanModel | undefined, isCentered: boolean): Row[] {
+  const { type, title, references, archived } = section;
+  if (!type || (references.length === 0 && archived.length === 0 && (model || type !== 'tasks'))) return [];
+  return [
+    { key, element: <SectionTitle title={title} icon={isCentered ? undefined : icons[type]} /> },
+    ...itemsOf(section, model).map((element, index) => ({ key: `${key}-${element.key ?? index}`, element })),
+    ...(type === 'tasks' ? [{ key: `${key}-none`, element: <NoTasks model={model} count={references.length} /> }] : []),
+    ...(model ? [{ key: `${key}-archive`, element: <ArchiveLink section={section} model={model} /> }] : []),
+  ];
+}
+
+const icons = {
+  doctorNotes: 'doctorNotes',
+  prescriptions: 'medicationPills',
+  labs: 'labFlask',
+  tasks: 'checkCircle',
+} as const;
+
+function itemsOf(section: PlanSection, model: CarePlanModel | undefined): ReactElement[] {
+  switch (section.type) {
+    case 'doctorNotes':
+      return section.references.map((note) => <NoteCard key={note.id} note={note} />);
+    case 'prescriptions':
+      return section.references.map((one) => <PrescriptionCard key={one.id} prescription={one} />);
+    case 'labs':
+      return section.references.map((group) => <LabsCard key={group.id} group={group} />);
+    case 'tasks':
+      return section.references.map((task) =>
+        model ? <TaskRow key={task.id} task={task} model={model} /> : <TaskCard key={task.id} task={task} />,
+      );
+    default:
+      return [];
+  }
+}
+
+function SectionTitle({ title, icon }: { title: string; icon: string | undefined }) {
+  return (
+    <View accessible accessibilityRole="header" style={[styles.title, !icon && styles.centered]}>
+      {icon && <Icon name={icon} />}
+      <Text typo={Typography.WebH5}>{title}</Text>
+    </View>
+  );
+}
+
+/** Observes the tasks that are left. */
+const NoTasks = observer(function NoTasks({ model, count }: { model: CarePlanModel | undefined; count: number }) {
+  if (model ? model.hasOpenTask : count > 0) return null;
+  return (
+    <DashedBox>
+      <Text typo={Typography.WebInfo}>{Container.getInstance(Ids.Content).getString('carePlan.task.no_tasks')}</Text>
+    </DashedBox>
+  );
+});
+
+const ArchiveLink = observer(function ArchiveLink({ section, model }: { section: PlanSection; model: CarePlanModel }) {
+  const link = archiveOf(section, model);
+  const text = link && Container.getInstance(Ids.Content).getString(link.text);
+  if (!text) return null;
+  return <PlanLink testID="expand_text_button" text={text} onPress={() => link.open(text)} />;
+});
+
+/** Nothing while the section's archive is empty. */
+function archiveOf(section: PlanSection, model: CarePlanModel) {
+  const { title, type } = section;
+  if (type === 'tasks') {
+    const archives = model.archivedTasks(section.archived);
+    if (archives.length === 0) return undefined;
+    const open = (ctaText: string) => {
+      const analytics = Container.getInstance(Ids.Analytics);
+      void analytics.trackButtonPress(ButtonPressTargets.CARE_PLAN_ARCHIVED_TASKS, { ctaText });
+      NavService.navigate(Routes.ArchivedTasks, { archives, title });
+    };
+    return { text: 'carePlan.view_archived_tasks', open };
+  }
+  if (section.archived.length === 0) return undefined;
+  switch (type) {
+    case 'doctorNotes':
+      return {
+        text: 'carePlan.view_archived_notes',
+        open: () => NavService.navigate(Routes.ArchivedDoctorNotes, { archives: section.archived }),
+      };
+    case 'prescriptions':
+      return {
+        text: 'carePlan.view_archived_medications',
+        open: () => NavService.navigate(Routes.ArchivedPrescription, { archives: section.archived, title }),
+      };
+    case 'labs':
+      return {
+        text: 'carePlan.view_archived_labs',
+        open: () => NavService.navigate(Routes.ArchivedLabs, { archives: section.archived, title }),
+      };
+    default:
+      return undefined;
+  }
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: Spacing.underHeader },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.inGroup,
+    marginHorizontal: Spacing.margin,
+    marginBottom: Spacing.betweenCards,
+    marginTop: Spacing.inGroup,
+  },
+  centered: { justifyContent: 'center' },
+});
