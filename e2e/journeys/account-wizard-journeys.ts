@@ -40,7 +40,6 @@ async function goesOn(person: Person, text: string | RegExp, picture: string): P
 async function takesSelfie(person: Person): Promise<void> {
   await person.sees('Take a selfie');
   await person.picture('selfie');
-  await holdsToCamera(person, FACE);
   await person.presses('Take a photo');
   await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
   await person.page.getByTestId('take_picture_button').click();
@@ -91,6 +90,7 @@ async function scansForChild(person: Person): Promise<void> {
   await goesOn(person, 'What’s your full legal name?', 'details');
   await person.sees('confirm or edit your address');
   await person.presses('Next');
+  await holdsToCamera(person, FACE);
   await takesSelfie(person);
   await person.sees('The record is now in the name of Leonard Rivera.');
   await person.picture('done');
@@ -123,13 +123,13 @@ async function provesIdentity(person: Person): Promise<void> {
   await person.types('Street', '12 Harbor St');
   await person.types('ZIP code', '02110');
   await person.types('City', 'Boston');
-  await person.presses('State Picker');
+  await person.page.getByRole('button', { name: 'State', exact: true }).click();
   await person.page.getByTestId('wheelpicker-submit').click();
   await person.picture('address-typed');
   await person.presses('Next');
   await person.sees('Take a selfie');
   await person.presses(/^Back/);
-  await person.sees('confirm or edit your address');
+  await person.sees('What’s your address?');
   await person.presses('Next');
   await takesSelfie(person);
   await person.sees('The record is now in the name of Ana Rivera.');

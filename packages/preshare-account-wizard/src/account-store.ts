@@ -1,3 +1,4 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
 import { formatIDState } from '#/chat/src/account-completion/patient-details/format-id-state';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
@@ -69,7 +70,7 @@ export class PreshareAccountStore {
     this.hasPhotoId = Boolean(holder.has_photo_id);
     this.email = login.login_email || login.unverified_login_email || '';
     this.hasConfirmedEmail = Boolean(login.login_email);
-    this.loginPhone = login.login_phone || '';
+    this.loginPhone = parsePhoneNumberFromString(login.login_phone || '')?.number ?? '';
     this.phone = this.loginPhone;
     this.childFirstName = child?.firstName ?? '';
     this.childLastName = child?.lastName ?? '';

@@ -18,6 +18,8 @@ export interface WizardParams {
   /** Routes of the steps, where the server chooses them. */
   screenList?: string[];
   onDone?: () => void;
+  /** Some callers know `onDone` by this name. */
+  onSubmit?: () => void;
   onCancel?: () => void;
 }
 
@@ -31,10 +33,12 @@ interface WizardPlan {
 
 /** Makes the navigator of an account wizard from its list of steps. */
 export function createWizard(plan: WizardPlan) {
-  const Start = mapFrameParamsToProps(['metadata', 'screenList', 'onDone', 'onCancel'])((params: WizardParams) => (
-    // Back on the first step the run goes on. Only other steps make another run.
-    <FirstScreen key={String(params.screenList)} plan={plan} {...params} />
-  ));
+  const Start = mapFrameParamsToProps(['metadata', 'screenList', 'onDone', 'onSubmit', 'onCancel'])(
+    (params: WizardParams) => (
+      // Back on the first step the run goes on. Only other steps make another run.
+      <FirstScreen key={String(params.screenList)} plan={plan} {...params} />
+    ),
+  );
   const screens = plan.steps
     .flatMap(({ route, screen, sideScreens }) => Object.entries({ [route]: screen, ...sideScreens }))
     .filter(([route]) => route !== plan.start)
@@ -44,8 +48,12 @@ export function createWizard(plan: WizardPlan) {
 
 const withRouter = (screen: ComponentType<StepProps>) => mapFrameParamsToProps(['router'])(screen);
 
+interface FirstScreenProps extends WizardParams {
+  plan: WizardPlan;
+}
+
 /** Begins the run, and shows the first step once the member's data are there. */
-function FirstScreen({ plan, metadata, screenList, onDone, onCancel }: WizardParams & { plan: WizardPlan }) {
+function FirstScreen({ plan, metadata, screenList, onSubmit, onDone = onSubmit, onCancel }: FirstScreenProps) {
   const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
   const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');

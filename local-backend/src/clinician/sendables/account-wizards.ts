@@ -24,7 +24,7 @@ const wizards: Wizard[] = [
   {
     name: 'account-wizard-scan',
     label: 'Account: with a scanned ID and a selfie',
-    askedFor: /\bscan\b/i,
+    askedFor: /\bscan my id\b/i,
     opens: 'account_wizard_scan_id',
   },
   {
@@ -51,7 +51,7 @@ const wizards: Wizard[] = [
   {
     name: 'profile-approval',
     label: 'The whole health profile, to approve',
-    askedFor: /\b(approve|check) my\b/i,
+    askedFor: /\bapprove my\b/i,
     opens: 'me-review',
   },
 ];

@@ -57,6 +57,6 @@ export function FormScreen({
 const styles = StyleSheet.create({
   actions: { gap: Spacing.betweenCards },
   instructions: { gap: Spacing.inGroup },
-  icon: { alignSelf: 'center' },
+  icon: { alignSelf: 'flex-start' },
   fields: { gap: Spacing.betweenFields },
 });

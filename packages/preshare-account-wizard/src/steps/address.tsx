@@ -103,20 +103,18 @@ export function AddressStep({ router, target = ButtonPressTargets.USERADDRESS_NE
       />
       <View style={styles.row}>
         <FormField
-          hideIcon
           label={text('plexa.address.zip.label')}
           placeholder={text('plexa.address.zip.placeholder')}
           autoComplete="postal-code"
           keyboardType="numbers-and-punctuation"
           style={styles.zip}
-          {...address.input('zipCode')}
+          {...address.input('zipCode', text('plexa.address.zip.status.text'))}
         />
         <FormField
-          hideIcon
           label={text('plexa.address.city.label')}
           placeholder={text('plexa.address.city.placeholder')}
           style={styles.city}
-          {...address.input('city')}
+          {...address.input('city', text('plexa.address.city.status.text'))}
         />
         <FormField hideIcon label={text('plexa.address.state.label')} style={styles.state}>
           <FormsStatePicker

@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { ContactFields } from '#/chat/src/account-completion/emergency-contact/contact-fields';
 import {
   type EmergencyContactRecord,
   NOBODY,
   readContact,
   saveContact,
 } from '#/chat/src/account-completion/emergency-contact/contact-record';
-import { useRelationships } from '#/chat/src/account-completion/emergency-contact/relationships';
 import { AccountCompletionContainer } from '#/chat/src/account-completion/kit/account-completion-container';
 import { Waiting } from '#/chat/src/account-completion/kit/waiting';
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
-import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
 import { NavService } from '#/navigation/src/nav-service';
 import { StepScreen } from '#/preshare-account-wizard/src/kit/step-screen';
 import { useStepAction } from '#/preshare-account-wizard/src/kit/use-step-action';
@@ -19,11 +18,7 @@ import { Container } from '#/services/src/container';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Ids } from '#/services/src/ids';
 import { PlexaPhotoIDWizardRoutes as ROUTES, Routes } from '#/services/src/routes';
-import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { DecoratedTextInput } from '#/zelkui/src/decorated-text-input/decorated-text-input';
-import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
-import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -41,7 +36,6 @@ export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
   const content = Container.getInstance(Ids.Content);
   const [contact, setContact] = useState<EmergencyContactRecord>();
   const [isBusy, submit] = useStepAction();
-  const relationships = useRelationships();
 
   useEffect(() => {
     let isShown = true;
@@ -60,8 +54,6 @@ export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
     onDone();
     askForInsurance();
   };
-  const change = (changes: Partial<EmergencyContactRecord>) =>
-    setContact((former = NOBODY) => ({ ...former, ...changes }));
 
   if (!contact) {
     return (
@@ -70,7 +62,6 @@ export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
       </StepScreen>
     );
   }
-  const relationshipLabel = content.getString('plexa.emergency_contact.relationship');
   return (
     <StepScreen onCancel={onBack}>
       <AccountCompletionContainer
@@ -97,36 +88,15 @@ export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
           </>
         }
       >
-        <View style={styles.form}>
-          <FormField
-            label={content.getString('plexa.emergency_contact.name')}
-            value={contact.emergencyName}
-            autoCapitalize="words"
-            onChangeText={(emergencyName) => change({ emergencyName })}
-          />
-          <FormField label={relationshipLabel} hideIcon>
-            <DropdownV2
-              accessibilityLabel={relationshipLabel}
-              placeholder={content.getString('plexa.emergency_contact.select', 'Select...')}
-              data={relationships}
-              labelField="display"
-              valueField="value"
-              value={relationships.find(({ value }) => value === contact.emergencyRelationship)}
-              onChange={({ value }) => change({ emergencyRelationship: value })}
-            />
-          </FormField>
-          <FormField label={content.getString('profile.phone')} hideIcon>
-            <PhoneInputWrapper
-              enableFormatting
-              // Shown without the country's code, and sent with it.
-              initValue={contact.emergencyPhone}
-              flagStyle={styles.flag}
-              TextComponent={DecoratedTextInput}
-              textProps={{ accessibilityLabel: content.getString('profile.phone') }}
-              onValueChange={(emergencyPhone) => change({ emergencyPhone })}
-            />
-          </FormField>
-        </View>
+        <ContactFields
+          contact={contact}
+          texts={{
+            name: content.getString('plexa.emergency_contact.name'),
+            relationship: content.getString('plexa.emergency_contact.relationship'),
+            select: content.getString('plexa.emergency_contact.select', 'Select...'),
+          }}
+          onChange={setContact}
+        />
         <Icon name="LegitScriptApprovedImage" style={styles.seal} />
       </AccountCompletionContainer>
     </StepScreen>
@@ -161,8 +131,4 @@ function askForInsurance(): void {
   });
 }
 
-const styles = StyleSheet.create({
-  form: { gap: Spacing.betweenFields },
-  flag: { width: 25, height: 25, borderRadius: 12.5 },
-  seal: { alignSelf: 'center' },
-});
+const styles = StyleSheet.create({ seal: { alignSelf: 'center' } });
