@@ -13,6 +13,7 @@ import { accountWizardLongTexts, accountWizardTexts } from './texts/account-wiza
 import { addressTexts } from './texts/addresses';
 import { bubbleTexts } from './texts/bubbles';
 import { carePlanLongTexts, carePlanTexts } from './texts/care-plan';
+import { carePlanTabLongTexts, carePlanTabTexts } from './texts/care-plan-tab';
 import { chatLongTexts, chatTexts } from './texts/chat';
 import { commonTexts } from './texts/common';
 import { conditionTexts } from './texts/conditions';
@@ -48,6 +49,7 @@ const shortTexts = [
   addressTexts,
   bubbleTexts,
   carePlanTexts,
+  carePlanTabTexts,
   chatTexts,
   commonTexts,
   familyTexts,
@@ -83,6 +85,7 @@ const longTexts = [
   accountWizardLongTexts,
   profileTabLongTexts,
   carePlanLongTexts,
+  carePlanTabLongTexts,
   chatLongTexts,
   familyLongTexts,
   healthPlanLongTexts,

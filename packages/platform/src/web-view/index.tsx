@@ -36,8 +36,7 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
         ref={frame}
         title={uri ?? 'page'}
         {...(html === undefined ? { src: uri } : { srcDoc: BRIDGE + html })}
-        // A page of the app's own runs scripts of others, which must not reach the app's storage.
-        sandbox={html === undefined ? `${SANDBOX} allow-same-origin` : SANDBOX}
+        sandbox={sandboxFor(uri, html)}
         allow="camera; microphone; geolocation; payment; clipboard-write"
         style={frameStyle}
         onLoad={() => {
@@ -48,6 +47,13 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
       {isLoading && renderLoading?.()}
     </View>
   );
+}
+
+/** The browser's viewer for PDFs refuses to work in a sandbox. */
+function sandboxFor(uri: string | undefined, html: string | undefined): string | undefined {
+  // A page of the app's own runs scripts of others, which must not reach the app's storage.
+  if (html !== undefined) return SANDBOX;
+  return /^[^?#]+\.pdf($|[?#])/i.test(uri ?? '') ? undefined : `${SANDBOX} allow-same-origin`;
 }
 
 const BRIDGE = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') }</script>`;

@@ -70,7 +70,6 @@ export const homeTexts: Texts = {
   'tab.label.chats': { en: 'Chats', es: 'Chats' },
   'tab.label.home': { en: 'Home', es: 'Inicio' },
   'tab.label.profile': { en: 'Profile', es: 'Perfil' },
-  'tab.preparing.care_plan': { en: 'Getting your care plan ready', es: 'Preparando su plan de atención' },
   'treatment.welcomeScreen.preshare.buttonText': 'Start a chat',
   'visit.in.progress.body': {
     en: 'Join now to go on with your visit.',

@@ -4,7 +4,6 @@ import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 import type { ProfileTabZidiruModel } from '../../profile-tab/models/profile-tab-zidiru-model';
 import { ChatsTab } from './chats-tab';
 import { loadHomeTab } from './load-home-tab';
-import { preparingTab } from './preparing-tab';
 import { TabsBar } from './tabs-bar';
 
 declare module '#/navigation/src/route-params' {
@@ -23,7 +22,9 @@ export const MainScreenTabsMenu = createBottomTabNavigator(
     [Routes.HomeTab]: { screen: lazyScreen(loadHomeTab) },
     [Routes.ChatsTab]: { screen: ChatsTab },
     [Routes.ProfileTab]: { screen: lazyScreen(async () => (await import('../../profile-tab/profile-tab')).ProfileTab) },
-    [Routes.CarePlanTab]: { screen: preparingTab('tab.preparing.care_plan', 'Getting your care plan ready') },
+    [Routes.CarePlanTab]: {
+      screen: lazyScreen(async () => (await import('../../care-plan-tab/care-plan-tab')).CarePlanTab),
+    },
   },
   { tabBarComponent: TabsBar },
 );

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
+import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { PartnerType } from '#/wire/src/editions';
+import { Color } from '#/zelkui/src/color';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Typography } from '#/zelkui/src/typography';
+import { FollowUpWidget } from '../partner-home-tab/follow-up/follow-up-widget';
+import type { CarePlanTabModel } from './care-plan-tab-model';
+import { ClinicianNote } from './clinician-note';
+import { EmptyCard } from './empty-card';
+import { FollowUpBanner } from './follow-up-banner';
+import { LabsCard } from './labs/labs-card';
+import { PrescriptionsCard } from './prescriptions-card';
+import { ReferralsCard } from './referrals-card';
+import { SectionCard } from './section-card';
+import type { TabPlan } from './tab-plan';
+import { TaskCard } from './task-card';
+import { UpcomingTests } from './upcoming-tests';
+
+interface CarePlanContentProps {
+  model: CarePlanTabModel;
+  plan: TabPlan;
+  onSymptomSearch: () => void;
+}
+
+/** What the clinicians have ordered, below what the member is to know first. */
+export const CarePlanContent = observer(function CarePlanContent({
+  model,
+  plan,
+  onSymptomSearch,
+}: CarePlanContentProps) {
+  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
+  const hasDisclaimer = useLaunchdarklyBoolean('enable-care-plan-tab-disclaimer', false);
+  const hasFollowUp = useLaunchdarklyBoolean('follow-up-due-date-on-care-tab', false);
+  const hidesTeens = useLaunchdarklyBoolean('hide-care-plan-for-teen-peds', edition === PartnerType.ORVANE_CRESH);
+  const isHidden = model.version === 'V2' && hidesTeens && memberProvider.isActiveMemberTeen;
+
+  const disclaimer = Container.getInstance(Ids.Content).getLongString('care.plan.agreement.disclaimer');
+  useEffect(() => {
+    void Container.getInstance(Ids.Analytics).trackDisclaimerView(DisclaimerTargets.CARE_PLAN_TAB, disclaimer ?? '');
+  });
+
+  const openFollowUp = (appointmentId: string) =>
+    NavService.navigate(Routes.ScheduleAppointmentV2, {
+      appointmentId,
+      referrer: 'care_plan_tab',
+      // The visit may have been moved or cancelled there.
+      onDone: () => void model.load(),
+      onCancel: () => void model.load(),
+    });
+
+  return (
+    <>
+      {hasDisclaimer && <Notice>{disclaimer}</Notice>}
+      {plan.hasWeightManagementInfo && (
+        <Notice>{Container.getInstance(Ids.Content).getLongString('weight.management.learn.more')}</Notice>
+      )}
+      {plan.followUps.map((appointment) => (
+        <FollowUpBanner key={appointment?.id} appointment={appointment} onPress={openFollowUp} />
+      ))}
+      {hasFollowUp && <FollowUpWidget isHomeWidget={false} />}
+      {isHidden ? (
+        <SectionCard>
+          <EmptyCard kind="hiddenCarePlan" onPress={onSymptomSearch} />
+        </SectionCard>
+      ) : (
+        <Orders plan={plan} />
+      )}
+    </>
+  );
+});
+
+function Notice({ children }: { children: string | undefined }) {
+  return (
+    <Markdown typo={Typography.Text02} linkColor={Color.ButtonBlueText}>
+      {children}
+    </Markdown>
+  );
+}
+
+function Orders({ plan }: { plan: TabPlan }) {
+  const hasNotes = useLaunchdarklyBoolean('enable-care-plan-provider-notes', false);
+  const hasReferrals = useLaunchdarklyBoolean('enable-care-plan-referrals-card', false);
+  const hasTasks = useLaunchdarklyBoolean('enable-care-plan-lifestyle-recommendations', false);
+  const { note, prescriptions, labs, areLabsGrouped, imagings, referrals, tasks } = plan;
+  return (
+    <>
+      {hasNotes && <ClinicianNote note={note} />}
+      <PrescriptionsCard prescriptions={prescriptions} />
+      {imagings.length ? (
+        <UpcomingTests labs={labs} imagings={imagings} />
+      ) : (
+        <LabsCard labs={labs} areGrouped={areLabsGrouped} />
+      )}
+      {hasReferrals && <ReferralsCard referrals={referrals} />}
+      {hasTasks && <TaskCard tasks={tasks} />}
+    </>
+  );
+}

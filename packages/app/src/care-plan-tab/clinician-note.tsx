@@ -1,0 +1,38 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { parseDate } from '#/utils/src/dates/parse-date';
+import { reformatLinks } from '#/utils/src/links/reformat-links';
+import type { ProviderNote } from '#/wire/src/care-plan';
+import { Color } from '#/zelkui/src/color';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { formatDate } from './due-dates';
+import { EmptyCard } from './empty-card';
+import { getClinicianTitle } from './record-texts';
+import { OrderItem, SectionCard } from './section-card';
+
+export function ClinicianNote({ note }: { note: ProviderNote | undefined }) {
+  return (
+    <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.notes.title')}>
+      {note ? <Note note={note} /> : <EmptyCard kind="clinicianNote" />}
+    </SectionCard>
+  );
+}
+
+function Note({ note: { note, createdDate, lastModifiedBy } }: { note: ProviderNote }) {
+  const { isZelk } = Container.getInstance(Ids.Vezodadev);
+  const written = parseDate(createdDate);
+  return (
+    <OrderItem title={getClinicianTitle(lastModifiedBy)}>
+      {written && (
+        <Text typo={Typography.InfoInfo} color={isZelk ? Color.PrimaryBlue : Color.BrandAccent2}>
+          {formatDate(written)}
+        </Text>
+      )}
+      <Markdown typo={Typography.BodyMobile} linkColor={Color.ButtonBlueText}>
+        {reformatLinks(note)}
+      </Markdown>
+    </OrderItem>
+  );
+}

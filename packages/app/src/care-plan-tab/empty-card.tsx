@@ -1,0 +1,143 @@
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Container } from '#/services/src/container';
+import { contextTypes } from '#/services/src/enumerations/context-types';
+import { Ids } from '#/services/src/ids';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { ErrorViewTargets } from '#/services/src/targets/error-view-targets';
+import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { Spacing } from '#/theme/src/spacing';
+import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { Color } from '#/zelkui/src/color';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ClinicianNoteIcon } from '#/zelkui/src/vector-icons/clinician-note-icon';
+import { EmptyCarePlanIcon } from '#/zelkui/src/vector-icons/empty-care-plan-icon';
+import { ErrorIcon } from '#/zelkui/src/vector-icons/error-icon';
+import { LabsIcon } from '#/zelkui/src/vector-icons/labs-icon';
+import { PrescriptionIcon } from '#/zelkui/src/vector-icons/prescription-icon';
+import { ReferralsIcon } from '#/zelkui/src/vector-icons/referrals-icon';
+import { TasksIcon } from '#/zelkui/src/vector-icons/tasks-icon';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+
+interface Look {
+  illustration: ComponentType;
+  /** Content keys. */
+  title?: string;
+  description?: string;
+  button?: string;
+  target?: string;
+  variant?: ButtonVariant;
+  testID?: string;
+  screen?: string;
+}
+
+const looks = {
+  carePlan: {
+    illustration: EmptyCarePlanIcon,
+    title: 'care.plan.empty.heading',
+    description: 'care.plan.empty.description',
+    button: 'care.plan.empty.button',
+    target: ButtonPressTargets.SEARCH_SYMPTOM,
+    testID: 'care-plan-get-started-button',
+    screen: ScreenViewTargets.CARE_PLAN_EMPTY_SCREEN,
+  },
+  /** A teenager's plan is theirs alone. */
+  hiddenCarePlan: {
+    illustration: EmptyCarePlanIcon,
+    title: 'care.plan.hidden.heading.peds',
+    description: 'care.plan.hidden.description.peds',
+    button: 'care.plan.hidden.button.peds',
+    target: ButtonPressTargets.SEARCH_SYMPTOM,
+  },
+  upcomingTests: {
+    illustration: LabsIcon,
+    title: 'care.plan.empty.upcoming.tests.heading',
+    button: 'care.plan.empty.upcoming.tests.button',
+    target: ButtonPressTargets.VIEW_ALL_LAB_TESTS,
+    variant: ButtonVariant.Outlined,
+    screen: ScreenViewTargets.CARE_PLAN_EMPTY_UPCOMING_TESTS_SCREEN,
+  },
+  clinicianNote: { illustration: ClinicianNoteIcon, description: 'care.plan.notes.empty.description' },
+  labs: { illustration: LabsIcon, description: 'care.plan.tests.empty.description' },
+  prescriptions: { illustration: PrescriptionIcon, description: 'care.plan.prescriptions.empty.description' },
+  tasks: { illustration: TasksIcon, description: 'care.plan.tasks.empty.description' },
+  referrals: { illustration: ReferralsIcon, description: 'care.plan.referrals.empty.description' },
+  error: {
+    illustration: ErrorIcon,
+    title: 'care.plan.error.title',
+    description: 'care.plan.error.description',
+    button: 'care.plan.error.primary.button',
+  },
+} satisfies Record<string, Look>;
+
+interface EmptyCardProps {
+  kind: keyof typeof looks;
+  onPress?: () => void;
+  secondary?: { title: string | undefined; onPress: () => void };
+}
+
+/** What a card of the tab, or the tab itself, says when it has nothing to list. */
+export function EmptyCard({ kind, onPress, secondary }: EmptyCardProps) {
+  const look: Look = looks[kind];
+  const content = Container.getInstance(Ids.Content);
+  const hasButtons = useLaunchdarklyBoolean('enable-empty-care-plan-action-button', true);
+  const button = look.button && content.getString(look.button);
+  useReport(kind);
+
+  const press = () => {
+    if (look.target) {
+      const context = contextTypes.CARE_PLAN_TAB;
+      void Container.getInstance(Ids.Analytics).trackButtonPress(look.target, { context, ctaText: button });
+    }
+    onPress?.();
+  };
+
+  return (
+    <View style={styles.card}>
+      <View aria-hidden>
+        <look.illustration />
+      </View>
+      {look.title && (
+        <Text accessibilityRole="header" typo={Typography.H3Mobile} align="center">
+          {content.getString(look.title)}
+        </Text>
+      )}
+      {look.description && (
+        <Text typo={Typography.BodyMobile} color={Color.TextSecondary} align="center">
+          {content.getString(look.description, '', { name: memberProvider.activeMember?.name })}
+        </Text>
+      )}
+      {hasButtons && !!button && (
+        <View style={styles.buttons}>
+          {secondary && (
+            <ZelkButton
+              fixedWidth
+              title={secondary.title}
+              variant={ButtonVariant.Outlined}
+              onPress={secondary.onPress}
+            />
+          )}
+          <ZelkButton fixedWidth title={button} variant={look.variant} testID={look.testID} onPress={press} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Each time that it is drawn. */
+function useReport(kind: EmptyCardProps['kind']): void {
+  useEffect(() => {
+    const { screen }: Look = looks[kind];
+    const analytics = Container.getInstance(Ids.Analytics);
+    if (screen) void analytics.trackScreenView(screen, { overrideScreenName: screen });
+    if (kind === 'error') void analytics.trackErrorView(ErrorViewTargets.CARE_PLAN_ERROR);
+  });
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: Spacing.betweenCards },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: Spacing.betweenCards, marginTop: Spacing.inGroup },
+});

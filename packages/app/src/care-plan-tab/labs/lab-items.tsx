@@ -1,0 +1,121 @@
+import type { ReactNode } from 'react';
+import { View as PlainView, StyleSheet } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
+import { labContentBuilder } from '#/utils/src/labs/lab-content-builder';
+import { labNameBuilder } from '#/utils/src/labs/lab-name-builder';
+import type { LabOrder } from '#/wire/src/care-plan';
+import { Color } from '#/zelkui/src/color';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { View } from '#/zelkui/src/view/view';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { Section } from '../../partner-home-tab/section';
+import { formatDate, getLabDueDate } from '../due-dates';
+import { getClinicianTitle } from '../record-texts';
+import { OrderFacts, OrderItem, TextAction } from '../section-card';
+import { LabActionButton } from './lab-action-button';
+import { LabDescription } from './lab-description';
+import { showLabDetails } from './lab-details-sheet';
+import type { LabGroup } from './lab-groups';
+import { readTestInstructions } from './lab-instructions';
+
+interface LabItemsProps {
+  labs: LabGroup[];
+  areGrouped: boolean;
+}
+
+export function LabItems({ labs, areGrouped }: LabItemsProps) {
+  return labs.map((group) =>
+    areGrouped ? <GroupedLabItem key={group[0].id} group={group} /> : <LabItem key={group[0].id} lab={group[0]} />,
+  );
+}
+
+function LabItem({ lab }: { lab: LabOrder }) {
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <OrderItem title={lab.codeLabel}>
+      <LabFacts lab={lab} />
+      <LabDescription performer={lab.labPerformer} />
+      <TextAction
+        title={content.getString('care.plan.tests.primary.button')}
+        onPress={() => readTestInstructions(lab)}
+      />
+    </OrderItem>
+  );
+}
+
+/** The tests of one order, with the way to the laboratory that does them. */
+export function GroupedLabItem({ group }: { group: LabGroup }) {
+  const content = Container.getInstance(Ids.Content);
+  const [lab] = group;
+  const { labPerformer, name, resultRef } = lab;
+  const custom = labContentBuilder(Container.getInstance(Ids.Vezodadev).getPartnerType(), labPerformer || name);
+  return (
+    <OrderItem title={labNameBuilder(labPerformer) ?? name}>
+      <LabFacts lab={lab} />
+      <Section title={content.getString('care.plan.labs.instructions.title', 'INSTRUCTIONS')}>
+        <LabDescription performer={labPerformer} isResultReady={!!resultRef} custom={custom} />
+      </Section>
+      <OrderBox tests={group.map(({ codeLabel }) => codeLabel)}>
+        {!custom && (
+          <>
+            <LabActionButton lab={lab} />
+            <ZelkButton
+              title={content.getString('care.plan.tests.instructions.and.details.label', 'Instructions & details')}
+              variant={ButtonVariant.BlueTextButton}
+              onPress={() => showLabDetails(lab)}
+            />
+          </>
+        )}
+      </OrderBox>
+    </OrderItem>
+  );
+}
+
+/** When it is due, and who ordered it. */
+function LabFacts({ lab }: { lab: LabOrder }) {
+  const content = Container.getInstance(Ids.Content);
+  const due = `${content.getString('care.plan.tests.lab.due.date', 'DUE DATE')} ${formatDate(getLabDueDate(lab))}`;
+  const clinician =
+    getClinicianTitle(lab.requesterRef ?? lab.order?.doctorUser) ??
+    content.getString('care.plan.tests.lab.tag.ordered.by.v2.placeholder', 'ReduRivore');
+  return (
+    <OrderFacts
+      date={due.toLocaleUpperCase()}
+      orderedBy={`${content.getString('care.plan.tests.lab.tag.ordered.by.v2', 'Ordered by')} ${clinician}`}
+    />
+  );
+}
+
+interface OrderBoxProps {
+  tests: Array<string | undefined>;
+  children: ReactNode;
+}
+
+/** What an order consists of, and what can be done with it. */
+export function OrderBox({ tests, children }: OrderBoxProps) {
+  return (
+    <View backgroundColor={Color.CoolGray} borderRadius={16} style={styles.box}>
+      {tests.map((test, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: an order may name a test twice
+        <PlainView key={index} style={styles.test}>
+          <View backgroundColor={Color.PrimaryBlue} style={styles.bullet} />
+          <Text typo={Typography.BodyMobile} style={styles.label}>
+            {test}
+          </Text>
+        </PlainView>
+      ))}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: Spacing.betweenCards, marginTop: Spacing.inGroup, padding: Spacing.inCard },
+  test: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenCards },
+  bullet: { width: 10, height: 10, borderRadius: 5 },
+  label: { flex: 1 },
+});

@@ -1,0 +1,32 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { PartnerType } from '#/wire/src/editions';
+
+const log = createLogger('app/src/care-plan-tab/performer-type');
+
+export type PerformerType = 'RadNet' | 'PravelNerath' | 'Orvane' | 'Wendril' | 'Other';
+
+/** Who performs a test or an imaging study, by its name in the order. The first that fits wins. */
+export function getPerformerType(performer: string | null | undefined): PerformerType {
+  const content = Container.getInstance(Ids.Content);
+  const name = performer?.toLocaleLowerCase() ?? '';
+  if (name.includes(content.getString('care.plan.performers.radnet.reg.ex', 'radnet'))) return 'RadNet';
+  if (name.includes(content.getString('care.plan.performers.pravel.reg.ex', 'pravel'))) return 'PravelNerath';
+  if (name.includes(content.getString('care.plan.performers.orvane.reg.ex', 'orvane'))) return 'Orvane';
+  if (Container.getInstance(Ids.Vezodadev).getPartnerType() !== PartnerType.WENDRIL) return 'Other';
+  // The hospital network leaves the name out of its own orders.
+  const isOwn =
+    performer === null || matches(name, content.getString('care.plan.performers.wendril.reg.ex', 'wendril'));
+  return isOwn ? 'Wendril' : 'Other';
+}
+
+/** The pattern comes from the content, where anybody may have mistyped it. */
+function matches(name: string, pattern: string): boolean {
+  try {
+    return new RegExp(pattern, 'i').test(name);
+  } catch (error) {
+    log.warn('The content holds an invalid pattern for performers', error);
+    return false;
+  }
+}

@@ -1,0 +1,53 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import type { MedicationPrescription } from '#/wire/src/care-plan';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkChip, ZelkChipTypes } from '#/zelkui/src/zelk-chip/zelk-chip';
+import { Section } from '../partner-home-tab/section';
+import { orderDateLine } from './due-dates';
+import { EmptyCard } from './empty-card';
+import { getPickupLocation, getPrescriptionTitle, isDelivered } from './record-texts';
+import { OrderFacts, OrderItem, SectionCard } from './section-card';
+
+export function PrescriptionsCard({ prescriptions }: { prescriptions: MedicationPrescription[] }) {
+  return (
+    <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.prescriptions.heading')}>
+      {prescriptions.map((prescription, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a prescription has no id, and keeps no state
+        <Prescription key={index} prescription={prescription} />
+      ))}
+      {!prescriptions.length && <EmptyCard kind="prescriptions" />}
+    </SectionCard>
+  );
+}
+
+function Prescription({ prescription }: { prescription: MedicationPrescription }) {
+  const content = Container.getInstance(Ids.Content);
+  const { dateWritten, createdDate, zelk5cPharmacyName, dosageInstruction } = prescription;
+  const isShipped = isDelivered(prescription);
+  return (
+    <OrderItem title={getPrescriptionTitle(prescription)}>
+      <ZelkChip
+        chipType={ZelkChipTypes.NEUTRAL}
+        label={
+          isShipped
+            ? content.getString('care.plan.prescriptions.chip.delivery', 'DELIVERY')
+            : content.getString('care.plan.prescriptions.chip.pickup', 'PICK UP')
+        }
+      />
+      <OrderFacts
+        date={orderDateLine(
+          content.getString('care.plan.prescriptions.order.date', 'ORDER DATE'),
+          dateWritten ?? createdDate,
+        )}
+      />
+      <Section title={content.getString('care.plan.prescriptions.details')}>
+        <Text typo={Typography.BodyMobile}>{isShipped ? zelk5cPharmacyName : getPickupLocation(prescription)}</Text>
+      </Section>
+      <Section title={content.getString('care.plan.prescriptions.instructions')}>
+        <Text typo={Typography.BodyMobile}>{dosageInstruction}</Text>
+      </Section>
+    </OrderItem>
+  );
+}

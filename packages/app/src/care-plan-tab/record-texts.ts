@@ -1,0 +1,44 @@
+import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
+import type { Imaging, MedicationPrescription, Referral } from '#/wire/src/care-plan';
+
+/** "Nina Patel, MD" */
+export function getClinicianTitle(
+  clinician: { name?: string; certAbbreviations?: string } | undefined,
+): string | undefined {
+  if (!clinician?.name) return undefined;
+  const { name, certAbbreviations } = clinician;
+  return certAbbreviations ? `${name}, ${certAbbreviations}` : name;
+}
+
+export function getReferralTitle({ code, name }: Referral | Imaging): string | undefined {
+  return [code?.coding ?? []].flat().find((coding) => coding?.display)?.display ?? name;
+}
+
+export function getPrescriptionTitle({ medicationName, quantity }: MedicationPrescription): string {
+  const title = quantity ? `${medicationName ?? ''} ${quantity}` : (medicationName ?? '');
+  return capitalizeFirstLetter(title.toLocaleLowerCase());
+}
+
+/** Of a prescription: the pharmacy, its street and its town, a line each. */
+export function getPickupLocation({ zelk5cPharmacyName = '', pharmacyAddress }: MedicationPrescription): string {
+  const { street, city, state, postalCode } = pharmacyAddress ?? {};
+  const place = [zelk5cPharmacyName, street, city].filter((line, index) => index === 0 || line).join('\n');
+  return postalCode ? `${place}, ${[state, postalCode].filter(Boolean).join(' ')}` : place;
+}
+
+/** Nothing when the state is all that is known. */
+export function getReferralAddress({ specialtyProviderAddress }: Referral): string | undefined {
+  const { street, city, stateCode = '', postalCode } = specialtyProviderAddress ?? {};
+  if (!street && !city && !postalCode) return undefined;
+  const place = [street, city].filter(Boolean).join('\n');
+  if (!postalCode) return place;
+  return [place, `${stateCode} ${postalCode}`.trim()].filter(Boolean).join(', ');
+}
+
+/** Their prescriptions are shipped. */
+const DELIVERY_PHARMACIES = ['truepill', 'zelk pharmacy'];
+
+export function isDelivered({ zelk5cPharmacyName }: MedicationPrescription): boolean {
+  const pharmacy = zelk5cPharmacyName?.toLocaleLowerCase();
+  return DELIVERY_PHARMACIES.some((known) => pharmacy?.includes(known));
+}

@@ -1,0 +1,33 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { InfoItemType } from '#/services/src/enumerations/info-item-type';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import type { PatientTask } from '#/wire/src/care-plan';
+import { EmptyCard } from './empty-card';
+import { OrderItem, SectionCard, TextAction } from './section-card';
+
+export function TaskCard({ tasks }: { tasks: PatientTask[] }) {
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <SectionCard title={content.getString('care.plan.tasks.title')}>
+      {tasks.map((task) => (
+        <OrderItem key={task.id} title={task.subject}>
+          {!!task.description && (
+            <TextAction title={content.getString('care.plan.tasks.button')} onPress={() => explain(task)} />
+          )}
+        </OrderItem>
+      ))}
+      {!tasks.length && <EmptyCard kind="tasks" />}
+    </SectionCard>
+  );
+}
+
+function explain({ id, subject, description, createdDate }: PatientTask): void {
+  void Container.getInstance(Ids.Analytics).trackTaskDetailsTapped(id, {
+    taskDescription: description,
+    taskCreatedDate: createdDate,
+    subject,
+  });
+  NavService.navigate(Routes.CarePlanItemInfoScreen, { type: InfoItemType.TASK, title: subject, description });
+}
