@@ -38,6 +38,8 @@ export function payInvoice(userId: string, invoice: Invoice, payment: Payment): 
   const wallet = wallets.get(userId);
   const recurring = invoice.items.find(({ price }) => price.recurring)?.price;
   if (invoice.status === 'paid' || (recurring && findMembership(wallet))) return { invoiceId: invoice.id };
+  // The member was shown a price with the code, and must not be charged another one.
+  if (invoice.discount?.error) return { error: invoice.discount.error };
 
   const { isHeld, ...due } = amountDue(invoice);
   const entry = charge(userId, { ...payment, ...due, isHeld, what: nameOf(invoice), reference: invoice.id });

@@ -62,6 +62,7 @@ test('the code that comes with the payment counts, not one that was tried before
     discount: { error: expect.stringContaining('expired') },
   });
   expect(await update('welcome20')).toMatchObject({ total: 2800 });
+  expect(await pay(id, { promotionCode: 'SUMMER' })).toEqual({ error: expect.stringContaining('expired') });
   await pay(id, { promotionCode: '' });
   expect(ledger()).toEqual(['charged 3500 Visa 4242']);
 });
@@ -86,6 +87,7 @@ test('a membership renews until its renewal is cancelled; a refused renewal can 
 
 test('an insured visit is held on the card, and charged after it with what the insurance left', async () => {
   insurances.set('ana-member', { status: 'active' });
+  expect(await ask('POST U/payment-status', { checkTypes: ['membership'] })).toEqual({ requiresPayment: true });
   const chatId = 'chat-clinician-active';
   const { cart } = await ask('POST U/payment-status', { chatId, checkTypes: ['visit'] });
   await send(`POST ${USER}/cart/pay`, { token, body: { items: [{ id: cart.items[0].id }], chatId } });

@@ -34,8 +34,10 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
   const insuranceStatus = insurances.get(memberId)?.status;
   if (findMembership(wallet)) return { requiresPayment: false, window: 'membership' };
   if (chat && visitPaymentOf(wallet, chat.id)) return { requiresPayment: false, window: 'visit' };
+  // An insurance pays for visits, not for the membership.
+  if (!chat) return { requiresPayment: true };
   if (insuranceStatus === 'unknown') return { requiresPayment: true, insuranceStatus };
-  if (!chat || !isCovered(insuranceStatus)) return { requiresPayment: !isCovered(insuranceStatus) };
+  if (!isCovered(insuranceStatus)) return { requiresPayment: true };
   const item = insuredCart(chat);
   return {
     requiresPayment: true,

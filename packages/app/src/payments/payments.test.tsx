@@ -75,6 +75,9 @@ describe('links', () => {
     const buy = 'launch_checkout=zelkmd&success_landing_page=welcome';
     await follow(buy);
     await pressText('Membership');
+    await screen.findByText('Review your cart');
+    await follow(buy);
+    await pressText('Membership');
     await pressText('Continue');
     await pressText('Confirm');
     expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
@@ -112,9 +115,10 @@ describe('links', () => {
 
 test('the hosted card page is believed only from its own origin, and stores one card at a time', async () => {
   fakeConfiguration.switchEdition('pravel');
-  await logIn('ben');
+  await logIn('ana');
   const onDone = jest.fn();
   await renderRoute(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods, onDone });
+  await pressText('Add or change cards');
   await screen.findByTestId('hosted-card-page');
   const page = fakeWebView.shown?.uri ?? '';
   const post = (data: string, url = page) => settle(() => fakeWebView.shown?.onMessage?.({ data, url }));

@@ -6,6 +6,7 @@ import { PaymentMethodsScreenModelDefaultImplementation } from '#/payments/src/p
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ResolveSubscriptionResult } from '#/wire/src/payments';
 
@@ -19,7 +20,9 @@ export async function updateSubscriptionsWithNewPayment(onDone?: () => void): Pr
     }),
   );
   if (!shown) return;
+  const isSameSession = inThisSession();
   const isSettled = await settleSubscriptions();
+  if (!isSameSession()) return;
   shown.leave();
   if (isSettled) onDone?.();
   else offerAnotherTry(onDone);

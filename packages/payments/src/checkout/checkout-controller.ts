@@ -101,10 +101,14 @@ export class CheckoutController {
     else if (!this.isPreparing) this.navigateToOrigin();
   }
 
-  /** The route has gone, and whatever comes late opens nothing. */
+  /**
+   * The route has gone, or belongs to another checkout, and whatever comes late opens nothing. The caller of a membership
+   * would lead the member away, who is elsewhere already.
+   */
   dispose(): void {
-    this.steps.drop();
-    this.settle(() => this.request.onCancel?.());
+    this.settle(() => {
+      if (this.paymentTrack !== PaymentTrack.membership) this.request.onCancel?.();
+    });
   }
 
   private readonly handleConfirm: StepCallback = (step, data) => {
@@ -127,6 +131,7 @@ export class CheckoutController {
   }
 
   private navigateToStep(step: CheckoutStep | undefined): void {
+    if (this.isSettled) return;
     // Whatever was being prepared is no longer wanted.
     this.steps.drop();
     this.isPreparing = false;
@@ -309,18 +314,14 @@ export class CheckoutController {
 
     const card = this.chooseCard(methods.data, preferred?.data);
     if (!card) return this.choosePaymentMethod(() => this.handleCancel(CheckoutStep.checkout));
-    const { invoiceId, selectedPaywall } = this.checkoutData;
+    const { invoiceId } = this.checkoutData;
     if (!invoiceId) return this.leaveWithoutCart();
-    // The backend's own cart is not the offer that was chosen before it came.
-    const offer = this.cart ? undefined : selectedPaywall;
     const model = new CheckoutScreenModelDefaultImplementation({
       ...this.checkoutData,
       invoiceId,
       card,
       isMultiplePaymentMethods: methods.data.length > 1,
       attempts: this.attempts,
-      paymentKey: offer?.key,
-      subtitle: offer?.price.type === ProductTypes.recurring ? '' : offer?.resolvedContent.notInsuranceText,
       onConfirm: this.handleConfirm,
       onCancel: this.handleCancel,
       onEditPaymentMethod: () => this.choosePaymentMethod(() => this.navigateToStep(CheckoutStep.checkout)),
@@ -368,7 +369,7 @@ export class CheckoutController {
     const { selectedPaywall, invoiceId, promotionCode } = this.checkoutData;
     if (this.cart) return cartFromItem(this.cart);
     if (!selectedPaywall) return {};
-    const { price, prePayPrice, resolvedContent } = selectedPaywall;
+    const { key, price, prePayPrice, resolvedContent } = selectedPaywall;
     const { id: priceId, type, currency } = price;
     const { id, total } = await previewPrice({ priceId, type, currency, promotionCode, invoiceId });
     return {
@@ -377,6 +378,8 @@ export class CheckoutController {
       cartPreview: { id: priceId, price, quantity: 1, amount: price.amount, resolvedContent, prePayPrice },
       cartTitle: resolvedContent.title,
       billedPeriod: type === ProductTypes.recurring ? getBilledPeriod(price) : '',
+      paymentKey: key,
+      subtitle: type === ProductTypes.recurring ? '' : resolvedContent.notInsuranceText,
       total,
     };
   }
@@ -418,15 +421,16 @@ function priceByStatus({ productType, resolvedContent }: CheckoutData, status: P
   if (productType === ProductTypes.recurring) return requiresPayment ? {} : { prePayAmount: 0 };
   const insurance = { insuranceStatus, insuranceWithoutPayment, eligibilityPrice };
   const [item] = cart?.items ?? [];
+  // Takes the place of the offer that was chosen.
+  const invoice = item && { invoiceId: item.id, paymentKey: undefined, subtitle: undefined };
   if (!requiresPayment) {
-    const price = originalPrice &&
-      item && { cartPreview: originalPrice, total: originalPrice.amount, invoiceId: item.id };
+    const price = originalPrice && item && { ...invoice, cartPreview: originalPrice, total: originalPrice.amount };
     return { ...insurance, ...price, totalDueSubtitle: originalPrice?.resolvedContent.totalSubtitle, prePayAmount: 0 };
   }
   if (!item) return insurance;
   return {
     ...insurance,
-    invoiceId: item.id,
+    ...invoice,
     total: item.amount,
     cartPreview: { ...item, resolvedContent: { ...originalPrice?.resolvedContent, ...item.resolvedContent } },
     resolvedContent: { ...resolvedContent, ...originalPrice?.resolvedContent },

@@ -26,6 +26,10 @@ export interface CheckoutData {
   cartTitle?: string;
   billedPeriod?: string;
   totalDueSubtitle?: string;
+  /** Of the offer that is paid for; a cart of the backend's has none. */
+  paymentKey?: string;
+  /** Stands under the checkout's title. */
+  subtitle?: string;
 
   total?: number;
   prePayAmount?: number;

@@ -20,9 +20,6 @@ export type CheckoutSettings = StepCallbacks &
     card: CardRecord;
     isMultiplePaymentMethods: boolean;
     attempts: PaymentAttempts;
-    /** Of the chosen offer. */
-    paymentKey?: string;
-    subtitle?: string;
     headerTitle?: string;
     onEditPaymentMethod: () => void;
   };

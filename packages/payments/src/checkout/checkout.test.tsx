@@ -205,6 +205,20 @@ test('an insured visit shows its price and what it will probably cost, and is on
   expect(await ledgerOf('ana')).toEqual(['held 9900 Visa 4242']);
 });
 
+test('an insured visit takes the place of the offer that was chosen', async () => {
+  insurances.set('ana-member', { status: 'active' });
+  await logIn('ana');
+  await renderRoute(Routes.Payment, {
+    paymentTrack: PaymentTrack.paywall,
+    metadata: { flowName: 'acute', chatId: 'chat-clinician-active', chatType: 'acute', checkTypes: ['visit'] },
+  });
+  for (const text of ['One visit', 'Continue', 'Confirm']) await pressText(text);
+  expect(backend.requests(PAY).map(({ body }) => Object(body).items)).toEqual([
+    [{ id: 'invoice-chat-clinician-active', quantity: 1 }],
+  ]);
+  expect(await ledgerOf('ana')).toEqual(['held 9900 Visa 4242']);
+});
+
 test('the cards are changed on their own track, whose end hands over the chosen one', async () => {
   await logIn('ana');
   const onDone = jest.fn();

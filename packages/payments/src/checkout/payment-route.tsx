@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useMemo } from 'react';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Routes } from '#/services/src/routes';
@@ -8,9 +8,18 @@ import { CheckoutController, type CheckoutRequest } from './checkout-controller'
 
 /** Lies below the steps of a checkout, and shows itself only while the first of them is prepared. */
 function PaymentRoute(request: CheckoutRequest) {
+  const { paymentTrack, metadata, promotionCode, memberId, prevScreenRouteInfo, onDone, onCancel } = request;
   const navigation = useContext(NavigationContext);
-  const route = useContext(NavigationRouteContext);
-  const [controller] = useState(() => new CheckoutController(request, route?.key ?? ''));
+  const { key = '' } = useContext(NavigationRouteContext) ?? {};
+  // A link may ask for another checkout while one is open, and gets it in its place.
+  const controller = useMemo(
+    () =>
+      new CheckoutController(
+        { paymentTrack, metadata, promotionCode, memberId, prevScreenRouteInfo, onDone, onCancel },
+        key,
+      ),
+    [paymentTrack, metadata, promotionCode, memberId, prevScreenRouteInfo, onDone, onCancel, key],
+  );
   useEffect(() => {
     controller.startCheckout();
     let hasBlurred = false;

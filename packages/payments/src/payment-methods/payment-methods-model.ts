@@ -23,6 +23,8 @@ interface PaymentMethodsSettings extends StepCallbacks {
   resolvedContent?: CheckoutContent;
   /** A card that was added is shown among the others; without this it is confirmed at once. */
   displayPaymentMethodsAfterAddCard?: boolean;
+  /** Just stored, and the partners' members' choice until they make another. */
+  addedCard?: CardRecord;
 }
 
 /** The member's cards. What confirming one and leaving mean is up to whoever opens the screen, which never closes itself. */
@@ -62,7 +64,9 @@ export class PaymentMethodsScreenModelDefaultImplementation {
         this.hasFailed = !isRead;
       });
       if (!isRead) return;
-      const preferred = this.isPartner ? data[0] : data.find(({ isDefault }) => isDefault);
+      const preferred = this.isPartner
+        ? (data.find(({ id }) => id === this.settings.addedCard?.sourceId) ?? data[0])
+        : data.find(({ isDefault }) => isDefault);
       runInAction(() => {
         this.paymentMethods = data;
         this.defaultPaymentMethod = preferred?.id ?? '';
@@ -84,13 +88,15 @@ export class PaymentMethodsScreenModelDefaultImplementation {
     });
   };
 
-  readonly handleRemoveCard = (id: string): Promise<void> =>
-    this.busily(async () => {
+  readonly handleRemoveCard = async (id: string): Promise<void> => {
+    if (this.isLoading) return;
+    await this.busily(async () => {
       await removePaymentMethod(id);
       await this.fetchPaymentMethods();
       const [first] = this.paymentMethods;
       if (first && !this.paymentMethods.some(({ isDefault }) => isDefault)) await this.changeDefaultMethod(first.id);
     });
+  };
 
   readonly handleConfirm = (card: CardRecord | undefined): void => {
     if (this.isLoading) return;
@@ -110,6 +116,7 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       onConfirm,
       onCancel,
       displayPaymentMethodsAfterAddCard,
+      addedCard: card,
     });
     NavService.navigate(Routes.PaymentMethods, { model });
   };
