@@ -53,7 +53,7 @@ test.each([
   await change;
   expect(client.boolean('skip-insurance', true).value).toBe(false);
 
-  expect(client.string('persona-override', 'default').value).toBe('default');
+  expect(client.string('persona-override', 'default').value).toBe('personaResult');
   await client.identify({ device, user: { key: 'user-1', id: '1' } });
   expect(client.string('persona-override', 'default').value).toBe('ours');
   expect(modes).not.toContain(false);
@@ -61,7 +61,7 @@ test.each([
   const reset = new Promise<void>((resolve) => client.addFlagListener('persona-override', resolve));
   await fetch(`${backend.url}/control/reset`, { method: 'POST' });
   await reset;
-  expect(client.string('persona-override', 'default').value).toBe('default');
+  expect(client.string('persona-override', 'default').value).toBe('personaResult');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { init } from '#/drelmpy-http-api-client/src/client';
 import { type Calls, reads } from '#/http-client/src/test/reads';
+import { initEligibilityClient } from '#/payments/src/api/eligibility-api';
 import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
 import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { Container } from '#/services/src/container';
@@ -13,6 +14,7 @@ import { PartnerType } from '#/wire/src/editions';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../local-backend/src/core/request-log';
 import { resetAll } from '../../../../local-backend/src/core/seeded';
+import { insurances } from '../../../../local-backend/src/payments/wallets';
 import { ONE_TIME_CODE } from '../../../../local-backend/src/people/people';
 import { endTokens } from '../../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
@@ -43,10 +45,10 @@ beforeAll(async () => {
   backend = await serveOnFreePort();
   configuration.set('ZELK_IDENTITY_API_URL', `${backend.url}/identity`);
   configuration.set('ZELK_LAMBDAS_URL', `${backend.url}/lambdas`);
-  configuration.set('ZELK_ELIGIBILITY_URL', `${backend.url}/eligibility`);
   const settings = { tokenProvider: mainTokenProvider, getHeaders };
   init({ ...settings, baseUrl: `${backend.url}/main` }, { isBot: false, locale: 'en-US', os: 'ios' });
   initAccountServiceClient({ ...settings, baseUrl: `${backend.url}/accounts` });
+  initEligibilityClient({ ...settings, baseUrl: `${backend.url}/eligibility` });
   setLogoutHandler(logout);
 });
 afterAll(() => backend.close());
@@ -213,6 +215,7 @@ test('the user is read from two services, which share one renewed main token', a
 
 test('reads that only decide what is offered say no when their service fails', async () => {
   await logIn();
+  insurances.set('ben-member', { status: 'active' });
   expect(await isEligible(true)).toBe(true);
   faults.current.push({ path: '/eligibility', status: 500 }, { path: '/main/api/v2/homepage', status: 500 });
   expect(await Promise.all([isEligible(true), isEligibleV5(), mix.getEligibility(), mix.getHomepage()])).toEqual([

@@ -1,4 +1,5 @@
 import { reads } from '#/http-client/src/test/reads';
+import { issueCardToken } from '../../../../local-backend/src/payments/cards';
 import { api } from '../api';
 
 const VISIT = 'price-one-time';
@@ -33,7 +34,7 @@ export const paymentsCalls = {
   createOrder: () => reads(api.createOrder('usd', VISIT), 'id'),
   getOrder: async () => reads(api.getOrder(await createOrder()), 'id'),
   updateOrder: async () => reads(api.updateOrder(await createOrder()), 'id'),
-  payOrder: async () => reads(api.payOrder(await createOrder(), 'card'), 'status'),
+  payOrder: async () => reads(api.payOrder(await createOrder(), 'card-ana'), 'status'),
   getInvoicePreview: () => reads(api.getInvoicePreview({ items }), 'total'),
   createInvoice: () => reads(api.createInvoice({ currency: 'usd', priceId: VISIT }), 'id'),
   getInvoice: async () => reads(api.getInvoice(await createInvoice()), 'id', 'total'),
@@ -46,7 +47,10 @@ export const paymentsCalls = {
     await api.deleteSource('card-ana');
     expect(await api.getDefaultPaymentMethod()).toBeUndefined();
   },
-  createSource: () => reads(api.createSource('tok_visa', 'card', true), 'data'),
+  createSource: () => {
+    const token = issueCardToken({ number: '5555 5555 5555 4444', month: 4, year: 2040 });
+    return reads(api.createSource(token, 'card', true), 'data');
+  },
   deleteSource: () => api.deleteSource('card-ana'),
   payCart: () => api.payCart([{ id: VISIT, quantity: 1 }], 'visit'),
   getCoupon: () => api.getCoupon('WELCOME20'),
