@@ -205,18 +205,19 @@ describe('scheduling', () => {
     expect(refreshes()).toBe(before + 1);
   });
 
+  test('that is left without a visit can be begun again', async () => {
+    await open(referral({ type: 'schedule_appointment' }));
+    await take('Go', backKey, 'Close without scheduling');
+    expect(openScreens()).toEqual(IN_CHAT);
+    expect(button()).toBeEnabled();
+  });
+
   test('begins with the search in a partner’s edition', async () => {
     fakeConfiguration.switchEdition('wendril');
     await open(referral({ type: 'schedule_appointment' }));
     await take('Go');
     expect(await find('How can we help\\?')).toBeOnTheScreen();
   });
-});
-
-test('the scheduler, whose screen is not built yet, leaves no spinner', async () => {
-  await open(referral({ type: 'schedule_appointment' }));
-  await take('Go');
-  expect(button()).toBeEnabled();
 });
 
 test.each<[string, ServerMessage, string[]]>([
