@@ -1,10 +1,10 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
 import { type ComponentType, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { Waiting } from '#/chat/src/account-completion/kit/waiting';
 import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
 import { leaveOwnStack } from '#/navigation/src/leave-own-route';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { PreshareAccountStore, type WizardMetadata } from './account-store';
 import { StepScreen } from './kit/step-screen';
@@ -90,7 +90,7 @@ function FirstScreen({ plan, metadata, screenList, onSubmit, onDone = onSubmit, 
   if (First && state === 'ready') return <First router={router} />;
   return (
     <StepScreen first onCancel={router.cancel}>
-      {state === 'failed' ? <FailedState onRetry={load} /> : <Activity />}
+      {state === 'failed' ? <FailedState onRetry={load} /> : <Waiting />}
     </StepScreen>
   );
 }

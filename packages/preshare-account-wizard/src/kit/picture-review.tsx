@@ -3,6 +3,7 @@ import { PhotoReviewAndUpload } from '#/common-components/src/photo-upload/photo
 import type { UploadPhotoData } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
 import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { Activity } from '#/zelkui/src/decorators/activity';
+import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import type { StepProps } from '../router';
 import { useStepAction } from './use-step-action';
 
@@ -14,12 +15,14 @@ interface PictureReviewProps extends StepProps {
 }
 
 function Review({ router, pictureData, announceText, onConfirm }: PictureReviewProps) {
-  const [isBusy, submit] = useStepAction();
+  const [, submit] = useStepAction();
+  const { shown, activity } = useActivity();
   // Its file has no reason to stay on the phone.
   useEffect(() => () => void pictureData.onDone?.(), [pictureData]);
   const confirm = async () => {
     onConfirm(pictureData.base64 ?? '');
-    await router.navigateToNextScreen();
+    activity.showActivity();
+    await router.navigateToNextScreen().finally(activity.hideActivity);
   };
   return (
     <>
@@ -28,7 +31,7 @@ function Review({ router, pictureData, announceText, onConfirm }: PictureReviewP
         announceText={announceText}
         goToNextStep={() => submit(confirm)}
       />
-      {isBusy && <Activity />}
+      {shown && <Activity />}
     </>
   );
 }

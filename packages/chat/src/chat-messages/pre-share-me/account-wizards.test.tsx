@@ -98,6 +98,26 @@ test('an accepted code is not asked for again when what follows it fails', async
   expect(codes()).toBe(1);
 });
 
+test('an account without an address and a number is asked for both', async () => {
+  backend.fail('GET /accounts/user/*/profile');
+  await open(Routes.AccountWizard);
+  await screen.findByDisplayValue('Ana');
+  await next();
+  fireEvent.changeText(await screen.findByTestId('email_text_input'), 'ana@home');
+  await next();
+  screen.getByText('Please enter a valid email address.');
+  fireEvent.changeText(screen.getByTestId('email_text_input'), ' ana@home.example ');
+  await next();
+  await next();
+  screen.getByText('Please enter a valid phone number.');
+  fireEvent.changeText(screen.getByTestId('phone_input_plexa'), '6175550177');
+  await next();
+  fireEvent.changeText(screen.getByTestId('code_input_field'), '123456');
+  await settle();
+  await screen.findByText('Have your photo ID at hand');
+  expect((await recordOf()).email).toBe('ana@home.example');
+});
+
 test('without a scan nothing says that an ID was validated', async () => {
   fakeBarcodes.error = new Error('no reader');
   await open(Routes.AccountWizardScanId);
