@@ -144,7 +144,7 @@ describe('in a partner’s edition', () => {
     expect(screen.queryByText('Lisinopril 10 mg 30')).toBeNull();
     await release();
     expect(screen.queryByText('Lisinopril 10 mg 30')).toBeNull();
-    expect(screen.getByText('You have no prescriptions.')).toBeOnTheScreen();
+    expect(screen.getByText('Leo Rivera has no prescriptions.')).toBeOnTheScreen();
   });
 
   test('a teenager’s orders stay hidden', async () => {

@@ -36,6 +36,8 @@ export const CarePlanTab = observer(function CarePlanTab() {
   const model = useModel(version);
   useAgreement(model);
 
+  const theme = useTheme();
+  const language = useSelector(locale);
   const visitBanner = useVisitBanner();
   return (
     <Screen
@@ -52,7 +54,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
         contentContainerStyle={styles.content}
         refreshControl={
           <RefreshControl
-            tintColor={colorFromTheme(useTheme(), Color.Neutral_40)}
+            tintColor={colorFromTheme(theme, Color.Neutral_40)}
             refreshing={model.isRefreshing}
             onRefresh={() => void model.load({ isPulled: true })}
           />
@@ -60,7 +62,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
       >
         <Heading version={version} />
         {/* The texts change with the language. */}
-        <Plan key={useSelector(locale)} model={model} />
+        <Plan key={language} model={model} />
       </ScrollView>
       {visitBanner.bottom}
       {renderToast()}

@@ -9,11 +9,12 @@ import { orderDateLine } from './due-dates';
 import { EmptyCard } from './empty-card';
 import { getPickupLocation, getPrescriptionTitle, isDelivered } from './record-texts';
 import { OrderFacts, OrderItem, SectionCard } from './section-card';
+import { useLongList } from './use-long-list';
 
 export function PrescriptionsCard({ prescriptions }: { prescriptions: MedicationPrescription[] }) {
   return (
     <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.prescriptions.heading')}>
-      {prescriptions.map((prescription, index) => (
+      {useLongList(prescriptions).map((prescription, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a prescription has no id, and keeps no state
         <Prescription key={index} prescription={prescription} />
       ))}

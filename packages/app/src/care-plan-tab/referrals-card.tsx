@@ -16,13 +16,14 @@ import { EmptyCard } from './empty-card';
 import { openReferralDocument } from './open-document';
 import { getReferralAddress, getReferralTitle } from './record-texts';
 import { OrderFacts, OrderItem, SectionCard } from './section-card';
+import { useLongList } from './use-long-list';
 
 const log = createLogger('app/src/care-plan-tab/referrals-card');
 
 export function ReferralsCard({ referrals }: { referrals: Referral[] }) {
   return (
     <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.referrals.title', 'Referrals')}>
-      {referrals.map((referral) => (
+      {useLongList(referrals).map((referral) => (
         <ReferralItem key={referral.id} referral={referral} />
       ))}
       {!referrals.length && <EmptyCard kind="referrals" />}

@@ -6,12 +6,13 @@ import { Routes } from '#/services/src/routes';
 import type { PatientTask } from '#/wire/src/care-plan';
 import { EmptyCard } from './empty-card';
 import { OrderItem, SectionCard, TextAction } from './section-card';
+import { useLongList } from './use-long-list';
 
 export function TaskCard({ tasks }: { tasks: PatientTask[] }) {
   const content = Container.getInstance(Ids.Content);
   return (
     <SectionCard title={content.getString('care.plan.tasks.title')}>
-      {tasks.map((task) => (
+      {useLongList(tasks).map((task) => (
         <OrderItem key={task.id} title={task.subject}>
           {!!task.description && (
             <TextAction title={content.getString('care.plan.tasks.button')} onPress={() => explain(task)} />

@@ -14,6 +14,7 @@ import { openReferralDocument } from './open-document';
 import { getPerformerType, type PerformerType } from './performer-type';
 import { getReferralTitle } from './record-texts';
 import { OrderFacts, OrderItem, SectionCard } from './section-card';
+import { useLongList } from './use-long-list';
 
 /** Lab tests and imaging in one list, what is due last first. */
 export function UpcomingTests({ labs, imagings }: { labs: LabGroup[]; imagings: Imaging[] }) {
@@ -30,7 +31,7 @@ export function UpcomingTests({ labs, imagings }: { labs: LabGroup[]; imagings: 
   ].sort((one, other) => Number(other.due) - Number(one.due));
   return (
     <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.tests.title')}>
-      {tests.map(({ item }) => item)}
+      {useLongList(tests).map(({ item }) => item)}
     </SectionCard>
   );
 }

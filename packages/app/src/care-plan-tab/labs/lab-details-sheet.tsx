@@ -83,6 +83,7 @@ interface RowProps {
 
 function Row({ icon: Icon, title, onPress }: RowProps) {
   const { isZelk } = Container.getInstance(Ids.Vezodadev);
+  const fill = colorFromTheme(useTheme(), isZelk ? Color.PrimaryBlue : Color.BrandPrimary);
   return (
     <Touchable
       accessibilityRole="button"
@@ -90,7 +91,7 @@ function Row({ icon: Icon, title, onPress }: RowProps) {
       style={[styles.row, !onPress && styles.disabled]}
       onPress={onPress}
     >
-      <Icon fill={colorFromTheme(useTheme(), isZelk ? Color.PrimaryBlue : Color.BrandPrimary)} />
+      <Icon fill={fill} />
       <Text typo={Typography.WebBody}>{title}</Text>
     </Touchable>
   );

@@ -16,6 +16,7 @@ import { Section } from '../../partner-home-tab/section';
 import { formatDate, getLabDueDate } from '../due-dates';
 import { getClinicianTitle } from '../record-texts';
 import { OrderFacts, OrderItem, TextAction } from '../section-card';
+import { useLongList } from '../use-long-list';
 import { LabActionButton } from './lab-action-button';
 import { LabDescription } from './lab-description';
 import { showLabDetails } from './lab-details-sheet';
@@ -28,7 +29,7 @@ interface LabItemsProps {
 }
 
 export function LabItems({ labs, areGrouped }: LabItemsProps) {
-  return labs.map((group) =>
+  return useLongList(labs).map((group) =>
     areGrouped ? <GroupedLabItem key={group[0].id} group={group} /> : <LabItem key={group[0].id} lab={group[0]} />,
   );
 }
@@ -98,7 +99,7 @@ interface OrderBoxProps {
 /** What an order consists of, and what can be done with it. */
 export function OrderBox({ tests, children }: OrderBoxProps) {
   return (
-    <View backgroundColor={Color.CoolGray} borderRadius={16} style={styles.box}>
+    <View backgroundColor={Color.SurfaceDim} borderRadius={16} style={styles.box}>
       {tests.map((test, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: an order may name a test twice
         <PlainView key={index} style={styles.test}>
