@@ -1,9 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { createLogger } from '#/utils/src/logging/create-logger';
+import { matchesPattern } from '#/utils/src/text/matches-pattern';
 import { PartnerType } from '#/wire/src/editions';
-
-const log = createLogger('app/src/care-plan-tab/performer-type');
 
 export type PerformerType = 'RadNet' | 'PravelNerath' | 'Orvane' | 'Wendril' | 'Other';
 
@@ -17,16 +15,6 @@ export function getPerformerType(performer: string | null | undefined): Performe
   if (Container.getInstance(Ids.Vezodadev).getPartnerType() !== PartnerType.WENDRIL) return 'Other';
   // The hospital network leaves the name out of its own orders.
   const isOwn =
-    performer === null || matches(name, content.getString('care.plan.performers.wendril.reg.ex', 'wendril'));
+    performer === null || matchesPattern(name, content.getString('care.plan.performers.wendril.reg.ex', 'wendril'));
   return isOwn ? 'Wendril' : 'Other';
-}
-
-/** The pattern comes from the content, where anybody may have mistyped it. */
-function matches(name: string, pattern: string): boolean {
-  try {
-    return new RegExp(pattern, 'i').test(name);
-  } catch (error) {
-    log.warn('The content holds an invalid pattern for performers', error);
-    return false;
-  }
 }

@@ -1,8 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { createLogger } from '#/utils/src/logging/create-logger';
-
-const logger = createLogger('utils/src/labs/lab-name-builder');
+import { matchesPattern } from '#/utils/src/text/matches-pattern';
 
 /** The display name of the laboratory that performs a test; the first that fits wins. */
 export function labNameBuilder(performer: string | undefined): string | undefined {
@@ -19,7 +17,7 @@ export function labNameBuilder(performer: string | undefined): string | undefine
   if (name.includes(content.getString('care.plan.performers.orvane.reg.ex', 'orvane'))) {
     return content.getString('care.plan.tests.orvane', 'Orvane Clinic Laboratories');
   }
-  if (matches(name, content.getString('care.plan.performers.wendril.reg.ex', 'wendril'))) {
+  if (matchesPattern(name, content.getString('care.plan.performers.wendril.reg.ex', 'wendril'))) {
     return content.getString('care.plan.tests.wendril', 'Wendril');
   }
   const exactSciences = content.getString('care.plan.performers.exact_sciences.reg.ex', 'Exact Sciences');
@@ -27,14 +25,4 @@ export function labNameBuilder(performer: string | undefined): string | undefine
     return content.getString('care.plan.tests.exact_sciences', 'Exact Sciences Laboratories');
   }
   return performer;
-}
-
-/** The pattern comes from the content, where anybody may have mistyped it. */
-function matches(name: string, pattern: string): boolean {
-  try {
-    return new RegExp(pattern, 'i').test(name);
-  } catch (error) {
-    logger.warn('The content holds an invalid pattern for laboratories', error);
-    return false;
-  }
 }
