@@ -1,6 +1,8 @@
 import type { Journey } from './harness/journey';
 import { accountWizardJourneys } from './journeys/account-wizard-journeys';
 import { cardJourneys } from './journeys/card-journeys';
+import { carePlanJourneys } from './journeys/care-plan-journeys';
+import { carePlanTabJourneys } from './journeys/care-plan-tab-journeys';
 import { chatScreenJourneys } from './journeys/chat-screen-journeys';
 import { chatsTabJourneys } from './journeys/chats-tab-journeys';
 import { clinicianJourneys } from './journeys/clinician-journeys';
@@ -57,7 +59,9 @@ export const journeys: Journey[] = [
   ...photoJourneys,
   ...conditionJourneys,
   ...cardJourneys,
+  ...carePlanJourneys,
   ...chatsTabJourneys,
+  ...carePlanTabJourneys,
   ...partnerHomeJourneys,
   ...paymentJourneys,
   ...schedulerJourneys,

@@ -1,5 +1,6 @@
 import { exportApp } from '../export-app';
 import type { Figure } from './figure';
+import { carePlan } from './figures/care-plan';
 import { chatFigures } from './figures/chat';
 import { chatsTab } from './figures/chats-tab';
 import { checkout } from './figures/checkout';
@@ -37,6 +38,7 @@ async function bench(): Promise<void> {
   for (const figure of chatFigures(yard)) await print(figure);
   for (const figure of resultsFigures(yard)) await print(figure);
   await print(chatsTab(yard));
+  await print(carePlan(yard));
   await print(checkout(yard));
   await print(scheduler(yard));
   await print(medicationSearch(yard));

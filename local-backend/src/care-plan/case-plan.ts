@@ -13,7 +13,7 @@ export function toCasePlan(plan: KeptCarePlan): CarePlan {
   const prescriptions = split(plan.prescriptions, replaced);
   const modules: CarePlan['data'] = [
     { type: 'notes', title: 'Notes', data: notes.data.map(toNote), archived: notes.archived.map(toNote) },
-    { type: 'tasks', title: 'To do', data: tasks.data.map(toTask), archived: tasks.archived.map(toTask) },
+    { type: 'tasks', title: 'Tasks', data: tasks.data.map(toTask), archived: tasks.archived.map(toTask) },
     {
       type: 'prescriptions',
       title: 'Medications',

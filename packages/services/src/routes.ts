@@ -95,6 +95,7 @@ export const Routes = {
   TakeAssessmentScreen: 'take_assessment_screen',
   LabDetails: 'lab_details',
   LabOverview: 'lab_overview',
+  LabTestPlan: 'lab_test_plan',
   IpcOfferScreen: 'ipc_offer_screen',
   IpcTreatmentScreen: 'ipc_treatment_screen',
   PushNotifications: 'push_notifications',

@@ -24,6 +24,7 @@ import { historyEditorTexts } from './texts/history-editor';
 import { homeTexts } from './texts/home';
 import { insuranceLongTexts, insuranceTexts } from './texts/insurance';
 import { knowledgeLongTexts, knowledgeTexts } from './texts/knowledge';
+import { labTestOfferEntries, labTestTexts } from './texts/lab-tests';
 import { loginLongTexts, loginTexts } from './texts/login';
 import { membershipLongTexts, membershipTexts } from './texts/membership';
 import { partnerHomeLongTexts, partnerHomeTexts } from './texts/partner-home';
@@ -60,6 +61,7 @@ const shortTexts = [
   insuranceTexts,
   partnerHomeTexts,
   knowledgeTexts,
+  labTestTexts,
   loginTexts,
   membershipTexts,
   paymentTexts,
@@ -117,5 +119,6 @@ export const seedRecords: ContentRecord[] = [
   ...bodyMapEntries,
   ...appPictureEntries,
   ...landingPageEntries,
+  ...labTestOfferEntries,
   ...settingEntries,
 ];

@@ -76,7 +76,11 @@ function Details({ pharmacy, onDone, skipSetDefault, fromSettingsScreen }: Detai
         </Text>
       </View>
       {Latitude !== undefined && Longitude !== undefined && (
-        <PlaceMap latitude={Latitude} longitude={Longitude} span={MAP_SPAN} label={StoreName} style={styles.map} />
+        <PlaceMap
+          places={[{ latitude: Latitude, longitude: Longitude, label: StoreName }]}
+          span={MAP_SPAN}
+          style={styles.map}
+        />
       )}
     </Screen>
   );

@@ -1,4 +1,5 @@
 import { initCarePlanClient } from '#/care-plan/src/api/care-plan-service';
+import { initLabClient } from '#/care-plan/src/lab-search/lab-queries';
 import { initMapsProxy } from '#/common-components/src/location-selector/maps-client';
 import { init as initMainClient } from '#/drelmpy-http-api-client/src/client';
 import type { ClientSettings } from '#/http-client/src/create-http-client';
@@ -37,6 +38,7 @@ export const clientInitialisers: Record<string, () => void> = {
   // The one service that wants none of the common headers.
   'flow manager': () => initFlowManagerClient({ ...clientOf(settings().getFlowManagerUrl()), getHeaders: undefined }),
   'care plans': () => initCarePlanClient(clientOf(settings().getCarePlanUrl())),
+  'lab locations': () => initLabClient(clientOf(settings().getGoogleServicesProxyUrl())),
   payments: () => initPaymentsClient(clientOf(settings().getZorivUrl())),
   // It wants the token alone, without the common headers.
   eligibility: () => initEligibilityClient({ ...clientOf(settings().getEligibilityURL()), getHeaders: undefined }),

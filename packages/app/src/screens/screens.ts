@@ -33,6 +33,7 @@ import { chatScreens } from '../chat/chat-screens';
 import { commonCareScreens } from '../common-care/common-care-screens';
 import { debugScreens } from '../debug/debug-screens';
 import { healthProfileScreens } from '../health-profile/health-profile-screens';
+import { labTestScreens } from '../lab-test/lab-test-screens';
 import { landingPageScreens } from '../landing-page/landing-page-screens';
 import { medicalHistoryWizardScreens } from '../medical-history-wizard/wizard-screens';
 import { offerScreens } from '../payments/offer/offer-screens';
@@ -81,6 +82,7 @@ export const screens: ScreenRegistration[] = [
   ...manageProfilesScreens,
   ...accountCompletionScreens,
   ...carePlanScreens,
+  ...labTestScreens,
   ...preShareScreens,
   ...preshareAccountScreens,
   ...accountScreens,

@@ -53,7 +53,9 @@ test('completing a task draws no other row anew', async () => {
   const texts = read.mock.calls.map(([key]) => key);
   read.mockRestore();
   expect(texts).toContain('carePlan.task.undo');
-  expect(texts.filter((key) => /dismiss|pharmacy|lab_instructions|view_details|archived_(notes|labs)/.test(key))).toEqual([]);
+  expect(
+    texts.filter((key) => /dismiss|pharmacy|lab_instructions|view_details|archived_(notes|labs)/.test(key)),
+  ).toEqual([]);
 });
 
 test('what a record lacks is left out, and names read as written', async () => {

@@ -16,6 +16,7 @@ import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { ErrorIcon } from '#/zelkui/src/vector-icons/error-icon';
 import { type CarePlanModel, carePlanOfCase } from './care-plan-model';
 import { SectionList } from './section-list';
 
@@ -53,8 +54,10 @@ interface CasePlanProps {
 const CasePlan = observer(function CasePlan({ model, isSelected, onBackToChat }: CasePlanProps) {
   const { notice, sections, status, followUpDate } = model;
   const content = Container.getInstance(Ids.Content);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever turns to the plan again gets the newest one.
-  useEffect(() => void model.load(), [model, isSelected]);
+  // Whoever turns to the plan gets the newest one. Until then the first one is made ready.
+  useEffect(() => {
+    if (isSelected || !model.sections) void model.load();
+  }, [model, isSelected]);
   useEffect(() => () => model.completions.flush(), [model]);
 
   const isWaiting = model.isLoading && !notice && !sections;
@@ -68,7 +71,7 @@ const CasePlan = observer(function CasePlan({ model, isSelected, onBackToChat }:
     return (
       <EmptyState
         isAlert
-        illustration={<Icon name="taskInfoIllu" />}
+        illustration={notice.isFailure ? <ErrorIcon /> : <Icon name="taskInfoIllu" />}
         title={notice.title ?? ''}
         message={notice.body ?? ''}
         action={{ title: content.getString('carePlan.care_plan_tab.back_to_chat') ?? '', onPress: onBackToChat }}

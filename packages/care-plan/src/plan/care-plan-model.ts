@@ -19,6 +19,7 @@ const log = createLogger('care-plan/src/plan/care-plan-model');
 export interface PlanNotice {
   title: string | undefined;
   body: string | undefined;
+  isFailure: boolean;
 }
 
 /** The plan of one medical case. Every chat about that case shows the same one. */
@@ -111,14 +112,17 @@ const notices = {
   notLoaded: () => ({
     title: text('carePlan.care_plan_tab.sorry_failed_to_load'),
     body: text('carePlan.care_plan_tab.having_issues_load'),
+    isFailure: true,
   }),
   notReadable: () => ({
     title: text('carePlan.care_plan_tab.sorry_failed_to_load'),
     body: text('carePlan.care_plan_tab.having_issues_process'),
+    isFailure: true,
   }),
   notReady: () => ({
     title: text('carePlan.care_plan_tab.updating_your_plan'),
     body: text('carePlan.care_plan_tab.message_when_done'),
+    isFailure: false,
   }),
 };
 

@@ -39,12 +39,14 @@ export function PlanCardContent({ title, description, tags = [], link }: PlanCar
           {title}
         </Text>
         {!!link?.text && (
-          <PlanLink
-            testID="right_header_button"
-            text={link.text}
-            accessibilityLabel={`${link.text} ${title}`}
-            onPress={link.onPress}
-          />
+          <View style={styles.beside}>
+            <PlanLink
+              testID="right_header_button"
+              text={link.text}
+              accessibilityLabel={`${link.text} ${title}`}
+              onPress={link.onPress}
+            />
+          </View>
         )}
       </View>
       {!!description && <Text typo={Typography.WebBody}>{description}</Text>}
@@ -103,6 +105,8 @@ const styles = StyleSheet.create({
   content: { gap: Spacing.inGroup, padding: Spacing.inCard },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inGroup },
   title: { flex: 1 },
+  // The link may reach into the card's padding, so that it makes no row higher.
+  beside: { marginVertical: -10 },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: Spacing.tight },
   tags: { flexWrap: 'wrap' },
   tag: { borderWidth: 1, borderRadius: 10, paddingHorizontal: Spacing.inGroup },

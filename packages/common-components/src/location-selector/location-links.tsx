@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { shortLabel } from '#/zelkui/src/accessibility/short-label';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
@@ -21,7 +22,7 @@ export function FilterTextLink({ displayText, distance, onPress }: FilterTextLin
     <Touchable
       testID="open_filter"
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={shortLabel(label ?? '')}
       style={styles.link}
       onPress={onPress}
     >

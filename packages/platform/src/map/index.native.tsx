@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Platform } from 'react-native';
 import MapView, { Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps';
 import { buildConfiguration } from '../configuration';
@@ -5,18 +6,39 @@ import type { PlaceMapProps } from './types';
 
 const hasGoogleKey = !!buildConfiguration.ZELK_GOOGLE_MAPS_KEY;
 
-/** A map around one place. Without a key for Google's maps an iPhone shows Apple's, and Android has none to show. */
-export function PlaceMap({ latitude, longitude, span, label, style }: PlaceMapProps) {
+const MARGINS = { top: 25, right: 5, bottom: 5, left: 5 };
+
+/** Without a key for Google's maps an iPhone shows Apple's, and Android has none to show. */
+export function PlaceMap({ places, center, span, selected, onSelect, style }: PlaceMapProps) {
+  const map = useRef<MapView>(null);
+  const [middle = center] = places;
+  const region = middle && places.length < 2 ? { ...middle, latitudeDelta: span, longitudeDelta: span } : undefined;
+  const showAll = useEffectEvent(() => {
+    if (places.length > 1) map.current?.fitToCoordinates(places, { edgePadding: MARGINS, animated: false });
+  });
+  const positions = places.map(({ latitude, longitude }) => `${latitude},${longitude}`).join(' ');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other places need another view
+  useEffect(() => showAll(), [positions]);
+
   if (!hasGoogleKey && Platform.OS === 'android') return null;
-  const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
   return (
     <MapView
+      ref={map}
       provider={hasGoogleKey ? PROVIDER_GOOGLE : PROVIDER_DEFAULT}
       initialRegion={region}
       region={region}
+      onMapReady={() => showAll()}
       style={style}
     >
-      <Marker coordinate={{ latitude, longitude }} title={label} />
+      {places.map(({ latitude, longitude, label }, index) => (
+        <Marker
+          key={`${label} ${latitude} ${longitude}`}
+          coordinate={{ latitude, longitude }}
+          title={label}
+          pinColor={index === selected ? 'blue' : undefined}
+          onPress={() => onSelect?.(index)}
+        />
+      ))}
     </MapView>
   );
 }

@@ -1,33 +1,60 @@
-import type { Map as LeafletMap } from 'leaflet';
-import { useEffect, useRef } from 'react';
+import type { LatLngBoundsLiteral, Map as LeafletMap } from 'leaflet';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { PlaceMapProps } from './types';
+import type { MapPosition, PlaceMapProps } from './types';
 
-/** A map around one place, on plain ground: no service delivers the pictures of real maps to a browser. */
-export function PlaceMap({ latitude, longitude, span, label, style }: PlaceMapProps) {
+type Leaflet = typeof import('leaflet');
+
+/** A map on plain ground: no service delivers the pictures of real maps to a browser. */
+export function PlaceMap({ places, center, span, selected, onSelect, style }: PlaceMapProps) {
   const frame = useRef<HTMLDivElement>(null);
+  const [opened, setOpened] = useState<{ leaflet: Leaflet; map: LeafletMap }>();
   useEffect(() => {
     let map: LeafletMap | undefined;
     let isGone = false;
     void import('leaflet').then((leaflet) => {
       if (isGone || !frame.current) return;
       map = leaflet.map(frame.current, { attributionControl: false, zoomControl: false });
-      const half = span / 2;
-      map.fitBounds([
-        [latitude - half, longitude - half],
-        [latitude + half, longitude + half],
-      ]);
       const ground = new leaflet.GridLayer();
       Object.assign(ground, { createTile: drawBlocks });
       ground.addTo(map);
-      const icon = leaflet.divIcon({ className: '', html: PIN, iconSize: [32, 40], iconAnchor: [16, 38] });
-      leaflet.marker([latitude, longitude], { icon, title: label, alt: label }).addTo(map);
+      setOpened({ leaflet, map });
     });
     return () => {
       isGone = true;
       map?.remove();
     };
-  }, [latitude, longitude, span, label]);
+  }, []);
+
+  const showAll = useEffectEvent(({ leaflet, map }: { leaflet: Leaflet; map: LeafletMap }) => {
+    const [middle = center] = places;
+    if (!middle) return;
+    const bounds = leaflet.latLngBounds(places.length > 1 ? places.map(toLatLng) : around(middle, span));
+    map.fitBounds(bounds, { padding: places.length > 1 ? [24, 48] : [0, 0], maxZoom: 16, animate: false });
+  });
+  const view = JSON.stringify([places, center, span]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other places need another view
+  useEffect(() => {
+    if (opened) showAll(opened);
+  }, [opened, view]);
+
+  const drawMarkers = useEffectEvent(({ leaflet }: { leaflet: Leaflet }) =>
+    places.map((place, index) => {
+      const html = index === selected ? PIN.replace(PLAIN, CHOSEN) : PIN;
+      const icon = leaflet.divIcon({ className: '', html, iconSize: [44, 44], iconAnchor: [22, 42] });
+      const marker = leaflet.marker(toLatLng(place), { icon, title: place.label, alt: place.label });
+      return marker.on('click', () => onSelect?.(index));
+    }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the markers show the places and the choice
+  useEffect(() => {
+    if (!opened) return;
+    const markers = drawMarkers(opened);
+    for (const marker of markers) marker.addTo(opened.map);
+    return () => {
+      for (const marker of markers) marker.remove();
+    };
+  }, [opened, view, selected]);
 
   return (
     <View style={style}>
@@ -35,6 +62,18 @@ export function PlaceMap({ latitude, longitude, span, label, style }: PlaceMapPr
       <div ref={frame} style={{ position: 'absolute', inset: 0, zIndex: 0 }} />
     </View>
   );
+}
+
+function toLatLng({ latitude, longitude }: MapPosition): [number, number] {
+  return [latitude, longitude];
+}
+
+function around({ latitude, longitude }: MapPosition, span: number): LatLngBoundsLiteral {
+  const half = span / 2;
+  return [
+    [latitude - half, longitude - half],
+    [latitude + half, longitude + half],
+  ];
 }
 
 /** What a map without controls needs of the library's own style sheet, which every page of the app would load. */
@@ -47,8 +86,10 @@ const LAYERS = `
   .leaflet-tile-loaded { visibility: inherit; }
   .leaflet-zoom-animated { transform-origin: 0 0; }`;
 
-const PIN =
-  '<svg width="32" height="40" viewBox="0 0 32 40" aria-hidden="true"><path fill="#b3261e" d="M16 0a14 14 0 0 0-14 14c0 10 14 24 14 24s14-14 14-24A14 14 0 0 0 16 0z"/><circle cx="16" cy="14" r="5" fill="#fff"/></svg>';
+const PLAIN = '#b3261e';
+const CHOSEN = '#0b57d0';
+
+const PIN = `<svg width="44" height="44" viewBox="-6 -2 44 44" aria-hidden="true"><path fill="${PLAIN}" d="M16 0a14 14 0 0 0-14 14c0 10 14 24 14 24s14-14 14-24A14 14 0 0 0 16 0z"/><circle cx="16" cy="14" r="5" fill="#fff"/></svg>`;
 
 /** Streets between blocks of houses. */
 function drawBlocks(): HTMLCanvasElement {

@@ -1,12 +1,26 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export interface PlaceMapProps {
-  /** Decimal degrees, like the next. */
+/** In decimal degrees. */
+export interface MapPosition {
   latitude: number;
   longitude: number;
-  /** Degrees that the map shows in each direction. */
-  span: number;
+}
+
+export interface MapPlace extends MapPosition {
   /** What the marker stands for. */
   label: string;
+}
+
+export interface PlaceMapProps {
+  /** Several of them are all in view; a single one stands in the middle. */
+  places: MapPlace[];
+  /** The middle while there are no places. */
+  center?: MapPosition;
+  /** Degrees that the map shows in each direction around the middle. */
+  span: number;
+  /** Position among the places; its marker stands out. */
+  selected?: number;
+  /** Makes the markers buttons. */
+  onSelect?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }

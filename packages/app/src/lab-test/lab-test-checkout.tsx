@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import type { CardRecord } from '#/wire/src/payments';
+import { Color } from '#/zelkui/src/color';
+import { Header } from '#/zelkui/src/header/header';
+import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { PaymentMethodField } from '../payments/payment-method-field';
+import { PriceLine } from './price-line';
+
+const order = {
+  provider: 'Quest Diagnostic',
+  product: 'Lab Test',
+  items: [
+    { description: 'Medical review', price: '$40' },
+    { description: 'Medical review 2', price: '$6' },
+  ],
+  total: { description: 'Total today', price: '$46' },
+};
+
+const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
+
+/** What a lab test costs, and how it is paid. No service takes the order yet, so confirming it does nothing. */
+function Checkout({ payAtProvider = false }: { payAtProvider?: boolean }) {
+  const [card, setCard] = useState<CardRecord>();
+  const { provider, product, items, total } = order;
+  const confirm = text(payAtProvider ? 'ipc.product_checkout_confirm_order' : 'ipc.product_checkout_confirm_payment');
+  return (
+    <Screen
+      invert
+      renderHeader={({ onBackPress }) => (
+        <Header
+          invert
+          showBack
+          centerTitle={text('ipc.product_checkout_order_details')}
+          onLeftIconPress={onBackPress}
+        />
+      )}
+      renderFooter={() => (
+        <ScreenFooter>
+          <ZelkButton testID="checkout_confrim_order" title={confirm} disabled={!payAtProvider && !card} />
+        </ScreenFooter>
+      )}
+    >
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        <Labelled label={text('ipc.product_checkout_provider')} testID="provider" value={provider} />
+        <View style={styles.group}>
+          <Text typo={Typography.BodyMobileBold} accessibilityRole="header">
+            {product}
+          </Text>
+          {items.map((item) => (
+            <PriceLine key={item.description} {...item} />
+          ))}
+          {!payAtProvider && <PriceLine isTotal {...total} />}
+        </View>
+        {payAtProvider ? (
+          <Labelled
+            label={text('ipc.product_checkout_payment_method')}
+            testID="ipc.product_checkout_pay_at"
+            value={`${text('ipc.product_checkout_pay_at')} ${provider}`}
+          />
+        ) : (
+          <PaymentMethodField defaultPaymentMethod={card} onCardChanged={setCard} onDone={setCard} />
+        )}
+      </ScrollView>
+    </Screen>
+  );
+}
+
+export const LabTestCheckout = mapNavigationToProps(Routes.IpcTreatmentScreen, ['payAtProvider'])(Checkout);
+
+function Labelled({ label, value, testID }: { label: string | undefined; value: string; testID: string }) {
+  return (
+    <View style={styles.group}>
+      <Text typo={Typography.SystemLabel} color={Color.TextSecondary}>
+        {label}
+      </Text>
+      <Text typo={Typography.BodyMobile} testID={testID}>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacing.underHeader, padding: Spacing.margin },
+  group: { gap: Spacing.inGroup },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import type { NearbyLab } from './nearby-labs';
+
+/** Where a laboratory is, and how far away. */
+export function LabAddress({ lab, unit }: { lab: NearbyLab; unit: string }) {
+  const { line1, line2, city, state, zipCode } = lab.address;
+  return (
+    <View style={styles.address}>
+      <Text typo={Typography.BodyMobileBold}>{lab.name}</Text>
+      <Text typo={Typography.InfoInfo}>{capitalize(line1)}</Text>
+      {!!line2 && <Text typo={Typography.InfoInfo}>{capitalize(line2)}</Text>}
+      <Text typo={Typography.InfoInfo}>{`${capitalize(city)}, ${state.toUpperCase()} ${zipCode}`}</Text>
+      {lab.distance !== undefined && (
+        <View style={styles.distance}>
+          <Icon name="mapPinIcon" size={20} />
+          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>{`${lab.distance.toFixed(2)} ${unit}`}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The service writes some addresses in capitals. */
+function capitalize(text: string): string {
+  return text.toLowerCase().replace(/(^|[\s-])\p{L}/gu, (start) => start.toUpperCase());
+}
+
+const styles = StyleSheet.create({
+  address: { gap: Spacing.tight },
+  distance: { flexDirection: 'row', alignItems: 'center', gap: Spacing.tight },
+});
