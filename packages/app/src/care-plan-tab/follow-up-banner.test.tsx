@@ -1,0 +1,20 @@
+import { screen } from '@testing-library/react-native';
+import { press, renderScreen } from '#/testing/src/render';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import type { Appointment } from '#/wire/src/visits';
+import { FollowUpBanner } from './follow-up-banner';
+
+test.each([
+  ['begun today', dayjs().startOf('day'), /scheduled for today - \w+day/, 'View'],
+  ['tomorrow', dayjs().startOf('day').add(36, 'hour'), /scheduled for tomorrow - \w+day/, 'Pre check-in'],
+  ['in three days', dayjs().add(3, 'day'), /scheduled for \w+day, \w+ \d+ at \d+:\d\d [AP]M/, 'Pre check-in'],
+  ['in ten days', dayjs().add(10, 'day'), /scheduled for \w+day, /, 'View'],
+])('a follow-up visit %s', async (_, start, text, button) => {
+  const slot = { resourceType: 'Slot', start: start.toISOString() };
+  const appointment: Appointment = JSON.parse(JSON.stringify({ id: 'visit', contained: [slot] }));
+  const open = jest.fn();
+  await renderScreen(<FollowUpBanner appointment={appointment} onPress={open} />);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  await press(screen.getByText(button));
+  expect(open).toHaveBeenCalledWith('visit');
+});
