@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { hasChat, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
@@ -32,11 +33,13 @@ async function choosesPharmacy(person: Person): Promise<void> {
   await person.picture('map');
 }
 
-/** The shipping step of a checkout, by its route. The address is not saved at first. */
+/** A checkout that ships, by its route. The address is not saved at first, and then a pharmacy takes its place. */
 async function entersAddress(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await isLedTo(person, 'button.tab.home', 'shipping_address');
+  const metadata = { flowName: 'acute', chatType: 'acute' };
+  await isLedTo(person, 'button.tab.home', 'payment', { paymentTrack: 'shipping_checkout', metadata });
+  await person.presses(/One visit/);
   await person.sees('What’s your shipping address?');
   await person.picture('address');
   await person.types('Address', '48 Maple');
@@ -48,13 +51,26 @@ async function entersAddress(person: Person): Promise<void> {
   await person.picture('not-saved');
   await person.isConnectedAgain();
   await person.presses('Continue');
-  await person.page.getByTestId('button.tab.home').waitFor();
-  await isLedTo(person, 'button.tab.home', 'shipping_address');
+  await person.sees('Review your cart');
+  await person.presses(/^Back/);
   await person.sees('48 Maple Ave,3B');
   await person.picture('stored');
   await person.presses('Select a pharmacy');
   await person.sees('Continue with pharmacy pick up?');
   await person.picture('pick-up');
+  await person.presses('Continue to pick up');
+  await person.types('Find pharmacies near...', '02110');
+  await person.page.getByTestId('autocomplete_suggestion_0').click();
+  await person.presses(/Harbor Pharmacy/);
+  await person.sees('Review your cart');
+  await person.presses('Continue');
+  await person.presses('Confirm');
+  await person.page.getByTestId('button.tab.home').waitFor();
+  const charges: Array<{ amount: number }> = await person.backend.get('payments/ana/ledger');
+  assert.deepEqual(
+    charges.map(({ amount }) => amount),
+    [3500],
+  );
 }
 
 export const pharmacyJourneys: Journey[] = [

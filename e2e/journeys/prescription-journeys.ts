@@ -44,6 +44,11 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('What’s included');
   await person.picture('review');
   await person.presses('Got it');
+  await person.presses('Edit, Harbor Pharmacy');
+  await person.types('Find pharmacies near...', '0213');
+  await page.getByTestId('autocomplete_suggestion_0').click();
+  await person.presses(/Maple Avenue Pharmacy/);
+  await person.sees('60 Maple Ave Cambridge MA');
   await person.page.getByText('**** 4242').or(person.page.getByText('****4242')).first().scrollIntoViewIfNeeded();
   await person.picture('payment');
   await person.presses('Confirm');

@@ -45,6 +45,17 @@ test('a member without a pharmacy finds one near a ZIP code, and prescriptions g
   await tap('Maple Avenue Pharmacy');
   expect(onDone.mock.calls).toEqual([[expect.objectContaining({ PharmacyId: 103 })]]);
   expect(await defaultId()).toBe(103);
+  expect(openScreens()).toEqual([TEST_ROUTE]);
+});
+
+test('whoever leaves while the choice is being stored has chosen nothing', async () => {
+  await opensPicker();
+  await searchesNear('02139');
+  const release = backend.hold(STORE);
+  await tap('Maple Avenue Pharmacy');
+  await goBack();
+  await release();
+  expect([onDone.mock.calls, onCancel.mock.calls.length]).toEqual([[], 1]);
 });
 
 test('the pharmacy on file is confirmed, also from its map', async () => {

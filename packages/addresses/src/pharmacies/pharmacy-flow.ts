@@ -7,7 +7,7 @@ import { storePharmacy } from './store-pharmacy';
 
 /** What the screens of the pharmacy choice hand from one to the next. */
 export interface PharmacyFlow {
-  /** Gets the chosen pharmacy, or false when the member adds one later. It decides where to go then. */
+  /** Gets the chosen pharmacy, or false when the member adds one later. The pharmacy screens close after it. */
   onDone: (result: Pharmacy | false) => unknown;
   onCancel?: () => void;
   /** The choice is an answer only: the pharmacy that prescriptions go to stays. */
@@ -15,20 +15,28 @@ export interface PharmacyFlow {
 }
 
 /** What the screens that offer a choice do with it, and the way back to whoever asked for one. */
-export function usePharmacyFlow({ onDone, onCancel, skipSetDefault }: PharmacyFlow) {
-  const choose = async (pharmacy: Pharmacy) => {
-    if (skipSetDefault || (await storePharmacy(pharmacy))) await onDone(pharmacy);
-  };
+export function usePharmacyFlow(flow: PharmacyFlow) {
   const cancel = () => {
     const close = holdPharmacyScreens();
-    onCancel?.();
+    flow.onCancel?.();
     close();
   };
   useHardwareBack(() => {
     cancel();
     return true;
   });
-  return { choose, cancel };
+  return { choose: (pharmacy: Pharmacy) => choosePharmacy(pharmacy, flow), cancel };
+}
+
+/** Stores the choice, unless it is an answer only, and tells it. A choice that was not stored leaves everything open. */
+export async function choosePharmacy(
+  pharmacy: Pharmacy,
+  { onDone, skipSetDefault }: Partial<PharmacyFlow>,
+): Promise<void> {
+  const close = holdPharmacyScreens();
+  if (!skipSetDefault && !(await storePharmacy(pharmacy))) return;
+  await onDone?.(pharmacy);
+  close();
 }
 
 const SCREENS: string[] = [

@@ -15,16 +15,18 @@ import type { PharmacyFlow } from './pharmacy-flow';
 
 function Picker({ onDone, onCancel, skipSetDefault }: PharmacyFlow) {
   const leave = useLeaveOwnRoute();
-  const isAnswered = useRef(false);
+  const answer = useRef<'none' | 'given' | 'canceled'>('none');
   const [isLoading, setLoading] = useState(true);
 
   const done: PharmacyFlow['onDone'] = (result) => {
-    isAnswered.current = true;
+    // The choice may still have been on its way to the service when the member left.
+    if (answer.current === 'canceled') return;
+    answer.current = 'given';
     return onDone(result);
   };
   const cancel = () => {
-    if (isAnswered.current) return;
-    isAnswered.current = true;
+    if (answer.current !== 'none') return;
+    answer.current = 'canceled';
     addressesStore.setShippingOption(DeliveryPreference.shipping);
     onCancel?.();
   };
@@ -48,7 +50,7 @@ function Picker({ onDone, onCancel, skipSetDefault }: PharmacyFlow) {
 
   // Whoever swipes back from the search comes to this empty screen.
   const leaveEmptyScreen = useEffectEvent(() => {
-    if (isLoading || isAnswered.current) return;
+    if (isLoading || answer.current !== 'none') return;
     cancel();
     leave();
   });

@@ -18,9 +18,8 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { holdPharmacyScreens, type PharmacyFlow } from './pharmacy-flow';
+import { choosePharmacy, type PharmacyFlow } from './pharmacy-flow';
 import { cityLineOf } from './pharmacy-list-item';
-import { storePharmacy } from './store-pharmacy';
 
 /** Degrees; a few streets around the pharmacy. */
 const MAP_SPAN = 0.004;
@@ -33,14 +32,7 @@ interface DetailsProps extends Partial<PharmacyFlow> {
 function Details({ pharmacy, onDone, skipSetDefault, fromSettingsScreen }: DetailsProps) {
   const content = Container.getInstance(Ids.Content);
   const goBack = useReportedBack();
-  const [choose] = useState(() =>
-    oneRunAtATime(async () => {
-      if (!skipSetDefault && !(await storePharmacy(pharmacy))) return;
-      const close = holdPharmacyScreens();
-      await onDone?.(pharmacy);
-      close();
-    }),
-  );
+  const [choose] = useState(() => oneRunAtATime(() => choosePharmacy(pharmacy, { onDone, skipSetDefault })));
   const { StoreName, Address1, Latitude, Longitude } = pharmacy;
   const title = content.getString('pharmacy.picker.details.title', 'Pharmacy Details');
 

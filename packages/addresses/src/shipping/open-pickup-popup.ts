@@ -46,9 +46,14 @@ export function openPickupPopup(onDone: (preference: DeliveryPreference) => void
     isSecondaryButtonStickyCTA: true,
     analyticsScreenName: ScreenViewTargets.RX_DELIVERY_PREFERENCE,
     onOpen: () => void analytics.trackModalEvent(EventTemplateNames.MODAL_VIEWED),
-    onPressPrimary: () => {
+    onPressPrimary: (close) => {
       trackPress(ButtonCtaText.CONTINUE_TO_PICKUP);
-      NavService.navigate(Routes.PharmacyPicker, { onDone: () => onDone(DeliveryPreference.pharmacy) });
+      NavService.navigate(Routes.PharmacyPicker, {
+        onDone() {
+          close();
+          onDone(DeliveryPreference.pharmacy);
+        },
+      });
     },
     onPressSecondary: (close) => {
       trackPress(ButtonCtaText.NEVERMIND_SHIP_TO_ME);

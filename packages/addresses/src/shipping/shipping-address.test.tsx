@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -14,6 +16,7 @@ const onCancel = jest.fn();
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  onDone.mockImplementation(() => NavService.navigate(Routes.SupportMenuInChat));
   await logIn('ana');
 });
 
@@ -35,6 +38,7 @@ test('a picked address is stored as the default, once, and shown to whoever come
   expect(onDone.mock.calls).toEqual([['shipping', { deliveryPreference: 'shipping' }]]);
   const line = { line1: '48 Maple Ave', line2: '3B', city: 'Cambridge', state: 'MA', postal_code: '02139' };
   expect(await api.getAddresses()).toMatchObject([{ address: { ...line, country: 'US' }, is_default: true }]);
+  await settle(() => NavService.back());
   expect(screen.getByText('48 Maple Ave,3B')).toBeOnTheScreen();
   await tap('Continue');
   expect([onDone.mock.calls.length, backend.requests(CREATE).length]).toEqual([2, 1]);
@@ -66,6 +70,43 @@ test('pick-up at a pharmacy ends the step too, also when the pharmacy is added l
   await press(await screen.findByTestId('autocomplete_suggestion_0'));
   await tap('Add it later');
   expect(onDone.mock.calls).toEqual([['shipping', { deliveryPreference: 'pharmacy_pickup' }]]);
+});
+
+test('whoever leaves while the address is being stored is not led on', async () => {
+  await opens();
+  await picks('48 Maple');
+  const release = backend.hold(CREATE);
+  await tap('Continue');
+  await settle(handleHardwareBack);
+  await release();
+  expect([onDone.mock.calls, onCancel.mock.calls.length]).toEqual([[], 1]);
+});
+
+test('a whole checkout asks for the address, or a pharmacy, and says at its end which it was', async () => {
+  const onPaid = jest.fn();
+  await renderRoute(Routes.Payment, {
+    paymentTrack: PaymentTrack.shippingCheckout,
+    metadata: { flowName: 'acute', chatType: 'acute' },
+    onDone: onPaid,
+  });
+  await tap('One visit');
+  await picks('48 Maple');
+  await tap('Continue');
+  expect(await screen.findByText('Review your cart')).toBeOnTheScreen();
+  await settle(handleHardwareBack);
+  expect(screen.getByText('48 Maple Ave')).toBeOnTheScreen();
+
+  await tap('Select a pharmacy');
+  await tap('Continue to pick up');
+  await settle(() => fireEvent.changeText(screen.getByLabelText('Find pharmacies near...'), '02110'));
+  await press(await screen.findByTestId('autocomplete_suggestion_0'));
+  await tap('Harbor Pharmacy');
+  expect(await screen.findByText('Review your cart')).toBeOnTheScreen();
+  expect(openScreens()?.slice(-2)).toEqual([Routes.ShippingAddress, Routes.PaymentsCart]);
+  await tap('Continue');
+  await tap('Confirm');
+  expect(onPaid.mock.calls).toEqual([['pharmacy_pickup', undefined]]);
+  expect(openScreens()).toEqual([TEST_ROUTE]);
 });
 
 test('hardware back tells the checkout, once', async () => {

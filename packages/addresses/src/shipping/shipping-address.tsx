@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/core';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ContinueButton } from '#/common-components/src/buttons/continue-button';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -15,6 +16,7 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import type { PlaceDetails } from '#/wire/src/search';
 import type { Address } from '#/wire/src/users';
 import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
@@ -34,7 +36,8 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
   const [typed, setTyped] = useState('');
   const [place, setPlace] = useState<PlaceDetails>();
   const [line2, setLine2] = useState('');
-  const [status, setStatus] = useState<'idle' | 'saving' | 'failed'>('idle');
+  const [status, setStatus] = useState<'idle' | 'busy' | 'failed'>('idle');
+  const hasLeft = useRef(false);
 
   useEffect(() => {
     let isHere = true;
@@ -45,20 +48,24 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
     };
   }, []);
 
+  // The next step may take a while to open. Once it covers this screen, the member can come back to it.
+  useFocusEffect(useCallback(() => () => setStatus('idle'), []));
+
   const showsStored = stored && stored !== 'loading' && !isEditing;
   const isReady = showsStored || (stored !== 'loading' && !!place);
 
   const finish = (deliveryPreference: DeliveryPreference) => {
-    if (onDone) onDone(CheckoutStep.shipping, { deliveryPreference });
-    else leave();
+    if (!onDone) return leave();
+    setStatus('busy');
+    onDone(CheckoutStep.shipping, { deliveryPreference });
   };
   const [run] = useState(() => oneRunAtATime((task: () => Promise<void>) => task()));
   const submit = async () => {
     if (!showsStored && place) {
-      setStatus('saving');
+      setStatus('busy');
       const created = await createAddress(place, line2);
-      setStatus(created ? 'idle' : 'failed');
-      if (!created) return;
+      if (hasLeft.current) return;
+      if (!created) return setStatus('failed');
       // Whoever comes back from the next step sees what was stored, and stores it no second time.
       setStored(created);
       setEditing(false);
@@ -66,6 +73,7 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
     finish(DeliveryPreference.shipping);
   };
   const cancel = () => {
+    hasLeft.current = true;
     leave();
     onCancel?.(CheckoutStep.shipping);
   };
@@ -87,7 +95,7 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
           )}
           <ContinueButton
             title={content.getString('common.continue', 'Continue') ?? ''}
-            disabled={!isReady || status === 'saving'}
+            disabled={!isReady || status === 'busy'}
             onPress={() => void run(submit)}
           />
         </ScreenFooter>
@@ -130,6 +138,7 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
           />
         </View>
       </ScrollView>
+      {status === 'busy' && <Activity />}
     </Screen>
   );
 }

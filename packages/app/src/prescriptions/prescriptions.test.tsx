@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -135,6 +136,31 @@ describe('the checkout', () => {
     await release();
     expect(model.pharmacy.name.value).toBe('Main St Pharmacy');
     expect((await checkOut()).pharmacy).toMatchObject({ name: { value: 'Harbor Pharmacy' }, state: { value: 'MA' } });
+  });
+
+  test('another pharmacy leads back to it, and nobody leaves while the review is being paid for', async () => {
+    const answer = { onDone: jest.fn(), onCancel: jest.fn() };
+    await logIn('ana');
+    await renderRoute(Routes.PrescriptionCheckout, {
+      prescriptions,
+      product: { _id: 'product' },
+      checkoutItem,
+      ...answer,
+    });
+    await press(await screen.findByLabelText('Edit, Harbor Pharmacy'));
+    await settle(() => fireEvent.changeText(screen.getByLabelText('Find pharmacies near...'), '02139'));
+    await press(await screen.findByTestId('autocomplete_suggestion_0'));
+    await press(await screen.findByText('Maple Avenue Pharmacy'));
+    expect(screen.getByLabelText('Edit, Maple Avenue Pharmacy')).toBeOnTheScreen();
+
+    const release = backend.hold(PURCHASE);
+    await press(screen.getByRole('button', { name: 'Confirm' }));
+    await settle(handleHardwareBack);
+    await release();
+    expect(answer.onCancel).not.toHaveBeenCalled();
+    expect(answer.onDone.mock.calls).toEqual([
+      [{ prescription_ids: ['one', 'two'], pharmacy: 'Maple Avenue Pharmacy, 60 Maple Ave, 02139, Cambridge, MA' }],
+    ]);
   });
 
   test('takes a pharmacy that is typed where none can be chosen', async () => {

@@ -83,7 +83,7 @@ function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel
     leave();
   };
 
-  const takeVoucher = (checked: CheckedVoucher) => {
+  const takeVoucher = (checked: CheckedVoucher, code: string) => {
     setVoucher(checked);
     const { status, employerName, expiresAt } = checked;
     if (!isValidVoucher(status)) return;
@@ -99,7 +99,7 @@ function OfferView({ metadata: { product, offer, caseId = '' }, onDone, onCancel
       primaryButtonTitle: content.getString('payments.goToChat'),
       onPressPrimary: (close) => {
         close();
-        void applyCode(voucherCode, status);
+        void applyCode(code, status);
       },
     });
   };

@@ -11,6 +11,7 @@ import type { OfferItem } from '#/wire/src/payments';
 import { planOffer } from '../../../../../local-backend/src/payments/plan-offer';
 import { wallets } from '../../../../../local-backend/src/payments/wallets';
 import { getStripeCustomer } from '../../services/payments/get-stripe-customer';
+import { setAttributionData } from '../codes';
 import { launchOfferCheckout } from './launch-offer-checkout';
 import { getPriceString, isTimeoutError } from './offer-checkout';
 
@@ -69,6 +70,14 @@ test('an employer’s code is checked once, offered in one popup, and ends the o
   await tap('Go on');
   expect([onDone.mock.calls.length, openScreens()]).toEqual([1, [TEST_ROUTE]]);
   expect((await getStripeCustomer())?.activeEmployerPlan).toMatchObject({ employerName: 'Harbor Works' });
+});
+
+test('a code that a link has brought is the one that is applied', async () => {
+  await setAttributionData({ EmployerCode: 'HARBOR' });
+  await opens();
+  await tap('Got a coupon?');
+  await tap('Go on');
+  expect(onDone).toHaveBeenCalledTimes(1);
 });
 
 test('only the answer for the code in the field counts', async () => {

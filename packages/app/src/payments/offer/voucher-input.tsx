@@ -33,7 +33,7 @@ interface VoucherInputProps {
   onVoucherFocus: (isFocused: boolean) => void;
   /** A new text has no status yet. */
   onVoucherChange: (code: string) => void;
-  onVoucherChecked: (voucher: CheckedVoucher) => void;
+  onVoucherChecked: (voucher: CheckedVoucher, code: string) => void;
 }
 
 /** The field for a coupon or an employer's code, which is checked once the member has typed it. */
@@ -62,7 +62,7 @@ export function VoucherInput({
     if (present.current !== checked) return;
     // A code that nobody could check can be tried again.
     checked.isChecked = isValidVoucher(voucher.status);
-    onVoucherChecked(voucher);
+    onVoucherChecked(voucher, checked.code);
   };
 
   const start = useEffectEvent(async () => {
