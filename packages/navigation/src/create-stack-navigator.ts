@@ -1,14 +1,14 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { STACK_OPTIONS } from './root-navigator';
+import type { RouteName } from './route-params';
 import type { ScreenComponent } from './screen-entry';
-import type { BuiltRouteName } from './screen-registration';
 import { stackRouter } from './stack-router';
 
-export type RouteConfiguration = Partial<Record<BuiltRouteName, { screen: ScreenComponent }>>;
+export type RouteConfiguration = Partial<Record<RouteName, { screen: ScreenComponent }>>;
 
 interface StackConfiguration {
   /** Without one, the first route of the table. */
-  initialRouteName?: BuiltRouteName;
+  initialRouteName?: RouteName;
   defaultNavigationOptions?: NativeStackNavigationOptions;
 }
 

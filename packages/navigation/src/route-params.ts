@@ -1,5 +1,3 @@
-import type { PlannedRouteParams } from './planned-routes';
-
 /**
  * Every route with its parameters; `undefined` where it has none. A feature adds its own beside its list of screens:
  *
@@ -9,7 +7,8 @@ import type { PlannedRouteParams } from './planned-routes';
  *       }
  *     }
  */
-export interface RouteParams extends PlannedRouteParams {}
+// biome-ignore lint/suspicious/noEmptyInterface: features add to it.
+export interface RouteParams {}
 
 export type RouteName = keyof RouteParams;
 

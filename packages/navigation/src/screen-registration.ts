@@ -1,14 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { PlannedRouteParams } from './planned-routes';
 import type { ParamsOf, RouteName } from './route-params';
 import type { ScreenComponent, ScreenMetadata } from './screen-entry';
 
-/** A route whose parameters a feature has declared. */
-export type BuiltRouteName = Exclude<RouteName, keyof PlannedRouteParams>;
-
 /** A screen of the root stack, as one line of its feature's list. */
 export type ScreenRegistration = {
-  [Name in BuiltRouteName]: {
+  [Name in RouteName]: {
     name: Name;
     component: ScreenComponent;
     metadata?: ScreenMetadata;
@@ -17,4 +13,4 @@ export type ScreenRegistration = {
     /** Parameters that the screen gets at every showing. */
     navParams?: Partial<ParamsOf<Name>>;
   };
-}[BuiltRouteName];
+}[RouteName];
