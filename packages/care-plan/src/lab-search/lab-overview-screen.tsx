@@ -45,7 +45,13 @@ function Overview({ startPage }: LabOverviewParams) {
         onIndexChange={setIndex}
         commonOptions={{
           label: ({ labelText, focused }) => (
-            <Text typo={focused ? Typography.BodyMobileBold : Typography.BodyMobile}>{labelText}</Text>
+            <Text
+              typo={Typography.BodyMobile}
+              color={focused ? Color.TextGeneral : Color.TextSecondary}
+              numberOfLines={1}
+            >
+              {labelText}
+            </Text>
           ),
         }}
         direction={layoutDirection.isRTL() ? 'rtl' : 'ltr'}

@@ -6,7 +6,7 @@ export function carePlanTool() {
   return html`<details name="tool">
       <summary>Move a care plan on</summary>
       <form id="care-plan">
-        <label>Chat <select name="chat" required></select></label>
+        <label>Case <select name="chat" required></select></label>
         <label>What happens
           <select name="event">${Object.entries(carePlanEvents).map(
             ([event, { label }]) => html`<option value="${event}">${label}</option>`,
