@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { answers, hasChat, NO, opensChat } from '../harness/chat';
+import { answers, hasChat, NO, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
@@ -21,6 +21,7 @@ async function addsCard(person: Person, number: string): Promise<void> {
   await person.types('Security code', '123');
   await person.types('ZIP code', '02110');
   await person.presses('Add card');
+  await person.presses('Use this card');
 }
 
 async function entersAddress(person: Person): Promise<void> {
@@ -28,7 +29,7 @@ async function entersAddress(person: Person): Promise<void> {
   await person.types('Shipping address', '48 Maple Ave');
   await person.types('ZIP code', '02139');
   await person.types('City', 'Boston');
-  await person.presses('State Picker');
+  await person.page.getByRole('button', { name: 'State', exact: true }).click();
   await person.page.getByTestId('wheelpicker-submit').click();
   await person.picture('address');
   await person.presses('Ship to this address');
@@ -41,7 +42,9 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.opensApp();
   await isLedTo(person, 'button.tab.home', 'common_care');
   await person.presses(/Erectile dysfunction/);
+  await person.presses('Continue');
   await person.presses('Start the assessment');
+  await person.page.getByTestId('info_disclaimer_button').click();
   await answers(person, 'How long has it bothered you?', 'Some months');
   await answers(person, 'Do you take nitrates', NO);
 
@@ -54,8 +57,8 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.presses(/Sildenafil 100 mg/);
   await person.nolongerSees('Other medications');
   await person.presses(/× 4/);
-  await person.presses(/Every three months/);
-  await person.sees('$37.80');
+  await person.presses(/Quarterly/);
+  await person.sees('$43.20');
   await person.page.getByText('Your order', { exact: true }).scrollIntoViewIfNeeded();
   await person.picture('order');
   await person.presses('Continue');
@@ -77,7 +80,7 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.presses('Accept the plan');
   await person.sees('We have your order');
   await person.picture('active');
-  assert.deepEqual(await chargesOf(person), ['charged 3780']);
+  assert.deepEqual(await chargesOf(person), ['charged 4320']);
 
   await happens(person, 'deliver');
   await person.page.goBack();
@@ -96,6 +99,7 @@ async function hasApprovedPlan(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await opensChat(person, { chatId });
+  await person.page.getByTestId('text_input_footer').waitFor();
   await person.backend.post(`clinician/${chatId}/send/treatment-plan`);
   await person.presses('See my treatment plan');
   await person.sees('Your clinician has approved this plan');
@@ -104,7 +108,8 @@ async function hasApprovedPlan(person: Person): Promise<void> {
 /** The plan's card is refused; another one pays, once. */
 async function acceptsWithOtherCard(person: Person): Promise<void> {
   await hasApprovedPlan(person);
-  await person.presses(/^Pay with/);
+  await person.picture('approved');
+  await person.presses(/ending 4242/);
   await person.presses('Add another card');
   await addsCard(person, REFUSED);
   await person.sees(/ending 0002/);
@@ -146,6 +151,7 @@ async function followsPlan(person: Person): Promise<void> {
   await person.sees('Please take a new assessment');
   await person.picture('new-assessment');
   await person.page.goBack();
+  await person.sees('Has anything changed?');
   await reopens('expire');
   await person.sees('It’s time for a new assessment');
   await person.picture('expired');
@@ -162,6 +168,10 @@ async function answersAssessment(person: Person): Promise<void> {
   await person.presses(NO);
   await person.sees('Do you take nitrates');
   await person.presses(NO);
+  await person.types('Systolic (mmHg)', '128');
+  await person.types('Diastolic (mmHg)', '82');
+  for (const choice of ['Sitting', 'Upper left', 'Save and close']) await person.presses(choice);
+  await person.presses('Send my answers');
 }
 
 /** Opened by nothing but a treatment's name. The order begins a chat of its own. */
@@ -182,7 +192,7 @@ async function choosesStepByStep(person: Person): Promise<void> {
   await person.presses(/^10 times/);
   await person.sees('You pay before each shipment.');
   await person.picture('shipping');
-  await person.presses(/^Every three months/);
+  await person.presses(/^Quarterly/);
   await person.sees('You’re almost there');
   await person.picture('summary');
   await person.presses('Continue');
@@ -218,8 +228,8 @@ async function isWelcomedOrRejected(person: Person): Promise<void> {
 
 export const treatmentJourneys: Journey[] = [
   { name: 'treatment', walk: getsTreatment },
-  { name: 'treatment-refused-card', walk: acceptsWithOtherCard },
+  { name: 'treatment-refused-card', walk: rightToLeft(acceptsWithOtherCard) },
   { name: 'treatment-plan', walk: followsPlan },
-  { name: 'treatment-step-by-step', walk: choosesStepByStep },
+  { name: 'treatment-step-by-step', walk: rightToLeft(choosesStepByStep) },
   { name: 'treatment-welcome', walk: isWelcomedOrRejected },
 ];

@@ -40,7 +40,7 @@ export const treatment: Script = {
   steps: [
     {
       id: 'greeting',
-      tell: tells('Hello {{name}}. Many men have this, and it can be treated. Only your clinician sees your answers.'),
+      tell: tells('Hello {{name}}. This is common, and it can be treated. Only your clinician sees your answers.'),
     },
     {
       id: 'since',

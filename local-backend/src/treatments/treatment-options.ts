@@ -12,7 +12,7 @@ export const treatmentOptions: Record<string, TreatmentOptions> = {
         strength: '50',
         unit: 'mg',
         recommended: true,
-        original_amount: 450,
+        original_amount: 400,
         available_quantities: [4, 6, 10],
         default_quantity: 6,
         frequency: 'as_needed',
@@ -31,7 +31,7 @@ export const treatmentOptions: Record<string, TreatmentOptions> = {
         default_quantity: 6,
         frequency: 'as_needed',
       },
-      350,
+      400,
     ],
     [
       {
@@ -45,7 +45,7 @@ export const treatmentOptions: Record<string, TreatmentOptions> = {
         default_quantity: 4,
         frequency: 'as_needed',
       },
-      475,
+      500,
     ],
     [
       {
@@ -59,7 +59,7 @@ export const treatmentOptions: Record<string, TreatmentOptions> = {
         default_quantity: 30,
         frequency: 'daily',
       },
-      150,
+      200,
     ],
   ]),
   'birth-control': options([
@@ -76,7 +76,7 @@ export const treatmentOptions: Record<string, TreatmentOptions> = {
         default_quantity: 28,
         frequency: 'daily',
       },
-      50,
+      100,
     ],
   ]),
   'behavioral-health': options([
@@ -93,7 +93,7 @@ export const treatmentOptions: Record<string, TreatmentOptions> = {
         default_quantity: 30,
         frequency: 'daily',
       },
-      60,
+      100,
     ],
   ]),
 };

@@ -77,7 +77,7 @@ test('an order reads from the medication to the address', async () => {
   };
   sixty.price.amountInCents = 6000;
   expect(getShippingTextFromMedication(options.shippingOptions, sixty)[1]).toEqual({
-    title: 'Every three months',
+    title: 'Quarterly',
     priceString: '($162)',
     auxiliaryText: 'SAVE 10%',
   });
@@ -100,7 +100,7 @@ test('an order reads from the medication to the address', async () => {
     ['Three months at once', -540, undefined],
     ['Care for your plan', 0, undefined],
     ['Shipping', 0, undefined],
-    ['every three months total', 4860, undefined],
+    ['quarterly total', 4860, undefined],
     ['Pay with', undefined, 'Add'],
     ['Ships on', undefined, 'Mar 05'],
     ['Ship to', undefined, '1 Main St\nBoston, MA, 02110'],

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
@@ -8,6 +8,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { LedgerEntry } from '../../../local-backend/src/payments/wallets';
+import { AddressPickerDefaultImpl } from './address/address-picker-model';
 
 const ED = 'erectile_dysfunction';
 const PLANS = '/main/api/v2/treatment-plans';
@@ -156,6 +157,20 @@ describe('a running plan', () => {
   });
 });
 
+test('an address is removed once the member has said so', async () => {
+  await ordersPlan();
+  await renderRoute(Routes.UpdateZelk);
+  const model = new AddressPickerDefaultImpl(jest.fn(), undefined, 'erectile-dysfunction');
+  await settle();
+  const [address] = await api.getAddresses();
+  await settle(() => void (address && model.onRemoveItem(address)));
+  await pressText('Cancel');
+  expect(model.addresses).toHaveLength(1);
+  await settle(() => void (address && model.onRemoveItem(address)));
+  await pressText('Yes');
+  expect([model.addresses, await api.getAddresses()]).toEqual([[], []]);
+});
+
 test('of a copied plan and its source, the one that still counts opens', async () => {
   const flow = await ordersPlan();
   await happens('expire');
@@ -179,7 +194,7 @@ test('a case without a plan offers another try, and a flow that was left replace
 describe('a choice', () => {
   const onDone = jest.fn();
   const chooses = async () => {
-    jest.resetAllMocks();
+    onDone.mockReset();
     const created = await api.createCase({ type: 'post_anamnestic', subject: ED, source: 'app' });
     await renderRoute(Routes.TreatmentPlanNavigation, {
       treatmentType: 'erectile-dysfunction',
@@ -221,7 +236,8 @@ describe('a choice', () => {
     backend.fail(`POST ${PLANS}`, 'reply lost', { times: 1 });
     await press(screen.getAllByText('Continue').at(-1)!);
     await pressText('Send it again');
-    await waitFor(() => expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]));
+    await screen.findByText('How long has it bothered you?', {}, { timeout: 20_000 });
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
     expect([onDone.mock.calls.length, await api.getUserTreatmentPlans('')]).toEqual([1, [expect.anything()]]);
   });
 });

@@ -7,7 +7,9 @@ export function textEntries(type: 'appStrings' | 'longAppStrings', texts: Texts)
     const { en, es, child, partners = {} } = formsOf(text);
     const ofPartners = Object.entries(partners).map(([partner, value]) => [`${partner}_value`, value]);
     const plain = entry(type, key, { value: en, ...Object.fromEntries(ofPartners) }, es ? { value: es } : {});
-    return child ? [plain, entry(CHILD_TYPES[type], key, { value: child })] : [plain];
+    if (!child) return [plain];
+    const ofChild = typeof child === 'string' ? { en: child } : child;
+    return [plain, entry(CHILD_TYPES[type], key, { value: ofChild.en }, 'es' in ofChild ? { value: ofChild.es } : {})];
   });
 }
 

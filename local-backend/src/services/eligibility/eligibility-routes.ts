@@ -1,12 +1,17 @@
 import { Hono } from 'hono';
 import { insurersIn } from '../../payments/insurers';
+import { insurances } from '../../payments/wallets';
 import { familyOnly, type SignedIn, signedIn } from '../../people/signed-in';
 
 export const eligibilityRoutes = new Hono<SignedIn>();
 
 eligibilityRoutes.use(signedIn(), familyOnly('member_id'));
 
-eligibilityRoutes.post('/api/v1/eligibility', (context) => context.json({ status: 'active' }));
+/** Whether an insurance on file pays for the account holder's care. */
+eligibilityRoutes.post('/api/v1/eligibility', (context) => {
+  const status = insurances.get(context.var.account.user.member_id)?.status;
+  return context.json({ status: status === 'active' || status === 'network' ? 'active' : 'inactive' });
+});
 
 eligibilityRoutes.get('/api/v5/eligibility', (context) =>
   context.json({

@@ -18,6 +18,9 @@ const IN_CHAT = [TEST_ROUTE, Routes.AppChat];
 const ED = { chief_complaint: 'erectile_dysfunction', chat_id: 'chat-1', chief_case_id: 'case-1' };
 const ASSESSED = { result: { safe: true }, funnel_data: { flow: 'ed' } };
 
+// It would give its place to the next screen of its flow.
+jest.mock('#/treatments/src/flow/navigation-controller-screen', () => ({ NavigationController: () => null }));
+
 beforeEach(() => logIn('ana'));
 afterEach(() => {
   jest.restoreAllMocks();
@@ -235,8 +238,6 @@ describe('a treatment plan', () => {
     data: { symptom_code: 'erectile_dysfunction', chief_case_id: 'case-1', button: { action: { type, name } } },
   });
   const opened = { chiefCaseId: 'case-1', symptomCode: 'erectile_dysfunction', chatId: expect.any(String) };
-
-  beforeEach(() => standIn(Routes.TreatmentPlanNavigation));
 
   test('opens at once', async () => {
     await ask(plan('in_app_navigation'));

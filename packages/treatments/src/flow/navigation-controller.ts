@@ -249,9 +249,12 @@ export class NavigationControllerDefaultImplementation {
   /** Back to the chat that the flow was opened from, or on to it. */
   private navigateToChatScreen(chatId: string): void {
     const names = NavService.getCurrentStackRouteNamesAndParams()?.map(({ routeName }) => routeName);
+    const isChatOpen = !names || names.includes(Routes.AppChat);
     // Back from the chat must not lead into the order again.
-    if (names && !names.includes(Routes.AppChat)) replaceOwnRoute(this.place, Routes.AppChat, { chatId });
-    NavService.navigate(Routes.AppChat, { chatId });
+    if (!isChatOpen) replaceOwnRoute(this.place, Routes.AppChat, { chatId });
+    // A chat that waits for the order goes on by itself. With new parameters it would load anew, and ask again.
+    const isWaiting = isChatOpen && this.params.onDone;
+    NavService.navigate(Routes.AppChat, isWaiting ? undefined : { chatId });
   }
 
   /** False once the flow has been left. */

@@ -65,9 +65,7 @@ class PlanService {
   handleAcceptPlan(plan: TreatmentPlan, onLaterSuccess?: () => void): Promise<PlanResponse> {
     const running = this.acceptances.get(plan.id);
     if (running) return running;
-    const acceptance = this.whileBusy(() => this.tryToAccept(plan, onLaterSuccess)).finally(() =>
-      this.acceptances.delete(plan.id),
-    );
+    const acceptance = this.tryToAccept(plan, onLaterSuccess).finally(() => this.acceptances.delete(plan.id));
     this.acceptances.set(plan.id, acceptance);
     return acceptance;
   }
@@ -117,7 +115,7 @@ class PlanService {
     const planName = getPlanNameFromTreatmentType(plan.treatmentType);
     const analytics = Container.getInstance(Ids.Analytics);
     try {
-      const accepted = await this.acceptOnce(plan);
+      const accepted = await this.whileBusy(() => this.acceptOnce(plan));
       void analytics.trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CHECKOUT_SUCCESS, { planName });
       return accepted;
     } catch (error) {

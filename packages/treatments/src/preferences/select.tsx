@@ -42,8 +42,6 @@ export function Select<Item>(props: SelectProps<Item>) {
           const border = {
             borderColor: colorFromTheme(theme, isSelected ? Color.ButtonBlueText : Color.GeneralSubtle),
             borderWidth: isSelected ? 3 : 1,
-            // What stands in the frame must not move when it gets the wider border.
-            padding: isSelected ? 0 : 2,
           };
           return (
             <Touchable
@@ -52,9 +50,10 @@ export function Select<Item>(props: SelectProps<Item>) {
               accessibilityRole="radio"
               accessibilityState={{ checked: isSelected }}
               onPress={() => onItemSelected(item, index)}
-              style={[styles.frame, border]}
+              style={styles.frame}
             >
               {renderSelectItem(item)}
+              <View style={[styles.border, border]} />
             </Touchable>
           );
         })}
@@ -68,4 +67,6 @@ const styles = StyleSheet.create({
   header: { gap: Spacing.tight },
   items: { gap: Spacing.betweenCards },
   frame: { minHeight: 44, borderRadius: 8, overflow: 'hidden' },
+  // Over the content, which must not move when the border gets wider.
+  border: { ...StyleSheet.absoluteFill, borderRadius: 8, pointerEvents: 'none' },
 });

@@ -12,7 +12,6 @@ import { layoutDirection } from '#/platform/src/layout-direction';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import { getLogo } from '#/utils/src/editions/get-logo';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
@@ -58,7 +57,7 @@ const TreatmentSelect = observer(function TreatmentSelect({ model }: StepProps) 
           showBack
           showShadow={false}
           onLeftIconPress={goBack}
-          centerIconName={getLogo('zelkLogoDarkOutline')}
+          showAppLogo
           rightTitle={content.getString('common.help')}
           onRightIconPress={() => NavService.navigate(Routes.SupportMenuInChat)}
         />

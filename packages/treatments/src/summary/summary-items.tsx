@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { TextLink } from '#/common-components/src/search/text-link';
 import { Spacing } from '#/theme/src/spacing';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
+import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { type SummaryItem, SummaryItemType } from '../records/summary';
 import { formatPrice, getPricePerIntervalFormattedString } from '../texts/money';
@@ -102,7 +102,16 @@ function RegularItem({ data, showPrice = true, perMonthDisplay = false, editable
           </Text>
         )}
         {rightText && isEditable && onEditPress && (
-          <TextLink title={rightText} accessibilityLabel={`${text}: ${rightText}`} onPress={() => onEditPress(type)} />
+          <Touchable
+            accessibilityRole="button"
+            accessibilityLabel={`${text}: ${rightText}`}
+            onPress={() => onEditPress(type)}
+            style={styles.edit}
+          >
+            <Text typo={Typography.BodyMobile} color={Color.ButtonBlueText} align="right">
+              {rightText}
+            </Text>
+          </Touchable>
         )}
       </View>
     </View>
@@ -117,9 +126,10 @@ function capitalised(text: string): string {
 const styles = StyleSheet.create({
   list: { gap: Spacing.betweenCards },
   faint: { opacity: 0.3 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.betweenCards },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.betweenCards },
   label: { flexShrink: 1 },
   end: { flexShrink: 1, maxWidth: '60%', alignItems: 'flex-end' },
+  edit: { minHeight: 44, justifyContent: 'center' },
   former: { textDecorationLine: 'line-through' },
   info: { paddingVertical: Spacing.inGroup },
 });

@@ -77,7 +77,7 @@ export const paymentTexts: Texts = {
   'billing.interval.month': { en: 'months', es: 'meses' },
   'billing.interval.year': { en: 'years', es: 'años' },
   'billing.interval.monthly': { en: 'monthly', es: 'mensual' },
-  'billing.interval.quarterly': { en: 'every three months', es: 'cada tres meses' },
+  'billing.interval.quarterly': { en: 'quarterly', es: 'trimestral' },
   'payments.subscription_manage.auto_renew_dialog.activate.title': {
     en: 'Renew your membership?',
     es: '¿Renovar su membresía?',

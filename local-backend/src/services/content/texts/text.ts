@@ -7,7 +7,7 @@ export interface TextForms {
   en: string;
   es?: string;
   /** While a child of the family is the patient; `{{dependent_member_name}}` is its name. */
-  child?: string;
+  child?: string | { en: string; es: string };
   /** In partners' editions. */
   partners?: Partial<Record<PartnerType, string>>;
 }

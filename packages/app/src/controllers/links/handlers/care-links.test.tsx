@@ -49,6 +49,7 @@ test.each([
 });
 
 test('the ED treatment is not offered to a covered member', async () => {
+  backend.fail(ELIGIBILITY, 200, { body: { status: 'active' } });
   expect((await destinationOf('ed=true')).route).toBeUndefined();
 });
 
