@@ -4,7 +4,7 @@ import { Routes } from '#/services/src/routes';
 import { createBottomTabNavigator } from './create-bottom-tab-navigator';
 import { createStackNavigator } from './create-stack-navigator';
 import { launchScreen } from './launch-screen';
-import { leaveOwnRoute, replaceOwnRoute } from './leave-own-route';
+import { handOverOwnRoute, leaveOwnRoute, replaceOwnRoute } from './leave-own-route';
 import { NavService } from './nav-service';
 import { setNotifyExceptionFunc, setNotifyGoBackFunc } from './notify-hooks';
 import { openScreens, renderApp } from './test/render-app';
@@ -209,8 +209,13 @@ test('a launched screen answers once, and its going away is an answer', async ()
   });
   await expect(taken.answer).resolves.toBe('monthly');
 
+  const handedOver = await launch();
+  act(() => void handOverOwnRoute(NavService.getCurrentScreenKey(), Routes.AppChat, { chatId: '7' }));
+  act(() => handedOver.choose('by the flow’s next screen'));
+  await expect(handedOver.answer).resolves.toBe('by the flow’s next screen');
+
   const left = await launch();
-  go(Routes.AppChat);
+  act(() => void handOverOwnRoute(NavService.getCurrentScreenKey(), Routes.AppChat, { chatId: '8' }));
   go(Routes.HomeTab);
   await expect(left.answer).rejects.toThrow('canceled wizard');
 });
