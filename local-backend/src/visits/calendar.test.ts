@@ -1,4 +1,4 @@
-import type { Slot } from '#/wire/src/visits';
+import type { Appointment, CaseTimeslot, Slot } from '#/wire/src/visits';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
@@ -68,6 +68,21 @@ test('a visit that can’t be moved stays where it was', async () => {
   });
   expect(move.status).toBe(409);
   expect((await send(`GET ${APPOINTMENTS}/${booked.id}`, { token: ana })).reply.status).toBe('booked');
+});
+
+test('primary care moves a visit to another clinician at the same time', async () => {
+  const path = '/patient/patient/v1/cases/case-visit-next-week';
+  const times: CaseTimeslot[] = (await send(`GET ${path}/timeslots`, { token: ana })).reply.slots.ctm;
+  const pair = times.filter(({ startTime }, index) =>
+    [index - 1, index + 1].some((neighbour) => times[neighbour]?.startTime === startTime),
+  );
+  for (const body of pair.slice(0, 2)) {
+    await send(`POST ${path}/appointment`, { token: ana, body });
+    const { reply } = await send(`GET ${APPOINTMENTS}?caseId=case-visit-next-week&status=booked`, { token: ana });
+    const clinicians = reply.entry.map(({ resource }: { resource: Appointment }) => resource.contained?.[1]?.id);
+    expect(clinicians).toEqual([body.resourceId]);
+  }
+  expect(pair.length).toBeGreaterThan(1);
 });
 
 test('whoever checks in waits until the clinician comes', async () => {

@@ -34,7 +34,8 @@ export function freeTimes(chat: Chat): CaseTimeslots {
 /** A visit that the case has already is moved. A time that was only confirmed names no clinician. */
 export function bookCaseVisit(chat: Chat, { startTime, resourceId }: Partial<CaseTimeslot>): void {
   const former = bookedVisitOf(chat);
-  if (former?.record.start && Date.parse(former.record.start) / 1000 === startTime) return;
+  const isSameClinician = resourceId === 'Default' || resourceId === former?.clinicianId;
+  if (former?.record.start && secondsOf(former.record) === startTime && isSameClinician) return;
   const candidates = clinicians.filter(({ id }) => id === resourceId || resourceId === 'Default');
   const slot = candidates.map(({ id }) => slotAt(id, startTime)).find((one) => canBook(one, former?.record.id));
   bookVisit(

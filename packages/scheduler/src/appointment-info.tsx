@@ -14,7 +14,6 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
-import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { getLang } from '#/utils/src/locale/get-lang';
@@ -32,6 +31,7 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { answer } from './answer';
 import { cancelVisit } from './schedule-appointment-model';
+import { useOneTask } from './use-one-task';
 import { askBeforeCancelling, offerRetry, tellVisitIsOver, tellVisitIsRefused, trackVisitPress } from './visit-popups';
 
 const log = createLogger('scheduler/src/appointment-info');
@@ -45,9 +45,11 @@ interface InfoProps extends ComponentWithActivityProps {
 }
 
 /** The booked primary-care visit: when it is, the way into it once it is time, and the ways to move or cancel it. */
-function Info({ chatId = '', startTime: givenTime, onDone, onCancel, showActivity, hideActivity }: InfoProps) {
+function Info(props: InfoProps) {
+  const { chatId = '', startTime: givenTime, onDone, onCancel, showActivity, hideActivity } = props;
   const content = Container.getInstance(Ids.Content);
   const leave = useLeaveOwnRoute();
+  const { run, isRunning } = useOneTask(props);
   const [startTime, setStartTime] = useState(givenTime || undefined);
 
   const onOpen = useEffectEvent(() => {
@@ -74,6 +76,7 @@ function Info({ chatId = '', startTime: givenTime, onDone, onCancel, showActivit
   }, [startTime]);
 
   const close = () => {
+    if (isRunning.current) return;
     trackVisitPress('APPOINTMENT_INFO_CLOSE');
     answer(onCancel);
     leave();
@@ -86,9 +89,8 @@ function Info({ chatId = '', startTime: givenTime, onDone, onCancel, showActivit
   const start = async () => {
     if (endIfOver()) return;
     trackVisitPress('APPOINTMENT_INFO_START_SCHEDULED_VISIT');
-    showActivity();
-    const outcome = await requestVisit(chatId);
-    hideActivity();
+    const outcome = await run(() => requestVisit(chatId));
+    if (!outcome) return;
     if (outcome === 'failed') offerRetry(() => void start());
     else if (outcome !== 'started') tellVisitIsRefused(outcome.refusal, close);
     else {
@@ -111,10 +113,9 @@ function Info({ chatId = '', startTime: givenTime, onDone, onCancel, showActivit
   };
 
   const cancel = async () => {
-    showActivity();
-    const isCancelled = await cancelVisit(chatId);
-    hideActivity();
-    if (!isCancelled) return offerRetry(() => void cancel());
+    const isCancelled = await run(() => cancelVisit(chatId));
+    if (isCancelled === false) offerRetry(() => void cancel());
+    if (!isCancelled) return;
     answer(() => onDone?.());
     leave();
   };
@@ -193,7 +194,7 @@ async function readStartTime(chatId: string): Promise<number | undefined> {
   }
 }
 
-const requestVisit = oneRunAtATime(async (chatId: string): Promise<'started' | 'failed' | { refusal?: string }> => {
+async function requestVisit(chatId: string): Promise<'started' | 'failed' | { refusal?: string }> {
   try {
     await requestLiveVisit(true, chatId);
     return 'started';
@@ -203,7 +204,7 @@ const requestVisit = oneRunAtATime(async (chatId: string): Promise<'started' | '
     const { detail } = Object(Object(Object(error).response).data);
     return { refusal: typeof detail === 'string' ? detail : undefined };
   }
-});
+}
 
 export const AppointmentInfo = mapNavigationToProps(Routes.AppointmentInfo, [
   'chatId',

@@ -5,7 +5,6 @@ import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
-import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CaseTimeslot } from '#/wire/src/visits';
 import { type Day, findDay, toDayList } from './day-list';
@@ -77,7 +76,7 @@ export class ScheduleAppointmentModel {
           your_provider: this.toCalendar(toDayList(pcp, now)),
           other_providers: this.toCalendar(toDayList(ctm, now)),
         };
-        this.selected = this.stillFree() ?? this.booked();
+        this.selected = this.booked();
         this.status = 'loaded';
       });
     } catch (error) {
@@ -89,11 +88,14 @@ export class ScheduleAppointmentModel {
     }
   }
 
+  /** A time that is no longer shown is no longer chosen: nobody books what they don't see. */
   changeTab(tab: ScheduleAppointmentModel['tab']): void {
+    if (tab !== this.tab) this.selected = undefined;
     this.tab = tab;
   }
 
   showDay(shownDay: number): void {
+    if (shownDay !== this.calendar.shownDay) this.selected = undefined;
     const tab = this.pcpName ? this.tab : ProviderTab.OtherProviders;
     this.calendars = { ...this.calendars, [tab]: { ...this.calendar, shownDay } };
   }
@@ -102,7 +104,7 @@ export class ScheduleAppointmentModel {
     this.selected = slot;
   }
 
-  readonly confirm = oneRunAtATime(async (): Promise<Outcome> => {
+  async confirm(): Promise<Outcome> {
     const { selected } = this;
     if (!selected) return 'failed';
     try {
@@ -114,7 +116,7 @@ export class ScheduleAppointmentModel {
       log.error('A visit was not booked', error);
       return getStatus(error) === 409 ? 'taken' : 'failed';
     }
-  });
+  }
 
   dispose(): void {
     this.loads.drop();
@@ -124,14 +126,6 @@ export class ScheduleAppointmentModel {
   private toCalendar(days: Day[]): Calendar {
     const booked = this.bookedTime ? findDay(days, this.bookedTime) : -1;
     return { days, shownDay: days[booked]?.slots.length ? booked : days.findIndex(({ slots }) => slots.length > 0) };
-  }
-
-  private stillFree(): CaseTimeslot | undefined {
-    const { selected } = this;
-    const days = Object.values(this.calendars).flatMap((calendar) => calendar.days);
-    return days
-      .flatMap(({ slots }) => slots)
-      .find(({ startTime, resourceId }) => startTime === selected?.startTime && resourceId === selected.resourceId);
   }
 
   /** The service knows whose visit it is. */

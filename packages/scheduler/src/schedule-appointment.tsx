@@ -29,6 +29,7 @@ import { HoursPicker } from './hours-picker';
 import { NoTimes } from './no-times';
 import { ProviderTabs } from './provider-tabs';
 import { cancelVisit, ProviderTab, ScheduleAppointmentModel } from './schedule-appointment-model';
+import { useOneTask } from './use-one-task';
 import { askBeforeCancelling, askBeforeLeaving, offerRetry, tellTimeIsTaken, trackVisitPress } from './visit-popups';
 
 interface ScheduleProps extends ComponentWithActivityProps {
@@ -40,9 +41,10 @@ interface ScheduleProps extends ComponentWithActivityProps {
 
 /** The member picks a day and a time for a primary-care visit, or moves the one that is booked. */
 const Schedule = observer(function Schedule(props: ScheduleProps) {
-  const { chatId = '', startTime, onDone, onCancel, showActivity, hideActivity } = props;
+  const { chatId = '', startTime, onDone, onCancel } = props;
   const content = Container.getInstance(Ids.Content);
   const leave = useLeaveOwnRoute();
+  const { run, isRunning } = useOneTask(props);
   const model = useMemo(() => new ScheduleAppointmentModel(startTime || undefined), [startTime]);
 
   useEffect(() => {
@@ -59,9 +61,7 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
 
   const confirm = async () => {
     const { selected } = model;
-    showActivity();
-    const outcome = await model.confirm();
-    hideActivity();
+    const outcome = await run(() => model.confirm());
     if (outcome === 'taken') tellTimeIsTaken(() => void model.load());
     if (outcome === 'failed') offerRetry(() => void confirm());
     if (outcome !== 'booked') return;
@@ -70,14 +70,13 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
   };
 
   const cancel = async () => {
-    showActivity();
-    const isCancelled = await cancelVisit(chatId);
-    hideActivity();
+    const isCancelled = await run(() => cancelVisit(chatId));
     if (isCancelled) finish();
-    else offerRetry(() => void cancel());
+    if (isCancelled === false) offerRetry(() => void cancel());
   };
 
   const goBack = () => {
+    if (isRunning.current) return;
     trackVisitPress('SCHEDULER_HEADER_BACK');
     askBeforeLeaving(() => {
       answer(onCancel);

@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import type { RouteParams } from '#/navigation/src/route-params';
 import { openScreens } from '#/navigation/src/test/render-app';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
@@ -22,7 +24,7 @@ function anyTime(index: number) {
 beforeEach(() => logIn('ana'));
 
 /** The chat that is open says whose case it is. */
-async function opensScheduler(params: { startTime?: number; onDone?: (result?: unknown) => void } = {}) {
+async function opensScheduler(params: Omit<RouteParams[typeof Routes.ScheduleAppointment], 'chatId'> = {}) {
   await renderRoute(Routes.AppChat, { chatId: CHAT });
   await settle(() => NavService.navigate(Routes.ScheduleAppointment, { chatId: CHAT, ...params }));
   await screen.findByText('Your provider');
@@ -42,8 +44,36 @@ test('a visit is booked once, and a caller that fails keeps nobody on the screen
     fireEvent.press(confirm);
   });
   expect(backend.requests(BOOK)).toHaveLength(1);
-  expect(onDone).toHaveBeenCalledWith(expect.any(Number));
+  expect(onDone.mock.calls).toEqual([[expect.any(Number)]]);
   expect(isOpen(Routes.ScheduleAppointment)).toBe(false);
+});
+
+test('a time that is out of sight is not booked', async () => {
+  await opensScheduler();
+  const confirm = screen.getByTestId('Schedule this time');
+  await press(anyTime(0));
+  expect(confirm).toBeEnabled();
+  const [otherDay] = screen
+    .getAllByTestId(/^day\.picker\./)
+    .filter(({ props }) => !props.accessibilityState.disabled && !props.accessibilityState.checked);
+  if (!otherDay) throw new Error('Only one day has free time');
+  await press(otherDay);
+  expect(confirm).toBeDisabled();
+  await press(anyTime(0));
+  await tap('Other providers');
+  expect(confirm).toBeDisabled();
+});
+
+test('while a visit is being booked, hardware back leaves the screen open', async () => {
+  const [onDone, onCancel] = [jest.fn(), jest.fn()];
+  await opensScheduler({ onDone, onCancel });
+  await press(anyTime(0));
+  const release = backend.hold(BOOK);
+  await tap('Schedule this time');
+  await settle(() => void handleHardwareBack());
+  expect(screen.queryByText('Close without scheduling?')).toBeNull();
+  await release();
+  expect([onDone.mock.calls.length, onCancel.mock.calls.length]).toEqual([1, 0]);
 });
 
 test('a time that was taken meanwhile is gone after the next look', async () => {

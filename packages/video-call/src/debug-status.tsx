@@ -1,6 +1,8 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { globalStreamCall, globalStreamClient } from './call-state';
+import { debugNotes } from './debug-notes';
 import { useSubject } from './use-subject';
 import { videoConnection } from './video-connection';
 
@@ -20,8 +22,24 @@ export function DebugStatus({ userId }: { userId: string | null }) {
   return (
     <View style={[styles.box, { paddingTop: top }]}>
       <Text>{lines.join('\n')}</Text>
+      <LatestNote />
     </View>
   );
+}
+
+const SHORT = 1500;
+const LONG = 2750;
+const GROUNDS = { success: 'lightgreen', failure: 'salmon' };
+
+function LatestNote() {
+  const latest = useSubject(debugNotes);
+  const [past, setPast] = useState(latest);
+  useEffect(() => {
+    const timer = setTimeout(() => setPast(latest), latest?.outcome ? LONG : SHORT);
+    return () => clearTimeout(timer);
+  }, [latest]);
+  if (!latest || latest === past) return null;
+  return <Text style={latest.outcome && { backgroundColor: GROUNDS[latest.outcome] }}>{latest.text}</Text>;
 }
 
 const styles = StyleSheet.create({ box: { backgroundColor: 'cyan' } });

@@ -82,14 +82,29 @@ test('a lobby that was left switches nothing on, however late the service answer
   expect(screen.queryByText('Set up your call before joining')).toBeNull();
 });
 
+test('whoever joins before the service has answered is seen and heard', async () => {
+  const call = await isCalled();
+  let answer = () => {};
+  call.creation = new Promise((resolve) => {
+    answer = resolve;
+  });
+  await tap('Join your visit');
+  await tap('Join');
+  await screen.findByLabelText('Hang up');
+  await settle(answer);
+  expect(devices(call)).toEqual([true, true]);
+});
+
 test('a call that can’t be reached says so, and can be tried again', async () => {
   const call = await isCalled();
   call.failures.join = new Error('offline');
   await tap('Join your visit');
+  await press(await screen.findByLabelText('Mute'));
   await tap('Join');
   await screen.findByText(/We could not reach the call/);
   await tap('Join');
   await screen.findByLabelText('Hang up');
+  expect(devices(call)).toEqual([true, false]);
   await settle(() => call.change({ callingState: 'offline' }));
   await screen.findByText('Currently offline');
   await settle(() => call.change({ callingState: 'reconnecting-failed' }));

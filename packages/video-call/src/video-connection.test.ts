@@ -1,3 +1,4 @@
+import { fakeNetwork } from '#/platform/src/network/fake';
 import { fakeVideo } from '#/platform/src/video/fake';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -21,14 +22,17 @@ async function passMinute(): Promise<void> {
   for (let second = 0; second < 60; second += 1) await settle(() => jest.advanceTimersByTime(1000));
 }
 
-test('a connection that always fails is tried six times, and again when the member asks', async () => {
+test.each<[string, () => unknown]>([
+  ['the member asks', () => videoConnection.retryConnection()],
+  ['the phone is back online', () => fakeNetwork.change(true)],
+])('a connection that always fails is tried six times, and again when %s', async (_, askAgain) => {
   fakeVideo.connectionFailure = new Error('offline');
   await isEnabled();
   await passMinute();
   expect(fakeVideo.connections).toBe(6);
 
   fakeVideo.connectionFailure = undefined;
-  await settle(() => videoConnection.retryConnection());
+  await settle(askAgain);
   expect(globalStreamReady.value).toBe(true);
 });
 

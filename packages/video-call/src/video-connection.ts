@@ -1,3 +1,5 @@
+import type { Subscription } from '#/platform/src/links/types';
+import { network } from '#/platform/src/network';
 import { video } from '#/platform/src/video';
 import { Subject } from '#/platform/src/video/subject';
 import type { VideoClient, VideoEvent } from '#/platform/src/video/types';
@@ -5,6 +7,7 @@ import { NewestRun } from '#/utils/src/async/newest-run';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { globalStreamCall, globalStreamClient, globalStreamReady } from './call-state';
+import { note } from './debug-notes';
 import { fetchCalls } from './fetch-calls';
 import { getCredentials } from './get-credentials';
 import { logCall } from './log-call';
@@ -24,6 +27,8 @@ class VideoConnection {
   private readonly runs = new NewestRun();
   private retries = 0;
   private retryTimer: ReturnType<typeof setTimeout> | undefined;
+  /** Once every attempt has failed, only another network or the member brings a further one. */
+  private comeback: Subscription | undefined;
   private lastRefetch: number | undefined;
 
   /** `null` without a user, and where video visits are off. */
@@ -50,6 +55,7 @@ class VideoConnection {
     if (globalStreamReady.value) return;
     this.retries = 0;
     this.disconnect();
+    this.isEnabled.next(true);
     this.connectIfWanted();
   }
 
@@ -58,7 +64,7 @@ class VideoConnection {
     const now = Date.now();
     if (!client?.isConnected() || (this.lastRefetch !== undefined && now - this.lastRefetch <= REFETCHED_EVERY)) return;
     this.lastRefetch = now;
-    this.refetch(client);
+    void this.refetch(client);
   }
 
   private connectIfWanted(): void {
@@ -69,10 +75,12 @@ class VideoConnection {
     const isNewest = this.runs.start();
     let client: VideoClient | undefined;
     try {
+      note('apiKey requesting');
       const { apiKey } = await getCredentials(userId);
       if (!isNewest()) return;
       client = await video.createClient(apiKey);
-      await client.connectUser({ id: userId }, async () => (await getCredentials(userId)).token);
+      note('apiKey success => client created', 'success');
+      await client.connectUser({ id: userId }, () => getToken(userId));
     } catch (error) {
       if (!isNewest()) return;
       log.error('Stream - Client connecting user failed', error, { user_id: userId });
@@ -87,14 +95,19 @@ class VideoConnection {
     const connected = client;
     connected.addListener((event) => this.onEvent(connected, event));
     globalStreamClient.next(connected);
+    // Before its calls are known, a card in the chat would say that the call has ended.
+    await this.refetch(connected);
+    if (!isNewest()) return;
     globalStreamReady.next(true);
     logCall('Setting ready');
-    this.refetch(connected);
   }
 
   private retryLater(userId: string): void {
     const pause = RETRY_PAUSES[this.retries];
-    if (pause === undefined) return;
+    if (pause === undefined) {
+      this.comeback = network.addListener((isOnline) => isOnline && this.retryConnection());
+      return;
+    }
     this.retries += 1;
     this.retryTimer = setTimeout(() => void this.connect(userId), pause);
   }
@@ -102,6 +115,7 @@ class VideoConnection {
   private disconnect(): void {
     this.runs.drop();
     clearTimeout(this.retryTimer);
+    this.comeback?.remove();
     const client = globalStreamClient.value;
     globalStreamReady.next(false);
     globalStreamClient.next(null);
@@ -111,17 +125,31 @@ class VideoConnection {
   }
 
   private onEvent(client: VideoClient, { type, call_cid, call }: VideoEvent): void {
-    if (client !== globalStreamClient.value || !type.startsWith('call.')) return;
+    if (client !== globalStreamClient.value) return;
+    note(`getstream event: ${type}`);
+    if (!type.startsWith('call.')) return;
     logCall(`Listener event type ${type}, event callId = ${call_cid}`);
-    if (REFETCHED_AFTER.includes(type)) this.refetch(client);
+    if (REFETCHED_AFTER.includes(type)) void this.refetch(client);
     if (type !== 'call.created' || !call) return;
     const load = client.call(call.type, call.id).load();
     load.catch((error) => log.warn('A new call was not loaded', error));
   }
 
-  private refetch(client: VideoClient): void {
+  private async refetch(client: VideoClient): Promise<void> {
     if (!this.userId) return;
-    fetchCalls(client, this.userId).catch((error) => log.warn('The open calls were not fetched', error));
+    await fetchCalls(client, this.userId).catch((error) => log.warn('The open calls were not fetched', error));
+  }
+}
+
+async function getToken(userId: string): Promise<string> {
+  note('token requesting');
+  try {
+    const { token } = await getCredentials(userId);
+    note('token success', 'success');
+    return token;
+  } catch (error) {
+    note(error instanceof Error ? error.message : String(error), 'failure');
+    throw error;
   }
 }
 

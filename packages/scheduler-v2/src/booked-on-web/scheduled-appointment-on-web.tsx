@@ -23,7 +23,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { IntentType } from '#/wire/src/search';
-import { type Appointment, ResourceType } from '#/wire/src/visits';
+import { type Appointment, AppointmentTypeCode, ResourceType } from '#/wire/src/visits';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
@@ -37,7 +37,6 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { resourcesOf } from '../appointments/appointment-service';
 import { APPOINTMENT_ACTIVE_STATUSES } from '../appointments/constants';
-import { isOnDemand } from '../slots/slot-calendar';
 import { ClinicianInfo } from './clinician-info';
 
 const log = createLogger('scheduler-v2/src/booked-on-web/scheduled-appointment-on-web');
@@ -165,7 +164,9 @@ async function fetchBooking(intentId: string): Promise<WebBooking> {
   const appointments = await resourcesOf(
     getClientV1Api().getIntakeAppointments([], [], APPOINTMENT_ACTIVE_STATUSES, [], patientId),
   );
-  const appointment = appointments.find((one) => one.appointmentType && !isOnDemand(one));
+  const appointment = appointments.find(
+    ({ appointmentType }) => appointmentType?.coding?.[0]?.code === AppointmentTypeCode.Routine,
+  );
   return { appointment, intent: intentId ? await fetchIntent(intentId) : null };
 }
 

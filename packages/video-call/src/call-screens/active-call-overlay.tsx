@@ -12,6 +12,7 @@ import { CallMetrics } from '../metrics/call-metrics';
 import { useSubject } from '../use-subject';
 import { CallContent } from './call-content';
 import { Lobby } from './lobby';
+import { usePreparedDevices } from './use-prepared-devices';
 
 const log = createLogger('video-call/src/call-screens/active-call-overlay');
 
@@ -29,6 +30,7 @@ export function ActiveCallOverlay({ call }: { call: VideoCall }) {
 /** The lobby until the call is joined, then the call. */
 function ActiveCallUI({ call }: { call: VideoCall }) {
   const { callingState } = useSubject(call.state);
+  const { hasFailed } = usePreparedDevices(call);
   const [hasJoinFailed, setJoinFailed] = useState(false);
 
   const onChange = useEffectEvent(() => {
@@ -61,7 +63,7 @@ function ActiveCallUI({ call }: { call: VideoCall }) {
   };
 
   if (callingState === 'left') return null;
-  if (callingState === 'idle') return <Lobby call={call} hasJoinFailed={hasJoinFailed} onJoin={join} />;
+  if (callingState === 'idle') return <Lobby call={call} hasFailed={hasFailed || hasJoinFailed} onJoin={join} />;
   return <CallContent call={call} onRejoin={join} />;
 }
 

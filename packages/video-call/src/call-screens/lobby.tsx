@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
@@ -7,7 +6,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { ld } from '#/utils/src/feature-flags/ld';
-import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
 import { Dialog } from '#/zelkui/src/dialog/dialog';
 import { Header } from '#/zelkui/src/header/header';
@@ -22,20 +20,18 @@ import { OwnPreview } from './own-preview';
 import { applyPublishingConfig } from './publishing-config';
 import { TranscriptionDisclaimer } from './transcription-disclaimer';
 
-const log = createLogger('video-call/src/call-screens/lobby');
-
 interface LobbyProps {
   call: VideoCall;
-  hasJoinFailed: boolean;
+  /** The service was not reached, in getting ready or in joining. */
+  hasFailed: boolean;
   onJoin: () => Promise<void>;
 }
 
 /** Where the member checks picture and sound. Leaving it gives the devices back. */
-export function Lobby({ call, hasJoinFailed, onJoin }: LobbyProps) {
+export function Lobby({ call, hasFailed, onJoin }: LobbyProps) {
   const content = Container.getInstance(Ids.Content);
   const publishing = ld.useLaunchdarklyJSON('getstream-publishing-config', {}, true);
   const showsDisclaimer = ld.useLaunchdarklyBoolean('enable-transcription-disclaimer', true);
-  const preparation = usePreparedDevices(call);
   const leave = () => void setCallInstance(null);
   useHardwareBack(() => {
     leave();
@@ -71,7 +67,7 @@ export function Lobby({ call, hasJoinFailed, onJoin }: LobbyProps) {
             )}
           </Markdown>
           <OwnPreview call={call} />
-          {(preparation === 'failed' || hasJoinFailed) && (
+          {hasFailed && (
             <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError} align="center">
               {content.getString(
                 'call.lobby.connection.failed',
@@ -88,30 +84,6 @@ export function Lobby({ call, hasJoinFailed, onJoin }: LobbyProps) {
       </Screen>
     </Dialog>
   );
-}
-
-/** The service first: a member whom it doesn't let in needs no camera. Nothing is switched on once the lobby is gone. */
-function usePreparedDevices(call: VideoCall): 'running' | 'done' | 'failed' {
-  const [preparation, setPreparation] = useState<'running' | 'done' | 'failed'>('running');
-  useEffect(() => {
-    let isShown = true;
-    const prepare = async () => {
-      await call.getOrCreate();
-      for (const switchOn of [() => call.switchMicrophone(true), () => call.switchCamera(true)]) {
-        if (isShown) await switchOn().catch((error) => log.warn('A device for the call did not start', error));
-      }
-    };
-    prepare()
-      .then(() => isShown && setPreparation('done'))
-      .catch((error) => {
-        log.error('The call was not found or made', error, { callId: call.id });
-        if (isShown) setPreparation('failed');
-      });
-    return () => {
-      isShown = false;
-    };
-  }, [call]);
-  return preparation;
 }
 
 const styles = StyleSheet.create({

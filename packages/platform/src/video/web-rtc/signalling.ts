@@ -23,7 +23,7 @@ export class Signalling {
     return read(await this.send(method, path, body));
   }
 
-  /** What is under way is given up, and nothing is sent any more. */
+  /** What is under way is given up, and only goodbyes are still sent: the others are not to wait for somebody who has gone. */
   end(): void {
     this.isEnded = true;
     for (const controller of this.running) controller.abort();
@@ -37,9 +37,10 @@ export class Signalling {
       this.token = undefined;
       throw error;
     });
-    if (this.isEnded) throw new Error('The user is no longer connected');
+    const isGoodbye = method === 'DELETE';
+    if (this.isEnded && !isGoodbye) throw new Error('The user is no longer connected');
     const controller = new AbortController();
-    this.running.add(controller);
+    if (!isGoodbye) this.running.add(controller);
     const timer = setTimeout(() => controller.abort(), TIMEOUT);
     try {
       return await fetch(address + path, {

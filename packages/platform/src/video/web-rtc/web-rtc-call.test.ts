@@ -7,6 +7,7 @@ class Connection extends EventTarget {
   connectionState = 'new';
   signalingState = 'stable';
   offers = 0;
+  answers = 0;
 
   constructor() {
     super();
@@ -20,7 +21,12 @@ class Connection extends EventTarget {
     this.offers += 1;
     return { type: 'offer', sdp: '' };
   }
+  async createAnswer() {
+    this.answers += 1;
+    return { type: 'answer', sdp: '' };
+  }
   async setLocalDescription() {}
+  async setRemoteDescription() {}
   async getStats() {
     return new Map();
   }
@@ -50,16 +56,17 @@ function startCall() {
     sessions: [DOCTOR],
     version: 1,
   };
-  const service = { isOnline: true, hasEvents: true, answer: Promise.resolve(), left: 0 };
-  const enter = (path: string) => {
-    const own = { ...DOCTOR, session_id: path.split('/').at(-1) ?? '', user: { id: 'ana' } };
+  const service = { isOnline: true, hasEvents: true, answer: Promise.resolve(), left: 0, ownSession: '' };
+  const enter = () => {
+    const own = { ...DOCTOR, session_id: service.ownSession, user: { id: 'ana' } };
     record = { ...record, version: record.version + 1, sessions: [DOCTOR, own] };
   };
   const call = new WebRtcCall('default', 'visit', {
     async request(method, path) {
       requests.push(`${method} ${path.replace(/[0-9a-f-]{36}/, 'own')}`);
+      if (method === 'PUT') service.ownSession = path.split('/').at(-1) ?? '';
       await service.answer;
-      if (method === 'PUT') enter(path);
+      if (method === 'PUT') enter();
       return Object(method === 'PUT' ? { call: record, ice_servers: [] } : record);
     },
     isOnline: () => service.isOnline,
@@ -85,12 +92,27 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('a call that connects nobody says so after a while, and a new attempt connects anew', async () => {
-  const { call, state } = startCall();
+  const { call, service, requests, state } = startCall();
   await call.join();
   expect(state()).toBe('joined');
   jest.advanceTimersByTime(20_000);
   expect(state()).toBe('reconnecting-failed');
+  const ownSession = () => call.lastRecord?.sessions.at(-1)?.session_id;
+  const former = ownSession();
+
+  await nextTurn();
+  service.answer = Promise.reject(new Error('offline'));
+  await expect(call.join()).rejects.toThrow('offline');
+  expect(state()).toBe('reconnecting-failed');
+
+  service.answer = Promise.resolve();
   await call.join();
+  // The others offer a connection to a session that they don't know yet, and to no other.
+  expect(requests.slice(-2)).toEqual([
+    'DELETE /calls/default/visit/sessions/own',
+    'PUT /calls/default/visit/sessions/own',
+  ]);
+  expect(ownSession()).not.toBe(former);
   expect([state(), Connection.all.map(({ signalingState }) => signalingState)]).toEqual([
     'joined',
     ['closed', 'stable'],
@@ -127,6 +149,22 @@ test('a participant whom the service has dropped enters again, and an older reco
   expect(requests.filter((request) => request.startsWith('PUT'))).toHaveLength(2);
   if (before) call.take({ ...before, sessions: [] });
   expect(call.state.value.participants).toHaveLength(1);
+});
+
+test('an offer that overtakes the reply is answered, and one to another device is not', async () => {
+  const { call, service } = startCall();
+  let answer = () => {};
+  service.answer = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const joining = call.join();
+  const description = { type: 'offer', sdp: '' } as const;
+  call.takeSignal({ from: '0', to: service.ownSession, description });
+  call.takeSignal({ from: '0', to: 'other', description });
+  answer();
+  await joining;
+  await nextTurn();
+  expect(Connection.all.map(({ answers }) => answers)).toEqual([0, 1]);
 });
 
 test('whoever hangs up before the service has answered is not in the call', async () => {

@@ -33,12 +33,13 @@ export class WebRtcCall implements VideoCall {
   });
   readonly quality = new Subject<CallQuality>(NOTHING_MEASURED);
 
-  private readonly sessionId = random.uuid();
+  private sessionId = random.uuid();
   private readonly peers = new Map<string, Peer>();
   private readonly devices = new OwnDevices((kind, track) => this.onDeviceChange(kind, track));
   private record: CallRecord | undefined;
   private phase: 'idle' | 'joining' | 'joined' | 'left' = 'idle';
   private iceServers: JoinedCall['ice_servers'] = [];
+  private earlySignals: CallSignal[] = [];
   private publishOptions: PublishOptions = {};
   private deadline: ReturnType<typeof setTimeout> | undefined;
   private hasDeadlinePassed = false;
@@ -63,14 +64,17 @@ export class WebRtcCall implements VideoCall {
   /** Once more during a call whose connection is lost: everything is connected anew. */
   async join(): Promise<void> {
     if (this.phase === 'joining' || this.phase === 'left') return;
-    this.disconnect();
+    let isInSession = this.phase === 'joined';
     this.phase = 'joining';
     this.show();
     try {
-      await this.enter();
+      if (isInSession) await this.endSession();
+      isInSession = false;
+      if (this.isIn('joining')) await this.enter();
     } catch (error) {
       if (this.isIn('joining')) {
-        this.phase = 'idle';
+        this.phase = isInSession ? 'joined' : 'idle';
+        this.hasDeadlinePassed = isInSession;
         this.show();
       }
       throw error;
@@ -111,8 +115,12 @@ export class WebRtcCall implements VideoCall {
     this.show();
   }
 
-  takeSignal({ from, ...step }: CallSignal): void {
+  /** The user's other devices hear of it too. It may come before the reply that lets this one in. */
+  takeSignal(signal: CallSignal): void {
+    const { from, to, ...step } = signal;
+    if (to !== this.sessionId) return;
     if (this.phase === 'joined') this.peerOf(from).take(step);
+    if (this.phase === 'joining') this.earlySignals.push(signal);
   }
 
   get lastRecord(): CallRecord | undefined {
@@ -151,6 +159,13 @@ export class WebRtcCall implements VideoCall {
     return this.phase === phase;
   }
 
+  /** The others keep their half of a connection for as long as the session lasts, and would not offer another one. */
+  private async endSession(): Promise<void> {
+    await this.service.request('DELETE', this.sessionPath);
+    this.disconnect();
+    this.sessionId = random.uuid();
+  }
+
   private async enter(): Promise<void> {
     const joined = await this.service.request<JoinedCall>('PUT', this.sessionPath, this.ownSession);
     if (this.isIn('left')) {
@@ -162,6 +177,7 @@ export class WebRtcCall implements VideoCall {
     this.phase = 'joined';
     this.measuring ??= setInterval(() => void this.measure(), MEASURED_EVERY);
     this.take(joined.call);
+    for (const signal of this.earlySignals.splice(0)) this.takeSignal(signal);
   }
 
   private async switch(kind: 'video' | 'audio', isOn: boolean): Promise<void> {
@@ -190,7 +206,8 @@ export class WebRtcCall implements VideoCall {
   private connectSessions(sessions: CallSession[]): void {
     const others = sessions.filter(({ session_id }) => session_id !== this.sessionId);
     if (others.length === sessions.length) {
-      // The service took the silence of a lost connection for a goodbye.
+      // The service took the silence of a lost connection for a goodbye, and the others have closed their half of it.
+      this.disconnect();
       this.enter().catch((error) => this.service.report('A call was not entered again', error));
       return;
     }

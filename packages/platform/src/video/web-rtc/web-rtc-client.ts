@@ -41,12 +41,12 @@ export class WebRtcClient implements VideoClient {
     if (!connection) return;
     this.watched.clear();
     this.calls.next([]);
-    const goodbyes = [...this.held.values()].map((call) => call.leave());
+    // Nobody waits for the goodbyes: without a network they take long, and the service notices the silence.
+    for (const call of [...this.held.values()]) call.leave().catch((error) => report('A call was not left', error));
     this.held.clear();
     this.stopWatchingNetwork();
     this.connection = undefined;
-    // Nobody waits for them: without a network they take long, and the service notices the silence.
-    void Promise.allSettled(goodbyes).then(() => connection.signalling.end());
+    connection.signalling.end();
   }
 
   isConnected(): boolean {

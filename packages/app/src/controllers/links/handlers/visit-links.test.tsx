@@ -1,11 +1,16 @@
+import { screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
+import { FakeCall, fakeVideo } from '#/platform/src/video/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { globalStreamClient } from '#/video-call/src/call-state';
+import { videoConnection } from '#/video-call/src/video-connection';
 import { startTimeIsInTimeFrame } from './visit-handlers';
 
 const WEBSITE = 'https://app.zelk.invalid';
@@ -29,6 +34,19 @@ test('a quarter of an hour around its start, a visit can be joined', () => {
   const at = (now: number) => startTimeIsInTimeFrame(String(start), start * 1000 + now);
   expect([-frame - 1, -frame, frame, frame + 1].map(at)).toEqual([false, true, true, false]);
   expect([undefined, 0, '', 'soon'].map((time) => startTimeIsInTimeFrame(time))).toEqual([false, false, false, false]);
+});
+
+test('a link to a call opens it, and one to a call that is over closes it', async () => {
+  fakeFeatureFlagClient.flags['enable-getstream'] = true;
+  fakeVideo.calls = [new FakeCall('visit', undefined)];
+  await logIn('ana');
+  await renderApp();
+  await settle(() => videoConnection.setIsEnabled(true));
+  await waitFor(() => expect(globalStreamClient.value?.calls.value).toHaveLength(1));
+  await follow(`${WEBSITE}/calls/visit`);
+  await screen.findByText('Set up your call before joining');
+  await follow(`${WEBSITE}/calls/over`);
+  await waitFor(() => expect(screen.queryByText('Set up your call before joining')).toBeNull());
 });
 
 describe('with the app', () => {

@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import type { VideoCall } from '#/platform/src/video/types';
+import { createLogger } from '#/utils/src/logging/create-logger';
+
+const log = createLogger('video-call/src/call-screens/use-prepared-devices');
+
+/**
+ * Switches the microphone and the camera on, once for each opened call. The service comes first: a member whom it doesn't
+ * let in needs no camera. Whoever joins meanwhile gets them in the call, and nothing is switched on once it is closed.
+ */
+export function usePreparedDevices(call: VideoCall): { hasFailed: boolean } {
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    let isOpen = true;
+    const prepare = async () => {
+      await call.getOrCreate();
+      for (const switchOn of [() => call.switchMicrophone(true), () => call.switchCamera(true)]) {
+        if (isOpen) await switchOn().catch((error) => log.warn('A device for the call did not start', error));
+      }
+    };
+    prepare().catch((error) => {
+      log.error('The call was not found or made', error, { callId: call.id });
+      if (isOpen) setFailed(true);
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [call]);
+  return { hasFailed };
+}
