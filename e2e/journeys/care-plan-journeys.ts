@@ -78,6 +78,8 @@ async function readsPlan(person: Person): Promise<void> {
   await person.presses('Care Plan');
   await person.sees('Your clinician is updating your care plan');
   await person.picture('revised');
+  await person.backend.post(`care-plans/${chatId}/release`);
+  await person.nolongerSees('Your clinician is updating your care plan');
   await person.losesConnection();
   await person.presses('Chat');
   await person.presses('Care Plan');

@@ -1,8 +1,11 @@
 import type { StatusEnum } from '#/wire/src/care-plan';
+import { SERVER_ID } from '#/wire/src/chat';
 import type { Chat } from '../chats/chat';
+import { sayLive } from '../chats/publish';
 import { send } from '../clinician/doctor-service';
 import { sendables } from '../clinician/sendables';
 import { refuse } from '../core/refuse';
+import { carePlanCard } from './care-plan-card';
 import { bringResults, carePlanOfCase, type KeptCarePlan } from './care-plans';
 import { addTasks } from './write-care-plan';
 
@@ -16,7 +19,7 @@ export const carePlanEvents: Record<string, CarePlanEvent> = {
   write: { label: 'The clinician writes the plan', happen: write },
   results: { label: 'The lab results arrive', happen: (chat) => bringResults(planOf(chat).labs) },
   revise: { label: 'The clinician is revising the plan', happen: (chat) => setStatus(chat, 'draft') },
-  release: { label: 'The revised plan is ready', happen: (chat) => setStatus(chat, 'active') },
+  release: { label: 'The revised plan is ready', happen: release },
   reopen: {
     label: 'The completed tasks are to be done again',
     happen: (chat) => {
@@ -35,6 +38,12 @@ const manyTasks = Array.from({ length: 300 }, (_, index) => ({
 function write(chat: Chat): void {
   const card = sendables.find(({ name }) => name === 'care-plan');
   if (card) send(chat, card);
+}
+
+/** The member was told to wait for word in the chat. */
+function release(chat: Chat): void {
+  setStatus(chat, 'active');
+  sayLive(chat, [{ ...carePlanCard, sender_id: SERVER_ID }]);
 }
 
 function setStatus(chat: Chat, status: StatusEnum): void {

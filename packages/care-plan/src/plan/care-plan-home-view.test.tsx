@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -44,6 +44,19 @@ test('a task can be done, taken back, done and left', async () => {
   expect(isDone()).toEqual([[{ id: 'task-1', status: 'completed' }]]);
 });
 
+test('a plan that changes while it is read is shown anew', async () => {
+  await renderRoute(Routes.AppChat, { chatId: CHAT });
+  await openPlan();
+  await screen.findByText('Walk half an hour a day', {}, SLOW);
+  await backend.control(`POST /care-plans/${CHAT}/revise`);
+  await press(screen.getByRole('tab', { name: 'Chat' }));
+  await openPlan();
+  const banner = await screen.findByText('Your clinician is updating your care plan', {}, SLOW);
+  await backend.control(`POST /care-plans/${CHAT}/release`);
+  await waitFor(() => expect(banner).not.toBeOnTheScreen(), SLOW);
+  expect(screen.getByText('Walk half an hour a day')).toBeOnTheScreen();
+});
+
 test('completing a task draws no other row anew', async () => {
   await renderRoute(Routes.AppChat, { chatId: CHAT });
   await openPlan();
@@ -69,7 +82,8 @@ test('what a record lacks is left out, and names read as written', async () => {
   await renderRoute(Routes.AppChat, { chatId: CHAT });
   await openPlan();
   await screen.findByText('Rest.', {}, SLOW);
-  for (const text of ['Dr. Li', 'Iron & zinc', 'You can have these tests done at Children’s Lab.']) {
+  const places = ['Children’s Lab', 'a laboratory near you'].map((lab) => `You can have these tests done at ${lab}.`);
+  for (const text of ['Dr. Li', 'Iron & zinc', ...places]) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   expect(screen.queryByText(/Invalid|undefined|Unknown/)).toBeNull();

@@ -25,12 +25,14 @@ interface ChatTabs {
   /** Empty until the chat has started. */
   caseId: string;
   status: ChatHeaderTabStatus;
+  /** Grows each time the clinician changes the plan. */
+  carePlanUpdates: number;
   switchToChatTab: () => void;
 }
 
 /** The care plan beside the conversation: that of the chat's own medical case. */
 export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs }: { tabs: ChatTabs }) {
-  const { caseId, status, switchToChatTab } = tabs;
+  const { caseId, status, carePlanUpdates, switchToChatTab } = tabs;
   return (
     <Screen invert forceInsetTop={false}>
       {caseId !== '' && (
@@ -38,6 +40,7 @@ export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs }: { t
           key={caseId}
           model={carePlanOfCase(caseId)}
           isSelected={status === ChatHeaderTabStatus.CARE_PLAN}
+          updates={carePlanUpdates}
           onBackToChat={switchToChatTab}
         />
       )}
@@ -48,19 +51,21 @@ export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs }: { t
 interface CasePlanProps {
   model: CarePlanModel;
   isSelected: boolean;
+  updates: number;
   onBackToChat: () => void;
 }
 
-const CasePlan = observer(function CasePlan({ model, isSelected, onBackToChat }: CasePlanProps) {
+const CasePlan = observer(function CasePlan({ model, isSelected, updates, onBackToChat }: CasePlanProps) {
   const { notice, sections, status, followUpDate } = model;
   const content = Container.getInstance(Ids.Content);
-  // Whoever turns to the plan gets the newest one. Until then the first one is made ready.
+  // Whoever turns to the plan or is reading it gets the newest one. Until then the first one is made ready.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an update is a reason to load, whatever its number
   useEffect(() => {
     if (isSelected || !model.sections) void model.load();
-  }, [model, isSelected]);
+  }, [model, isSelected, updates]);
   useEffect(() => () => model.completions.flush(), [model]);
 
-  const isWaiting = model.isLoading && !notice && !sections;
+  const isWaiting = model.isLoading && (!!notice || !sections);
   const { shown: isBusy, activity } = useActivity();
   useEffect(() => {
     if (isWaiting) activity.showActivity();
@@ -69,13 +74,16 @@ const CasePlan = observer(function CasePlan({ model, isSelected, onBackToChat }:
 
   if (notice) {
     return (
-      <EmptyState
-        isAlert
-        illustration={notice.isFailure ? <ErrorIcon /> : <Icon name="taskInfoIllu" />}
-        title={notice.title ?? ''}
-        message={notice.body ?? ''}
-        action={{ title: content.getString('carePlan.care_plan_tab.back_to_chat') ?? '', onPress: onBackToChat }}
-      />
+      <>
+        <EmptyState
+          isAlert
+          illustration={notice.isFailure ? <ErrorIcon /> : <Icon name="taskInfoIllu" />}
+          title={notice.title ?? ''}
+          message={notice.body ?? ''}
+          action={{ title: content.getString('carePlan.care_plan_tab.back_to_chat') ?? '', onPress: onBackToChat }}
+        />
+        {isBusy && <Activity />}
+      </>
     );
   }
   return (

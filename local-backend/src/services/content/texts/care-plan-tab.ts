@@ -175,17 +175,14 @@ export const carePlanTabTexts: Texts = {
   'care.plan.tests.see.results.button.title': { en: 'See Results', es: 'Ver resultados' },
   'care.plan.tests.title': { en: 'Tests', es: 'Análisis' },
   'carePlan.care_plan_home.lab_instructions.v2': {
-    en: 'Make an appointment at {{location}}, and have your tests done by the due date.',
-    es: 'Pida una cita en {{location}} y hágase los análisis antes de la fecha límite.',
+    en: 'Make an appointment at {{location}}{{^location}}a laboratory near you{{/location}}, and have your tests done by the due date.',
+    es: 'Pida una cita en {{location}}{{^location}}un laboratorio cercano{{/location}} y hágase los análisis antes de la fecha límite.',
   },
   'carePlan.care_plan_home.lab_instructions.v2.results.ready': {
     en: 'Your results are ready.',
     es: 'Sus resultados están listos.',
   },
-  'carePlan.infoScreen.lab.instructions.headerTitle': {
-    en: 'Lab instructions',
-    es: 'Instrucciones del laboratorio',
-  },
+  'carePlan.infoScreen.lab.instructions.headerTitle': { en: 'Lab instructions', es: 'Instrucciones' },
 };
 
 export const carePlanTabLongTexts: Texts = {
@@ -202,8 +199,8 @@ export const carePlanTabLongTexts: Texts = {
     es: '- Lleve una identificación con foto y su tarjeta del seguro.\n- Pregunte si debe ir en ayunas.\n- La mayoría de los resultados llegan aquí en tres días.',
   },
   'carePlanItemInfo.labs.howItWorks.heading': {
-    en: 'We have sent your order to **{{location}}**.',
-    es: 'Hemos enviado su orden a **{{location}}**.',
+    en: 'We have sent your order to **{{location}}{{^location}}the laboratory{{/location}}**.',
+    es: 'Hemos enviado su orden a **{{location}}{{^location}}un laboratorio{{/location}}**.',
   },
   'weight.management.learn.more': {
     en: `There is more to read about losing weight on [our website](${BACKEND}/pages/site/weight-management).`,

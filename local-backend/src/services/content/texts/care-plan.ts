@@ -26,8 +26,8 @@ export const carePlanTexts: Texts = {
   'carePlan.archived_notes': { en: 'Past notes', es: 'Notas anteriores' },
   'carePlan.archived_tasks_header': { en: 'Completed tasks', es: 'Tareas completadas' },
   'carePlan.care_plan_home.lab_instructions': {
-    en: 'You can have these tests done at {{location}}.',
-    es: 'Puede hacerse estos análisis en {{location}}.',
+    en: 'You can have these tests done at {{location}}{{^location}}a laboratory near you{{/location}}.',
+    es: 'Puede hacerse estos análisis en {{location}}{{^location}}un laboratorio cercano{{/location}}.',
   },
   'carePlan.care_plan_tab.back_to_chat': { en: 'Back to the chat', es: 'Volver al chat' },
   'carePlan.care_plan_tab.having_issues_load': {
@@ -81,8 +81,8 @@ export const carePlanTexts: Texts = {
 
 export const carePlanLongTexts: Texts = {
   'carePlanItemInfo.labs.howItWorks': {
-    en: 'Your order is on its way to **{{location}}**.\n\n- Bring a photo ID and your insurance card.\n- Ask whether you should come with an empty stomach.\n- Your clinician explains the result to you in the chat.',
-    es: 'Su orden ya va en camino a **{{location}}**.\n\n- Lleve una identificación con foto y su tarjeta del seguro.\n- Pregunte si debe ir en ayunas.\n- Su médico le explicará el resultado en el chat.',
+    en: 'Your order is on its way to **{{location}}{{^location}}the laboratory{{/location}}**.\n\n- Bring a photo ID and your insurance card.\n- Ask whether you should come with an empty stomach.\n- Your clinician explains the result to you in the chat.',
+    es: 'Su orden ya va en camino a **{{location}}{{^location}}un laboratorio{{/location}}**.\n\n- Lleve una identificación con foto y su tarjeta del seguro.\n- Pregunte si debe ir en ayunas.\n- Su médico le explicará el resultado en el chat.',
   },
   'care.team.lab_performer.custom_content':
     'Call Exact Sciences Laboratories at the number on your kit if anything is missing from it.',

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeEngagement } from '#/platform/src/engagement/fake';
@@ -57,6 +57,18 @@ test.each([
   await release();
   expect(openScreens()).toEqual(screens);
   if (tab) expect(NavService.getCurrentScreenKey()).toBe(tab);
+});
+
+test('whoever comes back to the care plan before another tab has opened finds the newest one', async () => {
+  const loads = () => backend.requests('GET /care-plan/v2/care-plans').length;
+  await pressTab('Care plan');
+  await waitFor(() => expect(loads()).toBe(1));
+  const release = backend.hold(VERSION);
+  await pressTab('Home');
+  await pressTab('Care plan');
+  await release();
+  expect(selected()).toEqual(['Care plan']);
+  await waitFor(() => expect(loads()).toBe(2));
 });
 
 test('the chats have a badge while the flag is on', async () => {

@@ -31,12 +31,15 @@ export function TabsBar({ activeTab }: TabBarProps) {
   const press = async (tab: Tab, label: string) => {
     const isNewest = presses.start();
     activity.hideActivity();
-    if (tab.route === activeTab) return;
+    // Whoever comes back before the other tab has opened finds the newest, as after any change of tab.
+    if (tab.route === activeTab && !pressed) return;
     setPressed(tab);
     activity.showActivity();
     await openTab(tab, label, isNewest);
     Container.getInstance(Ids.Appboy).refreshContentCards();
-    if (isNewest()) activity.hideActivity();
+    if (!isNewest()) return;
+    activity.hideActivity();
+    setPressed(undefined);
   };
 
   return (

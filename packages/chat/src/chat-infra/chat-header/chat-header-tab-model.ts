@@ -20,6 +20,8 @@ export class ChatHeaderTabModel {
   tabsExpanded: boolean;
   leftTabGreenCircle = false;
   rightTabGreenCircle = false;
+  /** How often the chat has said that the care plan changed. */
+  carePlanUpdates = 0;
   /** The medical case whose care plan the left page shows. */
   caseId = '';
   /** The chat's start record has not arrived yet. */
@@ -35,6 +37,7 @@ export class ChatHeaderTabModel {
       tabsExpanded: observable,
       leftTabGreenCircle: observable,
       rightTabGreenCircle: observable,
+      carePlanUpdates: observable,
       caseId: observable,
       tabsLoading: observable,
       updateTabExpansion: action,
@@ -58,8 +61,12 @@ export class ChatHeaderTabModel {
   }
 
   setTabUpdated(status: ChatHeaderTabStatus): void {
-    if (status === ChatHeaderTabStatus.CARE_PLAN) this.leftTabGreenCircle = true;
-    else this.rightTabGreenCircle = true;
+    if (status === ChatHeaderTabStatus.CARE_PLAN) {
+      this.leftTabGreenCircle = true;
+      this.carePlanUpdates += 1;
+    } else {
+      this.rightTabGreenCircle = true;
+    }
   }
 
   /** The member has chosen a tab. */
