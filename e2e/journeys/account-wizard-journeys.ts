@@ -7,7 +7,7 @@ const FACE = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="900"><
   <path d="M90 900c0-190 90-290 210-290s210 100 210 290z" fill="#4b7d8c"/><circle cx="300" cy="380" r="150" fill="#c98f6b"/></svg>`;
 
 /** In a visit's chat the clinician sends what opens a wizard. */
-async function isAsked(person: Person, sendable: string, fields = {}): Promise<void> {
+async function isAsked(person: Person, sendable: string, fields = {}): Promise<string> {
   const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Hello again.' } };
   const visit = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat', ...fields };
   const chatId = await hasChat(person, 'ana', [greeting], visit);
@@ -18,6 +18,7 @@ async function isAsked(person: Person, sendable: string, fields = {}): Promise<v
   await person.backend.post(`clinician/${chatId}/send/${sendable}`);
   await person.sees('I need a few details');
   await person.presses('Go on');
+  return chatId;
 }
 
 const specimen = async ({ backend }: Person, side: 'front' | 'back') =>
@@ -41,10 +42,14 @@ async function takesSelfie(person: Person): Promise<void> {
   await person.sees('Take a selfie');
   await person.picture('selfie');
   await person.presses('Take a photo');
+  await photographs(person, 'Is your whole face in the picture', 'selfie-review');
+}
+
+async function photographs(person: Person, question: string, picture: string): Promise<void> {
   await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
   await person.page.getByTestId('take_picture_button').click();
-  await person.sees('Is your whole face in the picture');
-  await person.picture('selfie-review');
+  await person.sees(question);
+  await person.picture(picture);
   await person.presses('Yes');
 }
 
@@ -111,10 +116,7 @@ async function provesIdentity(person: Person): Promise<void> {
   await person.sees('Place the card inside the frame');
   await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
   await person.picture('photo-id-camera');
-  await person.page.getByTestId('take_picture_button').click();
-  await person.sees('Can you read your name');
-  await person.picture('photo-id-review');
-  await person.presses('Yes');
+  await photographs(person, 'Can you read your name', 'photo-id-review');
   await person.sees('What’s your full legal name?');
   await person.presses('Next');
   await person.sees('What’s your address?');
@@ -135,6 +137,25 @@ async function provesIdentity(person: Person): Promise<void> {
   await person.sees('The record is now in the name of Ana Rivera.');
 }
 
+/** Single photos. After that of the ID, partners' editions ask for a contact and the insurance. */
+async function sendsPhotos(person: Person): Promise<void> {
+  await holdsToCamera(person, FACE);
+  const chatId = await isAsked(person, 'selfie');
+  await photographs(person, 'Is your whole face in the picture', 'selfie-review');
+  await person.sees('The record is now in the name of');
+  await person.backend.post(`clinician/${chatId}/send/photo-id`);
+  await person.page.getByRole('button', { name: 'Go on' }).last().click();
+  await photographs(person, 'Can you read your name', 'photo-id-review');
+  await person.sees('Add an emergency contact');
+  await person.picture('emergency-contact');
+  await person.presses('Skip for now');
+  await person.sees('Upload front');
+  await person.picture('insurance');
+  await person.presses(/^Back/);
+  await person.page.getByText('The record is now in the name of').nth(1).waitFor();
+  await person.picture('done');
+}
+
 async function approvesProfile(person: Person): Promise<void> {
   await isAsked(person, 'profile-approval');
   await person.sees('Your clinician relies on it');
@@ -146,6 +167,7 @@ async function approvesProfile(person: Person): Promise<void> {
 export const accountWizardJourneys: Journey[] = [
   { name: 'account-wizard', walk: completesAccount },
   { name: 'account-wizard-child-scan', walk: rightToLeft(scansForChild) },
-  { name: 'account-wizard-chosen-steps', walk: provesIdentity },
+  { name: 'account-wizard-chosen-steps', edition: 'pravel', walk: provesIdentity },
+  { name: 'account-photos', edition: 'wendril', walk: sendsPhotos },
   { name: 'account-profile-approval', walk: approvesProfile },
 ];

@@ -8,6 +8,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { PreshareAccountStore, type WizardMetadata } from './account-store';
 import { StepScreen } from './kit/step-screen';
+import { trackPress } from './kit/track-press';
 import { PreshareAccountRouter, type StepProps, type WizardStep } from './router';
 
 const log = createLogger('preshare-account-wizard/src/create-wizard');
@@ -29,6 +30,8 @@ interface WizardPlan {
   steps: readonly WizardStep[];
   /** Writes at the end what the steps only collect. */
   submit?: (store: PreshareAccountStore) => Promise<unknown>;
+  /** Reported as a button press when the member leaves the wizard. */
+  cancelTarget?: string;
 }
 
 /** Makes the navigator of an account wizard from its list of steps. */
@@ -69,7 +72,10 @@ function FirstScreen({ plan, metadata, screenList, onSubmit, onDone = onSubmit, 
     return new PreshareAccountRouter(new PreshareAccountStore(), steps, stack, {
       submit: plan.submit,
       onDone,
-      onCancel,
+      onCancel: () => {
+        if (plan.cancelTarget) trackPress(plan.cancelTarget);
+        onCancel?.();
+      },
     });
   });
 

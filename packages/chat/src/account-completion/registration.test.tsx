@@ -33,7 +33,7 @@ async function openRegistration(person: string): Promise<void> {
 }
 
 /** The registration was left at an earlier time, with this step as the next. */
-async function goesOnAt(step: string, { person = 'ben', child = '', profile = {} } = {}): Promise<void> {
+async function goesOnAt(step: string, { person = 'ben', child = '', memberId = '', profile = {} } = {}): Promise<void> {
   await logIn(person);
   await patientService.updateUserPatientProfile(profile);
   if (child) memberProvider.setActiveMemberById(child);
@@ -41,7 +41,7 @@ async function goesOnAt(step: string, { person = 'ben', child = '', profile = {}
   const done = order.slice(0, order.indexOf(step)).map((name): [string, true] => [name, true]);
   await flowManager.updateFlowById(id, Object.fromEntries(done));
   logged.current = backend.requests().length;
-  await renderRoute(Routes.PreVisitPrep, { chatId: CHAT, onDone, onCancel });
+  await renderRoute(Routes.PreVisitPrep, { chatId: CHAT, memberId, onDone, onCancel });
 }
 
 /** What the app has asked for since the registration was opened. */
@@ -72,6 +72,16 @@ test('who closes the registration while it loads leaves it for good', async () =
   expect([onCancel.mock.calls.length, isOpen(), completed()]).toEqual([1, false, []]);
 });
 
+test('who closes the registration while a step is saved hears of no failure afterwards', async () => {
+  await goesOnAt('additional-details');
+  await screen.findByText('Tell us more about yourself');
+  const release = backend.hold('PATCH /accounts/patient/*');
+  await press(screen.getByText('Continue'));
+  await press(screen.getByLabelText('Close'));
+  await release();
+  expect([onCancel.mock.calls.length, isOpen(), screen.queryByText('Server Error')]).toEqual([1, false, null]);
+});
+
 test('a registration that did not load can be asked for again', async () => {
   const work = backend.fail('GET /flow-manager/flow/intake/parent/*', 'offline');
   await openRegistration('ben');
@@ -97,6 +107,14 @@ test('an emergency contact that was not saved completes no step, and is saved fo
   expect(completed()).toEqual(['emergency-contact']);
   expect(backend.requests(save).at(-1)?.body).toEqual({ ...profile, emergencyName: 'Rosa Lind' });
   expect(sent(PROFILE)).toEqual([]);
+});
+
+test('in the chat of a child the registration is the child’s, whoever is active', async () => {
+  await goesOnAt('additional-details', { person: 'ana', memberId: 'leo' });
+  await screen.findByText('Tell us more about yourself');
+  await press(screen.getByText('Continue'));
+  expect(backend.requests('PATCH /accounts/patient/*').map(({ path }) => path.split('/').at(-1))).toEqual(['leo']);
+  expect([onDone.mock.calls.length, memberProvider.activeMember?.name]).toEqual([1, 'Ana Rivera']);
 });
 
 test('the registration ends once the care team is asked to look at it, and its caller hears once', async () => {

@@ -42,13 +42,15 @@ export function CodeStep({ router }: StepProps) {
     setProblem(undefined);
     trackPress(ButtonPressTargets.USERPHONECODE_NEXT);
     const isStill = router.watchScreen();
-    const result = await onSubmitCode('signup', code, store.phone, store.dialCode);
+    const { phone } = store;
+    const result = await onSubmitCode('signup', code, phone, store.dialCode);
+    // Also for whoever has gone back meanwhile: the number is theirs now.
+    if (result.isSuccess) store.confirmedPhone = phone;
     if (!isStill()) return;
     if (!result.isSuccess) {
       setProblem(`${result.alert?.title ?? ''}${result.alert?.message ?? ''}`);
       return;
     }
-    store.confirmedPhone = store.phone;
     await router.navigateToNextScreen();
   };
   useCodeFromMessage((code) => submit(() => confirm(code)));

@@ -22,6 +22,11 @@ test('the overlay shows only for work that takes longer than half a second', asy
   activity?.showActivity();
   await pass(400);
   activity?.hideActivity();
+  // The time that other work took doesn't count.
+  activity?.showActivity();
+  await pass(400);
+  expect(isBusy()).toBe(false);
+  activity?.hideActivity();
   await pass(600);
   expect(isBusy()).toBe(false);
 

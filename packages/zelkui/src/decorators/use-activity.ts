@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 /** A text, or a record that holds one. */
 type ActivityText = string | { activityText?: string };
@@ -11,20 +11,29 @@ export interface ComponentWithActivityProps {
 
 const PATIENCE = 500;
 
+interface Overlay {
+  text?: string;
+  opaque: boolean;
+}
+
 /** What the overlay shows now, if anything, and the two functions, which stay the same for the component's life. */
 export function useActivity() {
-  const [shown, setShown] = useState<{ text?: string; opaque: boolean }>();
-  const isBusy = useRef(false);
+  const [shown, setShown] = useState<Overlay>();
+  const wanted = useRef<Overlay>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [activity] = useState<ComponentWithActivityProps>(() => ({
     showActivity: (text, opaque = false) => {
-      isBusy.current = true;
-      const words = typeof text === 'string' ? text : text?.activityText;
-      setTimeout(() => setShown(isBusy.current ? { text: words, opaque } : undefined), PATIENCE);
+      wanted.current = { text: typeof text === 'string' ? text : text?.activityText, opaque };
+      // Work that goes on with another text keeps the overlay, or the time that it has waited for it.
+      setShown((former) => former && wanted.current);
+      timer.current ??= setTimeout(() => setShown(wanted.current), PATIENCE);
     },
     hideActivity: () => {
-      isBusy.current = false;
+      clearTimeout(timer.current);
+      timer.current = undefined;
       setShown(undefined);
     },
   }));
+  useEffect(() => () => clearTimeout(timer.current), []);
   return { shown, activity };
 }

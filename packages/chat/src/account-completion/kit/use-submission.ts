@@ -1,4 +1,6 @@
-import { useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/core';
+import { useContext, useRef, useState } from 'react';
+import { isRouteOpen } from '#/navigation/src/leave-own-route';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { showErrorWithBottomSheet } from './show-error-with-bottom-sheet';
 
@@ -9,13 +11,14 @@ const UNEXPECTED =
 
 /**
  * Whether the screen is sending, and the way to send. A press during a submission does nothing; a failed one keeps the
- * screen as it is and says so.
+ * screen as it is and says so, unless the member has left meanwhile.
  */
 export function useSubmission(
   explain = () => showErrorWithBottomSheet('Server Error', UNEXPECTED, 'customer Support'),
 ): [isBusy: boolean, submit: (task: () => Promise<unknown>) => Promise<void>] {
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
+  const routeKey = useContext(NavigationRouteContext)?.key;
   const submit = async (task: () => Promise<unknown>) => {
     if (isRunning.current) return;
     isRunning.current = true;
@@ -24,7 +27,7 @@ export function useSubmission(
       await task();
     } catch (error) {
       log.error('A step was not completed', error);
-      explain();
+      if (!routeKey || isRouteOpen(routeKey)) explain();
     } finally {
       isRunning.current = false;
       setBusy(false);

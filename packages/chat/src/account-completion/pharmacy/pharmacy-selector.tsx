@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { PharmacySelectorComponent } from '#/addresses/src/pharmacies/pharmacy-selector';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
+import { Spacing } from '#/theme/src/spacing';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { Color } from '#/zelkui/src/color';
@@ -23,9 +24,11 @@ export function PharmacySelector() {
   return (
     <View style={[styles.screen, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}>
       <PharmacySelectorComponent onDone={goOn} />
-      <ContactCareTeamFooterText />
+      <View style={styles.footer}>
+        <ContactCareTeamFooterText />
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, footer: { paddingHorizontal: Spacing.margin } });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
+import { CardFrame } from '#/common-components/src/photo-upload/card-frame';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
@@ -10,10 +10,7 @@ import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
 import { Color } from '#/zelkui/src/color';
-import { Icon } from '#/zelkui/src/icon/icon';
-import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
-import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -51,7 +48,14 @@ export const Upload = observer(function Upload() {
     unsent: content.getString('common.error.server.body', 'Please check your connection and try again.'),
   };
   const side = (label: string, picture: string | undefined) => (
-    <Side label={label} picture={picture} hasProblem={problem !== undefined} onPress={model.scan} />
+    <CardFrame
+      title={label}
+      uri={picture && imageURIFromBase64(picture)}
+      fit="contain"
+      borderColor={problem ? Color.TextError : Color.Gray80}
+      disabled={Boolean(picture)}
+      onPress={model.scan}
+    />
   );
   return (
     <AccountCompletionContainer
@@ -98,46 +102,4 @@ export const Upload = observer(function Upload() {
   );
 });
 
-interface SideProps {
-  label: string;
-  picture: string | undefined;
-  hasProblem: boolean;
-  onPress: () => void;
-}
-
-function Side({ label, picture, hasProblem, onPress }: SideProps) {
-  const theme = useTheme();
-  const borderColor = colorFromTheme(theme, hasProblem ? Color.VensaTextError : Color.Gray80);
-  return (
-    <Touchable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      disabled={Boolean(picture)}
-      onPress={onPress}
-      style={[styles.side, { borderColor, backgroundColor: colorFromTheme(theme, Color.SurfaceDim) }]}
-    >
-      {picture ? (
-        <Image source={{ uri: imageURIFromBase64(picture) }} resizeMode="contain" style={styles.picture} />
-      ) : (
-        <>
-          <Icon name="cameraButton" color={Color.TextGeneral} />
-          <Text typo={Typography.BodyMobileBold}>{label}</Text>
-        </>
-      )}
-    </Touchable>
-  );
-}
-
-const styles = StyleSheet.create({
-  sides: { gap: Spacing.betweenCards },
-  side: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Spacing.inGroup,
-    aspectRatio: 327 / 184,
-    borderWidth: 2,
-    borderRadius: 5,
-    overflow: 'hidden',
-  },
-  picture: { width: '100%', height: '100%' },
-});
+const styles = StyleSheet.create({ sides: { gap: Spacing.betweenCards } });

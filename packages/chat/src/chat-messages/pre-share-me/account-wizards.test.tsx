@@ -188,15 +188,18 @@ describe('the emergency contact', () => {
   });
 });
 
-test('a photo of the ID is stored, and the chat hears where', async () => {
-  await renderRoute(Routes.PlexaPhotoIDWizard, { onDone, onCancel });
+test.each([
+  [Routes.PlexaPhotoIDWizard, 'photo_id'],
+  [Routes.PlexaUploadSelfieWizard, 'selfie_photo'],
+] as const)('the photo of %s is stored, and the chat hears where', async (wizard, field) => {
+  await renderRoute(wizard, { onDone, onCancel });
   await screen.findByTestId('camera');
-  fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('card'));
+  fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('picture'));
   await press(screen.getByTestId('take_picture_button'));
   await press(await screen.findByText('Yes'));
   expect(onDone.mock.calls).toEqual([[{ signedUrl: expect.any(String) }]]);
-  expect([isOpen(Routes.PlexaPhotoIDWizard), onCancel.mock.calls.length]).toEqual([false, 0]);
-  expect(writes()).toMatchObject([{ photo_id: { googleData: { id: expect.any(String) } } }]);
+  expect([isOpen(wizard), onCancel.mock.calls.length]).toEqual([false, 0]);
+  expect(writes()).toMatchObject([{ [field]: { googleData: { id: expect.any(String) } } }]);
 });
 
 test('the chat goes on once the health profile is approved', async () => {

@@ -1,15 +1,12 @@
-import { Image, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
+import { CardFrame } from '#/common-components/src/photo-upload/card-frame';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { Color } from '#/zelkui/src/color';
-import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
-import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
-import { CameraOutlineIcon } from '#/zelkui/src/vector-icons/camera-outline-icon';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { isPhotoUri } from '../upload-photo';
@@ -25,32 +22,16 @@ interface ImagePlaceholderProps {
 
 /** One side of an insurance card, or the frame that waits for it. */
 export function ImagePlaceholder({ uri, title, isError, onCameraPress }: ImagePlaceholderProps) {
-  const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
-  const borderColor = colorFromTheme(theme, isError ? Color.TextError : uri ? Color.Gray80 : Color.Gray90);
   return (
     <View style={styles.side}>
-      <Touchable
-        accessibilityRole="button"
-        accessibilityLabel={title}
-        style={[styles.frame, { borderColor }]}
+      <CardFrame
+        title={title}
+        uri={uri && !isPhotoUri(uri) ? imageURIFromBase64(uri) : uri}
+        fit="cover"
+        borderColor={isError ? Color.TextError : uri ? Color.Gray80 : Color.Gray90}
         onPress={onCameraPress}
-      >
-        {uri ? (
-          <Image
-            source={{ uri: isPhotoUri(uri) ? uri : imageURIFromBase64(uri) }}
-            resizeMode="cover"
-            style={StyleSheet.absoluteFill}
-          />
-        ) : (
-          <>
-            <CameraOutlineIcon size={32} stroke={colorFromTheme(theme, Color.TextGeneral)} />
-            <Text typo={Typography.BodyMobileBold} align="center">
-              {title}
-            </Text>
-          </>
-        )}
-      </Touchable>
+      />
       {isError && (
         <Text typo={Typography.InfoInfo} color={Color.VensaTextError}>
           {content.getString('payments.insurance_photo.error', 'Card couldn’t be scanned. Upload clearer image.')}
@@ -67,17 +48,4 @@ export function ImagePlaceholder({ uri, title, isError, onCameraPress }: ImagePl
   );
 }
 
-const styles = StyleSheet.create({
-  side: { gap: Spacing.inGroup },
-  // As a card is: 85.6 by 54 millimetres.
-  frame: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Spacing.inGroup,
-    width: '100%',
-    aspectRatio: 1.586,
-    borderWidth: 1,
-    borderRadius: 8,
-    overflow: 'hidden',
-  },
-});
+const styles = StyleSheet.create({ side: { gap: Spacing.inGroup } });

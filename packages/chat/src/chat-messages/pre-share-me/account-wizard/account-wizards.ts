@@ -1,5 +1,6 @@
 import { createWizard } from '#/preshare-account-wizard/src/create-wizard';
 import { AccountWizardRoutes, AccountWizardScanIdRoutes } from '#/services/src/routes';
+import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { address } from './steps/address';
 import { email } from './steps/email';
 import { emergencyContact } from './steps/emergency-contact';
@@ -14,9 +15,11 @@ import { selfie } from './steps/selfie';
 export const AccountWizard = createWizard({
   start: AccountWizardRoutes.PLEXA_ACCOUNT_NAME,
   steps: [legalName, email, phone, idPhoto, address, emergencyContact],
+  cancelTarget: ButtonPressTargets.CREATE_ACCOUNT_CANCEL,
 });
 
 export const AccountWizardScanId = createWizard({
   start: AccountWizardScanIdRoutes.PLEXA_ACCOUNT_CHILD_NAME,
   steps: [childLegalName, email, phone, scannedId, scannedDetails, address, selfie, emergencyContact],
+  cancelTarget: ButtonPressTargets.CREATE_ACCOUNT_CANCEL,
 });

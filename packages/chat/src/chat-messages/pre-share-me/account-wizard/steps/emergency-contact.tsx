@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/core';
+import { useContext, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ContactFields } from '#/chat/src/account-completion/emergency-contact/contact-fields';
 import {
@@ -10,6 +11,7 @@ import {
 import { AccountCompletionContainer } from '#/chat/src/account-completion/kit/account-completion-container';
 import { Waiting } from '#/chat/src/account-completion/kit/waiting';
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
+import { isRouteOpen } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
 import { StepScreen } from '#/preshare-account-wizard/src/kit/step-screen';
 import { useStepAction } from '#/preshare-account-wizard/src/kit/use-step-action';
@@ -50,6 +52,8 @@ export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
     };
   }, []);
 
+  const key = useContext(NavigationRouteContext)?.key;
+  const isStill = () => key !== undefined && isRouteOpen(key);
   const leave = () => {
     onDone();
     askForInsurance();
@@ -74,8 +78,8 @@ export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
               disabled={isBusy || !Object.values(contact).every((entry) => entry.trim())}
               onPress={() =>
                 submit(async () => {
-                  await save(contact);
-                  leave();
+                  await save(contact, isStill);
+                  if (isStill()) leave();
                 })
               }
             />
@@ -111,15 +115,16 @@ export const emergencyContact: WizardStep = {
 };
 
 /** Who declines another try goes on without a contact. */
-async function save(contact: EmergencyContactRecord): Promise<void> {
+async function save(contact: EmergencyContactRecord, isStill: () => boolean): Promise<void> {
   try {
     await saveContact(undefined, contact);
   } catch (error) {
     log.error('The emergency contact was not saved', error);
+    if (!isStill()) return;
     const content = Container.getInstance(Ids.Content);
     const title = content.getString('plexa.account_wizard.account_result_error.title') ?? '';
     const body = content.getString('plexa.account_wizard.account_result_error.body') ?? '';
-    if (await alertTryAgain(title, body)) await save(contact);
+    if (await alertTryAgain(title, body)) await save(contact, isStill);
   }
 }
 

@@ -51,6 +51,9 @@ function IdPhoto({ router }: StepProps) {
       onSuccess: () => setPolling(true),
       onFail: () => onVerdict(undefined),
       onCancel: router.navigateToPreviousScreen,
+    }).catch((error) => {
+      log.error('The identity check did not open', error);
+      onVerdict(undefined);
     });
 
   const scanId = async () => {
