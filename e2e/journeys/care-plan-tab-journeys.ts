@@ -82,8 +82,8 @@ async function followsLab(person: Person): Promise<void> {
   await person.picture('note');
   await looksAt(person, 'Prescriptions', 'prescriptions');
   await looksAt(person, 'Instructions & details', 'tests');
-  await looksAt(person, 'Referrals', 'referrals');
-  await looksAt(person, 'Recommendations', 'tasks');
+  await looksAt(person, 'View PDF', 'referrals');
+  await looksAt(person, 'How to do it', 'tasks');
 
   await person.presses('Instructions & details');
   await person.sees('Lab order');

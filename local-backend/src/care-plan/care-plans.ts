@@ -12,7 +12,7 @@ export interface KeptCarePlan {
   ownerId: string;
   memberId: string;
   caseId: string;
-  /** What the member came for. */
+  /** What the member came for, "weight-management" for instance. */
   complaint: string;
   status: StatusEnum;
   followUp?: { at: number; intentId?: string };

@@ -164,4 +164,5 @@ function toImaging({ id, at, name }: kept.Imaging): Imaging {
 
 const toDate = (at: number) => new Date(at).toISOString();
 
-const toDay = (at: number) => toDate(at).slice(0, 10);
+/** "2026-03-05", the day here: in an American evening it is the next one already in UTC. */
+const toDay = (at: number) => new Date(at).toLocaleDateString('en-CA');

@@ -21,7 +21,7 @@ const DAY = 24 * 60 * 60 * 1000;
 export function writeCarePlan(chat: Chat): boolean {
   const code = diagnosisIn(chat);
   const profile: ConditionProfile = profiles[code];
-  const plan = carePlanOfCase(chat.caseId) ?? startPlan(chat, conditionNames[code]);
+  const plan = carePlanOfCase(chat.caseId) ?? startPlan(chat);
   const text = noteOn(profile, conditionNames[code]);
   if (plan.notes.some((note) => note.text === text && !note.isReplaced)) return false;
 
@@ -95,13 +95,13 @@ function diagnosisIn(chat: Chat): ConditionCode {
   return candidates.find((code) => hasProfile(code ?? '')) ?? 'viral_infection';
 }
 
-function startPlan({ ownerId, memberId, caseId, title }: Chat, condition: string): KeptCarePlan {
+function startPlan({ ownerId, memberId, caseId, subject }: Chat): KeptCarePlan {
   const plan: KeptCarePlan = {
     id: newId('care-plan'),
     ownerId,
     memberId,
     caseId,
-    complaint: title || condition,
+    complaint: subject.replaceAll('_', '-'),
     status: 'active',
     notes: [],
     prescriptions: [],

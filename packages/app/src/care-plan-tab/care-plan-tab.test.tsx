@@ -74,6 +74,15 @@ describe('in the main edition', () => {
     expect(screen.queryByText(/ORDER DATE/)).toBeNull();
   });
 
+  test('while a child is active, the plan says that it is the parent’s', async () => {
+    answerWith({ ehrProcedureRequests: [{ id: '1', codeLabel: 'Iron' }] });
+    await openTab();
+    expect(screen.queryByText(/your own care plan/)).toBeNull();
+    await switchTo('leo');
+    expect(screen.getByText(/your own care plan. What was ordered for Leo Rivera/)).toBeOnTheScreen();
+    expect(screen.getByText('You have no prescriptions.')).toBeOnTheScreen();
+  });
+
   test('older tests have a screen of their own', async () => {
     const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString();
     answerWith({
@@ -145,6 +154,23 @@ describe('in a partner’s edition', () => {
     await release();
     expect(screen.queryByText('Lisinopril 10 mg 30')).toBeNull();
     expect(screen.getByText('Leo Rivera has no prescriptions.')).toBeOnTheScreen();
+  });
+
+  test('whoever has seen a clinician about their weight is told where to read more', async () => {
+    turnOn('show-weight-management-info');
+    const weight = { owner: 'ana', subject: 'weight_management', visitType: 'virtual_doctor', status: 'in_progress' };
+    const { id } = await backend.control<{ id: string }>('POST /chats', weight);
+    await openTab(PartnerType.PRAVEL);
+    await pressText('I understand');
+    expect(screen.queryByText(/losing weight/)).toBeNull();
+
+    await backend.control(`POST /clinician/${id}/end`);
+    await pull();
+    expect(screen.getByText(/losing weight/)).toBeOnTheScreen();
+    backend.fail('GET /main/api/v2/chats/check/completed_visits');
+    await pull();
+    expect(screen.queryByText(/losing weight/)).toBeNull();
+    expect(screen.getByText('Prescriptions')).toBeOnTheScreen();
   });
 
   test('a teenager’s orders stay hidden', async () => {

@@ -26,7 +26,7 @@ import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { showAgreement } from './agreement-popup';
 import { CarePlanContent } from './care-plan-content';
 import { CarePlanTabModel, type CarePlanVersion } from './care-plan-tab-model';
-import { EmptyCard } from './empty-card';
+import { EmptyCard, IsOwnPlan } from './empty-card';
 import { searchSymptom } from './search-symptom';
 import { SectionCard } from './section-card';
 
@@ -61,8 +61,10 @@ export const CarePlanTab = observer(function CarePlanTab() {
         }
       >
         <Heading version={version} />
-        {/* The texts change with the language. */}
-        <Plan key={language} model={model} />
+        <IsOwnPlan value={version === 'V1'}>
+          {/* The texts change with the language. */}
+          <Plan key={language} model={model} />
+        </IsOwnPlan>
       </ScrollView>
       {visitBanner.bottom}
       {renderToast()}
@@ -100,14 +102,23 @@ function useAgreement(model: CarePlanTabModel): void {
   }, [model, isFocused, isAgreementDue]);
 }
 
-/** The first version knows one plan for the whole account, so that there is nobody to switch to. */
+/**
+ * The first version knows the account holder's plan alone, so that there is nobody to switch to. While a child is active
+ * elsewhere in the app, it says so: nobody should give a child the medication of a parent.
+ */
 function Heading({ version }: { version: CarePlanVersion }) {
   const hasPicker = useLaunchdarklyBoolean('enable-peds-picker', isPartner(getEdition()));
   if (hasPicker && version === 'V2') return <ProfilePicker />;
+  const content = Container.getInstance(Ids.Content);
   return (
-    <Text accessibilityRole="header" typo={Typography.H1Mobile}>
-      {Container.getInstance(Ids.Content).getString('tab.label.care_plan', 'Care plan')}
-    </Text>
+    <View style={styles.heading}>
+      <Text accessibilityRole="header" typo={Typography.H1Mobile}>
+        {content.getString('tab.label.care_plan', 'Care plan')}
+      </Text>
+      {version === 'V1' && !memberProvider.isActiveMainMember && (
+        <Text typo={Typography.BodyMobile}>{content.getString('care.plan.own')}</Text>
+      )}
+    </View>
   );
 }
 
@@ -166,6 +177,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.margin,
     paddingVertical: Spacing.underHeader,
   },
+  heading: { gap: Spacing.inGroup },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   animation: { width: 120, height: 120 },
 });

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, createContext, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
@@ -27,6 +27,8 @@ interface Look {
   /** Content keys. */
   title?: string;
   description?: string;
+  /** Stands in for a description that the content lacks. */
+  fallback?: string;
   button?: string;
   target?: string;
   variant?: ButtonVariant;
@@ -64,7 +66,11 @@ const looks = {
   labs: { illustration: LabsIcon, description: 'care.plan.tests.empty.description' },
   prescriptions: { illustration: PrescriptionIcon, description: 'care.plan.prescriptions.empty.description' },
   tasks: { illustration: TasksIcon, description: 'care.plan.tasks.empty.description' },
-  referrals: { illustration: ReferralsIcon, description: 'care.plan.referrals.empty.description' },
+  referrals: {
+    illustration: ReferralsIcon,
+    description: 'care.plan.referrals.empty.description',
+    fallback: 'You don’t have any referrals from Redu Rivore.',
+  },
   error: {
     illustration: ErrorIcon,
     title: 'care.plan.error.title',
@@ -72,6 +78,9 @@ const looks = {
     button: 'care.plan.error.primary.button',
   },
 } satisfies Record<string, Look>;
+
+/** Whether the plan is the account holder's own, also while a child is the active member. */
+export const IsOwnPlan = createContext(false);
 
 interface EmptyCardProps {
   kind: keyof typeof looks;
@@ -82,6 +91,7 @@ interface EmptyCardProps {
 /** What a card of the tab, or the tab itself, says when it has nothing to list. */
 export function EmptyCard({ kind, onPress, secondary }: EmptyCardProps) {
   const look: Look = looks[kind];
+  const context = useContext(IsOwnPlan) ? { is_child: false } : undefined;
   const content = Container.getInstance(Ids.Content);
   const hasButtons = useLaunchdarklyBoolean('enable-empty-care-plan-action-button', true);
   const button = look.button && content.getString(look.button);
@@ -89,8 +99,10 @@ export function EmptyCard({ kind, onPress, secondary }: EmptyCardProps) {
 
   const press = () => {
     if (look.target) {
-      const context = contextTypes.CARE_PLAN_TAB;
-      void Container.getInstance(Ids.Analytics).trackButtonPress(look.target, { context, ctaText: button });
+      void Container.getInstance(Ids.Analytics).trackButtonPress(look.target, {
+        context: contextTypes.CARE_PLAN_TAB,
+        ctaText: button,
+      });
     }
     onPress?.();
   };
@@ -107,7 +119,12 @@ export function EmptyCard({ kind, onPress, secondary }: EmptyCardProps) {
       )}
       {look.description && (
         <Text typo={Typography.BodyMobile} color={Color.TextSecondary} align="center">
-          {content.getString(look.description, '', { name: memberProvider.activeMember?.name })}
+          {content.getString(
+            look.description,
+            look.fallback ?? '',
+            { name: memberProvider.activeMember?.name },
+            context,
+          )}
         </Text>
       )}
       {hasButtons && !!button && (

@@ -5,6 +5,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { dayjs } from '#/utils/src/dates/dayjs';
 import type { Appointment } from '#/wire/src/visits';
 import { FollowUpContainer } from '../partner-home-tab/follow-up/follow-up-container';
+import { formatDate } from './due-dates';
 
 interface FollowUpBannerProps {
   appointment: Appointment;
@@ -40,7 +41,10 @@ export function FollowUpBanner({ appointment, onPress }: FollowUpBannerProps) {
 function describe(start: Date | undefined): string {
   const content = Container.getInstance(Ids.Content);
   if (!start) return content.getString('care.plan.intake.followup.banner.undated', 'You have an appointment scheduled');
-  const date = dayjs(start).format('dddd, MMMM D [at] h:mm A');
+  const date = formatDate(
+    start,
+    content.getString('care.plan.intake.followup.banner.date', 'dddd, MMMM D [at] h:mm A'),
+  );
   const days = dayjs(start).diff(dayjs().startOf('day'), 'day');
   const [key, text] = bannerText(start);
   return content.getString(key, `${text}{{date}}`, { days, date });

@@ -28,11 +28,11 @@ export function getPickupLocation({ zelk5cPharmacyName = '', pharmacyAddress }: 
 
 /** Nothing when the state is all that is known. */
 export function getReferralAddress({ specialtyProviderAddress }: Referral): string | undefined {
-  const { street, city, stateCode = '', postalCode } = specialtyProviderAddress ?? {};
+  const { street, city, stateCode, postalCode } = specialtyProviderAddress ?? {};
   if (!street && !city && !postalCode) return undefined;
   const place = [street, city].filter(Boolean).join('\n');
   if (!postalCode) return place;
-  return [place, `${stateCode} ${postalCode}`.trim()].filter(Boolean).join(', ');
+  return [place, [stateCode, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
 }
 
 /** Their prescriptions are shipped. */

@@ -1,6 +1,6 @@
 import { reportedErrors } from '#/testing/src/app';
 import { configuration } from '#/utils/src/configuration/configuration';
-import type { CarePlanRecord, Collection, LabOrder, PatientCarePlan } from '#/wire/src/care-plan';
+import type { CarePlanRecord, Collection, LabOrder, PatientCarePlan, Referral } from '#/wire/src/care-plan';
 import { PartnerType } from '#/wire/src/editions';
 import { getImagingDueDate, getLabDueDate, orderDateLine } from './due-dates';
 import { recentLabs } from './labs/lab-groups';
@@ -167,8 +167,10 @@ test.each([
   [{ street: 'S', city: '', stateCode: 'T', postalCode: 'P' }, 'S, T P'],
   [{ street: '', city: '', stateCode: 'T', postalCode: 'P' }, 'T P'],
   [{ street: '', city: '', stateCode: 'T', postalCode: '' }, undefined],
+  [{ street: 'S', city: 'C', stateCode: null, postalCode: 'P' }, 'S\nC, P'],
 ])('a specialist’s address %j', (specialtyProviderAddress, text) => {
-  expect(getReferralAddress({ id: '1', createdDate: '', name: '', specialtyProviderAddress })).toBe(text);
+  const [referral] = collect<Referral>({ id: '1', specialtyProviderAddress }).records;
+  expect(referral && getReferralAddress(referral)).toBe(text);
 });
 
 test('a referral is called by the first of its codes that has words', () => {

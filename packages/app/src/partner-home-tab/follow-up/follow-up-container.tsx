@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
-import { Button } from '#/zelkui/src/button/button';
 import { Color } from '#/zelkui/src/color';
 import { useEntering } from '#/zelkui/src/dialog/use-entering';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
 interface FollowUpContainerProps {
   text: string;
@@ -22,22 +23,10 @@ export function FollowUpContainer({ text, buttonTitle, onPress }: FollowUpContai
     backgroundColor: colorFromTheme(theme, Color.Neutral_90),
     borderColor: colorFromTheme(theme, Color.Gray80),
   };
-  const outlined = {
-    backgroundColor: colorFromTheme(theme, Color.BodyWidgetBG),
-    borderColor: colorFromTheme(theme, Color.BrandPrimary),
-    borderWidth: 1,
-  };
   return (
     <Animated.View style={[styles.banner, box, entering]}>
       <Text typo={Typography.BodyMobile}>{text}</Text>
-      <Button
-        noShadow
-        title={buttonTitle}
-        borderRadius={6}
-        colorOverride={Color.BrandPrimary}
-        style={outlined}
-        onPress={() => onPress()}
-      />
+      <ZelkButton title={buttonTitle} variant={ButtonVariant.Outlined} onPress={() => onPress()} />
     </Animated.View>
   );
 }

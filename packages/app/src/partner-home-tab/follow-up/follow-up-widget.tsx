@@ -6,12 +6,11 @@ import { navigateToIntentSearch } from '#/common-components/src/intent-search/na
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { getDateFormat } from '#/utils/src/dates/date-format';
-import { dayjs } from '#/utils/src/dates/dayjs';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { formatDate } from '../../care-plan-tab/due-dates';
 import { HomeTabCardWidget } from '../home-tab-card-widget';
 import { useNewestRun } from '../use-newest-run';
 import { callConcierge } from './call-concierge';
@@ -67,7 +66,7 @@ function PatientFollowUp({ patientId, isHomeWidget }: FormProps & { patientId: s
 function Reminder({ followUp, isHomeWidget }: FormProps & { followUp: FollowUp }) {
   const content = Container.getInstance(Ids.Content);
   const { canSchedule, dueDate, intent } = followUp;
-  const variables = { intake: intent?.label ?? '', date: dayjs(dueDate).format(getDateFormat(content.locale)) };
+  const variables = { intake: intent?.label ?? '', date: formatDate(dueDate) };
   const press = () => handlePress(followUp);
 
   if (canSchedule && !isHomeWidget) {
