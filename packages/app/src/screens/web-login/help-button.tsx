@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getFaqAddress } from '#/utils/src/links/get-faq-address';
@@ -6,6 +6,7 @@ import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color } from '#/zelkui/src/color';
 import { Typography } from '#/zelkui/src/typography';
+import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
 import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
 
 interface HelpButtonProps {
@@ -16,7 +17,15 @@ interface HelpButtonProps {
 
 /** Leads to the help centre, and is gone while one of its pages is shown. */
 export function HelpButton({ page, onPress }: HelpButtonProps) {
-  const [helpCenter] = useState(getHelpCenter);
+  const [helpCenter, setHelpCenter] = useState(getHelpCenter);
+  // The app brings no address along, and this may be the first screen after an installation.
+  useEffect(() => {
+    let isShown = true;
+    void ensureComplementary(getHelpCenter).then((address) => isShown && setHelpCenter(address));
+    return () => {
+      isShown = false;
+    };
+  }, []);
   if (!helpCenter || originOf(page) === originOf(helpCenter)) return null;
   // The clinic's header is blue, all others are white.
   const { isOrvaneCresh } = Container.getInstance(Ids.Vezodadev);
