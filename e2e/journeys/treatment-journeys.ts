@@ -1,6 +1,7 @@
 import { strict as assert } from 'node:assert';
 import { answers, hasChat, NO, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
@@ -90,12 +91,16 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.picture('delivered');
 }
 
+function hasChatAbout(person: Person, subject: string): Promise<string> {
+  const greeting = { type: 'text', data: { text: 'Hello again.' } };
+  const fields = { type: 'post_anamnestic', subject, visitType: 'virtual_doctor', status: 'in_progress' };
+  return hasChat(person, 'ana', [greeting], fields);
+}
+
 /** The clinician has prescribed it in the chat. */
 async function hasApprovedPlan(person: Person): Promise<void> {
   await person.backend.post('clock/stop');
-  const greeting = { type: 'text', data: { text: 'Hello again.' } };
-  const fields = { type: 'post_anamnestic', subject: ED, visitType: 'virtual_doctor', status: 'in_progress' };
-  const chatId = await hasChat(person, 'ana', [greeting], fields);
+  const chatId = await hasChatAbout(person, ED);
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await opensChat(person, { chatId });
@@ -204,6 +209,36 @@ async function choosesStepByStep(person: Person): Promise<void> {
   assert.deepEqual(kept.items[0], { price: 'sildenafil-100-every-3', quantity: 30 });
 }
 
+/** In a partner's edition, from a link in an e-mail. */
+async function acceptsFromLink(person: Person): Promise<void> {
+  await person.backend.post('clock/stop');
+  const chatId = await hasChatAbout(person, 'birth_control');
+  await person.backend.post(`clinician/${chatId}/send/treatment-plan`);
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.page.getByTestId('button.tab.home').waitFor();
+  await followsLink(person, appLink(`treatment_type=birth-control&chat_id=${chatId}`));
+  await person.sees('Norethindrone 0.35 mg');
+  await person.picture('approved');
+  await person.presses('Accept the plan');
+  await person.sees('We have your order');
+  await person.picture('active');
+  assert.deepEqual(await chargesOf(person), ['charged 3300']);
+  await person.presses('Cancel the plan');
+  await person.picture('cancel');
+  await person.presses('Keep the plan');
+
+  await isLedTo(person, 'button.tab.home', 'treatment_plan_navigation', {
+    treatmentType: 'erectile-dysfunction',
+    showTreatmentPreferences: true,
+  });
+  await person.sees('$18.00');
+  await person.picture('preferences');
+  await person.presses('Prefer something else?');
+  await person.sees('Other medications');
+  await person.picture('medications');
+}
+
 /** Whom the treatment would harm is told so; whoever began on the website is welcomed. */
 async function isWelcomedOrRejected(person: Person): Promise<void> {
   await person.backend.post('people/ana/web-treatment');
@@ -232,4 +267,5 @@ export const treatmentJourneys: Journey[] = [
   { name: 'treatment-plan', walk: followsPlan },
   { name: 'treatment-step-by-step', walk: rightToLeft(choosesStepByStep) },
   { name: 'treatment-welcome', walk: isWelcomedOrRejected },
+  { name: 'treatment-partner', edition: 'wendril', walk: acceptsFromLink },
 ];

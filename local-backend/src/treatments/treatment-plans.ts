@@ -9,6 +9,7 @@ import type {
   TreatmentPlanChanges,
   TreatmentPlanInfo,
 } from '#/wire/src/treatments';
+import type { Chat } from '../chats/chat';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
@@ -68,14 +69,20 @@ export function createPlan(account: Account, order: Partial<NewTreatmentPlan>): 
   });
 }
 
-/** What the clinician has chosen herself. It goes to an address on file. */
-export function prescribe(ownerId: string, caseId: string): KeptPlan {
+/** What a clinician chooses by herself, by the subject of the chat. */
+const USUAL: Record<string, Partial<NewTreatmentPlan>> = {
+  erectile_dysfunction: { treatmentType: 'ed', medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }] },
+  birth_control: { treatmentType: 'bc', medications: [{ price: 'norethindrone-035-every-1', quantity: 28 }] },
+};
+
+/** The clinician has chosen herself. It goes to an address on file. */
+export function prescribe({ ownerId, caseId, subject }: Chat): KeptPlan {
   const account = accountById(ownerId) ?? refuse(404, 'no_such_person');
   if (!account.addresses.length) account.addresses.push({ ...HOME, id: newId('address'), created_date: clock.now() });
   const home = account.addresses.find(({ is_default }) => is_default) ?? account.addresses[0];
   const kept = createPlan(account, {
+    ...(USUAL[subject] ?? USUAL.erectile_dysfunction),
     drelmpyCaseId: caseId,
-    medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
     shipping: { price: 'shipping-every-1', quantity: 1 },
     shippingAddress: home?.id,
   });
@@ -176,9 +183,10 @@ export function moveShipment(order: TreatmentOrder | undefined, status: Shipping
 
 export function toInfo(kept: KeptPlan): TreatmentPlanInfo {
   const { plan, subscription } = kept;
+  const hasNextOrder = !isOver(kept) && !subscription?.endsWithPeriod;
   return {
     medication_data: medicationOf(kept),
-    order_preview: nextOrder(kept),
+    order_preview: hasNextOrder ? nextOrder(kept) : undefined,
     info: plan.mail_order ? undefined : 'treatmentPlan.info.pickup',
     subscription_status: subscription?.status,
     subscription_cancel_at_period_end: subscription?.endsWithPeriod ?? false,

@@ -1,9 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { Routes } from '#/services/src/routes';
-import { logIn } from '#/testing/src/app';
+import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
@@ -17,6 +17,11 @@ const ACCEPT = `POST ${PLANS}/*/accept`;
 const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
 const charges = async () =>
   (await backend.control<LedgerEntry[]>('GET /payments/ana/ledger')).map(({ outcome }) => outcome);
+/** Before the screen can change. */
+const doubleTap = async (text: string) => {
+  const button = await screen.findByText(text);
+  await settle(() => [1, 2].map(() => fireEvent.press(button)));
+};
 const happens = (event: string) => backend.control(`POST /treatments/ana/${event}`);
 
 beforeEach(async () => {
@@ -27,10 +32,7 @@ beforeEach(async () => {
 /** Orders a plan for a new case; gives that case and its chat. */
 async function ordersPlan() {
   const created = await api.createCase({ type: 'post_anamnestic', subject: ED, source: 'app' });
-  const { id: shippingAddress } = await api.createAddress({
-    address: { line1: '1 Main St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' },
-    is_default: true,
-  });
+  const { id: shippingAddress } = await addsAddress('1 Main St');
   const plan = await api.createTreatmentPlan({
     drelmpyCaseId: created.chief_case_id ?? '',
     medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
@@ -43,6 +45,12 @@ async function ordersPlan() {
   });
   return { chiefCaseId: plan.case_id, chatId: created.id, symptomCode: ED };
 }
+
+const addsAddress = (line1: string) =>
+  api.createAddress({
+    address: { line1, city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' },
+    is_default: true,
+  });
 
 async function opensPlan(event?: string) {
   const flow = await ordersPlan();
@@ -108,6 +116,30 @@ describe('an acceptance', () => {
     expect(await charges()).toEqual(['charged']);
   });
 
+  test('that fails after a logout tells nobody', async () => {
+    await opensPlan();
+    backend.fail(ACCEPT);
+    const release = backend.hold(ACCEPT);
+    await pressText('Accept the plan');
+    await logOut();
+    await release();
+    expect(openScreens()).not.toContain(Routes.PopupModal);
+  });
+
+  test('waits for the address that was chosen before', async () => {
+    await opensPlan();
+    await addsAddress('9 Elm St');
+    await press(await screen.findByLabelText(/^Ship to/));
+    const release = backend.hold(`PUT ${PLANS}/*`);
+    await pressText('9 Elm St');
+    await pressText('Accept the plan');
+    expect(await charges()).toEqual([]);
+    await release();
+    await pressText('Accept the plan');
+    await screen.findByText('We have your order');
+    expect(await charges()).toEqual(['charged']);
+  });
+
   test('is not asked for again when the next screen doesn’t load', async () => {
     await opensPlan();
     const loads = backend.fail(`GET ${PLANS}`);
@@ -140,10 +172,7 @@ describe('a running plan', () => {
 
   test('ships to the address that is shown', async () => {
     await acceptedPlan();
-    await api.createAddress({
-      address: { line1: '9 Elm St', city: 'Boston', state: 'MA', postal_code: '02111', country: 'US' },
-      is_default: false,
-    });
+    await addsAddress('9 Elm St');
     backend.fail(`PUT ${PLANS}/*`, 500, { times: 1 });
     const choose = async () => {
       await press(await screen.findByLabelText(/^Ship to/));
@@ -181,6 +210,19 @@ test('of a copied plan and its source, the one that still counts opens', async (
   expect(await screen.findByText('A clinician is looking at your order')).toBeOnTheScreen();
 });
 
+test('a new assessment copies the plan once, also when the answer got lost', async () => {
+  const flow = await ordersPlan();
+  await happens('expire');
+  await renderRoute(Routes.TreatmentPlanNavigation, flow);
+  await pressText('Take the assessment');
+  backend.fail(`POST ${PLANS}/clone`, 'reply lost', { times: 1 });
+  const { finishQuestionnaire } = Object(NavService.getCurrentRoute()?.params);
+  await settle(() => finishQuestionnaire('response'));
+  await pressText('Try again');
+  await screen.findByText('Your order is with a clinician');
+  expect(await api.getUserTreatmentPlans('')).toHaveLength(2);
+});
+
 test('a case without a plan offers another try, and a flow that was left replaces nothing', async () => {
   await renderRoute(Routes.TreatmentPlanNavigation, { chiefCaseId: 'case-new' });
   expect(await screen.findByText('Try again')).toBeOnTheScreen();
@@ -206,6 +248,16 @@ describe('a choice', () => {
     await screen.findByText('Continue');
   };
 
+  const ordersWithLostReply = async () => {
+    await addsAddress('1 Main St');
+    await pressText('Continue');
+    await pressText('1 Main St');
+    await screen.findByText('•••• 4242');
+    backend.fail(`POST ${PLANS}`, 'reply lost', { times: 1 });
+    await press(screen.getAllByText('Continue').at(-1)!);
+    await screen.findByText('Send it again');
+  };
+
   test('never shows the price of another one', async () => {
     await chooses();
     await screen.findByText('$23.00');
@@ -224,20 +276,53 @@ describe('a choice', () => {
 
   test('is ordered once, also when the answer to the order got lost', async () => {
     await chooses();
-    await pressText('Continue');
-    await api.createAddress({
-      address: { line1: '1 Main St', city: 'Boston', state: 'MA', postal_code: '02110', country: 'US' },
-      is_default: true,
-    });
-    await settle(() => NavService.back());
-    await pressText('Continue');
-    await pressText('1 Main St');
-    await screen.findByText('•••• 4242');
-    backend.fail(`POST ${PLANS}`, 'reply lost', { times: 1 });
-    await press(screen.getAllByText('Continue').at(-1)!);
+    await ordersWithLostReply();
     await pressText('Send it again');
     await screen.findByText('How long has it bothered you?', {}, { timeout: 20_000 });
     expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
     expect([onDone.mock.calls.length, await api.getUserTreatmentPlans('')]).toEqual([1, [expect.anything()]]);
+  });
+
+  test('that changes after an order without an answer takes the place of the first', async () => {
+    await chooses();
+    await ordersWithLostReply();
+    await settle(() => NavService.back());
+    await settle(() => NavService.back());
+    await settle(() => NavService.back());
+    await pressText('× 10');
+    await pressText('Continue');
+    await pressText('1 Main St');
+    await screen.findByText('•••• 4242');
+    await press(screen.getAllByText('Continue').at(-1)!);
+    expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(['canceled', 'pending']);
+  });
+
+  test('that is given up leads home', async () => {
+    await chooses();
+    await ordersWithLostReply();
+    await pressText('Give it up');
+    expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
+  });
+
+  test('ships to a new address that is saved once, also after a double tap', async () => {
+    await chooses();
+    await pressText('Continue');
+    await doubleTap('+ Add an address');
+    const fields = { 'Shipping address': '5 Oak St', 'ZIP code': '02110', City: 'Boston' };
+    for (const [label, typed] of Object.entries(fields)) {
+      await settle(() => fireEvent.changeText(screen.getByLabelText(label), typed));
+    }
+    await press(screen.getByLabelText('State Picker'));
+    await press(await screen.findByTestId('wheelpicker-submit'));
+    await pressText('Ship to this address');
+    await screen.findByText('Total today');
+    expect(await api.getAddresses()).toHaveLength(1);
+  });
+
+  test('of another medication closes the list, also after a double tap', async () => {
+    await chooses();
+    await doubleTap('Prefer something else?');
+    await pressText('Tadalafil 10 mg');
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.TreatmentPreferencesScreen]);
   });
 });

@@ -30,16 +30,20 @@ export const plans: Sendable[] = [
   },
 ];
 
+const TREATED = {
+  ed: { symptom_name: 'Erectile dysfunction', symptom_code: 'erectile_dysfunction' },
+  bc: { symptom_name: 'Birth control', symptom_code: 'birth_control' },
+};
+
 /** Without a plan that the member has chosen, the clinician prescribes the usual one. */
-function offer({ ownerId, caseId }: Chat, text: string, type: TreatmentPlanAction): Said[] {
-  const kept = currentPlan(({ plan }) => plan.case_id === caseId) ?? prescribe(ownerId, caseId);
+function offer(chat: Chat, text: string, type: TreatmentPlanAction): Said[] {
+  const kept = currentPlan(({ plan }) => plan.case_id === chat.caseId) ?? prescribe(chat);
   const { name, strength, unit, description } = medicationOf(kept);
   const data = {
-    symptom_name: 'Erectile dysfunction',
-    symptom_code: 'erectile_dysfunction',
+    ...TREATED[kept.plan.treatment_type],
     items: [{ text: `${name} ${strength} ${unit}` }, { text: description }],
     button: { action: { type, name: type === 'web_flow' ? 'ed_reassessment' : 'treatment_plan' }, code: 'open' },
-    chief_case_id: caseId,
+    chief_case_id: chat.caseId,
   };
   return [
     { type: 'text', data: { text } },

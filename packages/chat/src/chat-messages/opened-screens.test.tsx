@@ -252,7 +252,7 @@ describe('a treatment plan', () => {
     await take(reportsTwice('onCancel'));
     expect(openScreens()).toEqual(IN_CHAT);
     await take('Update my answers', reportsTwice('finishQuestionnaire'));
-    expect(openScreens()).toEqual([...IN_CHAT, Routes.Questionnaire, Routes.TreatmentPlanNavigation]);
+    expect(openScreens()).toEqual([...IN_CHAT, Routes.TreatmentPlanNavigation]);
     expect(topParams()).toEqual(opened);
   });
 });

@@ -26,7 +26,9 @@ export class AcceptTreatmentPlanScreenModelDefaultImplementation extends PlanScr
     void this.fetchData();
   }
 
+  /** Not while a new address or card is on its way to the plan: the order would go out with the old one. */
   readonly onAcceptPress = oneRunAtATime(async (): Promise<void> => {
+    if (this.isLoading) return;
     const { planName } = this;
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.TREATMENT_PLAN_ACCEPTED, {
       planName,

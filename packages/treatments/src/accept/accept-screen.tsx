@@ -38,6 +38,7 @@ const AcceptTreatmentPlan = observer(function AcceptTreatmentPlan({
           <ScreenFooter>
             <ZelkButton
               title={content.getString('treatmentPlan.acceptPlanScreen.acceptButton')}
+              disabled={model.isLoading}
               onPress={() => void model.onAcceptPress()}
             />
           </ScreenFooter>

@@ -6,6 +6,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { StateOption } from '#/wire/src/states';
 import type { TreatmentType } from '#/wire/src/treatments';
@@ -104,27 +105,29 @@ export class AddressPickerDefaultImpl {
   }
 
   /** What is saved there is also chosen. */
-  private async goToAddressEditor(
-    item: UserAddress | undefined,
-    save: (address: UserAddress['address']) => Promise<UserAddress>,
-  ): Promise<void> {
-    const content = Container.getInstance(Ids.Content);
-    const editor = await showUntilDone<UserAddress>(({ onDone }) =>
-      NavService.navigate(Routes.AddressEditor, {
-        address: item && { ...item.address, line2: item.address.line2 ?? '', postalCode: item.address.postal_code },
-        states: this.states,
-        introText: content.getString('addressManagement.edit.intro'),
-        footnoteText: content.getString('addressManagement.edit.footnote'),
-        onSubmit: async ({ line1, line2, postalCode, city, state }) => {
-          const saved = await save({ line1, line2, postal_code: postalCode, city, state, country: 'US' });
-          this.keep(saved);
-          onDone(saved);
-        },
-      }),
-    );
-    editor?.leave();
-    if (editor) this.onSelectItem(editor.result);
-  }
+  private readonly goToAddressEditor = oneRunAtATime(
+    async (
+      item: UserAddress | undefined,
+      save: (address: UserAddress['address']) => Promise<UserAddress>,
+    ): Promise<void> => {
+      const content = Container.getInstance(Ids.Content);
+      const editor = await showUntilDone<UserAddress>(({ onDone }) =>
+        NavService.navigate(Routes.AddressEditor, {
+          address: item && { ...item.address, line2: item.address.line2 ?? '', postalCode: item.address.postal_code },
+          states: this.states,
+          introText: content.getString('addressManagement.edit.intro'),
+          footnoteText: content.getString('addressManagement.edit.footnote'),
+          onSubmit: async ({ line1, line2, postalCode, city, state }) => {
+            const saved = await save({ line1, line2, postal_code: postalCode, city, state, country: 'US' });
+            this.keep(saved);
+            onDone(saved);
+          },
+        }),
+      );
+      editor?.leave();
+      if (editor) this.onSelectItem(editor.result);
+    },
+  );
 
   /** Whoever comes back from the next screen sees and edits what was saved. */
   private keep(saved: UserAddress): void {

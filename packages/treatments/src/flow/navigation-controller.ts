@@ -1,6 +1,7 @@
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { handOverOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
+import { getStatus } from '#/http-client/src/get-status';
+import { handOverOwnRoute, isRouteOpen, replaceOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
 import type { ParamsArgument, RouteName } from '#/navigation/src/route-params';
 import { Container } from '#/services/src/container';
@@ -8,6 +9,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CardRecord } from '#/wire/src/payments';
 import { type NewTreatmentPlan, TreatmentPlanStatus, type TreatmentType } from '#/wire/src/treatments';
@@ -51,8 +53,8 @@ export class NavigationControllerDefaultImplementation {
   private addressId = '';
   private cardSourceId = '';
   private isOrderReported = false;
-  /** Set once an order was sent, as its reply may have been lost. */
-  private hasTriedToOrder = false;
+  /** An order that was neither taken nor refused: it may have arrived all the same. */
+  private unanswered: NewTreatmentPlan | undefined;
   /** Another screen stands in the place of the flow's own. */
   private hasHandedOver = false;
 
@@ -173,20 +175,23 @@ export class NavigationControllerDefaultImplementation {
   private readonly order = oneRunAtATime(
     (): Promise<void> =>
       this.whileBusy(async () => {
+        const isSameSession = inThisSession();
         try {
           await this.createCaseIfNeeded();
           await this.createPlanOnce();
         } catch (error) {
           log.error('A treatment was not ordered', error);
-          void this.showSubmitCaseFailedPopup();
+          if (isSameSession()) void this.showSubmitCaseFailedPopup();
           return;
         }
+        if (!isSameSession()) return;
         const { treatmentType, chatId = '' } = this.params;
         const planName = getPlanNameFromTreatmentType(treatmentType);
         void Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CREATED, {
           ...{ planName, chatId },
         });
-        this.navigateToChatScreen(chatId);
+        // Whoever has left the flow meanwhile stays where they are.
+        if (this.place && isRouteOpen(this.place)) this.navigateToChatScreen(chatId);
       }),
   );
 
@@ -202,12 +207,21 @@ export class NavigationControllerDefaultImplementation {
 
   private async createPlanOnce(): Promise<void> {
     const { chiefCaseId = '' } = this.params;
-    if (this.hasTriedToOrder) {
-      const plans = await api.getUserTreatmentPlans(chiefCaseId);
-      if (plans.some(({ status }) => status === 'created' || status === 'pending' || status === 'approved')) return;
+    const order = this.getCreateTreatmentPlanRequestPayload(chiefCaseId);
+    if (this.unanswered) {
+      const arrived = (await api.getUserTreatmentPlans(chiefCaseId)).find(
+        ({ status }) => status === 'created' || status === 'pending' || status === 'approved',
+      );
+      if (arrived && JSON.stringify(order) === JSON.stringify(this.unanswered)) return;
+      // The member has chosen anew since.
+      if (arrived) await api.updateTreatmentPlan(arrived.id, { status: TreatmentPlanStatus.CANCELED });
     }
-    this.hasTriedToOrder = true;
-    await api.createTreatmentPlan(this.getCreateTreatmentPlanRequestPayload(chiefCaseId));
+    try {
+      await api.createTreatmentPlan(order);
+    } catch (error) {
+      this.unanswered = (getStatus(error) ?? 500) < 500 ? undefined : order;
+      throw error;
+    }
   }
 
   private getCreateTreatmentPlanRequestPayload(drelmpyCaseId: string): NewTreatmentPlan {
@@ -237,13 +251,10 @@ export class NavigationControllerDefaultImplementation {
     });
     const { chatId } = this.params;
     if (answer === 'primary') await this.order();
-    if (answer === 'secondary' && chatId) await this.deleteChat(chatId);
-  }
-
-  private deleteChat(chatId: string): Promise<void> {
-    return this.whileBusy(() =>
-      api.deleteChat(chatId).catch((error) => log.warn('The chat of a failed order was not deleted', error)),
-    );
+    if (answer !== 'secondary') return;
+    if (chatId) api.deleteChat(chatId).catch((error) => log.warn('The chat of a failed order was not deleted', error));
+    // Nothing can be ordered for a chat that is gone.
+    NavService.navigate(Routes.HomeTab);
   }
 
   /** Back to the chat that the flow was opened from, or on to it. */

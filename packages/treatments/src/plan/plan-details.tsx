@@ -14,6 +14,7 @@ import {
   getMedicalDisclaimerText,
   getSymptomImageUrl,
   getSymptomNameByTreatmentType,
+  hasDrugInfo,
 } from '../texts/treatments';
 import { DisplayBox, PlanCard } from './display-box';
 import type { PlanScreenModel } from './plan-screen-model';
@@ -24,19 +25,22 @@ export const PlanDetails = observer(function PlanDetails({ model }: { model: Pla
   const { symptomCode, treatmentPlan, planInfoText, medicationInfoData } = model;
   const { treatmentType } = treatmentPlan;
   const disclaimer = getMedicalDisclaimerText(treatmentType);
+  const symptomName = getSymptomNameByTreatmentType(treatmentType);
   return (
     <>
-      <View style={styles.symptom}>
-        <SymptomIcon uri={symptomCode && getSymptomImageUrl(symptomCode)} size={65} />
-        <View style={styles.grows}>
-          <Text typo={Typography.H3Mobile} accessibilityRole="header">
-            {getSymptomNameByTreatmentType(treatmentType)}
-          </Text>
-          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
-            {content.getString('treatmentPlan.acceptPlanScreen.symptom.subtext')}
-          </Text>
+      {symptomName && (
+        <View style={styles.symptom}>
+          <SymptomIcon uri={symptomCode && getSymptomImageUrl(symptomCode)} size={65} />
+          <View style={styles.grows}>
+            <Text typo={Typography.H3Mobile} accessibilityRole="header">
+              {symptomName}
+            </Text>
+            <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+              {content.getString('treatmentPlan.acceptPlanScreen.symptom.subtext')}
+            </Text>
+          </View>
         </View>
-      </View>
+      )}
       {planInfoText && (
         <PlanCard>
           <Text typo={Typography.BodyMobile}>{content.getString(planInfoText)}</Text>
@@ -47,11 +51,13 @@ export const PlanDetails = observer(function PlanDetails({ model }: { model: Pla
           <PlanCard>
             <Text typo={Typography.BodyMobileBold}>{formatMedicationName(medicationInfoData)}</Text>
             <Text typo={Typography.BodyMobile}>{medicationInfoData.instructions}</Text>
-            <TextLink
-              title={content.getString('treatmentPlan.medication.drugInfo') ?? ''}
-              onPress={model.onDrugInfoPress}
-              style={styles.link}
-            />
+            {hasDrugInfo(medicationInfoData) && (
+              <TextLink
+                title={content.getString('treatmentPlan.medication.drugInfo') ?? ''}
+                onPress={model.onDrugInfoPress}
+                style={styles.link}
+              />
+            )}
             {disclaimer && (
               <View style={styles.disclaimer}>
                 <Icon name="info" size={20} />

@@ -8,7 +8,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
-import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type TreatmentPlan as PlanResponse, TreatmentPlanStatus } from '#/wire/src/treatments';
 import { createTreatmentPlanFromResponse, type TreatmentPlan } from '../records/treatment-plan';
@@ -34,7 +34,7 @@ interface Changes {
 class PlanService {
   private running = 0;
   private readonly acceptances = new Map<string, Promise<PlanResponse>>();
-  /** Plans whose acceptance got no answer: it may have arrived all the same. */
+  /** Plans whose acceptance was neither made nor refused: it may have arrived all the same. */
   private readonly unanswered = new Set<string>();
 
   constructor() {
@@ -97,13 +97,8 @@ class PlanService {
   }
 
   /** Tells the member when the plan stays as it was, and rejects then. */
-  async updateOrSaySo(plan: TreatmentPlan, changes: Changes): Promise<TreatmentPlan> {
-    try {
-      return await this.updateTreatmentPlan(plan, changes);
-    } catch (error) {
-      showErrorPopupModal();
-      throw error;
-    }
+  updateOrSaySo(plan: TreatmentPlan, changes: Changes): Promise<TreatmentPlan> {
+    return orSaySo(() => this.updateTreatmentPlan(plan, changes));
   }
 
   forgetMember(): void {
@@ -114,11 +109,13 @@ class PlanService {
   private async tryToAccept(plan: TreatmentPlan, onLaterSuccess?: () => void): Promise<PlanResponse> {
     const planName = getPlanNameFromTreatmentType(plan.treatmentType);
     const analytics = Container.getInstance(Ids.Analytics);
+    const isSameSession = inThisSession();
     try {
       const accepted = await this.whileBusy(() => this.acceptOnce(plan));
       void analytics.trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CHECKOUT_SUCCESS, { planName });
       return accepted;
     } catch (error) {
+      if (!isSameSession()) throw error;
       void analytics.trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CHECKOUT_FAILED, { planName });
       if (getStatus(error) === 402) await this.handleAcceptPlanPaymentFailedError(plan);
       else void showGenericProcessFailedPopup(() => this.acceptAgain(plan, onLaterSuccess));
@@ -134,7 +131,7 @@ class PlanService {
     try {
       return await api.acceptTreatmentPlan(id);
     } catch (error) {
-      if (getStatus(error) === undefined) this.unanswered.add(id);
+      if ((getStatus(error) ?? 500) >= 500) this.unanswered.add(id);
       throw error;
     }
   }
@@ -156,15 +153,7 @@ class PlanService {
   ): Promise<PlanResponse> {
     const planName = getPlanNameFromTreatmentType(treatmentType);
     void Container.getInstance(Ids.Analytics).trackButtonPress(target, { planName });
-    return this.whileBusy(async () => {
-      try {
-        return await change(id);
-      } catch (error) {
-        log.error('The subscription of a treatment plan was not changed', error);
-        showErrorPopupModal();
-        throw error;
-      }
-    });
+    return orSaySo(() => this.whileBusy(() => change(id)));
   }
 
   private async whileBusy<Result>(work: () => Promise<Result>): Promise<Result> {
@@ -178,6 +167,18 @@ class PlanService {
 
   private count(change: 1 | -1): void {
     this.running += change;
+  }
+}
+
+/** Whoever has logged out is told nothing more. */
+async function orSaySo<Result>(change: () => Promise<Result>): Promise<Result> {
+  const isSameSession = inThisSession();
+  try {
+    return await change();
+  } catch (error) {
+    log.error('A treatment plan stays as it was', error);
+    if (isSameSession()) showErrorPopupModal();
+    throw error;
   }
 }
 

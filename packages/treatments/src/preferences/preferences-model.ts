@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import type { TreatmentType } from '#/wire/src/treatments';
 import { showLeaveTreatmentFlowPopup } from '../plan/popups';
 import type { MedicationOption } from '../records/options';
@@ -22,7 +23,7 @@ export class TreatmentPreferencesModelImplementation extends TreatmentChoice {
     void this.fetchData();
   }
 
-  readonly onPreferSomethingElseButtonPressed = async (): Promise<void> => {
+  readonly onPreferSomethingElseButtonPressed = oneRunAtATime(async (): Promise<void> => {
     const { medicationOptions, selectedMedication } = this;
     const list = await showUntilDone(({ onDone }) =>
       NavService.navigate(Routes.SelectMedicationScreen, {
@@ -34,12 +35,12 @@ export class TreatmentPreferencesModelImplementation extends TreatmentChoice {
       }),
     );
     list?.leave();
-  };
+  });
 
-  readonly onBackPress = (leave: () => void): void => {
+  readonly onBackPress = oneRunAtATime((leave: () => void): Promise<void> => {
     this.track(ButtonPressTargets.TREATMENT_PREFERENCES_SCREEN_EXIT);
-    void showLeaveTreatmentFlowPopup(leave, this.onCancel);
-  };
+    return showLeaveTreatmentFlowPopup(leave, this.onCancel);
+  });
 
   readonly onContinueButtonPressed = (): void => {
     const { preferences } = this;

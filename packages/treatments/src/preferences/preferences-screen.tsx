@@ -30,7 +30,7 @@ interface PreferencesProps {
 const TreatmentPreferences = observer(function TreatmentPreferences({ model }: PreferencesProps) {
   const content = Container.getInstance(Ids.Content);
   const leave = useLeaveOwnRoute();
-  const goBack = () => model.onBackPress(leave);
+  const goBack = () => void model.onBackPress(leave);
   useHardwareBack(() => {
     goBack();
     return true;

@@ -111,6 +111,7 @@ export class TreatmentChoice {
       runInAction(() => {
         this.choices = choices.medications.length && choices.shippingOptions.length ? choices : 'failed';
         if (!this.selectedMedication && this.recommendedMedication) this.updateMedication(this.recommendedMedication);
+        if (!this.selectedMedication) this.choices = 'failed';
       });
       await this.fetchSummary();
     } catch (error) {

@@ -75,7 +75,7 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
     }
   });
 
-  readonly onCancelTreatmentPlan = async (): Promise<void> => {
+  readonly onCancelTreatmentPlan = oneRunAtATime(async (): Promise<void> => {
     const { currentPeriodEnd } = this.subscription;
     const text = (key: string, variables?: object) =>
       Container.getInstance(Ids.Content).getString(`treatmentPlan.cancelPlanPopup.${key}`, undefined, { ...variables });
@@ -90,7 +90,7 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
       bodyTextAlignment: 'center',
     });
     if (answer === 'primary') await this.cancelTreatmentPlan();
-  };
+  });
 
   readonly onTakeAssessmentPress = oneRunAtATime(async (): Promise<void> => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.TAKE_ASSESSMENT_CTA);
@@ -101,7 +101,7 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
     }
   });
 
-  private readonly cancelTreatmentPlan = oneRunAtATime(async (): Promise<void> => {
+  private async cancelTreatmentPlan(): Promise<void> {
     try {
       const canceled = await TreatmentPlanService.cancelTreatmentPlan(this.treatmentPlan);
       await this.fetchData();
@@ -109,7 +109,7 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
     } catch {
       // The member has been told that the plan goes on.
     }
-  });
+  }
 
   private readonly confirm = (): void => this.changePlan({ ...this.treatmentPlan, actionRequired: undefined });
 

@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observableRef } from 'mobx';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { FrequencyType, type TreatmentType } from '#/wire/src/treatments';
 import { showLeaveTreatmentFlowPopup } from '../plan/popups';
 import { type PreferencesData, TreatmentChoice } from '../preferences/treatment-choice';
@@ -70,13 +71,14 @@ export class TreatmentSelectModelImplementation extends TreatmentChoice {
   }
 
   onBackPress(leave: () => void): void {
-    if (this.steps.length > 1) {
-      this.steps = this.steps.slice(0, -1);
-      return;
-    }
-    this.track(ButtonPressTargets.TREATMENT_PREFERENCES_SCREEN_EXIT);
-    void showLeaveTreatmentFlowPopup(leave, this.onCancel);
+    if (this.steps.length > 1) this.steps = this.steps.slice(0, -1);
+    else void this.askToLeave(leave);
   }
+
+  private readonly askToLeave = oneRunAtATime((leave: () => void): Promise<void> => {
+    this.track(ButtonPressTargets.TREATMENT_PREFERENCES_SCREEN_EXIT);
+    return showLeaveTreatmentFlowPopup(leave, this.onCancel);
+  });
 
   onContinueButtonPressed(): void {
     const { preferences } = this;

@@ -68,9 +68,11 @@ export function getMessageForShippingOptionsSelect(
 
 const MEDICATION_PAGES = ['sildenafil', 'tadalafil'];
 
-/** Opens the website's page about the medication, where it has one. */
+/** Whether the website has a page about the medication. */
+export const hasDrugInfo = ({ name }: Pick<MedicationData, 'name'>): boolean =>
+  MEDICATION_PAGES.includes(name.toLowerCase());
+
 export function onDrugInfoPress(name: string): void {
-  if (!MEDICATION_PAGES.includes(name)) return;
   const uri = `${configuration.get('ZELK_PUBLIC_WEB_URL')}/treatment/mens-health/${name}/`;
   NavService.navigate(Routes.WebviewCard, { uri, invert: true });
 }

@@ -29,8 +29,8 @@ export const treatmentTexts: Texts = {
   },
   'treatmentPlan.quantity.title': { en: 'How many doses?', es: '¿Cuántas dosis?' },
   'treatmentPlan.quantity.message': {
-    en: 'You can change this at any time.',
-    es: 'Puede cambiarlo en cualquier momento.',
+    en: 'This is what you get for a month.',
+    es: 'Es lo que recibe para un mes.',
   },
   'treatmentPlan.quantity.mostPopular': { en: 'Most popular', es: 'Lo más elegido' },
   'treatmentPlan.quantity.perMonth': { en: 'a month', es: 'al mes' },
@@ -256,7 +256,10 @@ export const treatmentTexts: Texts = {
   },
   'addressManagement.picker.select': { en: 'Choose an address', es: 'Elija una dirección' },
   'addressManagement.picker.add': { en: 'Add an address', es: 'Añadir una dirección' },
-  'addressManagement.edit.intro': { en: 'Where do you live?', es: '¿Dónde vive?' },
+  'addressManagement.edit.intro': {
+    en: 'Where should we ship your medication?',
+    es: '¿Adónde enviamos su medicamento?',
+  },
   'addressManagement.edit.footnote': {
     en: 'We can’t ship to every state yet, nor to a PO box.',
     es: 'Aún no podemos enviar a todos los estados ni a apartados postales.',

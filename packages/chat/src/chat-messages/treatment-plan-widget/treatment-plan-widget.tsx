@@ -56,7 +56,7 @@ function TreatmentPillsList({ items }: Pick<TreatmentPlan, 'items'>) {
   );
 }
 
-/** After a reassessment the plan opens above the questionnaire. */
+/** After a reassessment the plan opens above the questionnaire, which then goes: back from the plan leads to the chat. */
 function openPlan({ button, chiefCaseId, symptomCode }: TreatmentPlan, chatId: string | undefined): void {
   const { type, name } = button.action;
   const showPlan = () => NavService.navigate(Routes.TreatmentPlanNavigation, { chiefCaseId, symptomCode, chatId });
@@ -73,8 +73,7 @@ function openPlan({ button, chiefCaseId, symptomCode }: TreatmentPlan, chatId: s
       onCancel: leave,
       finishQuestionnaire: () => {
         showPlan();
-        // Where no plan opens, the member is not left on a questionnaire without a question.
-        if (NavService.getCurrentRouteName() === Routes.Questionnaire) leave();
+        leave();
       },
     }),
   );
