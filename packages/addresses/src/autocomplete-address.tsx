@@ -73,10 +73,11 @@ export function AutocompleteAddress({
     pause.current = setTimeout(async () => {
       const found = await googleMapsProxy.autocomplete(text, withPharmacy).catch((error) => {
         log.warn('No addresses were suggested', error);
-        return [];
+        return undefined;
       });
       if (!isNewest()) return;
-      setSuggestions(found);
+      setSuggestions(found ?? []);
+      setFailed(!found && !takesAnyText);
       setSearching(false);
       onZipCode?.('', '');
     }, TYPING_PAUSE);
@@ -110,8 +111,8 @@ export function AutocompleteAddress({
       emptyView={<SearchEmptyListView />}
       suggestions={suggestions}
       isLoading={isSearching}
-      hideSuggestions={takesAnyText && suggestions.length === 0}
-      error={hasFailed ? 'details' : undefined}
+      hideSuggestions={(takesAnyText || hasFailed) && suggestions.length === 0}
+      error={hasFailed ? 'failed' : undefined}
       onChangeText={search}
       onCancelAutocompleteQueries={() => onZipCode?.('', '')}
       onLocationSelected={pick}

@@ -127,6 +127,17 @@ test('pharmacies that did not load can be asked for again; a refused search is r
   expect(JSON.stringify(reportedErrors())).toContain('Error in GET Pharmacies by zip with status 500');
 });
 
+test('a search for places that got no answer says so, and can be repeated', async () => {
+  await opensPicker();
+  const reconnect = backend.fail('POST /maps', 'offline');
+  await settle(() => fireEvent.changeText(screen.getByLabelText('Find pharmacies near...'), '02110'));
+  const again = await screen.findByText('Try again');
+  expect(screen.queryByText(/No results found/)).toBeNull();
+  reconnect();
+  await press(again);
+  expect(await screen.findByTestId('autocomplete_suggestion_0')).toBeOnTheScreen();
+});
+
 test('a slow answer for a former place does not replace the newer list', async () => {
   await opensPicker();
   const release = backend.hold(SEARCH, { times: 1 });

@@ -50,7 +50,7 @@ export function PaymentMethodField({
   const isFirst = useRef(true);
 
   const edit = () => {
-    void analytics.trackButtonPress(ButtonPressTargets.CHECKOUT_EDIT, { paymentMethod: nameOf(card) });
+    void analytics.trackButtonPress(ButtonPressTargets.CHECKOUT_EDIT, { paymentMethod: card?.brand ?? null });
     NavService.navigate(Routes.Payment, {
       paymentTrack: PaymentTrack.paymentMethods,
       metadata: { chatId: '', flowName: '', cart: '', chatType: '', visitSubType: '', checkTypes: [] },
@@ -71,7 +71,10 @@ export function PaymentMethodField({
       if (!isNewest()) return;
       setCard(shown);
       onCardChanged?.(shown);
-      void analytics.trackPaymentEvent(PaymentTargets.SELECT_METHOD, { method: 'Card', paymentMethod: nameOf(shown) });
+      void analytics.trackPaymentEvent(PaymentTargets.SELECT_METHOD, {
+        method: 'Card',
+        paymentMethod: shown?.brand ?? null,
+      });
     } catch (error) {
       log.error('PaymentsScreen -> initPaymentMethod error', error);
     }
@@ -96,10 +99,6 @@ export function PaymentMethodField({
       </View>
     </View>
   );
-}
-
-function nameOf(card: CardRecord | undefined): string | null {
-  return card ? `${card.brand} ${card.last4}` : null;
 }
 
 const styles = StyleSheet.create({

@@ -95,7 +95,7 @@ describe('links', () => {
 
   test('cancel the renewal, and promise nothing when that failed', async () => {
     await backend.control('POST /payments/ana/membership');
-    const cancel = 'membership_action=cancel&success_landing_page=bye';
+    const cancel = 'membership_action=cancel&success_landing_page=bye%26tab%3D1';
     const confirm = async () => {
       await follow(cancel);
       await screen.findByText('Cancel the renewal?');
@@ -107,7 +107,7 @@ describe('links', () => {
     expect(fakeLinks.opened).toEqual([]);
     mend();
     await confirm();
-    expect(fakeLinks.opened).toEqual(['invalid.zelk.redurivore://?landing_page=bye']);
+    expect(fakeLinks.opened).toEqual(['invalid.zelk.redurivore://?landing_page=bye%26tab%3D1']);
     await follow(cancel);
     expect(await screen.findByText('Renew your membership?')).toBeOnTheScreen();
   });

@@ -67,6 +67,18 @@ test('whoever leaves during a request has the rest sent after it', async () => {
   expect(sent()).toEqual([['task-1 completed'], ['task-2 completed']]);
 });
 
+test('what waits for a request when the member logs out is not sent for the next one', async () => {
+  const release = backend.hold(PATCH);
+  await complete('task-1');
+  await settle(() => plan.completions.flush());
+  await complete('task-2');
+  await settle(() => plan.completions.flush());
+  await logOut();
+  await logIn('ben');
+  await release();
+  expect(sent()).toEqual([['task-1 completed']]);
+});
+
 test('a task that the service refuses is open again, and can be tried again', async () => {
   backend.fail(PATCH, 500, { times: 1 });
   await complete('task-1');

@@ -74,6 +74,8 @@ export class TaskCompletions {
   /** Somebody else is logging in. */
   forget(): void {
     for (const id of this.timers.keys()) this.stopTimer(id);
+    // What waits for a request that is under way would be sent with the next member's token.
+    runInAction(() => this.completions.clear());
   }
 
   private close(taskIds: string[]): void {

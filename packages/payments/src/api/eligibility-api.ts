@@ -10,5 +10,5 @@ export const getApi = client.getApi;
 
 /** The insurers that an edition works with. */
 export async function getPayers(providerNetwork: string): Promise<Payer[]> {
-  return (await getApi().get<Payer[]>(`/api/v2/payers?providerNetwork=${providerNetwork}`)).data;
+  return (await getApi().get<Payer[]>('/api/v2/payers', { params: { providerNetwork } })).data;
 }

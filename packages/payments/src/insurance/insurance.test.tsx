@@ -12,6 +12,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
+import { FlowManagerContext } from '#/utils/src/flow-manager/flow-manager-context';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { PartnerType } from '#/wire/src/editions';
@@ -166,6 +167,24 @@ test('in the registration of a visit a flag skips the insurance, once', async ()
   await renderScreen(<InsurancePhotoScreen model={model} />);
   await settle(() => model.fetchInsuranceData());
   expect(onSkip).toHaveBeenCalledTimes(1);
+});
+
+test('a registration that could not go on says so, and goes on at the next try', async () => {
+  await updateInsurance(insured);
+  const completeStage = jest.fn().mockRejectedValueOnce(new Error('offline'));
+  const nextStage = jest.fn();
+  const model = new InsurancePhotoScreenModelDefaultImplementation({ onConfirm, onCancel, onSkip: jest.fn() });
+  await renderScreen(
+    <FlowManagerContext value={{ completeStage, nextStage }}>
+      <InsurancePhotoScreen model={model} />
+    </FlowManagerContext>,
+  );
+  await tap('Continue');
+  await tap('Continue');
+  expect([screen.queryByText(/Check your connectivity/), nextStage.mock.calls]).toEqual([expect.anything(), []]);
+  await tap('Continue');
+  expect(screen.queryByText(/Check your connectivity/)).toBeNull();
+  expect(nextStage).toHaveBeenCalledTimes(1);
 });
 
 test('in one hospital’s edition a new patient says how they are employed, and agrees to pay the rest', async () => {

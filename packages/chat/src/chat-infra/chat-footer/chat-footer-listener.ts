@@ -106,7 +106,7 @@ export class ChatFooterListener extends BaseFooterListener {
     },
     onCloseScheduler: () => {
       this.show(getLoadingFooterMessage('common.loading'));
-      void this.refresh(true);
+      this.refresh(true).catch((error) => log.error('The footer could not be refreshed', error));
     },
     executeFooterAction: async (triageButton) => {
       const { chatId } = this.chatEngine;

@@ -106,7 +106,7 @@ async function navigateToPcWaitingRoom({ message: { data, chatId }, chat, answer
 
 async function navigateToAssessment({ message: { chiefComplaint }, answer }: Opening): Promise<void> {
   const webflowName = treatments.get(chiefComplaint)?.webflowName;
-  if (!webflowName) return log.error(`No webflow available for chief complaint ${chiefComplaint}`);
+  if (!webflowName) return log.error('No webflow available for chief complaint');
   const below = topScreen();
   if (answerWithAssessment(await triggerWebflow(webflowName), answer)) return;
   // Whoever gives the assessment up leaves the chat too, unless the flow has already led elsewhere.

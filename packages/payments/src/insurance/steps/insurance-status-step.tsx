@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { links } from '#/platform/src/links';
@@ -70,6 +70,7 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
   const isPartlyCovered = isWendril && status === InsuranceStatus.ACTIVE && !isParticipating(model.insuranceData);
   const needsConsent = isPravel || isPartlyCovered || (isWendril && status === InsuranceStatus.UNKNOWN);
   const patientId = memberProvider.activeMember?.id;
+  const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_STATUS), []);
   useEffect(() => {
@@ -88,10 +89,12 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
     goHome: () => NavService.navigate(Routes.HomeTab),
   };
   const run = (action: Action) => async () => {
+    setFailed(false);
     try {
       await actions[action]();
     } catch (error) {
       log.error('The insurance’s next step failed', error, { action });
+      setFailed(true);
     }
   };
 
@@ -100,6 +103,7 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
     <StepLayout
       title={content.getString(`payments.insurance_status.header_${look.key}`)}
       info={content.getString(`payments.insurance_status.info_${look.key}${isPartlyCovered ? '_par' : ''}`)}
+      hasFailed={hasFailed}
       buttons={
         <>
           <ContinueButton onPress={run(primaryAction)}>{content.getString(primaryLabel) ?? ''}</ContinueButton>

@@ -62,7 +62,8 @@ export const treatmentPlanInHandler: UrlHandler = {
 export const webflowInHandler: UrlHandler = {
   isApplicable: (_, url) => !!url.query.webflow && !isUniversalLinkApplicable(url),
   async apply(_, { query: { webflow: webFlowName = '', chatId } }) {
-    log.info('Deep link handler - webflow', { webFlowName });
+    // Its name would say what the member is treated for.
+    log.info('Deep link handler - webflow');
     switch (webFlowName) {
       case WEB_FLOWS.ED_ASSESSMENT:
         return navigateToCaseBySymptom(ED);

@@ -64,5 +64,6 @@ function openSuccessPage({ query }: ParsedUrl, log: typeof checkoutLog): void {
   const page = query.success_landing_page;
   if (!page) return;
   const bundleId = Container.getInstance(Ids.Vezodadev).getBundleId();
-  links.openURL(`${bundleId}://?landing_page=${page}`).catch(() => log.warn('The success page did not open'));
+  const link = `${bundleId}://?landing_page=${encodeURIComponent(page)}`;
+  links.openURL(link).catch(() => log.warn('The success page did not open'));
 }
