@@ -77,6 +77,8 @@ describe('an acceptance', () => {
     await release();
     await screen.findByText('We have your order');
     expect([openScreens(), await charges()]).toEqual([[TEST_ROUTE, Routes.TreatmentPlanStatusScreen], ['charged']]);
+    await press(screen.getByRole('button', { name: 'Back' }));
+    expect(openScreens()).toEqual([TEST_ROUTE]);
   });
 
   test.each([

@@ -8,6 +8,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { addCase, nullifyActiveChatData, setActiveChatData } from '../actions/chats';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { dispatch } from '../store/store-holder';
 import { registerChatPlugins } from './register-chat-plugins';
 
@@ -39,6 +40,8 @@ function AppChat(params: ChatRouteParams) {
       addCase={(record) => dispatch(addCase(record))}
       setActiveChatData={(active) => dispatch(setActiveChatData(active))}
       nullifyActiveChatData={() => dispatch(nullifyActiveChatData())}
+      // The list still counts what came while the chat was open.
+      onLeft={refreshChatList}
     />
   );
 }

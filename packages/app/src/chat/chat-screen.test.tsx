@@ -12,8 +12,9 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { ServerMessage } from '#/wire/src/chat';
+import { setChats } from '../actions/chats';
 import { getActiveChat } from '../store/chats/chats-selectors';
-import { getState } from '../store/store-holder';
+import { dispatch, getState } from '../store/store-holder';
 import { registerChatPlugins } from './register-chat-plugins';
 
 const OPENING = 'GET /main/api/v2/chats/*';
@@ -53,6 +54,15 @@ test('a chat that is closed during its start switches nothing on, and asks for n
   expect(backend.requests('/main')).toHaveLength(asked);
   expect(fakeKeepAwake.tags.size).toBe(0);
   expect(getActiveChat(getState())).toBeNull();
+});
+
+test('what came while the chat was open is no new message once it is closed', async () => {
+  const chatId = await chatWith([said('Hello')]);
+  await renderRoute(Routes.AppChat, { chatId });
+  await find('Hello');
+  dispatch(setChats([{ id: chatId, type: 'anamnestic', unread_messages: 1, chief_case_id: 'case' }]));
+  await settle(() => NavService.back());
+  expect(getState().chatsNew.byId[chatId]?.unreadCount).toBe(0);
 });
 
 test('another chat on the same route takes the first one’s place', async () => {

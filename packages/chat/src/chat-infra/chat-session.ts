@@ -8,6 +8,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { schedule } from '#/utils/src/async/schedule';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { ChatType } from '#/wire/src/chat';
 import { PaidMessageListener } from '../chat-messages/payments/paid-messages';
@@ -31,6 +32,8 @@ export interface ChatSessionOptions extends ChatEngineOptions, Pick<FooterListen
   defaultTab?: ChatHeaderTabStatus;
   hasCarePlanPage?: boolean;
   nullifyActiveChatData?: () => void;
+  /** The chat is closed, and the server knows what was read in it. */
+  onLeft?: () => void;
 }
 
 /** A chat for as long as its screen is there: the engine, its listeners, and what it asks of the phone. */
@@ -89,6 +92,8 @@ export class ChatSession {
   end(): void {
     open.delete(this);
     this.chatEngine.dispose();
+    const isSameSession = inThisSession();
+    void this.chatEngine.lastRead.then(() => isSameSession() && this.options.onLeft?.());
     if (this.wakeUps) keepAwake.deactivate(this.awakeTag);
     this.wakeUps?.remove();
     // The chat that comes into view is the active one again.

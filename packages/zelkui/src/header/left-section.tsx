@@ -1,3 +1,4 @@
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { HeaderButton } from './header-button';
@@ -7,6 +8,7 @@ const BACK_ICON = 24;
 
 export function LeftSection(props: HeaderProps) {
   const { invert, leftIconName, leftTitle, onLeftIconPress, leftIconTestID, colorOverride } = props;
+  const leaveScreen = useLeaveOwnRoute();
   if (props.renderLeft) return props.renderLeft();
   if (props.showBack) {
     return (
@@ -18,7 +20,7 @@ export function LeftSection(props: HeaderProps) {
         leftIconRenderOriginal={props.leftIconRenderOriginal}
         size={BACK_ICON}
         colorOverride={colorOverride}
-        onPress={onLeftIconPress}
+        onPress={onLeftIconPress ?? leaveScreen}
         testID={leftIconTestID ?? 'navigation_back'}
         accessibilityLabel={
           props.accessibilityLabelLeftBtn ?? Container.getInstance(Ids.Content).getString('common.back', 'Back')

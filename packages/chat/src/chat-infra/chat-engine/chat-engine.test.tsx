@@ -86,6 +86,20 @@ describe('an answer', () => {
     await expectScreenToShowServer(chat);
   });
 
+  test('given right before the chat is opened anew is not asked for again', async () => {
+    const chat = await openChat(INTERVIEW);
+    const release = backend.hold(POST);
+    await settle(() => {
+      chat.answer('today');
+      chat.engine.dispose();
+    });
+    const again = await openChat(INTERVIEW);
+    expect(again.bubbles()).toEqual([]);
+    await release();
+    expect(again.footer.footerMessage?.source).toBe('sore_throat.breathing');
+    await expectScreenToShowServer(again);
+  });
+
   test('to a chat that has gone on loads it anew, with no bubble twice and no error', async () => {
     const [chat, otherPhone] = [await openChat(INTERVIEW), await openChat(INTERVIEW)];
     await settle(() => otherPhone.answer('days'));
@@ -143,6 +157,14 @@ describe('words to a clinician', () => {
     expect(chat.footer.footerMessage?.type).toBe(UIFooterTypes.NETWORK_ERROR);
     expect(chat.bubbles().filter(({ isError }) => isError)).toHaveLength(1);
   });
+});
+
+test('whoever leaves while a message comes in has read it', async () => {
+  const chat = await openChat(CLINICIAN, { isDrawn: false });
+  await sayLive(chat, text('Get well soon'));
+  await settle(() => chat.engine.dispose());
+  const { lastReadId } = await backend.control<{ lastReadId: string }>(`GET /chats/${chat.engine.chatId}`);
+  expect(lastReadId).toBe((await chat.stored()).at(-1)?._id);
 });
 
 test('unknown and malformed messages are reported and cost no other, nor the sync point', async () => {

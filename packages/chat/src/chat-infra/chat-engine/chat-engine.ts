@@ -3,7 +3,9 @@ import { random } from '#/platform/src/random';
 import { Container } from '#/services/src/container';
 import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
 import { Ids } from '#/services/src/ids';
+import { atMost } from '#/utils/src/async/at-most';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_MESSAGE_DID_DELIVERED, EVENT_SHOULD_HIDE_UNDO } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type {
@@ -32,6 +34,13 @@ import { DOUBLE_TAP_WINDOW, isInHistory, Outbox, type Outgoing } from './outbox'
 const log = createLogger('chat/src/chat-infra/chat-engine/chat-engine');
 
 const STUCK_AFTER = 10_000;
+
+/** A chat that is opened again waits no longer than this for what was answered in it before. */
+const PATIENCE_WITH_ANSWERS = 5000;
+
+/** By chat: the answers that were on their way when it was closed. */
+const lastAnswers = new Map<string, Promise<void>>();
+resetAtLogout(() => lastAnswers.clear());
 
 /** A server that stays out of sync must not keep the chat loading for ever: then the member decides. */
 const MOST_RESTARTS_PER_ANSWER = 2;
@@ -87,6 +96,10 @@ export class ChatEngine {
   /** By request id, until the request ends: the confirmation may have been for a message from another phone. */
   private readonly confirmedLive = new Map<string | undefined, Outgoing>();
   private lastTurn: Promise<unknown> = Promise.resolve();
+  /** Of the messages that came while the chat was open, those that may not have been seen yet. */
+  private readonly unread = new Set<string>();
+  /** Ends once the server knows how far the member has read. */
+  lastRead: Promise<void> = Promise.resolve();
   private undoWindowEnd = 0;
   private stuckTimer: ReturnType<typeof setTimeout> | undefined;
   isClosed = false;
@@ -128,6 +141,10 @@ export class ChatEngine {
     this.earlyReplies ??= [];
     const fields = { user_id: this.userId, chat_id: this.chatId };
     this.stuckTimer = setTimeout(() => log.info('user might be stuck on chat init', fields), STUCK_AFTER);
+    // Else it would ask again what the member has just answered.
+    const answers = this.chatId && lastAnswers.get(this.chatId);
+    if (answers) await atMost(PATIENCE_WITH_ANSWERS, answers);
+    if (this.isClosed) return;
     await this.compositeDatasource.initChat(this.initChatData, this.options.loginFlow);
     clearTimeout(this.stuckTimer);
   });
@@ -199,16 +216,26 @@ export class ChatEngine {
   /** Nothing of the chat is left afterwards, but what the member has already sent still reaches the server. */
   dispose(): void {
     this.isClosed = true;
+    // Who leaves while the last bubble comes in has seen it.
+    const { shown } = this.queue;
+    if (shown?._id && this.unread.has(shown._id)) this.markRead({ _id: shown._id });
     clearTimeout(this.stuckTimer);
     for (const listener of this.listeners) listener.onClose?.();
     this.listeners = [];
     this.queue.withdraw(this.conversation.messages);
     this.compositeDatasource.dispose();
-    if (!this.isInitChat) return;
-    // No start record will come any more to send the waiting texts again.
-    this.isInitChat = false;
-    this.earlyReplies = undefined;
-    if (this.outbox.first && isZelkMdMessage(this.outbox.first.answer)) this.outbox.resume();
+    if (this.isInitChat) {
+      // No start record will come any more to send the waiting texts again.
+      this.isInitChat = false;
+      this.earlyReplies = undefined;
+      if (this.outbox.first && isZelkMdMessage(this.outbox.first.answer)) this.outbox.resume();
+    }
+    if (this.chatId && this.outbox.first) this.leaveAnswers(this.chatId, this.outbox.lastRun);
+  }
+
+  private leaveAnswers(chatId: string, sent: Promise<void>): void {
+    lastAnswers.set(chatId, sent);
+    void sent.then(() => lastAnswers.get(chatId) === sent && lastAnswers.delete(chatId));
   }
 
   private readonly callbacks: DatasourceCallbacks = {
@@ -310,6 +337,7 @@ export class ChatEngine {
     this.isNewMessage = true;
     const heard = { ...reply, chatId: this.chatId, requestId: answered?.requestId };
     await this.notify((listener) => listener.onChatResponse?.(heard, isLive));
+    for (const { _id } of unseen) if (_id) this.unread.add(_id);
     void this.onMessages(unseen).then(() => this.finishReply(reply));
     if (answered) this.retry();
   }
@@ -409,7 +437,9 @@ export class ChatEngine {
   }
 
   private markRead(message: Pick<ServerMessage, '_id'> | undefined): void {
-    if (message && this.chatId) void this.compositeDatasource.updateLastReadMessage(message, this.chatId);
+    if (!message || !this.chatId) return;
+    this.unread.clear();
+    this.lastRead = this.compositeDatasource.updateLastReadMessage(message, this.chatId);
   }
 
   private async notify(call: (listener: ChatListener) => unknown): Promise<void> {

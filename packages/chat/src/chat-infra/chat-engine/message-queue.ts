@@ -15,6 +15,8 @@ export class MessageQueue {
   private readonly queue = new EndlessQueue<Waiting | BatchResolver>();
   private readonly withdrawn = new WeakSet<ScreenMessage>();
   private current: { message: ScreenMessage; stopWaiting: () => void } | undefined;
+  /** The last message that began to show. */
+  shown: ScreenMessage | undefined;
 
   constructor(private readonly getListeners: () => ChatListener[]) {
     void this.run();
@@ -42,6 +44,7 @@ export class MessageQueue {
   }
 
   private async handOut({ message, isNewMessage }: Waiting): Promise<void> {
+    if (!this.withdrawn.has(message)) this.shown = message;
     for (const listener of this.getListeners()) {
       if (this.withdrawn.has(message)) return;
       // Asked anew for each listener: more may have come while the one before showed the message.

@@ -29,6 +29,8 @@ export class Outbox {
   /** Of the first answer, while it is out. */
   private post: Settlement<void> | undefined;
   private isRunning = false;
+  /** Ends once nothing goes out any more: every answer is stored, or the first one has failed. */
+  lastRun: Promise<void> = Promise.resolve();
   isPaused = false;
 
   constructor(private readonly send: (outgoing: Outgoing) => Promise<void>) {}
@@ -60,7 +62,7 @@ export class Outbox {
 
   resume(): void {
     this.isPaused = false;
-    if (!this.isRunning) void this.run();
+    if (!this.isRunning) this.lastRun = this.run();
   }
 
   /** The first answer stays for another try. */
