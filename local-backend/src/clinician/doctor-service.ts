@@ -8,6 +8,7 @@ import type { Said } from '../interviews/script';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { endVisitCalls } from '../services/video/visit-calls';
+import { beginVisit } from '../visits/appointments';
 import * as lines from './lines';
 import type { Sendable } from './sendable';
 import { sendables } from './sendables';
@@ -34,9 +35,13 @@ export function takeAction(chat: Chat, { key, type, answers }: Record<string, un
   goOnOncePaid(chat);
 }
 
-/** Whoever owes nothing for the visit is let into the waiting room, also when the app never told that it was paid. */
+/**
+ * Whoever owes nothing for the visit is let into the waiting room, also when the app never told that it was paid. The
+ * generic footer can't ask for a payment: there the clinician does.
+ */
 export function goOnOncePaid(chat: Chat): void {
-  if (visitOf(chat).phase !== 'payment' || owesForVisit(chat)) return;
+  const { phase, hasOverlay } = visitOf(chat);
+  if (phase !== 'payment' || (owesForVisit(chat) && !hasOverlay)) return;
   chat.visitAt = undefined;
   enter(chat, 'waiting_room');
   callClinician(chat);
@@ -79,12 +84,15 @@ export function callClinician(chat: Chat): void {
 }
 
 export function join(chat: Chat): void {
+  beginVisit(chat.caseId);
   chat.visitType = 'virtual_doctor';
   enter(chat, 'with_clinician');
   chat.doctor = lines.CLINICIAN;
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
   const card = { type: 'info_card', source: 'virtual_doctor', sender_id: SERVER_ID, data: lines.CLINICIAN_CARD };
   sayLive(chat, [note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, written(lines.greeting(name))]);
+  const payment = sendables.find((sendable) => sendable.name === 'payment');
+  if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
 }
 
 export function write(chat: Chat, text: string): void {

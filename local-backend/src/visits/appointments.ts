@@ -57,6 +57,16 @@ export function createAppointment(
   return { ownerId, memberId, clinicianId: clinician.id, record };
 }
 
+/** The clinician is there for the case, whose visit was waiting for her. */
+export function beginVisit(caseId: string): void {
+  for (const { record } of appointments.current) {
+    const isWaiting = record.status === 'checked-in';
+    if (isWaiting && readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID) === caseId) {
+      record.status = 'fulfilled';
+    }
+  }
+}
+
 export function appointmentOf(ownerId: string, id: string | undefined): KeptAppointment {
   const kept = appointments.current.find(({ ownerId: owner, record }) => owner === ownerId && record.id === id);
   return kept ?? refuse(404, 'appointment_not_found');

@@ -16,13 +16,18 @@ interface Purpose {
 
 const ACUTE_CARE: Purpose = { state: 'MA', reason: 'acute' };
 
-/** The free time of every clinician in the period, and one place in the queue. */
-export function findFreeSlots(from: Date, to: Date, { state, reason } = ACUTE_CARE): Bundle<Slot | Schedule> {
+/** The free time of every clinician in the period, and one place in the queue. Whoever is new has no clinician yet. */
+export function findFreeSlots(
+  from: Date,
+  to: Date,
+  { state, reason } = ACUTE_CARE,
+  isNewHere = false,
+): Bundle<Slot | Schedule> {
   const purpose = [extension(VisitExtension.PATIENT_STATE, state), extension(VisitExtension.VISIT_REASON, reason)];
   const slots = clinicians.flatMap((clinician) => slotsOf(clinician, from, to)).filter((slot) => isFree(slot));
   return searchResult<Slot | Schedule>(
     [toQueueSlot(), ...slots].map((slot) => ({ ...slot, extension: purpose })),
-    clinicians.map(toSchedule),
+    clinicians.map((clinician) => toSchedule(clinician, clinician.isPrimary && !isNewHere)),
   );
 }
 
@@ -79,14 +84,14 @@ export function toQueueSlot(): Slot {
   return toSlot('queue', new Date(clock.now()), 'WALKIN');
 }
 
-function toSchedule(clinician: Clinician): Schedule {
-  const { id, languages, isPrimary } = clinician;
+function toSchedule(clinician: Clinician, isOwn: boolean): Schedule {
+  const { id, languages } = clinician;
   return {
     resourceType: 'Schedule',
     id,
     extension: [
       ...languages.map((language) => extension(VisitExtension.PRACTITIONER_LANGUAGE, language)),
-      ...(isPrimary ? [extension(VisitExtension.PATIENT_PRACTITIONER_RELATIONSHIP, 'PCP')] : []),
+      ...(isOwn ? [extension(VisitExtension.PATIENT_PRACTITIONER_RELATIONSHIP, 'PCP')] : []),
     ],
     actor: [{ reference: `#${id}` }],
     contained: [toPractitioner(clinician)],

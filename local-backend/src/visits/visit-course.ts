@@ -1,8 +1,9 @@
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
 import { type Chat, chats } from '../chats/chat';
-import { join } from '../clinician/doctor-service';
+import { join, takeAction } from '../clinician/doctor-service';
 import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';
+import { owesForVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { reviewDetails } from '../people/patient-profiles';
 import { appointmentOf, appointments, createAppointment, type KeptAppointment, type Visitor } from './appointments';
@@ -48,13 +49,15 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
   record.status = 'checked-in';
   if (!chat) return;
   Object.assign(chat, { visitType: 'virtual_doctor', status: 'pending', stage: 'zelkmd_dialog', visitAt: undefined });
+  if (owesForVisit(chat)) {
+    takeAction(chat, { key: 'live_visit' });
+    return;
+  }
   chat.clinicianVisit = { phase: 'waiting_room', linesSaid: 0, isBusy: true };
   note(record, 'Started');
   clock.after(CHECK_TAKES, () => note(record, 'Completed'));
   clock.after(QUEUE_TAKES, () => {
-    if (record.status !== 'checked-in') return;
-    record.status = 'fulfilled';
-    join(chat);
+    if (record.status === 'checked-in') join(chat);
   });
 }
 

@@ -1,5 +1,5 @@
 import { type Context, Hono } from 'hono';
-import { people } from '../../people/people';
+import { accountById } from '../../people/accounts';
 
 /**
  * A driving licence of a person and a state authority that don't exist, for trying the scan. `?of=ben` gives it the name
@@ -29,9 +29,10 @@ type Elements = typeof ELEMENTS;
 
 function elementsFor(context: Context): Elements {
   const { of, born } = context.req.query();
-  const person = people.find(({ id }) => id === of);
+  const person = accountById(of ?? '')?.members[0];
   const [year, month, day] = (born ?? person?.dob ?? '1990-04-23').split('-');
-  const names = person && { DCS: person.lastName.toUpperCase(), DAC: person.firstName.toUpperCase() };
+  const [firstName = '', ...lastNames] = person?.name.toUpperCase().split(' ') ?? [];
+  const names = person && { DCS: lastNames.join(' '), DAC: firstName };
   return { ...ELEMENTS, ...names, DBB: `${month}${day}${year}` };
 }
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { Customer } from '#/wire/src/payments';
+import { chats } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { vouchers } from '../../payments/codes';
@@ -63,9 +64,17 @@ for (const [action, ends] of Object.entries({ cancel: true, activate: false })) 
   });
 }
 
+/** Whether something was paid for that is still to come: a visit that has ended pays for nothing else. */
 paymentRoutes.get('/api/v2/user/orders/exist', (context) => {
-  const { invoices } = walletOf(context);
-  return context.json({ exist: invoices.some(({ status, items }) => status === 'paid' && !items[0]?.price.recurring) });
+  const { invoices, ledger } = walletOf(context);
+  const isUsedUp = (invoiceId: string) => {
+    const chatId = ledger.findLast(({ reference }) => reference === invoiceId)?.chatId;
+    return chats.current.some(({ id, status }) => id === chatId && status === 'closed');
+  };
+  const exist = invoices.some(
+    ({ id, status, items }) => status === 'paid' && !items[0]?.price.recurring && !isUsedUp(id),
+  );
+  return context.json({ exist });
 });
 
 paymentRoutes.get('/api/v3/prices/catalog', (context) => {

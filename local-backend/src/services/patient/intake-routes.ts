@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { type Appointment, type AppointmentChanges, type CaseTimeslot, VisitExtension } from '#/wire/src/visits';
-import { chatOfCase } from '../../chats/chat';
+import { chatOfCase, chats } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { type Account, memberOf } from '../../people/accounts';
@@ -19,7 +19,8 @@ export const intakeRoutes = new Hono<SignedIn>();
 intakeRoutes.get('/intake/v1/slots', (context) => {
   const { periodStart, periodEnd, state, reason } = context.req.query();
   if (!periodStart || !periodEnd || !state || !reason) return refuse(400, 'incomplete_query');
-  return context.json(findFreeSlots(new Date(periodStart), new Date(periodEnd), { state, reason }));
+  const isNewHere = !chats.current.some(({ ownerId, doctor }) => doctor && ownerId === context.var.account.user._id);
+  return context.json(findFreeSlots(new Date(periodStart), new Date(periodEnd), { state, reason }, isNewHere));
 });
 
 intakeRoutes.get('/intake/v1/appointments', (context) => {

@@ -3,7 +3,7 @@ import type { IdentityVerification } from '#/wire/src/accounts';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { recordVerification } from '../../identity-check/inquiries';
-import { accountById } from '../../people/accounts';
+import { accountById, accounts } from '../../people/accounts';
 import { beginnings } from '../../people/beginnings';
 import { expireCodes, sentCodes } from '../../people/login-codes';
 import { endTokens } from '../../people/tokens';
@@ -12,6 +12,15 @@ const routes = new Hono();
 
 /** What tests do to the people and their logins. */
 export const peopleControlService = { path: '/control', routes };
+
+/** Whoever can log in. */
+routes.get('/people', (context) =>
+  context.json(
+    accounts.current.flatMap(({ user, members: [main] }) =>
+      main?.first_name ? { id: user._id, name: main.first_name } : [],
+    ),
+  ),
+);
 
 routes.get('/codes', (context) => context.json(sentCodes.current));
 

@@ -62,12 +62,20 @@ export function steeringPanel() {
         frame.src = frame.dataset.src + '/#' + kind + '=' + encodeURIComponent(text);
       }
 
+      async function listPeople(select) {
+        const people = await control('GET', 'people');
+        select.replaceChildren(...people.map(({ id, name }) => new Option(name, id, false, id === select.value)));
+      }
+
       /** What "submit" returns or throws is said in the form's output. "refresh" runs on opening and after each use. */
       function tool(id, submit, refresh = () => {}) {
         const form = document.getElementById(id);
         const output = form.querySelector('output');
         const fail = (error) => Object.assign(output, { className: 'failed', value: error.message });
-        const update = () => Promise.resolve(refresh(form.elements)).catch(fail);
+        const update = () =>
+          Promise.all([...form.querySelectorAll('[data-people]')].map(listPeople))
+            .then(() => refresh(form.elements))
+            .catch(fail);
         form.closest('details').addEventListener('toggle', update);
         form.addEventListener('submit', async (event) => {
           event.preventDefault();

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { newUserId } from '../../../core/new-id';
+import { wallets } from '../../../payments/wallets';
 import { accountByContact, accounts, createAccount } from '../../../people/accounts';
 import { yearsSince } from '../../../people/members';
 import { TERMS_VERSION } from '../../../people/people';
@@ -42,6 +43,8 @@ signUpPages.post('/:slug/sign-up', async (context) => {
   });
   account.emailVerified = false;
   accounts.current.push(account);
+  // Nobody covers the visits of somebody new.
+  wallets.get(account.user._id).paysForVisits = true;
   return finish(visit, account.user._id, 'sign-up');
 });
 

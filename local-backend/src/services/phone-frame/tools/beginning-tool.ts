@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import { beginnings } from '../../../people/beginnings';
-import { people } from '../../../people/people';
+import { personSelect } from './person-select';
 
 /** Gives a person something that the app asks about, or leads on to, when they next log in. */
 export function beginningTool() {
@@ -8,7 +8,7 @@ export function beginningTool() {
       <summary>Prepare a login</summary>
       <form id="beginning">
         <label>Person
-          <select name="person">${people.map(({ id, firstName }) => html`<option value="${id}">${firstName}</option>`)}</select>
+          ${personSelect('person')}
         </label>
         <label>What happened
           <select name="beginning">${Object.entries(beginnings).map(([name, { label }]) => html`<option value="${name}">${label}</option>`)}</select>

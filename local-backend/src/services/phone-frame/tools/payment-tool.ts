@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 import { testCards } from '../../../payments/cards';
 import { vouchers } from '../../../payments/codes';
-import { people } from '../../../people/people';
+import { personSelect } from './person-select';
 
 /** Numbers and codes to try at the checkout, and what became of them. */
 export function paymentTool() {
@@ -13,7 +13,7 @@ export function paymentTool() {
           ([code, { discountPercent }]) => (discountPercent ? html`<code>${code}</code> ` : ''),
         )}</p>
         <label>Person
-          <select name="person">${people.map(({ id, firstName }) => html`<option value="${id}">${firstName}</option>`)}</select>
+          ${personSelect('person')}
         </label>
         <div class="buttons">
           <button value="ledger">Show payments</button>

@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import { people } from '../../../people/people';
+import { personSelect } from './person-select';
 
 /** Hands out the licence that the scan of an identity document can read. */
 export function specimenTool() {
@@ -7,7 +7,7 @@ export function specimenTool() {
       <summary>Get a specimen license</summary>
       <form id="specimen">
         <p>Hold it in front of the camera, or save both sides and choose them as pictures.</p>
-        <label>Whose <select name="of">${people.map(({ id, firstName }) => html`<option value="${id}">${firstName}</option>`)}</select></label>
+        <label>Whose ${personSelect('of')}</label>
         <a data-side="front" download="specimen-front.svg">Save the front</a>
         <a data-side="back" download="specimen-back.svg">Save the back, with the barcode</a>
       </form>
@@ -20,7 +20,7 @@ export function specimenTool() {
             link.href = '/assets/specimen-licence/' + link.dataset.side + '.svg?of=' + form.elements.of.value;
         };
         form.addEventListener('change', address);
-        address();
+        form.closest('details').addEventListener('toggle', () => listPeople(form.elements.of).then(address));
       }
     </script>`;
 }

@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
-import { people } from '../../../people/people';
 import { planEvents } from '../../../treatments/plan-events';
+import { personSelect } from './person-select';
 
 /** Spares the wait for the clinician, the mail and the next month. */
 export function treatmentTool() {
@@ -8,7 +8,7 @@ export function treatmentTool() {
       <summary>Move a treatment plan on</summary>
       <form id="treatment">
         <label>Person
-          <select name="person">${people.map(({ id, firstName }) => html`<option value="${id}">${firstName}</option>`)}</select>
+          ${personSelect('person')}
         </label>
         <label>What happens
           <select name="event">${Object.entries(planEvents).map(
