@@ -35,6 +35,7 @@ import { resultsJourneys } from './journeys/results-journeys';
 import { schedulerJourneys } from './journeys/scheduler-journeys';
 import { searchJourneys } from './journeys/search-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
+import { storyJourneys } from './journeys/story-journeys';
 import { supportJourneys } from './journeys/support-journeys';
 import { treatmentJourneys } from './journeys/treatment-journeys';
 import { videoCallJourneys } from './journeys/video-call-journeys';
@@ -75,6 +76,7 @@ export const journeys: Journey[] = [
   ...historyWizardJourneys,
   ...prescriptionJourneys,
   ...treatmentJourneys,
+  ...storyJourneys,
   ...supportJourneys,
   ...videoCallJourneys,
   ...primaryCareJourneys,

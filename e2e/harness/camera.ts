@@ -2,6 +2,7 @@ import { rmSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { BrowserContext } from 'playwright-core';
 import type { Person } from './person';
 
 /** A film of one frame, which Chromium reads anew whenever a page turns the camera on. */
@@ -11,12 +12,16 @@ process.once('exit', () => rmSync(FILM, { force: true }));
 export const FAKE_CAMERA = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${FILM}`];
 
 let cameraIsFree: Promise<unknown> = Promise.resolve();
+let holder: BrowserContext | undefined;
 
-/** Allows the camera and puts a picture in front of it, once a journey. Journeys that run side by side take turns. */
+/** Allows the camera and puts a picture in front of it. Journeys that run side by side take turns, each to its end. */
 export async function holdsToCamera(person: Person, svg: string): Promise<void> {
-  const former = cameraIsFree;
-  cameraIsFree = Promise.all([former, new Promise((resolve) => person.phone.once('close', resolve))]);
-  await former;
+  if (holder !== person.phone) {
+    const former = cameraIsFree;
+    cameraIsFree = Promise.all([former, new Promise((resolve) => person.phone.once('close', resolve))]);
+    await former;
+    holder = person.phone;
+  }
   await writeFile(FILM, await toJpeg(person, svg));
   await person.phone.grantPermissions(['camera']);
 }

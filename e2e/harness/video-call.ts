@@ -22,7 +22,7 @@ export async function isCalledByVideo(person: Person, chatId = 'chat-clinician-a
   await clinician.goto(person.backend.address);
   await clinician.setContent(String(await framePage('about:blank')));
   await clinician.getByText('Call a member by video').click();
-  await clinician.getByRole('option', { name: /ana/ }).first().waitFor({ state: 'attached' });
+  await clinician.locator(`#video option[value="${chatId}"]`).waitFor({ state: 'attached' });
   await clinician.locator('#video select').selectOption(chatId);
   await clinician.getByRole('button', { name: 'Call', exact: true }).click();
   await clinician.getByText('Waiting for the member to join.').waitFor();

@@ -20,3 +20,21 @@ export async function logsInByPhone(person: Person, phone: string): Promise<void
   await fields.locator('#code').fill('123456');
   await fields.locator('form button').click();
 }
+
+/** Somebody whom nobody knows yet fills in the sign-up page, and is in the app. */
+export async function makesAccount(
+  person: Person,
+  picture?: string,
+  { firstName = 'Rosa', sex = 'Female' } = {},
+): Promise<void> {
+  const page = webPage(person);
+  await page.getByLabel('First name').fill(firstName);
+  await page.getByLabel('Last name').fill('Lind');
+  await page.getByLabel('Date of birth').fill('1990-02-03');
+  await page.getByText(sex, { exact: true }).click();
+  await page.getByLabel('Email').fill('rosa@example.com');
+  await page.getByLabel('Password').fill('long-enough');
+  if (picture) await person.picture(picture);
+  await page.getByRole('button', { name: 'Create account' }).click();
+  await person.page.getByTestId('button.tab.home').waitFor();
+}

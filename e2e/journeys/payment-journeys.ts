@@ -1,27 +1,17 @@
 import { strict as assert } from 'node:assert';
 import type { Route } from 'playwright-core';
+import { addsCard, addsHostedCard, GOOD_CARD } from '../harness/cards';
 import { hasChat, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
-import { webPage } from '../harness/web-page';
 
-const GOOD = '4242 4242 4242 4242';
 const REFUSED = '4000 0000 0000 0002';
 
 async function chargesOf(person: Person, owner: string): Promise<string[]> {
   const ledger: Array<{ outcome: string; amount: number }> = await person.backend.get(`payments/${owner}/ledger`);
   return ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
-}
-
-async function addsCard(person: Person, number: string, picture?: string): Promise<void> {
-  await person.types('Card number', number);
-  await person.types('Expires (MM/YY)', '04/40');
-  await person.types('Security code', '123');
-  await person.types('ZIP code', '02110');
-  if (picture) await person.picture(picture);
-  await person.presses('Add card');
 }
 
 /** A case that the doctor service has taken, with its menu. */
@@ -62,7 +52,7 @@ async function paysForVisit(person: Person): Promise<void> {
   await person.sees('Your cards');
   await person.picture('cards');
   await person.presses('Add another card');
-  await addsCard(person, GOOD);
+  await addsCard(person, GOOD_CARD);
   await person.sees('••••4242');
   await person.presses('Confirm');
   await person.sees('A clinician will be with you soon.');
@@ -124,12 +114,7 @@ async function paysWithHostedCard(person: Person): Promise<void> {
   await person.backend.post(`clinician/${chatId}/send/payment`);
   await person.presses(/One visit/);
   await person.presses('Continue');
-  const page = webPage(person);
-  await page.locator('#number').fill(GOOD);
-  await page.locator('#expiration').fill('04/40');
-  await page.locator('#code').fill('123');
-  await person.picture('hosted-page');
-  await page.getByRole('button', { name: 'Save card' }).click();
+  await addsHostedCard(person, 'hosted-page');
   await person.sees('••••4242');
   await person.picture('checkout');
   await person.presses('Confirm');

@@ -1,5 +1,5 @@
 import type { Journey } from '../harness/journey';
-import { webPage } from '../harness/web-page';
+import { makesAccount } from '../harness/web-page';
 
 /** Somebody new reads the terms, makes an account on the web page and is in the app. */
 export const webSignUp: Journey = {
@@ -17,17 +17,7 @@ export const webSignUp: Journey = {
     await person.presses('Get started');
     await person.presses(/^Accept$/);
 
-    const page = webPage(person);
-    await page.getByLabel('First name').fill('Rosa');
-    await page.getByLabel('Last name').fill('Lind');
-    await page.getByLabel('Date of birth').fill('1990-02-03');
-    await page.getByText('Female').click();
-    await page.getByLabel('Email').fill('rosa@example.com');
-    await page.getByLabel('Password').fill('long-enough');
-    await person.picture('account');
-    await page.getByRole('button', { name: 'Create account' }).click();
-
-    await person.page.getByTestId('button.tab.home').waitFor();
+    await makesAccount(person, 'account');
     await person.picture('home');
   },
 };

@@ -1,0 +1,24 @@
+import type { Person } from './person';
+import { webPage } from './web-page';
+
+export const GOOD_CARD = '4242 4242 4242 4242';
+
+/** In the app's own form. */
+export async function addsCard(person: Person, number: string, picture?: string): Promise<void> {
+  await person.types('Card number', number);
+  await person.types('Expires (MM/YY)', '04/40');
+  await person.types('Security code', '123');
+  await person.types('ZIP code', '02110');
+  if (picture) await person.picture(picture);
+  await person.presses('Add card');
+}
+
+/** On the page of the card processor's that some partners' members see instead. */
+export async function addsHostedCard(person: Person, picture?: string): Promise<void> {
+  const page = webPage(person);
+  await page.locator('#number').fill(GOOD_CARD);
+  await page.locator('#expiration').fill('04/40');
+  await page.locator('#code').fill('123');
+  if (picture) await person.picture(picture);
+  await page.getByRole('button', { name: 'Save card' }).click();
+}

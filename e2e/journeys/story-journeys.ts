@@ -1,0 +1,288 @@
+import { strict as assert } from 'node:assert';
+import type { Chat } from '../../local-backend/src/chats/chat';
+import { holdsToCamera } from '../harness/camera';
+import { addsCard, addsHostedCard, GOOD_CARD } from '../harness/cards';
+import { answers, NO, YES } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import { isOnPage } from '../harness/pager';
+import type { Person } from '../harness/person';
+import { logsOut, opensFamily } from '../harness/profile-tab';
+import { continues, FACE, namesContact, photographs, scansId, showsIdentity } from '../harness/registration';
+import { DOCTOR, getsFrames, isCalledByVideo, MEMBER, opensLobby } from '../harness/video-call';
+import { makesAccount, webPage } from '../harness/web-page';
+
+const opensTab = ({ page }: Person, tab: string) => page.getByTestId(`button.tab.${tab}`).click();
+
+/** Of somebody new the first chat is the backend's newest. */
+async function newestChat({ backend }: Person): Promise<Chat> {
+  const [newest]: Chat[] = await backend.get('chats');
+  assert(newest);
+  return newest;
+}
+
+/** Through the results to the page of the likeliest condition, from which a button leads to the clinicians. */
+async function describesSoreThroat(person: Person): Promise<void> {
+  await answers(person, 'How long has your throat been sore?', 'For a few days');
+  await answers(person, 'Is it hard to breathe', NO);
+  await answers(person, 'Do you have a fever?', NO);
+  await answers(person, 'Which of these came with it?', /None of/);
+  await answers(person, 'Do you smoke or vape?', NO);
+  await answers(person, 'Is there anything else that I should know?', 'Skip');
+  await person.page.getByTestId('resultItem-0').click();
+  await person.sees('A cold is a mild infection');
+  await person.page.getByTestId('ptt-menu-0').click();
+  await isOnPage(person.page, 2);
+  await person.page.getByTestId('pager').getByTestId('zelkmd_promo_button').click();
+  await person.sees('Which state are you in right now?');
+  await person.page.getByTestId('wheelpicker-submit').click();
+}
+
+/** After the pharmacy, which can wait. */
+async function givesInsurance(person: Person): Promise<void> {
+  await person.sees('Search by pharmacy');
+  await person.presses('Skip for now');
+  await photographs(person, 'Upload front');
+  await photographs(person, 'Upload back');
+  await continues(person);
+  await person.types('Insurance', 'Harbor Health');
+  await person.presses('Harbor Health');
+  await person.types('Member ID', 'HH 204 771');
+}
+
+async function endsRegistration(person: Person): Promise<void> {
+  await continues(person);
+  await person.sees('You’re covered');
+  await continues(person);
+  await person.sees('Tell us more about yourself');
+  await continues(person);
+  await person.sees('Thank you, you are registered.');
+}
+
+async function talksByVideo(person: Person, chatId: string): Promise<void> {
+  const clinician = await isCalledByVideo(person, chatId);
+  await opensLobby(person);
+  await person.presses(/^Join$/);
+  await getsFrames(person.page, DOCTOR);
+  await getsFrames(clinician, MEMBER);
+  await person.presses('Hang up');
+  await clinician.getByText('Waiting for the member to join.').waitFor();
+}
+
+async function leaves(person: Person): Promise<void> {
+  await logsOut(person);
+  await webPage(person).getByText('You are logged out').waitFor();
+  await person.presses('Back');
+}
+
+/**
+ * Rosa, whom nobody knows, does it all by taps, from the welcome screen to her logout. Only the clinician's part is
+ * played through the backend.
+ */
+async function goesAllTheWay(person: Person): Promise<void> {
+  const { backend, page } = person;
+  await backend.post('clock/stop');
+  await person.opensApp();
+  await person.presses('Get started');
+  await person.presses(/^Accept$/);
+  await makesAccount(person);
+  await person.presses('Search a symptom or condition');
+  await page.getByTestId('search_text_input').fill('Sore throat');
+  await page.getByTestId('option+sore throat').click();
+  await describesSoreThroat(person);
+
+  await person.presses(/Chat with a clinician now/);
+  await person.presses(/One visit/);
+  await person.presses('Continue');
+  await addsCard(person, GOOD_CARD);
+  await person.presses('Confirm');
+  await person.sees('A clinician will be with you soon.');
+  const { id: chatId, ownerId } = await newestChat(person);
+  await backend.post(`clinician/${chatId}/join`);
+  await person.sees('What bothers you most right now?');
+  await person.picture('clinician');
+
+  await backend.post(`clinician/${chatId}/send/visit-registration`);
+  await person.presses('Register for the visit');
+  await continues(person);
+  await scansId(person, `of=${ownerId}`);
+  await continues(person);
+  await page.getByLabel(/^Social Security Number/).pressSequentially('123456789');
+  await continues(person);
+  await person.sees('Take a selfie to verify identity');
+  await holdsToCamera(person, FACE);
+  await photographs(person, 'Take a selfie');
+  await continues(person);
+  await namesContact(person);
+  await givesInsurance(person);
+  await endsRegistration(person);
+  await talksByVideo(person, chatId);
+
+  await backend.post(`clinician/${chatId}/end`);
+  await answers(person, 'How was your visit?', 'Great');
+  await person.sees('Thank you for telling us.');
+  await person.picture('visit-ended');
+  await page.getByTestId('care_plan_message').click();
+  await person.sees('Rapid strep test');
+  await person.picture('care-plan');
+
+  await opensTab(person, 'home');
+  await person.nolongerSees(/new message/);
+  await renewsPrescription(person);
+  await addsChild(person);
+  await leaves(person);
+  await person.sees('Already a member?');
+  await person.picture('welcome');
+  const charges: Array<{ what: string; amount: number }> = await backend.get(`payments/${ownerId}/ledger`);
+  assert.deepEqual(
+    charges.map(({ amount }) => amount),
+    [3500, 3500],
+  );
+}
+
+async function renewsPrescription(person: Person): Promise<void> {
+  await person.presses('Get a prescription');
+  await person.presses('Renew a prescription');
+  await person.presses('Let’s start');
+  await person.page.getByTestId('info_disclaimer_button').click();
+  await person.presses(/^Cetirizine/);
+  await person.presses('Done');
+  await answers(person, 'Has the dose changed', NO);
+  await person.presses('Enter the details');
+  await person.types('Pharmacy name', 'Harbor Pharmacy');
+  await person.types('Pharmacy address', '12 Harbor St');
+  await person.types('Pharmacy phone', '6175550123');
+  await person.types('Prescriber’s name', 'Ruth Lindqvist');
+  await person.presses('Month of the prescription');
+  await person.presses('Select');
+  await person.presses('Continue');
+  await person.presses('Review and confirm');
+  await person.sees('Total due today');
+  await person.picture('renewal');
+  await person.presses('Confirm');
+  await person.sees('A clinician now reviews your request');
+  await person.presses(/^Back$/);
+}
+
+async function addsChild(person: Person): Promise<void> {
+  await opensFamily(person);
+  await person.presses('Add a child');
+  await person.types('First name', 'Noah');
+  await person.presses('Send');
+  await answers(person, 'What sex were they', /^\W?Male$/);
+  await person.page.getByTestId('date_input_footer').fill('2019-04-05');
+  await person.presses('Send');
+  await answers(person, 'From now on', 'Back to home');
+  await opensFamily(person);
+  await person.sees('Noah');
+  await person.picture('family');
+  await person.presses(/^Back$/);
+}
+
+/** Oscar, a partner's member, books a video visit, pays on the card processor's page, and takes up a treatment. */
+async function goesAllTheWayAtPartner(person: Person): Promise<void> {
+  const { backend, page } = person;
+  await backend.post('clock/stop');
+  await person.opensApp();
+  await person.presses('Create an account');
+  await makesAccount(person, undefined, { firstName: 'Oscar', sex: 'Male' });
+  await person.presses('Book a video visit');
+  await person.presses('Sore throat');
+  await describesSoreThroat(person);
+  await person.presses('Choose a time for a video visit');
+  await person.presses('Select, Next available provider');
+  await person.presses('Schedule');
+  await person.presses('Confirm');
+  await person.sees('A clinician will be with you soon.');
+  const { id: chatId, ownerId } = await newestChat(person);
+  await backend.post(`clinician/${chatId}/join`);
+  await person.presses(/One visit/);
+  await person.presses('Continue');
+  await addsHostedCard(person);
+  await person.sees('••••4242');
+  await person.presses('Confirm');
+  await person.sees('your payment has arrived');
+  await person.picture('paid');
+
+  await backend.post(`clinician/${chatId}/send/visit-registration`);
+  await person.presses('Register for the visit');
+  await continues(person);
+  await showsIdentity(person);
+  await backend.post('clock/advance', { milliseconds: 8000 });
+  await person.sees('Enter info to verify your identity');
+  await page.getByLabel(/^Social Security Number/).pressSequentially('123456789');
+  await continues(person);
+  await namesContact(person);
+  await holdsToCamera(person, FACE);
+  await givesInsurance(person);
+  await page
+    .getByLabel(/employment status/)
+    .last()
+    .click();
+  await page.getByText('Self Employed', { exact: true }).last().click();
+  await endsRegistration(person);
+  await talksByVideo(person, chatId);
+
+  await backend.post(`clinician/${chatId}/send/treatment-plan`);
+  await person.presses('See my treatment plan');
+  await person.sees('Your clinician has approved this plan');
+  await person.picture('treatment');
+  await person.presses('Accept the plan');
+  await person.sees('Current order');
+  await person.picture('treatment-accepted');
+  await person.presses(/^Back$/);
+
+  await backend.post(`clinician/${chatId}/end`);
+  await answers(person, 'This visit has ended.', 'Rate your visit');
+  await answers(person, 'How was your visit?', 'Okay');
+  await answers(person, 'Do you know what to do next?', YES);
+  await person.sees('Ask a question');
+  await person.picture('visit-ended');
+  await page.getByTestId('care_plan_message').click();
+  await person.presses('I understand');
+  await person.sees('Rapid strep test');
+  await person.picture('care-plan');
+
+  await opensTab(person, 'home');
+  await addsChildAtPartner(person);
+  await leaves(person);
+  await person.sees('Care that knows you');
+  await person.picture('welcome');
+  const charges: Array<{ amount: number }> = await backend.get(`payments/${ownerId}/ledger`);
+  assert.deepEqual(
+    charges.map(({ amount }) => amount),
+    [3500, 2300],
+  );
+}
+
+async function addsChildAtPartner(person: Person): Promise<void> {
+  const { page } = person;
+  await page.getByTestId('screen.home.tab').getByTestId('profilePicker').click();
+  await person.presses('Add a child');
+  await person.sees('Sync and manage children');
+  await person.presses('Add a child');
+  await person.types('First name', 'Noah');
+  await person.types('Last name', 'Lind');
+  for (const [field, option] of [
+    [/^You are the child’s/, 'Parent'],
+    [/^Sex assigned/, 'Male'],
+  ] as const) {
+    await page.getByLabel(field).click();
+    await page.getByText(option, { exact: true }).last().click();
+  }
+  await person.types('Date of birth', '2019-04-05');
+  await person.types('Street address', '12 Har');
+  await page.getByText(/Boston, MA/).click();
+  await person.presses('Save');
+  await person.sees('Consent for care');
+  for (const box of await page.getByRole('checkbox').all()) await box.click();
+  await page.getByTestId('consent_question').click();
+  await person.sees('Noah Lind');
+  await person.picture('family');
+  await person.presses(/^Back$/);
+  await person.sees('Hi Noah');
+}
+
+export const storyJourneys: Journey[] = [
+  { name: 'whole-story', walk: goesAllTheWay },
+  { name: 'whole-story-at-partner', edition: 'wendril', walk: goesAllTheWayAtPartner },
+];
