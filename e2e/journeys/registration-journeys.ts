@@ -4,6 +4,7 @@ import { hasChat, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { opensLastEmail } from '../harness/links';
 import type { Person } from '../harness/person';
+import { continues, FACE, namesContact, photographs, scansId, showsIdentity, specimen } from '../harness/registration';
 
 /** Somebody is in a visit's chat, in which the clinician sends what opens one of the flows. */
 async function isAskedFor(person: Person, owner: string, sendable: string): Promise<string> {
@@ -19,24 +20,6 @@ async function isAskedFor(person: Person, owner: string, sendable: string): Prom
   return chatId;
 }
 
-async function specimen(person: Person, side: 'front' | 'back', query: string): Promise<string> {
-  return (await fetch(`${person.backend.address}/assets/specimen-licence/${side}.svg?${query}`)).text();
-}
-
-const FACE = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="900"><rect width="600" height="900" fill="#dfe7ec"/>
-  <path d="M90 900c0-190 90-290 210-290s210 100 210 290z" fill="#4b7d8c"/><circle cx="300" cy="380" r="150" fill="#c98f6b"/></svg>`;
-
-/** In the scanner, with pictures from the library. */
-async function scansId(person: Person, query: string): Promise<void> {
-  await person.presses('Scan front');
-  await picksPicture(person, /picture of your ID/, await specimen(person, 'front', query));
-  await picksPicture(person, /picture of the back/, await specimen(person, 'back', query));
-  await person.sees('Change image');
-}
-
-const continues = (person: Person) =>
-  person.page.getByRole('button', { name: 'Continue' }).filter({ visible: true }).dblclick();
-
 async function givesDetails(person: Person): Promise<void> {
   await person.sees('Enter info to verify your identity');
   await continues(person);
@@ -47,34 +30,12 @@ async function givesDetails(person: Person): Promise<void> {
   await continues(person);
 }
 
-async function photographs(person: Person, opener: string, picture?: string): Promise<void> {
-  await person.page.getByRole('button', { name: opener }).filter({ visible: true }).click();
-  await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
-  if (picture) await person.picture(picture);
-  await person.page.getByTestId('take_picture_button').click();
-  await person.sees('Change image');
-}
-
 async function takesSelfie(person: Person): Promise<void> {
   await person.sees('Take a selfie to verify identity');
   await person.picture('selfie');
   await holdsToCamera(person, FACE);
   await photographs(person, 'Take a selfie', 'selfie-camera');
   await person.picture('selfie-review');
-  await continues(person);
-}
-
-async function namesContact(person: Person): Promise<void> {
-  await person.sees('Add an emergency contact');
-  await person.types('Full name', 'Rosa Lind');
-  await person.page
-    .getByLabel(/^Relationship/)
-    .filter({ visible: true })
-    .last()
-    .click();
-  await person.page.getByText('Friend', { exact: true }).last().click();
-  await person.types('Phone number', '6175550177');
-  await person.picture('emergency-contact');
   await continues(person);
 }
 
@@ -97,7 +58,7 @@ async function registers(person: Person): Promise<void> {
   await person.opensApp();
   await opensChat(person, { chatId });
   await person.presses('Register for the visit');
-  await namesContact(person);
+  await namesContact(person, 'emergency-contact');
   await person.sees('Skip for now');
   await person.picture('pharmacy');
   await person.presses('Skip for now');
@@ -136,15 +97,6 @@ async function hasOtherBirthDate(person: Person): Promise<void> {
   await person.picture('years');
   await person.presses('Restart visit intake');
   await person.page.getByTestId('button.tab.home').waitFor();
-}
-
-/** On the vendor's page. */
-async function showsIdentity(person: Person, picture?: string): Promise<void> {
-  const page = person.page.frameLocator('iframe[title="Identity check"]');
-  await page.getByRole('button', { name: 'Use a specimen' }).click();
-  await page.getByText('Photo of your face').waitFor();
-  if (picture) await person.picture(picture);
-  await page.getByRole('button', { name: 'Send' }).click();
 }
 
 /** In a hospital's edition. Ben has not confirmed his e-mail address. The first check does not pass. */
