@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { PTTPage } from '#/wire/src/ptt';
 import { hasDefaultLinkHandler } from '#/zelkui/src/links/link-handler';
+import { swipeStyles } from '#/zelkui/src/style/swipe-styles';
 import { AC_PTV } from '../pages/alpha/ac-ptv';
 import { Menu } from '../pages/menu/menu';
 import { Recovery } from '../pages/recovery/recovery';
@@ -15,7 +16,6 @@ import { Treatment } from '../pages/treatment/treatment';
 import type { PttParams } from '../ptt-params';
 import { DISCLAIMER_KEY, Disclaimer } from './disclaimer';
 import { NextCondition } from './next-condition';
-import { swipeStyles } from './swipe-styles';
 
 interface ConditionPageProps {
   page: PTTPage;

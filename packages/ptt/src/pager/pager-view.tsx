@@ -4,8 +4,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { TabView } from 'react-native-tab-view';
 import { layoutDirection } from '#/platform/src/layout-direction';
+import { swipeStyles } from '#/zelkui/src/style/swipe-styles';
 import type { PagerModel } from '../pager-model';
-import { swipeStyles } from './swipe-styles';
 
 /** A page has slid into place after this many milliseconds. */
 const SLIDE = 450;

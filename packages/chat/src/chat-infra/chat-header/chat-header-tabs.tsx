@@ -8,6 +8,7 @@ import { layoutDirection } from '#/platform/src/layout-direction';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { swipeStyles } from '#/zelkui/src/style/swipe-styles';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -45,7 +46,7 @@ export const ChatHeaderTabs = observer(function ChatHeaderTabs(props: ChatHeader
       initialLayout={{ width }}
       renderTabBar={() => <TabBar {...props} />}
       renderScene={({ route }) => pages.get(route.key)}
-      style={isPartnerEdition() && { backgroundColor: ground }}
+      style={[swipeStyles.frame, isPartnerEdition() && { backgroundColor: ground }]}
     />
   );
 });
