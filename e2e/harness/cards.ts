@@ -16,9 +16,9 @@ export async function addsCard(person: Person, number: string, picture?: string)
 /** On the page of the card processor's that some partners' members see instead. */
 export async function addsHostedCard(person: Person, picture?: string): Promise<void> {
   const page = webPage(person);
-  await page.locator('#number').fill(GOOD_CARD);
-  await page.locator('#expiration').fill('04/40');
-  await page.locator('#code').fill('123');
+  await person.types(page.locator('#number'), GOOD_CARD);
+  await person.types(page.locator('#expiration'), '04/40');
+  await person.types(page.locator('#code'), '123');
   if (picture) await person.picture(picture);
-  await page.getByRole('button', { name: 'Save card' }).click();
+  await person.presses(page.getByRole('button', { name: 'Save card' }));
 }

@@ -67,7 +67,7 @@ export async function answers(
     .or(person.page.getByRole('checkbox', { name: choice }));
   await control.first().waitFor();
   if (picture) await person.picture(picture);
-  await control.first().click();
+  await person.presses(control);
 }
 
 export const rightToLeft = (walk: Journey['walk']) => async (person: Person) => {

@@ -1,7 +1,8 @@
 import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
-import type { BrowserContext, Page } from 'playwright-core';
+import type { BrowserContext, Locator, Page } from 'playwright-core';
 import type { BackendControl } from './backend-control';
+import { Keyboard } from './keyboard';
 import { placeLogin } from './place-login';
 import { scanAccessibility } from './scan-accessibility';
 
@@ -12,6 +13,7 @@ export class Person {
   /** What the accessibility scans found, each with the first picture that shows it. Any finding fails the journey. */
   readonly findings = new Map<string, string>();
   private pictures = 0;
+  private keyboard: Keyboard | undefined;
 
   constructor(
     readonly page: Page,
@@ -54,22 +56,47 @@ export class Person {
     await this.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden', timeout: PATIENCE });
   }
 
+  /** From now on they use the keyboard alone, for whatever they press and type. */
+  usesKeyboard(): void {
+    this.keyboard = new Keyboard(this.page);
+  }
+
   /** By the name that a screen reader would say, else by the text. */
-  async presses(name: string | RegExp): Promise<void> {
-    const control = this.page
+  async presses(control: string | RegExp | Locator): Promise<void> {
+    const target = this.visible(isName(control) ? this.named(control) : control);
+    if (!this.keyboard) return target.click({ timeout: PATIENCE });
+    await target.waitFor({ timeout: PATIENCE });
+    await this.keyboard.presses(target);
+  }
+
+  /** As quickly as a double tap. What the control does must happen once. */
+  async pressesTwice(control: Locator): Promise<void> {
+    if (!this.keyboard) return this.visible(control).dblclick({ timeout: PATIENCE });
+    await this.presses(control);
+    await this.page.keyboard.press('Enter');
+  }
+
+  async types(field: string | RegExp | Locator, text: string): Promise<void> {
+    const target = this.visible(
+      isName(field) ? this.page.getByLabel(field).or(this.page.getByPlaceholder(field)) : field,
+    );
+    if (!this.keyboard) return target.fill(text, { timeout: PATIENCE });
+    await target.waitFor({ timeout: PATIENCE });
+    await this.keyboard.types(target, text);
+  }
+
+  private named(name: string | RegExp): Locator {
+    return this.page
       .getByRole('button', { name })
       .or(this.page.getByRole('link', { name }))
       .or(this.page.getByRole('tab', { name }))
       .or(this.page.getByRole('checkbox', { name }))
       .or(this.page.getByRole('radio', { name }))
-      .or(this.page.getByText(name, { exact: true }))
-      .filter({ visible: true });
-    await control.first().click({ timeout: PATIENCE });
+      .or(this.page.getByText(name, { exact: true }));
   }
 
-  async types(label: string | RegExp, text: string): Promise<void> {
-    const field = this.page.getByLabel(label).or(this.page.getByPlaceholder(label)).filter({ visible: true });
-    await field.first().fill(text, { timeout: PATIENCE });
+  private visible(control: Locator): Locator {
+    return control.filter({ visible: true }).first();
   }
 
   /** Of the screen at rest; where something goes on moving, a loader for one, after a second or so. */
@@ -109,4 +136,14 @@ export class Person {
     await mkdir(this.folder, { recursive: true });
     return join(this.folder, `${String(this.pictures).padStart(2, '0')}-${name}.png`);
   }
+}
+
+/** The same walk without a finger or a mouse. */
+export const byKeyboard = (walk: (person: Person) => Promise<void>) => async (person: Person) => {
+  person.usesKeyboard();
+  await walk(person);
+};
+
+function isName(control: string | RegExp | Locator): control is string | RegExp {
+  return typeof control === 'string' || control instanceof RegExp;
 }

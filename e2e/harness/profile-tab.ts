@@ -2,14 +2,14 @@ import type { Person } from './person';
 
 /** Switches to the profile tab, and presses one of its rows where one is named. */
 export async function opensProfileTab(person: Person, row?: string | RegExp): Promise<void> {
-  await person.page.getByTestId('button.tab.profile').click();
+  await person.presses(person.page.getByTestId('button.tab.profile'));
   await person.page.getByTestId('screen.profile.tab').waitFor();
   if (row) await person.presses(row);
 }
 
 export async function logsOut(person: Person): Promise<void> {
   await opensProfileTab(person);
-  await person.page.getByTestId('sign-out-button').click();
+  await person.presses(person.page.getByTestId('sign-out-button'));
 }
 
 /** The list of the account's members, each leading to their health profile. */

@@ -17,35 +17,35 @@ export async function scansId(person: Person, query: string): Promise<void> {
   await person.sees('Change image');
 }
 
-export const continues = (person: Person) =>
-  person.page.getByRole('button', { name: 'Continue' }).filter({ visible: true }).dblclick();
+export const continues = (person: Person) => person.pressesTwice(person.page.getByRole('button', { name: 'Continue' }));
 
 export async function photographs(person: Person, opener: string, picture?: string): Promise<void> {
-  await person.page.getByRole('button', { name: opener }).filter({ visible: true }).click();
+  await person.presses(person.page.getByRole('button', { name: opener }));
   await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
   if (picture) await person.picture(picture);
-  await person.page.getByTestId('take_picture_button').click();
+  await person.presses(person.page.getByTestId('take_picture_button'));
   await person.sees('Change image');
 }
 
 /** On the vendor's page. */
 export async function showsIdentity(person: Person, picture?: string): Promise<void> {
   const page = person.page.frameLocator('iframe[title="Identity check"]');
-  await page.getByRole('button', { name: 'Use a specimen' }).click();
+  await person.presses(page.getByRole('button', { name: 'Use a specimen' }));
   await page.getByText('Photo of your face').waitFor();
   if (picture) await person.picture(picture);
-  await page.getByRole('button', { name: 'Send' }).click();
+  await person.presses(page.getByRole('button', { name: 'Send' }));
 }
 
 export async function namesContact(person: Person, picture?: string): Promise<void> {
   await person.sees('Add an emergency contact');
   await person.types('Full name', 'Rosa Lind');
-  await person.page
-    .getByLabel(/^Relationship/)
-    .filter({ visible: true })
-    .last()
-    .click();
-  await person.page.getByText('Friend', { exact: true }).last().click();
+  await person.presses(
+    person.page
+      .getByLabel(/^Relationship/)
+      .filter({ visible: true })
+      .last(),
+  );
+  await person.presses(person.page.getByText('Friend', { exact: true }).last());
   await person.types('Phone number', '6175550177');
   if (picture) await person.picture(picture);
   await continues(person);

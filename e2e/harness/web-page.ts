@@ -28,13 +28,13 @@ export async function makesAccount(
   { firstName = 'Rosa', sex = 'Female' } = {},
 ): Promise<void> {
   const page = webPage(person);
-  await page.getByLabel('First name').fill(firstName);
-  await page.getByLabel('Last name').fill('Lind');
-  await page.getByLabel('Date of birth').fill('1990-02-03');
-  await page.getByText(sex, { exact: true }).click();
-  await page.getByLabel('Email').fill('rosa@example.com');
-  await page.getByLabel('Password').fill('long-enough');
+  await person.types(page.getByLabel('First name'), firstName);
+  await person.types(page.getByLabel('Last name'), 'Lind');
+  await person.types(page.getByLabel('Date of birth'), '1990-02-03');
+  await person.presses(page.getByText(sex, { exact: true }));
+  await person.types(page.getByLabel('Email'), 'rosa@example.com');
+  await person.types(page.getByLabel('Password'), 'long-enough');
   if (picture) await person.picture(picture);
-  await page.getByRole('button', { name: 'Create account' }).click();
+  await person.presses(page.getByRole('button', { name: 'Create account' }));
   await person.page.getByTestId('button.tab.home').waitFor();
 }

@@ -11,7 +11,7 @@ import { continues, FACE, namesContact, photographs, scansId, showsIdentity } fr
 import { DOCTOR, getsFrames, isCalledByVideo, MEMBER, opensLobby } from '../harness/video-call';
 import { makesAccount, webPage } from '../harness/web-page';
 
-const opensTab = ({ page }: Person, tab: string) => page.getByTestId(`button.tab.${tab}`).click();
+const opensTab = (person: Person, tab: string) => person.presses(person.page.getByTestId(`button.tab.${tab}`));
 
 /** Of somebody new the first chat is the backend's newest. */
 async function newestChat({ backend }: Person): Promise<Chat> {
@@ -28,13 +28,13 @@ async function describesSoreThroat(person: Person): Promise<void> {
   await answers(person, 'Which of these came with it?', /None of/);
   await answers(person, 'Do you smoke or vape?', NO);
   await answers(person, 'Is there anything else that I should know?', 'Skip');
-  await person.page.getByTestId('resultItem-0').click();
+  await person.presses(person.page.getByTestId('resultItem-0'));
   await person.sees('A cold is a mild infection');
-  await person.page.getByTestId('ptt-menu-0').click();
+  await person.presses(person.page.getByTestId('ptt-menu-0'));
   await isOnPage(person.page, 2);
-  await person.page.getByTestId('pager').getByTestId('zelkmd_promo_button').click();
+  await person.presses(person.page.getByTestId('pager').getByTestId('zelkmd_promo_button'));
   await person.sees('Which state are you in right now?');
-  await person.page.getByTestId('wheelpicker-submit').click();
+  await person.presses(person.page.getByTestId('wheelpicker-submit'));
 }
 
 /** After the pharmacy, which can wait. */
@@ -86,8 +86,8 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.presses(/^Accept$/);
   await makesAccount(person);
   await person.presses('Search a symptom or condition');
-  await page.getByTestId('search_text_input').fill('Sore throat');
-  await page.getByTestId('option+sore throat').click();
+  await person.types(page.getByTestId('search_text_input'), 'Sore throat');
+  await person.presses(page.getByTestId('option+sore throat'));
   await describesSoreThroat(person);
 
   await person.presses(/Chat with a clinician now/);
@@ -106,7 +106,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await continues(person);
   await scansId(person, `of=${ownerId}`);
   await continues(person);
-  await page.getByLabel(/^Social Security Number/).pressSequentially('123456789');
+  await person.types(/^Social Security Number/, '123456789');
   await continues(person);
   await person.sees('Take a selfie to verify identity');
   await holdsToCamera(person, FACE);
@@ -121,7 +121,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await answers(person, 'How was your visit?', 'Great');
   await person.sees('Thank you for telling us.');
   await person.picture('visit-ended');
-  await page.getByTestId('care_plan_message').click();
+  await person.presses(page.getByTestId('care_plan_message'));
   await person.sees('Rapid strep test');
   await person.picture('care-plan');
 
@@ -143,7 +143,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('Get a prescription');
   await person.presses('Renew a prescription');
   await person.presses('Let’s start');
-  await person.page.getByTestId('info_disclaimer_button').click();
+  await person.presses(person.page.getByTestId('info_disclaimer_button'));
   await person.presses(/^Cetirizine/);
   await person.presses('Done');
   await answers(person, 'Has the dose changed', NO);
@@ -169,7 +169,7 @@ async function addsChild(person: Person): Promise<void> {
   await person.types('First name', 'Noah');
   await person.presses('Send');
   await answers(person, 'What sex were they', /^\W?Male$/);
-  await person.page.getByTestId('date_input_footer').fill('2019-04-05');
+  await person.types(person.page.getByTestId('date_input_footer'), '2019-04-05');
   await person.presses('Send');
   await answers(person, 'From now on', 'Back to home');
   await opensFamily(person);
@@ -209,16 +209,13 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await showsIdentity(person);
   await backend.post('clock/advance', { milliseconds: 8000 });
   await person.sees('Enter info to verify your identity');
-  await page.getByLabel(/^Social Security Number/).pressSequentially('123456789');
+  await person.types(/^Social Security Number/, '123456789');
   await continues(person);
   await namesContact(person);
   await holdsToCamera(person, FACE);
   await givesInsurance(person);
-  await page
-    .getByLabel(/employment status/)
-    .last()
-    .click();
-  await page.getByText('Self Employed', { exact: true }).last().click();
+  await person.presses(page.getByLabel(/employment status/).last());
+  await person.presses(page.getByText('Self Employed', { exact: true }).last());
   await endsRegistration(person);
   await talksByVideo(person, chatId);
 
@@ -237,7 +234,7 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await answers(person, 'Do you know what to do next?', YES);
   await person.sees('Ask a question');
   await person.picture('visit-ended');
-  await page.getByTestId('care_plan_message').click();
+  await person.presses(page.getByTestId('care_plan_message'));
   await person.presses('I understand');
   await person.sees('Rapid strep test');
   await person.picture('care-plan');
@@ -256,7 +253,7 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
 
 async function addsChildAtPartner(person: Person): Promise<void> {
   const { page } = person;
-  await page.getByTestId('screen.home.tab').getByTestId('profilePicker').click();
+  await person.presses(page.getByTestId('screen.home.tab').getByTestId('profilePicker'));
   await person.presses('Add a child');
   await person.sees('Sync and manage children');
   await person.presses('Add a child');
@@ -266,16 +263,16 @@ async function addsChildAtPartner(person: Person): Promise<void> {
     [/^You are the child’s/, 'Parent'],
     [/^Sex assigned/, 'Male'],
   ] as const) {
-    await page.getByLabel(field).click();
-    await page.getByText(option, { exact: true }).last().click();
+    await person.presses(page.getByLabel(field));
+    await person.presses(page.getByText(option, { exact: true }).last());
   }
   await person.types('Date of birth', '2019-04-05');
   await person.types('Street address', '12 Har');
-  await page.getByText(/Boston, MA/).click();
+  await person.presses(page.getByText(/Boston, MA/));
   await person.presses('Save');
   await person.sees('Consent for care');
-  for (const box of await page.getByRole('checkbox').all()) await box.click();
-  await page.getByTestId('consent_question').click();
+  for (const box of await page.getByRole('checkbox').all()) await person.presses(box);
+  await person.presses(page.getByTestId('consent_question'));
   await person.sees('Noah Lind');
   await person.picture('family');
   await person.presses(/^Back$/);
@@ -284,5 +281,9 @@ async function addsChildAtPartner(person: Person): Promise<void> {
 
 export const storyJourneys: Journey[] = [
   { name: 'whole-story', walk: goesAllTheWay },
-  { name: 'whole-story-at-partner', edition: 'wendril', walk: goesAllTheWayAtPartner },
+  {
+    name: 'whole-story-at-partner',
+    edition: 'wendril',
+    walk: goesAllTheWayAtPartner,
+  },
 ];

@@ -1,0 +1,74 @@
+import type { Locator, Page } from 'playwright-core';
+
+/** A screen that needs more steps than this to a control can't be used with the keyboard. */
+const MOST_STEPS = 120;
+
+/** Only Tab, Enter, Space, arrows and letters. Whatever these can't reach or press fails the journey. */
+export class Keyboard {
+  constructor(private readonly page: Page) {}
+
+  async presses(target: Locator): Promise<void> {
+    const { takesSpace } = await this.reaches(target);
+    await this.page.keyboard.press(takesSpace ? 'Space' : 'Enter');
+  }
+
+  async types(target: Locator, text: string): Promise<void> {
+    const { isDate } = await this.reaches(target);
+    if (isDate) {
+      const [year, month, day] = text.split('-');
+      await this.page.keyboard.type(`${month}${day}${year}`);
+      return;
+    }
+    await this.page.keyboard.press('ControlOrMeta+A');
+    await this.page.keyboard.type(text);
+  }
+
+  /** Steps from control to control, as somebody does who looks for this one, and who must see where they are. */
+  private async reaches(target: Locator) {
+    for (let step = 0; step < MOST_STEPS; step += 1) {
+      const place = await target.evaluate(findControl);
+      if (place.is === 'focused') {
+        if (!place.isSeen) throw new Error(`The focus does not show on ${place.control}`);
+        return place;
+      }
+      if (place.is === 'no control') throw new Error(`No key presses ${place.control}`);
+      await this.page.keyboard.press({ before: 'Shift+Tab', after: 'Tab', 'in the group': 'ArrowDown' }[place.is]);
+    }
+    throw new Error(`Tab does not reach ${target}; the focus is on ${await this.page.evaluate(describeFocus)}`);
+  }
+}
+
+/** Runs in the page: where the control that the element belongs to lies, seen from the focus. */
+function findControl(element: Element) {
+  const controls = 'a[href], button, input, select, textarea, summary, [tabindex]:not([tabindex="-1"])';
+  const control =
+    element.closest('label')?.control ?? element.closest(controls) ?? element.querySelector(controls) ?? undefined;
+  const focused = document.hasFocus() ? document.activeElement : null;
+  const isOption = control instanceof HTMLInputElement && control.type === 'radio';
+  const isField = control?.matches('textarea, input:not([type=checkbox], [type=radio])');
+  const style = control && getComputedStyle(control);
+  const isBefore =
+    control && focused && Boolean(focused.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_PRECEDING);
+  const isNeighbour = isOption && focused instanceof HTMLInputElement && focused.name === control.name;
+  return {
+    is: !control
+      ? ('no control' as const)
+      : control === focused
+        ? ('focused' as const)
+        : isNeighbour
+          ? ('in the group' as const)
+          : isBefore
+            ? ('before' as const)
+            : ('after' as const),
+    control: (control ?? element).outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200),
+    /** In a field the caret shows it. */
+    isSeen: isField || (style?.outlineStyle !== 'none' && style?.outlineWidth !== '0px'),
+    takesSpace:
+      control?.matches('[type=checkbox], [type=radio], [role=checkbox], [role=radio], [role=switch]') ?? false,
+    isDate: control?.matches('[type=date]') ?? false,
+  };
+}
+
+function describeFocus(): string {
+  return document.activeElement?.outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200) ?? 'nothing';
+}
