@@ -71,10 +71,3 @@ export const VisitSubTypes = {
   WellnessVisit: 'preventative_wellness_visit',
   Empty: '',
 } as const;
-
-/** Whose insurance it is. */
-export const RELATION = {
-  Self: 'Self',
-  Spouce: 'Spouse',
-  Child: 'Child',
-} as const;

@@ -15,7 +15,7 @@ interface RadioButtonProps {
   children: string;
 }
 
-/** A round mark with its label. The caller keeps whether it is selected. */
+/** A round mark with its label, for agreeing. It can be taken back, so a screen reader calls it a checkbox. */
 export function RadioButton({
   onPress,
   isSelected = false,
@@ -27,7 +27,7 @@ export function RadioButton({
   return (
     <Touchable
       testID="radio_button"
-      accessibilityRole="radio"
+      accessibilityRole="checkbox"
       accessibilityState={{ checked: isSelected, disabled: isDisabled }}
       disabled={isDisabled}
       style={[styles.row, { opacity: isDisabled ? 0.5 : 1 }]}

@@ -3,5 +3,3 @@ export const IndentityTraits = {
   CLINICIAN_SOUND_ON: 'clinician_sound_on',
   PUSH_ENABLED: 'push_enabled',
 } as const;
-
-export type IndentityTrait = (typeof IndentityTraits)[keyof typeof IndentityTraits];

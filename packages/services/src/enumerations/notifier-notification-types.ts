@@ -14,5 +14,3 @@ export const NotifierNotificationTypes = {
   PCCompleteInitialVisit: 'pc_complete_initial_visit',
   ScheduledAppointment: 'scheduled_appointment',
 } as const;
-
-export type NotifierNotificationType = (typeof NotifierNotificationTypes)[keyof typeof NotifierNotificationTypes];

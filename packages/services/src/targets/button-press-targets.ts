@@ -309,5 +309,3 @@ export const ButtonPressTargets = lowerCaseValues([
   'ZelkMDSURVEY_GREAT',
   'ZelkMD_DISCLAIMER_APPROVE',
 ]);
-
-export type ButtonPressTarget = (typeof ButtonPressTargets)[keyof typeof ButtonPressTargets];

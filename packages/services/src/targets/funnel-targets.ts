@@ -32,5 +32,3 @@ export const FunnelTargets = lowerCaseValues([
   'WEB_FLOW_LAUNCHED',
   'ZelkMD_PRESHARE_START',
 ]);
-
-export type FunnelTarget = (typeof FunnelTargets)[keyof typeof FunnelTargets];

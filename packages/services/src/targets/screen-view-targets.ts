@@ -89,5 +89,3 @@ export const ScreenViewTargets = lowerCaseValues([
   'WELCOME_CAROUSEL',
   'ZELK_TOAST',
 ]);
-
-export type ScreenViewTarget = (typeof ScreenViewTargets)[keyof typeof ScreenViewTargets];

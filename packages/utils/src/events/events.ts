@@ -15,8 +15,6 @@ export const ON_ZelkMD_BUTTON_PRESS = 'ON_ZelkMD_BUTTON_PRESS';
 export const EVENT_MESSAGE_DID_DELIVERED = 'EVENT_MESSAGE_DID_DELIVERED';
 export const EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND = 'EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND';
 export const ON_ZelkMD_FOOTER_MOUNT = 'ON_ZelkMD_FOOTER_MOUNT';
-export const ON_IRR_MESSAGE_MOUNT = 'ON_IRR_MESSAGE_MOUNT';
-export const ON_IRR_MESSAGE_PRESS = 'ON_IRR_MESSAGE_PRESS';
 export const ON_VERIFY_EMAIl = 'ON_VERIFY_EMAIl';
 
 /** Name of the event that ends a token refresh; each token owner refreshes on its own. */
@@ -39,8 +37,6 @@ interface EventArguments {
   [EVENT_MESSAGE_DID_DELIVERED]: [timestamp?: number, runtimeId?: string];
   [EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND]: [];
   [ON_ZelkMD_FOOTER_MOUNT]: [chatId: string];
-  [ON_IRR_MESSAGE_MOUNT]: [];
-  [ON_IRR_MESSAGE_PRESS]: [];
   [ON_VERIFY_EMAIl]: [];
   [tokenRefresh: `EVENT_TOKEN_REFRESH-${string}`]:
     | [succeeded: true, tokens: TokenPair]

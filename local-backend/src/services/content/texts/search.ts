@@ -26,10 +26,4 @@ export const searchTexts: Texts = {
   'search.results.header.viewAll': 'View all',
   'searchbar.placeholder.didyoumean': 'Did you mean',
   'state.picker.sheet.title': 'Where are you now?',
-  'symptomSearch.onSelectPopup.edTreatment.body':
-    'A clinician can prescribe treatment online, and it is sent to your door in plain packaging.',
-  'symptomSearch.onSelectPopup.edTreatment.primary': 'See treatments',
-  'symptomSearch.onSelectPopup.edTreatment.primary_deeplink': 'invalid.zelk.redurivore://app?ed=true',
-  'symptomSearch.onSelectPopup.edTreatment.secondary': 'Check my symptoms',
-  'symptomSearch.onSelectPopup.edTreatment.title': 'Looking for treatment?',
 };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { RadioButton } from '#/common-components/src/form-inputs/radio-button';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
@@ -10,7 +11,6 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Button } from '#/zelkui/src/button/button';
-import { CheckBoxButton } from '#/zelkui/src/check-box-button/check-box-button';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -60,9 +60,9 @@ function TOS({ onDone, onCancel }: PellorTOSParams) {
         <Markdown>{content.getLongString('pellor.onboarding.tos.body_1')}</Markdown>
         <Icon name="PellorTOSFooter" style={styles.picture} />
         <Markdown>{content.getLongString('pellor.onboarding.tos.body_2')}</Markdown>
-        <CheckBoxButton isSelected={isAgreed} isChildrenText longText onPress={() => setAgreed(!isAgreed)}>
-          <Markdown>{content.getLongString('pellor.onboarding.tos.agree')}</Markdown>
-        </CheckBoxButton>
+        <RadioButton isMarkdown isSelected={isAgreed} onPress={() => setAgreed(!isAgreed)}>
+          {content.getLongString('pellor.onboarding.tos.agree') ?? ''}
+        </RadioButton>
       </ScrollView>
       <View style={styles.footer}>
         <Button disabled={!isAgreed} onPress={onPressNext} testID="tos_approve_button" style={styles.approve}>

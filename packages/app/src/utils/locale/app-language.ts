@@ -8,8 +8,6 @@ export interface LocaleOption {
   value: string;
 }
 
-export const defaultLocaleOption: LocaleOption = { label: 'locales.en-US', value: 'en-US' };
-
 /** The language of every text from now on; what is missing stays as it is. */
 export function setLanguage({ locale, gender }: StoredLanguage): void {
   if (locale) drelmContentful.locale = locale;

@@ -9,7 +9,8 @@ import { input } from '../../chat-messages/input/input-message';
 import { question } from '../../chat-messages/question/question-message';
 import { openChat } from '../../test/open-chat';
 import { registerMessageTypes } from '../messages/registry';
-import { ChatFooterView } from './chat-footer-view';
+import { ChatFooterListenerV2 } from './chat-footer-listener-v2';
+import { ChatFooterView, ChatFooterViewV2 } from './chat-footer-view';
 
 const ACTION = 'POST /main/api/v2/chats/*/zelkmd_footer/action';
 const CHECK_IN = 'POST /main/api/v2/appointment_scheduler/*/request_live_visit';
@@ -51,6 +52,16 @@ test('what is being typed outlasts a refresh of the footer', async () => {
   await settle(() => fireEvent.changeText(field, 'The left'));
   await settle(() => footer.refresh());
   expect(screen.getByDisplayValue('The left')).toBe(field);
+});
+
+test('the second listener’s area can be written in', async () => {
+  const { engine } = await openChat({ chatId: 'chat-clinician-active' });
+  const footer = new ChatFooterListenerV2(engine, { key: 'chat' });
+  engine.addListener(footer);
+  await renderScreen(<ChatFooterViewV2 model={footer} />);
+  await settle(() => footer.refresh());
+  await settle(() => fireEvent.changeText(screen.getByTestId('text_input_footer'), 'The left'));
+  expect(screen.getByDisplayValue('The left')).toBeOnTheScreen();
 });
 
 test('a double tap in the menu acts once', async () => {

@@ -1,10 +1,13 @@
+import Pill from 'lucide-react-native/icons/pill';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PoweredByHubero, PoweredByPellor } from '#/chat/src/chat-messages/results/powered-by';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { ChatEmptyListView } from '#/zelkui/src/chat-empty-list-view/chat-empty-list-view';
 import { Header } from '#/zelkui/src/header/header';
 import { Svg } from '#/zelkui/src/svg/svg';
 import { SvgPicker } from '#/zelkui/src/svg-picker/svg-picker';
+import { SvgWrapper } from '#/zelkui/src/svg-wrapper/svg-wrapper';
 import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
 import type { Section } from '../section';
 
@@ -19,6 +22,15 @@ const Pictures = () => (
       <SymptomIcon uri={pictureAt('cough')} selected />
       <SymptomIcon uri={pictureAt('rash')} shadow size={64} />
       <SymptomIcon uri={pictureAt('no-such-picture')} selected size={64} />
+    </View>
+    <View style={styles.row}>
+      {[48, 96].map((size) => (
+        <SvgWrapper key={size} style={{ width: size, height: size }}>
+          <Pill color="black" />
+        </SvgWrapper>
+      ))}
+      <PoweredByHubero />
+      <PoweredByPellor isIsraeliPhone />
     </View>
     <Svg source={{ uri: pictureAt('care_scene') }} aspectMode="fill" style={styles.banner} />
     <BodyMap picture="body_front" />

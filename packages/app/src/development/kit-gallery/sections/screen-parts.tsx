@@ -1,9 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Notifier } from '#/common-components/src/notifier/notifier';
+import { ZidiruNotifier } from '#/common-components/src/notifier/zidiru-notifier';
+import { PLM } from '#/common-components/src/plm/plm';
 import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
 import { EmptyState } from '#/zelkui/src/empty-state/empty-state';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Icon } from '#/zelkui/src/icon/icon';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -36,6 +41,16 @@ export const screenParts: Section = {
           ))}
         </Card>
       </View>
+      {[Notifier, ZidiruNotifier].map((Greeting) => (
+        <Greeting
+          key={Greeting.name}
+          firstBubbleText="Good morning, Ana"
+          secondBubbleText="Your **care plan** has news"
+          onPress={ignore}
+          renderRightSide={(logo) => <Icon name={logo} size={32} />}
+        />
+      ))}
+      <PeopleLikeMe />
       <EmptyState
         illustration={<PrescriptionIcon />}
         title="No prescriptions yet"
@@ -51,7 +66,23 @@ export const screenParts: Section = {
   ),
 };
 
+/** Wobbles when another answer leaves fewer people. */
+function PeopleLikeMe() {
+  const [people, setPeople] = useState(1200);
+  return (
+    <KitView backgroundColor={Color.BackgroundChat} style={styles.people}>
+      <PLM plm={people} />
+      <ZelkButton
+        title="Answer"
+        variant={ButtonVariant.Outlined}
+        onPress={() => setPeople(people > 20 ? people / 4 : 1200)}
+      />
+    </KitView>
+  );
+}
+
 const styles = StyleSheet.create({
   cards: { gap: Spacing.betweenCards, paddingHorizontal: Spacing.margin },
+  people: { alignItems: 'center', gap: Spacing.betweenCards, padding: Spacing.margin },
   step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

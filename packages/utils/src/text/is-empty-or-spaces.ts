@@ -1,3 +1,0 @@
-export function isEmptyOrSpaces(text: string | null | undefined): boolean {
-  return !text?.trim();
-}
