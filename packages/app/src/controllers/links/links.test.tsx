@@ -20,6 +20,8 @@ import { setChats } from '../../actions/chats';
 import { dispatch } from '../../store/store-holder';
 import { navigateToRenewRxLandingPage } from './chat-navigation';
 import { pendingUrlRecorder } from './handlers/pending-url-recorder';
+import { loggedInUrlHandlers } from './handlers/sets/logged-in';
+import { cachedParseUrl } from './parsed-url';
 
 const APP = 'invalid.zelk.redurivore://';
 const WEBSITE = 'https://app.zelk.invalid';
@@ -31,6 +33,51 @@ async function startAsAna() {
   await logIn('ana');
   await renderApp();
 }
+
+test('whoever is logged in has one handler for each kind of link, and they are asked in this order', () => {
+  const kinds = [
+    '?search=true',
+    '?covid_map=true',
+    '?account_create=true',
+    '?tab=chats',
+    '?launch_chat=true&chat_id=1',
+    '?start_preshare=true&chat_id=1',
+    '?open_irr=true&chat_id=1',
+    '?webflow=ed',
+    '?questionnaire=1',
+    '?sharezelk=1',
+    '?request_app_rate=true',
+    '?landing_page=1',
+    '?launch_checkout=1',
+    '?membership_action=1',
+    '?add_child=true',
+    '?common_care=true',
+    '?treatment_type=erectile_dysfunction',
+    '?launch_renew_rx=true',
+    '?payment_screen=true',
+    '?ongoing_care=true',
+    '?health_profile=true&primaryMember=true',
+    '?schedule_appointment=true',
+    '?scheduled_appointment_info=true',
+    '?join_appointment=true',
+    '?urgent_care=true',
+    '?renew_rx=true',
+    '?mental_health=true',
+    '?ed=true',
+    '?source=sms',
+    '?primary_care=true',
+    'intake/create',
+    'between-visits-intake/create',
+    'knowledge-agent-popup',
+  ];
+  const answering = kinds.map((kind) => {
+    const link = `${APP}/${kind}`;
+    return loggedInUrlHandlers.flatMap(({ isApplicable }, place) =>
+      isApplicable(link, cachedParseUrl(link)!) ? [place] : [],
+    );
+  });
+  expect(answering).toEqual(loggedInUrlHandlers.map((_, place) => [place]));
+});
 
 test('links lead to their screens, and no chat is made for them', async () => {
   await startAsAna();
