@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import { takeFault } from './core/faults';
+import { spoil, takeFault } from './core/faults';
 import { localOnly } from './core/loopback';
 import { requestLog } from './core/request-log';
 import { services } from './services';
@@ -36,6 +36,7 @@ export function createBackend(): Hono {
     }
     await next();
     entry.status = context.res.status;
+    if (fault) await spoil(context, fault);
   });
 
   for (const service of services) backend.route(service.path, service.routes);

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { clock } from '../../core/clock';
-import { type Fault, faults } from '../../core/faults';
+import { type Fault, faults, liftMetFaults } from '../../core/faults';
 import { requestLog } from '../../core/request-log';
 import { resetAll } from '../../core/seeded';
 
@@ -21,6 +21,13 @@ routes.post('/faults', async (context) => {
 
 routes.delete('/faults', (context) => {
   faults.current = [];
+  return context.body(null, 204);
+});
+
+routes.get('/faults', (context) => context.json(faults.current));
+
+routes.post('/faults/lift', (context) => {
+  liftMetFaults();
   return context.body(null, 204);
 });
 

@@ -1,0 +1,210 @@
+import { mkdir, rm } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Browser } from 'playwright-core';
+import { createBuildConfiguration } from '../../configuration/create-build-configuration';
+import type { Fault } from '../../local-backend/src/core/faults';
+import { exportApp } from '../../tools/export-app';
+import { serveApp } from '../harness/app-server';
+import { BackendControl } from '../harness/backend-control';
+import { builds } from '../harness/builds';
+import type { Journey } from '../harness/journey';
+import { launchBrowser } from '../harness/launch-browser';
+import { startBackend } from '../harness/local-backend';
+import { newPhone } from '../harness/new-phone';
+import { journeys } from '../journeys';
+import { findDoubles } from './find-doubles';
+import { KILLED, kinds, SPARED } from './kinds';
+import { Killed, StubbornPerson, Stuck } from './stubborn-person';
+
+const PICTURES = 'e2e/pictures/faults';
+const SIDE_BY_SIDE = 5;
+
+/** Walked where no other journey is named. */
+const ROADS = [
+  'support',
+  'results-to-clinician',
+  'condition-from-results',
+  'clinician-visit',
+  'pay-with-hosted-card',
+  'scheduler-queue',
+  'care-plan-of-a-visit',
+  'treatment',
+  'prescription-renewal',
+  'family-add-child-in-chat',
+  'profile-answers',
+  'history-wizard-sections',
+];
+
+interface Walk {
+  journey: Journey;
+  kind: string;
+  /** Only this route fails; every one when absent. */
+  route?: string;
+  /** The app is closed after so many steps. */
+  endsAfter?: number;
+}
+
+interface Outcome extends Walk {
+  /** Routes that were asked for, of which the faulty ones were met so often. */
+  met: Record<string, number>;
+  steps: number;
+  messages: string[];
+  findings: string[];
+}
+
+run().then(
+  (findings) => process.exit(findings ? 1 : 0),
+  (error: Error) => {
+    console.error(error);
+    process.exit(1);
+  },
+);
+
+/** `npm run faults -- [--no-build] [--each] [--kind=500,cut] [part of a journey's name …]` */
+async function run(): Promise<number> {
+  const args = process.argv.slice(2);
+  const names = args.filter((arg) => !arg.startsWith('--'));
+  const chosenKinds = args
+    .find((arg) => arg.startsWith('--kind='))
+    ?.slice('--kind='.length)
+    .split(',');
+  const roads = journeys.filter(({ name }) =>
+    names.length ? names.some((part) => name.includes(part)) : ROADS.includes(name),
+  );
+  const wanted = [...Object.keys(kinds), KILLED].filter((kind) => !chosenKinds || chosenKinds.includes(kind));
+  if (!roads.length || !wanted.length) throw new Error('No such road or kind of fault');
+  if (!args.includes('--no-build')) await exportApp({ platforms: ['web'], folder: builds.production });
+  await rm(PICTURES, { recursive: true, force: true });
+  await mkdir(PICTURES, { recursive: true });
+
+  const browser = await launchBrowser();
+  const plain = await walkAll(
+    browser,
+    roads.map((journey) => ({ journey, kind: 'none' })),
+  );
+  const passable = plain.filter(({ findings }) => !findings.length);
+  const walks = wanted.flatMap((kind) =>
+    passable.flatMap((outcome) => planWalks(outcome, kind, args.includes('--each'))),
+  );
+  const outcomes = await walkAll(browser, walks);
+  await browser.close();
+  return report([...plain, ...outcomes]);
+}
+
+function planWalks({ journey, met, steps }: Outcome, kind: string, isEach: boolean): Walk[] {
+  if (kind === KILLED)
+    return Array.from({ length: steps - 1 }, (_, index) => ({ journey, kind, endsAfter: index + 1 }));
+  return isEach ? Object.keys(met).map((route) => ({ journey, kind, route })) : [{ journey, kind }];
+}
+
+async function walkAll(browser: Browser, walks: Walk[]): Promise<Outcome[]> {
+  const waiting = [...walks];
+  const outcomes: Outcome[] = [];
+  const lanes = Array.from({ length: Math.min(SIDE_BY_SIDE, walks.length) }, async () => {
+    const backend = await startBackend();
+    process.once('exit', backend.stop);
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const outcome = await walk(browser, next, backend.address);
+      outcomes.push(outcome);
+      const { journey, kind, route = '', endsAfter = '', findings, messages, met } = outcome;
+      console.log(
+        `${findings.length ? 'FIND' : 'ok  '} ${journey.name} ${kind} ${route}${endsAfter} (${Object.keys(met).length} routes)`,
+      );
+      for (const finding of findings) console.log(`    - ${finding}`);
+      for (const message of messages) console.log(`      said: ${message}`);
+    }
+    backend.stop();
+  });
+  await Promise.all(lanes);
+  return outcomes;
+}
+
+async function walk(browser: Browser, planned: Walk, backend: string): Promise<Outcome> {
+  const { journey, kind, route, endsAfter } = planned;
+  const control = new BackendControl(backend);
+  await control.reset();
+  for (const path of SPARED) await control.plan({ path, delay: 0 });
+  const [method, path = ''] = route?.split(' ') ?? [];
+  await control.plan({ ...kinds[kind], method, path, met: {} });
+  const configuration = createBuildConfiguration({
+    edition: journey.edition ?? 'zelk',
+    environment: 'local',
+    backend,
+    variables: journey.variables ?? {},
+  });
+  const app = await serveApp(builds.production, configuration);
+  const phone = await newPhone(browser, journey.locale);
+  if (kind === 'never') await phone.addInitScript(shortenTimeouts);
+  const name = [journey.name, kind, route?.replace(/\W+/g, '-'), endsAfter].filter(Boolean).join('-');
+  const uncaught = new Set<string>();
+  phone.on('weberror', (error) =>
+    uncaught.add(`uncaught: ${(error.error().stack ?? error.error().message).slice(0, 400)}`),
+  );
+  const page = await phone.newPage();
+  const person = new StubbornPerson(page, phone, control, app.address, join(PICTURES, name), {
+    patience: kind === 'late' ? 45_000 : 14_000,
+    endsAfter,
+    isPlain: !(kind in kinds),
+  });
+  try {
+    await journey.walk(person);
+  } catch (error) {
+    if (error instanceof Killed) await openAgain(person);
+    else if (!(error instanceof Stuck))
+      await person.finds(error instanceof Error ? error.message.slice(0, 600) : String(error));
+  }
+  const faults: Fault[] = await control.get('faults');
+  const met = faults.at(-1)?.met ?? {};
+  await phone.close();
+  app.stop();
+  const findings = [...uncaught, ...person.faultFindings, ...(await findDoubles(control))];
+  if (!Object.keys(met).length) findings.push('no fault was met');
+  return { ...planned, met, steps: person.steps, messages: [...person.messages], findings };
+}
+
+/** Requests that give up after half a minute do so after three seconds. */
+function shortenTimeouts(): void {
+  const timeout = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout');
+  if (!timeout?.set) return;
+  const { set } = timeout;
+  Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
+    ...timeout,
+    set(milliseconds: number) {
+      set.call(this, milliseconds / 10);
+    },
+  });
+}
+
+/** With all that the phone has kept. */
+async function openAgain(person: StubbornPerson): Promise<void> {
+  await person.plainPage.close();
+  const page = await person.phone.newPage();
+  await page.goto(person.address);
+  const usable = page
+    .getByTestId(/^button\.tab|^welcome/)
+    .or(page.getByRole('button'))
+    .filter({ visible: true });
+  await usable
+    .first()
+    .waitFor({ timeout: 30_000 })
+    .catch(() => person.finds('the app does not start again', page));
+}
+
+function report(outcomes: Outcome[]): number {
+  const roads = [...new Set(outcomes.map(({ journey }) => journey.name))];
+  const columns = [...new Set(outcomes.map(({ kind }) => kind))];
+  const rows = roads.map((road) => {
+    const cells = columns.map((kind) => {
+      const walks = outcomes.filter((outcome) => outcome.journey.name === road && outcome.kind === kind);
+      return [kind, `${walks.flatMap(({ findings }) => findings).length} in ${walks.length}`];
+    });
+    return [road, Object.fromEntries(cells)];
+  });
+  console.table(Object.fromEntries(rows));
+  const findings = outcomes.flatMap((outcome) => outcome.findings).length;
+  const met = outcomes.filter(({ kind }) => kind !== 'none').flatMap((outcome) => Object.values(outcome.met));
+  console.log(
+    `faults: ${outcomes.length} walks, ${met.reduce((sum, count) => sum + count, 0)} faults met, ${findings} findings`,
+  );
+  return findings;
+}
