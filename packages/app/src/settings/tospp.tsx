@@ -1,12 +1,11 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useColorOverChat } from '#/chat/src/utils/use-color-over-chat';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
-import { isPartner, PartnerType } from '#/wire/src/editions';
+import { isPartner } from '#/wire/src/editions';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color, type ColorName } from '#/zelkui/src/color';
@@ -40,7 +39,7 @@ export function TOSPP({ buttonColorOverride }: { buttonColorOverride?: ColorName
                 title={content.getString(`welcomepage.${name}.button`)}
                 typoOverride={Typography.SystemInfo}
                 colorOverride={buttonColorOverride}
-                onPress={() => openDocument(getAddressKey(name), { headerRightComponent: <CloseDocument /> })}
+                onPress={() => openDocument(getAddressKey(name), { headerRightComponent: closeDocument })}
                 style={styles.link}
               />
             </Fragment>
@@ -56,17 +55,16 @@ function getAddressKey(name: string): string {
   return `welcomepage.${name}.url${isStaged ? '.staging' : ''}`;
 }
 
+const closeDocument = (color: ColorName) => <CloseDocument color={color} />;
+
 /** The back button walks through the pages that were visited; this one leaves at once. */
-function CloseDocument() {
+function CloseDocument({ color }: { color: ColorName }) {
   const leave = useLeaveOwnRoute();
-  const overChat = useColorOverChat();
-  // The clinic's chat is white, but a page's header has its blue.
-  const isOnBlue = Container.getInstance(Ids.Vezodadev).getPartnerType() === PartnerType.ORVANE_CRESH;
   return (
     <Button
       type={ButtonType.Inline}
       icon="closeX"
-      colorOverride={isOnBlue ? Color.BackgroundNotChat : overChat}
+      colorOverride={color}
       accessibilityLabel={Container.getInstance(Ids.Content).getString('common.close', 'Close')}
       onPress={() => leave()}
     />

@@ -1,8 +1,7 @@
-import { useTheme } from 'styled-components/native';
 import { Color, type ColorName } from '#/zelkui/src/color';
-import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
+import { hasLightChat } from '#/zelkui/src/style/has-light-chat';
 
-/** The colour of what stands directly on the chat's ground: the given one on white, and white on any other. */
-export function useColorOverChat(onWhite: ColorName = Color.TextGeneral): ColorName {
-  return hasWhiteChat(useTheme()) ? onWhite : Color.TextOverChat;
+/** The colour of what stands directly on the chat's ground: the given one on light ground, and white on any other. */
+export function useColorOverChat(onLight: ColorName = Color.TextGeneral): ColorName {
+  return hasLightChat() ? onLight : Color.TextOverChat;
 }

@@ -5,13 +5,16 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { PartnerType } from '#/wire/src/editions';
-import { Color } from '#/zelkui/src/color';
+import { Color, type ColorName } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import type { HeaderProps } from '#/zelkui/src/header/header-props';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { ShareButton } from './share-button';
 import type { SharedDocument } from './share-document';
+
+/** What stands at the header's end, or draws it in the colour that can be read there. */
+export type RightOfHeader = ReactNode | ((color: ColorName) => ReactNode);
 
 interface WebViewHeaderProps {
   invert: boolean;
@@ -20,21 +23,21 @@ interface WebViewHeaderProps {
   onReload: () => void;
   /** Offered for sharing. */
   document?: SharedDocument;
-  right?: ReactNode;
+  right?: RightOfHeader;
 }
 
 export function WebViewHeader({ invert, leftIconName, onBackPress, onReload, document, right }: WebViewHeaderProps) {
   const theme = useTheme();
   const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
+  const isOrvane = edition === PartnerType.ORVANE_CRESH;
+  const isLight = !isOrvane && (invert || edition === PartnerType.WENDRIL);
   const common = {
     showBack: true,
     leftIconName,
     onLeftIconPress: onBackPress,
-    ...rightSide({ document, right, onReload }),
+    ...rightSide({ document, right, onReload, color: isLight ? Color.TextGeneral : Color.TextOverAction }),
   };
-  if (edition !== PartnerType.ORVANE_CRESH) {
-    return <Header {...common} showAppLogo invert={invert || edition === PartnerType.WENDRIL} />;
-  }
+  if (!isOrvane) return <Header {...common} showAppLogo invert={isLight} />;
   // The clinic's own blue, on which its logo has to be white.
   return (
     <Header {...common} backgroundColor={colorFromTheme(theme, Color.BrandPrimary)}>
@@ -49,7 +52,8 @@ function rightSide({
   document,
   right,
   onReload,
-}: Pick<WebViewHeaderProps, 'document' | 'right' | 'onReload'>): HeaderProps {
+  color,
+}: Pick<WebViewHeaderProps, 'document' | 'right' | 'onReload'> & { color: ColorName }): HeaderProps {
   if (document) {
     return {
       renderRight: () => (
@@ -59,7 +63,10 @@ function rightSide({
       ),
     };
   }
-  if (right) return { renderRight: () => <View style={{ marginEnd: 12 }}>{right}</View> };
+  if (right) {
+    const drawn = typeof right === 'function' ? right(color) : right;
+    return { renderRight: () => <View style={{ marginEnd: 12 }}>{drawn}</View> };
+  }
   // The empty end of the bar reloads the page.
   return {
     onRightIconPress: onReload,

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
@@ -20,7 +20,7 @@ import { handOver } from './hand-over';
 import { LoadFailure } from './load-failure';
 import { embeddedDocumentAddress, pageAddress } from './page-address';
 import { pageScript } from './page-script';
-import { WebViewHeader } from './web-view-header';
+import { type RightOfHeader, WebViewHeader } from './web-view-header';
 
 export interface WebViewScreenProps {
   /** A plain address, or one behind "encodedURI/" or "fromConfig/". The share button takes its document from here. */
@@ -37,7 +37,7 @@ export interface WebViewScreenProps {
   /** For PDFs, which Android's web view can't draw by itself. */
   useAndroidEmbeddedPdfViewer?: boolean;
   leftIconName?: string;
-  headerRightComponent?: ReactNode;
+  headerRightComponent?: RightOfHeader;
   /** Called by the back button once the page has nothing to go back to; without it the screen leaves. */
   onBackPress?: () => void;
   /** Back always calls `onBackPress`, whatever pages the person has been to. */

@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { useTheme } from 'styled-components/native';
 import { ChatBubble } from '#/common-components/src/chat-bubble/chat-bubble';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
 import { Color } from '#/zelkui/src/color';
-import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
+import { hasLightChat } from '#/zelkui/src/style/has-light-chat';
 import { Svg } from '#/zelkui/src/svg/svg';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -16,8 +15,8 @@ import type { UICanvasTypes } from '../../constants';
 
 /** Leads to the care plan, which has changed. */
 export function CarePlan({ title, icon, button }: BubbleProps<typeof UICanvasTypes.CARE_PLAN_WIDGET>) {
-  // Where the chat is white, its bubbles are as pale as the label's own colour.
-  const labelColor = hasWhiteChat(useTheme()) ? Color.ChatZelkText : Color.LabelBackground;
+  // Where the chat is light, its bubbles are as pale as the label's own colour.
+  const labelColor = hasLightChat() ? Color.ChatZelkText : Color.LabelBackground;
   return (
     <Touchable
       accessible

@@ -1,4 +1,4 @@
-import { hasWhiteChat } from '../../style/has-white-chat';
+import { hasLightChat } from '../../style/has-light-chat';
 import type { AnimationMaker } from '../animation-data';
 import { animation, box, circle, filled, frames, layer, line, type Point, stroked } from './drawing';
 
@@ -9,7 +9,7 @@ export const breathingDots: AnimationMaker = (theme) => threeDots(theme.zelkui_c
 
 /** The same on the chat's ground, which in one edition has the links' colour. */
 export const dotsOverChat: AnimationMaker = (theme) =>
-  threeDots(hasWhiteChat(theme) ? theme.zelkui_colors.text_link : theme.zelkui_colors.text_over_chat);
+  threeDots(hasLightChat() ? theme.zelkui_colors.text_link : theme.zelkui_colors.text_over_chat);
 
 const threeDots = (color: string | undefined) =>
   animation(

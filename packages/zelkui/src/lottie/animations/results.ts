@@ -1,4 +1,4 @@
-import { hasWhiteChat } from '../../style/has-white-chat';
+import { hasLightChat } from '../../style/has-light-chat';
 import type { AnimationMaker } from '../animation-data';
 import { animation, box, circle, filled, frames, layer, line, type Point, stroked } from './drawing';
 
@@ -21,9 +21,9 @@ const END = 190;
 /** A crowd forms around the member; a wave finds those who are alike; they come together and become the report. */
 export const gatheringCrowd: AnimationMaker = (theme) => {
   const colors = theme.zelkui_colors;
-  const isOnWhite = hasWhiteChat(theme);
-  const ink = isOnWhite ? colors.brand_accent_2 : colors.text_over_chat;
-  const paper = isOnWhite ? colors.background_light : colors.background_not_chat;
+  const isOnLight = hasLightChat();
+  const ink = isOnLight ? colors.brand_accent_2 : colors.text_over_chat;
+  const paper = isOnLight ? colors.background_light : colors.background_not_chat;
   const bars = [colors.brand_accent_2, colors.brand_accent_1_faded, colors.general_placeholder];
   return animation(SIZE, END, [
     tick(colors.general_good),

@@ -2,15 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { useTheme } from 'styled-components/native';
 import { Color } from '#/zelkui/src/color';
 import { ExpandableHeader } from '#/zelkui/src/expandable-header/expandable-header';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
 import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { useColorOverChat } from '../../../utils/use-color-over-chat';
 import { BackButton, type HeaderViewProps, isPartnerEdition, ProgressStrip } from './header-parts';
 import { HelpButton } from './help-button';
 
@@ -42,7 +43,7 @@ export const AnamnesticHeader = observer(function AnamnesticHeader({ model }: He
 });
 
 const CaseSummary = observer(function CaseSummary({ model }: HeaderViewProps) {
-  const color = useColorOverChat();
+  const color = hasWhiteChat(useTheme()) ? Color.TextGeneral : Color.TextOverChat;
   const isMoving = !useReducedMotion();
   return (
     <View>

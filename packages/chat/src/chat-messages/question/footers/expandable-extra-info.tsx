@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet } from 'react-native';
-import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
+import { useColorOverChat } from '../../../utils/use-color-over-chat';
 
 export const INFO_CONTAINER_TEST_ID = 'extra_info_press';
 export const MARK_DOWN_CONTAINER_TEST_ID = 'mark_down';
@@ -16,6 +16,7 @@ interface ExpandableExtraInfoProps {
 
 /** A line below a question's buttons that opens into the reason for asking. */
 export function ExpandableExtraInfo({ data, onExpand }: ExpandableExtraInfoProps) {
+  const color = useColorOverChat();
   const [isExpanded, setIsExpanded] = useState(false);
   const toggle = () => {
     onExpand?.();
@@ -30,12 +31,7 @@ export function ExpandableExtraInfo({ data, onExpand }: ExpandableExtraInfoProps
       style={styles.block}
       testID={INFO_CONTAINER_TEST_ID}
     >
-      <Markdown
-        typo={Typography.SystemMedium}
-        color={Color.TextOverChat}
-        textAlign="center"
-        testID={MARK_DOWN_CONTAINER_TEST_ID}
-      >
+      <Markdown typo={Typography.SystemMedium} color={color} textAlign="center" testID={MARK_DOWN_CONTAINER_TEST_ID}>
         {isExpanded ? data.expanded : data.collapsed}
       </Markdown>
     </Touchable>

@@ -5,7 +5,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
-import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
+import { hasLightChat } from '#/zelkui/src/style/has-light-chat';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 
@@ -28,8 +28,8 @@ export interface OptionButtonProps {
 export function OptionButton(props: OptionButtonProps) {
   const { title, kind = 'plain', isSelected, isLight, disabled, onPress, style, testID } = props;
   const theme = useTheme();
-  const isOnWhite = props.isInPopup || hasWhiteChat(theme);
-  const { ground, label, line } = looks(isSelected ? 'chosen' : kind, isOnWhite);
+  const isOnLight = props.isInPopup || hasLightChat();
+  const { ground, label, line } = looks(isSelected ? 'chosen' : kind, isOnLight);
   const box = {
     backgroundColor: colorFromTheme(theme, ground),
     borderColor: colorFromTheme(theme, line) ?? 'transparent',
@@ -56,13 +56,13 @@ export function OptionButton(props: OptionButtonProps) {
   );
 }
 
-function looks(kind: NonNullable<OptionButtonProps['kind']> | 'chosen', isOnWhite: boolean) {
+function looks(kind: NonNullable<OptionButtonProps['kind']> | 'chosen', isOnLight: boolean) {
   const none = { ground: undefined, line: undefined };
-  if (kind === 'secondary') return { ...none, label: isOnWhite ? Color.ButtonBlueText : Color.TextOverChat };
+  if (kind === 'secondary') return { ...none, label: isOnLight ? Color.ButtonBlueText : Color.TextOverChat };
   if (kind === 'chosen') return { ...none, ground: Color.TextGeneral, label: Color.BackgroundNotChat };
-  if (kind === 'submit' && isOnWhite) return { ...none, ground: Color.Blue45, label: Color.ButtonContainedText };
+  if (kind === 'submit' && isOnLight) return { ...none, ground: Color.Blue45, label: Color.ButtonContainedText };
   const label = kind === 'submit' ? Color.ButtonBlueText : Color.TextGeneral;
-  return { ground: Color.BackgroundNotChat, label, line: isOnWhite ? Color.Gray40 : undefined };
+  return { ground: Color.BackgroundNotChat, label, line: isOnLight ? Color.Gray40 : undefined };
 }
 
 /** The column in which an input area's buttons and lines stand. */
