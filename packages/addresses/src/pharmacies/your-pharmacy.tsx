@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { TextLink } from '#/common-components/src/search/text-link';
-import { ContinueButton } from '#/payments/src/continue-button';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -15,6 +14,7 @@ import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
 interface YourPharmacyProps {
   pharmacy: Pharmacy;
@@ -66,9 +66,11 @@ export function YourPharmacy({ pharmacy, titleKey, onEdit, onContinue, onPressPh
         </Card>
       </ScrollView>
       <ScreenFooter>
-        <ContinueButton disabled={isBusy} onPress={() => void confirm(onContinue)}>
-          {content.getString('common.continue', 'Continue')}
-        </ContinueButton>
+        <ZelkButton
+          title={content.getString('common.continue', 'Continue')}
+          disabled={isBusy}
+          onPress={() => void confirm(onContinue)}
+        />
       </ScreenFooter>
     </>
   );

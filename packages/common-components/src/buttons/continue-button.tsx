@@ -5,10 +5,12 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
 interface ContinueButtonProps {
   title: string;
   onPress: () => void;
+  /** The look of the answers that it stands among. */
   invert?: boolean;
   disabled?: boolean;
   zIndex?: number;
@@ -25,9 +27,12 @@ export function ContinueButton({
   testId,
 }: ContinueButtonProps) {
   const theme = useTheme();
-  const [ground, border] = invert
-    ? [Color.BackgroundNotChat, Color.GeneralBorder]
-    : [Color.CTA1, Color.QuestionnaireBorderButton];
+  const look = {
+    backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat),
+    borderColor: colorFromTheme(theme, Color.GeneralBorder),
+  };
+  if (!invert)
+    return <ZelkButton title={title} disabled={disabled} onPress={onPress} style={{ zIndex }} testID={testId} />;
   return (
     <View style={[styles.cover, { zIndex, opacity: disabled ? 0.5 : 1 }]}>
       <Touchable
@@ -36,10 +41,7 @@ export function ContinueButton({
         disabled={disabled}
         onPress={onPress}
         testID={testId}
-        style={[
-          styles.button,
-          { backgroundColor: colorFromTheme(theme, ground), borderColor: colorFromTheme(theme, border) },
-        ]}
+        style={[styles.button, look]}
       >
         <Text typo={Typography.WebBody} color={Color.TextGeneral} align="center">
           {title}

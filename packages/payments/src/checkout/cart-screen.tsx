@@ -14,8 +14,8 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getMedicationPrice } from '../api/payments-api';
-import { ContinueButton } from '../continue-button';
 import { PaymentFrame } from '../payment-frame';
 import { CartTypes, DeliveryPreference, Flow, ProductTypes } from '../payment-tracks';
 import { FootNote } from '../prices/foot-note';
@@ -48,7 +48,7 @@ const CartView = observer(function CartView({ model, title, billedPeriod }: Cart
     <PaymentFrame
       isBusy={model.isLoading}
       onBack={model.handleCancel}
-      button={<ContinueButton onPress={confirm}>{content.getString('common.continue')}</ContinueButton>}
+      button={<ZelkButton title={content.getString('common.continue')} onPress={confirm} />}
     >
       <Text typo={Typography.H1Mobile} accessibilityRole="header">
         {resolvedContent.cartTitle || content.getString('payments.checkout.review_cart', 'Review your cart')}

@@ -14,7 +14,6 @@ import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { CardView } from '../card-view';
-import { ContinueButton } from '../continue-button';
 import { ErrorModal } from '../error-modal';
 import { PaymentFrame } from '../payment-frame';
 import { FootNote } from '../prices/foot-note';
@@ -48,7 +47,7 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
     <PaymentFrame
       isBusy={model.isLoading}
       onBack={model.handleCancel}
-      button={<ContinueButton onPress={pay}>{content.getString('payments.confirm_and_pay', 'Confirm')}</ContinueButton>}
+      button={<ZelkButton title={content.getString('payments.confirm_and_pay', 'Confirm')} onPress={pay} />}
     >
       <Text typo={Typography.H1Mobile} accessibilityRole="header">
         {title}

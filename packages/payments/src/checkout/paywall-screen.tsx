@@ -14,7 +14,7 @@ import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { ContinueButton } from '../continue-button';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { PaymentFrame } from '../payment-frame';
 import type { PaywallScreenModelDefaultImplementation } from './paywall-model';
 
@@ -30,9 +30,10 @@ const PaywallView = observer(function PaywallView({ model }: PaywallParams) {
   const [offer, ...others] = paywall;
   const isSingle = !!offer && !others.length;
   const button = isSingle && (
-    <ContinueButton onPress={() => handleConfirm(offer)}>
-      {Container.getInstance(Ids.Content).getString('common.continue')}
-    </ContinueButton>
+    <ZelkButton
+      title={Container.getInstance(Ids.Content).getString('common.continue')}
+      onPress={() => handleConfirm(offer)}
+    />
   );
   return (
     <PaymentFrame

@@ -12,8 +12,8 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { createPaymentMethod, toCardRecord } from '../api/payments-api';
-import { ContinueButton } from '../continue-button';
 import { ErrorModal } from '../error-modal';
 import { PaymentFrame } from '../payment-frame';
 import { CardForm } from './card-form';
@@ -53,9 +53,11 @@ export function AddCard({ onDone, onBack, resolvedContent }: AddCardProps) {
       isBusy={false}
       onBack={onBack}
       button={
-        <ContinueButton disabled={!isComplete || isSaving} onPress={() => void save(onDone)}>
-          {content.getString('payments.add_')}
-        </ContinueButton>
+        <ZelkButton
+          title={content.getString('payments.add_')}
+          disabled={!isComplete || isSaving}
+          onPress={() => void save(onDone)}
+        />
       }
     >
       <Text typo={Typography.H1Mobile} accessibilityRole="header">

@@ -13,7 +13,6 @@ import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { CardView } from '../card-view';
-import { ContinueButton } from '../continue-button';
 import { PaymentFrame } from '../payment-frame';
 import { AddCard } from './add-card';
 import { HostedCardPage } from './hosted-card-page';
@@ -55,9 +54,10 @@ const PaymentMethods = observer(function PaymentMethods({
       onBack={model.handleCancel}
       onRetry={hasFailed ? model.fetchPaymentMethods : undefined}
       button={
-        <ContinueButton onPress={() => model.handleConfirm(model.chosenCard)}>
-          {content.getString('payments.confirm')}
-        </ContinueButton>
+        <ZelkButton
+          title={content.getString('payments.confirm')}
+          onPress={() => model.handleConfirm(model.chosenCard)}
+        />
       }
     >
       <Text typo={Typography.H1Mobile} accessibilityRole="header">

@@ -14,7 +14,7 @@ import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { ContinueButton } from '../../continue-button';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { trackInsurancePress, trackInsuranceScreen } from '../insurance-analytics';
 import type {
   InsurancePhotoScreenModelDefaultImplementation,
@@ -73,9 +73,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
       info={content.getString('payments.insurance_enter.info')}
       hasFailed={model.isError}
       buttons={
-        <ContinueButton disabled={!isComplete} onPress={submit}>
-          {content.getString('common.continue', 'Continue')}
-        </ContinueButton>
+        <ZelkButton title={content.getString('common.continue', 'Continue')} disabled={!isComplete} onPress={submit} />
       }
     >
       <View style={{ gap: Spacing.inGroup, zIndex: 1 }}>

@@ -6,7 +6,7 @@ import { PRE_VISIT_PREP_ROUTES } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getPedsKeyIfNeeded } from '#/utils/src/members/get-peds-key-if-needed';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { ContinueButton } from '../../continue-button';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { trackInsuranceScreen } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 import { ImagePlaceholder } from './image-placeholder';
@@ -37,9 +37,11 @@ export const InsurancePhotoStep = observer(function InsurancePhotoStep({ model }
       title={content.getString(getPedsKeyIfNeeded('payments.insurance_photo.header'), 'Confirm your card')}
       info={info.filter(Boolean).join(' ')}
       buttons={
-        <ContinueButton disabled={!front || !back} onPress={() => void model.handleConfirm()}>
-          {content.getString('common.continue', 'Continue')}
-        </ContinueButton>
+        <ZelkButton
+          title={content.getString('common.continue', 'Continue')}
+          disabled={!front || !back}
+          onPress={() => void model.handleConfirm()}
+        />
       }
     >
       <ImagePlaceholder

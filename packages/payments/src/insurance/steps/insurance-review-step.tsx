@@ -9,7 +9,6 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { ContinueButton } from '../../continue-button';
 import { trackInsuranceScreen } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 import { StepLayout } from './step-layout';
@@ -29,9 +28,10 @@ export const InsuranceReviewStep = observer(function InsuranceReviewStep({ model
       hasFailed={model.isError}
       buttons={
         <>
-          <ContinueButton onPress={() => void model.fetchInsuranceData()}>
-            {content.getString('common.continue', 'Continue')}
-          </ContinueButton>
+          <ZelkButton
+            title={content.getString('common.continue', 'Continue')}
+            onPress={() => void model.fetchInsuranceData()}
+          />
           <ZelkButton
             variant={ButtonVariant.Outlined}
             title={content.getString('common.edit', 'Edit')}

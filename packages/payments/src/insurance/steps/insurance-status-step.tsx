@@ -16,7 +16,6 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { ContinueButton } from '../../continue-button';
 import { trackInsuranceScreen, trackNSAConsentProvided } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 import { StepLayout } from './step-layout';
@@ -106,7 +105,7 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
       hasFailed={hasFailed}
       buttons={
         <>
-          <ContinueButton onPress={run(primaryAction)}>{content.getString(primaryLabel) ?? ''}</ContinueButton>
+          <ZelkButton title={content.getString(primaryLabel) ?? ''} onPress={run(primaryAction)} />
           {look.secondary && (
             <ZelkButton
               variant={ButtonVariant.Outlined}
