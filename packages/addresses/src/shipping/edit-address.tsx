@@ -3,6 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { PlaceDetails } from '#/wire/src/search';
+import { Color } from '#/zelkui/src/color';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -46,6 +47,7 @@ export function EditAddress({
         value={additionalAddress}
         autoCorrect={false}
         shouldOutlineInput
+        decorColor={Color.Gray40}
         onChangeText={handleChangeAdditionalAddress}
       />
     </View>

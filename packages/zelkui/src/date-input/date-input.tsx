@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '../color';
+import { InOutline } from '../form-field/in-outline';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 import { Touchable } from '../touchable/touchable';
@@ -13,6 +14,7 @@ import type { DateInputProps } from './date-input-props';
 /** The input of a `FormField` for a date. A press opens the phone's picker. */
 export function DateInput({ value, accessibilityLabel, suggestedDate, ...picker }: DateInputProps) {
   const theme = useTheme();
+  const line = { borderBottomWidth: useContext(InOutline) ? 0 : 1, borderColor: colorFromTheme(theme, Color.Gray40) };
   const [openings, setOpenings] = useState(0);
   return (
     <View style={styles.input}>
@@ -20,7 +22,7 @@ export function DateInput({ value, accessibilityLabel, suggestedDate, ...picker 
         accessibilityRole="button"
         accessibilityLabel={value ? `${accessibilityLabel}, ${getFormattedDate(value)}` : accessibilityLabel}
         onPress={() => setOpenings(openings + 1)}
-        style={[styles.value, { borderColor: colorFromTheme(theme, Color.Gray40) }]}
+        style={[styles.value, line]}
       >
         <Text color={value ? Color.TextGeneral : Color.GeneralPlaceholder}>
           {value ? getFormattedDate(value) : 'MM/DD/YYYY'}
@@ -39,5 +41,5 @@ export function DateInput({ value, accessibilityLabel, suggestedDate, ...picker 
 
 const styles = StyleSheet.create({
   input: { gap: Spacing.inGroup },
-  value: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1 },
+  value: { minHeight: 44, justifyContent: 'center' },
 });

@@ -1,7 +1,9 @@
+import { useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { type FocusProps, withFocus } from '#/decorators/src/with-focus';
 import { Color, type ColorName } from '../color';
+import { InOutline } from '../form-field/in-outline';
 import { colorFromTheme } from '../style/color-from-theme';
 import { type InputProps, TextInput } from '../text-input/text-input';
 import { decorationOf } from './decoration';
@@ -26,6 +28,7 @@ export const DecoratedTextInput = withFocus(function DecoratedTextInput({
   ...rest
 }: DecoratedTextInputProps) {
   const theme = useTheme();
+  const isInOutline = useContext(InOutline);
   const { color, width } = decorationOf({ decorColor, decorWidth, isFocused, multiline });
   if (multiline) {
     return (
@@ -37,7 +40,7 @@ export const DecoratedTextInput = withFocus(function DecoratedTextInput({
   return (
     <View style={[styles.underlined, style]}>
       <TextInput {...rest} />
-      {!shouldOutlineInput && (
+      {!(shouldOutlineInput || isInOutline) && (
         <View style={[styles.line, { height: width, backgroundColor: colorFromTheme(theme, Color.Gray40) }]} />
       )}
     </View>

@@ -3,6 +3,7 @@ import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-inp
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { Color } from '#/zelkui/src/color';
 import { DecoratedTextInput } from '#/zelkui/src/decorated-text-input/decorated-text-input';
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField } from '#/zelkui/src/form-field/form-field';
@@ -23,6 +24,8 @@ export function ContactFields({ contact, texts, onChange }: ContactFieldsProps) 
     <View style={styles.form}>
       <FormField
         label={texts.name}
+        shouldOutlineInput
+        decorColor={Color.Gray40}
         value={contact.emergencyName}
         autoCapitalize="words"
         onChangeText={(emergencyName) => change({ emergencyName })}
@@ -38,7 +41,7 @@ export function ContactFields({ contact, texts, onChange }: ContactFieldsProps) 
           onChange={({ value }) => change({ emergencyRelationship: value })}
         />
       </FormField>
-      <FormField label={phone} hideIcon>
+      <FormField label={phone} hideIcon shouldOutlineInput decorColor={Color.Gray40}>
         <PhoneInputWrapper
           enableFormatting
           // Shown without the country's code, and kept with it.
