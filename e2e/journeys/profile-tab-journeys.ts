@@ -78,7 +78,7 @@ const changeOfPhone: Journey = {
   edition: 'pravel',
   async walk(person) {
     await comesToTab(person, 'Contact preferences');
-    await person.presses('+16175550111');
+    await person.presses('+1 617 555 0111');
     await person.types('Phone number', '6175550123');
     await person.picture('number');
     await person.presses('Send code');
@@ -87,7 +87,7 @@ const changeOfPhone: Journey = {
     await person.picture('wrong-code');
     await person.types('Code', '123456');
     await person.page.getByTestId('code_prompt_screen').waitFor({ state: 'detached' });
-    await person.page.getByRole('button', { name: '+16175550123' }).waitFor();
+    await person.page.getByRole('button', { name: '+1 617 555 0123' }).waitFor();
     await person.picture('changed');
     await goesBack(person);
   },

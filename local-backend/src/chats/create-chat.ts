@@ -100,6 +100,7 @@ function titleOf(body: Partial<NewCase>): string {
   if (body.ask_a_question) return 'Medical question';
   const chosen = intents?.map((intent) => intent.label).join(', ');
   const searched = typeof selection?.name === 'string' ? selection.name : selection?.name[0];
-  const named = chosen || searched || messages?.[0]?.userSelection || subjectOf(body) || type || 'Chat';
+  const kind = type === 'anamnestic' ? 'Symptom check' : type;
+  const named = chosen || searched || messages?.[0]?.userSelection || subjectOf(body) || kind || 'Chat';
   return named.charAt(0).toUpperCase() + named.slice(1).replaceAll('_', ' ');
 }

@@ -116,6 +116,21 @@ test('what a caller does about the closing itself is not done twice', async () =
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
 });
 
+test('a double tap answers a popup once', async () => {
+  const notes = await openPopup(Routes.PopupModal, (note) => ({
+    primaryButtonTitle: 'Cancel the visit',
+    onPressPrimary(close: () => void) {
+      note('answered')();
+      close();
+    },
+  }));
+  act(() => {
+    press('Cancel the visit');
+    press('Cancel the visit');
+  });
+  expect(notes).toEqual(['answered over popup_modal']);
+});
+
 test('a popup that opens the next screen takes only itself away', async () => {
   const next = (open: () => void) => ({ submitTitle: 'Leave', onSubmit: open });
   await openPopup(Routes.SmallPopupModal, () => next(() => NavService.navigateByName(Routes.Offer)));

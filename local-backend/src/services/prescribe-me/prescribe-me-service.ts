@@ -47,7 +47,7 @@ function toPharmacy(store: Store, isDefault = false): Pharmacy {
     City: store.city,
     State: store.state,
     ZipCode: store.zipCode,
-    PrimaryPhone: store.phone,
+    PrimaryPhone: store.phone.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3'),
     IsDefault: isDefault,
     Latitude: store.latitude,
     Longitude: store.longitude,

@@ -4,11 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Username } from '#/common-components/src/form-inputs/username';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { layoutDirection } from '#/platform/src/layout-direction';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { formatPhone } from '#/utils/src/signup/format-phone';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { ContainerWithSeparator } from '#/zelkui/src/container-with-separator/container-with-separator';
@@ -92,7 +94,8 @@ export const AccountScreen = mapNavigationToProps(Routes.Account, ['hideMultiInt
 
 function PhoneField({ value, onUpdate, disabled }: { value?: string; onUpdate: () => unknown; disabled: boolean }) {
   const title = content().getString('common.phonenumber');
-  if (disabled) return <ValueRow title={title} rightTitle={value || content().getString('account.not_given')} />;
+  const phone = value && formatPhone(value, layoutDirection.isRTL());
+  if (disabled) return <ValueRow title={title} rightTitle={phone || content().getString('account.not_given')} />;
   const edit = () => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.PHONE);
     navigateToPhonePrompt({ mode: 'signup', changeNumber: !!value, onDone: () => void onUpdate() });
@@ -100,7 +103,7 @@ function PhoneField({ value, onUpdate, disabled }: { value?: string; onUpdate: (
   return (
     <ValueRow
       title={title}
-      buttonTitle={value || content().getString('common.add')}
+      buttonTitle={phone || content().getString('common.add')}
       buttonTestId="phone.input.edit"
       withChevron
       onButtonPress={edit}

@@ -23,7 +23,7 @@ beforeEach(() => logIn('ana'));
 
 test('what the accounts service keeps is shown and can’t be changed', async () => {
   await open();
-  for (const text of ['Ana Rivera', 'ana@example.com', '+16175550111']) {
+  for (const text of ['Ana Rivera', 'ana@example.com', '+1 617 555 0111']) {
     expect(screen.getByText(text)).toBeOnTheScreen();
     expect(screen.queryByRole('button', { name: text })).toBeNull();
   }

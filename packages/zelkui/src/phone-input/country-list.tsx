@@ -33,7 +33,8 @@ export function CountryList({ language, onChoose, onClose }: CountryListProps) {
   const search = content.getString('phone.country.search', 'Search countries');
 
   return (
-    <Modal animationType="slide" onRequestClose={onClose}>
+    // Transparent, or it would also cover what a wide browser window shows beside the app.
+    <Modal transparent animationType="slide" onRequestClose={onClose}>
       <KitView backgroundColor={Color.BackgroundNotChat} flex={1} style={{ paddingTop: top }}>
         <Header
           invert

@@ -1,5 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/core';
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { getActiveRoute } from '#/navigation/src/get-active-route';
+import { NavService } from '#/navigation/src/nav-service';
 import { Button } from '../button/button';
 import { ButtonType } from '../button/button-type';
 import { Color } from '../color';
@@ -25,6 +29,11 @@ export function PopupButtons({
   closeModal,
 }: Props) {
   const theme = useTheme();
+  const ownKey = useContext(NavigationRouteContext)?.key;
+  // A double tap's second half comes while the popup, already answered, still fades out.
+  const once = (onPress: PopupButtonsProps['onPressPrimary']) => () => {
+    if (!ownKey || getActiveRoute(NavService.getState())?.key === ownKey) onPress?.(closeModal);
+  };
   if (!primaryButtonTitle && !secondaryButtonTitle) return null;
   const ground = isStickyCTA ? Color.BackgroundInputArea : Color.BackgroundNotChat;
   // Types without a ground of their own write in white.
@@ -38,7 +47,7 @@ export function PopupButtons({
           disabled={disabled}
           testID={submitTestID}
           style={[styles.button, primaryGround && { backgroundColor: colorFromTheme(theme, primaryGround) }]}
-          onPress={() => onPressPrimary?.(closeModal)}
+          onPress={once(onPressPrimary)}
         >
           {primaryButtonTitle}
         </Button>
@@ -50,7 +59,7 @@ export function PopupButtons({
           disabled={disabled}
           testID={secondaryTestID}
           style={[styles.button, primaryButtonTitle && styles.secondButton]}
-          onPress={() => onPressSecondary?.(closeModal)}
+          onPress={once(onPressSecondary)}
         >
           {secondaryButtonTitle}
         </Button>

@@ -18,6 +18,7 @@ export const chatTexts: Texts = {
     en: 'Your answers, compared with those of others',
     es: 'Sus respuestas, comparadas con las de otras personas',
   },
+  'chat.title.intake': { en: 'Your visit', es: 'Su consulta' },
   'interview.why_we_ask': { en: 'Why do you ask?', es: '¿Por qué lo pregunta?' },
   'common.open_list': { en: 'See all', es: 'Ver todo' },
   'hintIndicator.holdMultiSymptomForInfo': 'Hold a card to read more about it',

@@ -2,6 +2,7 @@ import type { Texts } from './text';
 
 /** The health profile and the list of members that leads to it. */
 export const healthProfileTexts: Texts = {
+  'health.profile.add.drug.allergy.button.title': { en: '+ Add an allergy', es: '+ Agregar una alergia' },
   'me.section.input.popup.subtitle': { en: 'Choose one', es: 'Elija una opción' },
   'medical.history.general.info.whole.number': {
     en: 'Please round to a whole number.',
