@@ -2,7 +2,8 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Hono } from 'hono';
 import { pictures } from '../content/pictures';
-import { fontRoutes } from './fonts';
+import { startedLook } from '../pages/looks';
+import { enclosedFontFace, fontRoutes } from './fonts';
 import { specimenRoutes } from './specimen-licence';
 
 const routes = new Hono();
@@ -24,14 +25,16 @@ routes.get('/intents/:file', (context) => {
 const COLOURS = ['#2B6E8F', '#7A4E8C', '#2F7D5B', '#A4532B', '#4A5FA5'];
 
 /** Initials on a round ground, "ar.svg". */
-routes.get('/people/:file', (context) => {
+routes.get('/people/:file', async (context) => {
   const initials = context.req.param('file').replace('.svg', '').replace(/[^a-z]/gi, '').slice(0, 2).toUpperCase();
   const colour = COLOURS[(initials.charCodeAt(0) + (initials.charCodeAt(1) || 0)) % COLOURS.length];
+  const { font } = startedLook();
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96">
+    <style>${await enclosedFontFace(font)}</style>
     <circle cx="48" cy="48" r="48" fill="${colour}"/>
-    <text x="48" y="59" font-family="sans-serif" font-size="34" fill="#fff" text-anchor="middle">${initials}</text>
+    <text x="48" y="60" font-family="${font}, sans-serif" font-size="34" fill="#fff" text-anchor="middle">${initials}</text>
   </svg>`;
-  return context.body(svg, 200, SVG);
+  return context.body(svg, 200, { ...SVG, 'cache-control': 'max-age=86400' });
 });
 
 routes.get('/medical-history.png', async (context) => {

@@ -11,14 +11,24 @@ export type FontFamily = keyof typeof PACKAGES;
 
 export const fontRoutes = new Hono();
 
-for (const [family, name] of Object.entries(PACKAGES)) {
+for (const family of Object.keys(PACKAGES) as FontFamily[]) {
   for (const weight of Object.values(WEIGHTS)) {
-    const file = `${family}_${weight}.ttf`;
-    fontRoutes.get(`/${file}`, async (context) => {
-      const font = await readFile(join(process.cwd(), 'node_modules/@expo-google-fonts', name, weight, file));
+    fontRoutes.get(`/${family}_${weight}.ttf`, async (context) => {
+      const font = await readFont(family, weight);
       return context.body(new Uint8Array(font), 200, { 'content-type': 'font/ttf', 'cache-control': 'max-age=86400' });
     });
   }
+}
+
+function readFont(family: FontFamily, weight: string): Promise<Buffer> {
+  const file = `${family}_${weight}.ttf`;
+  return readFile(join(process.cwd(), 'node_modules/@expo-google-fonts', PACKAGES[family], weight, file));
+}
+
+/** The rule for a picture, which may load nothing. */
+export async function enclosedFontFace(family: FontFamily): Promise<string> {
+  const font = await readFont(family, WEIGHTS[600]);
+  return `@font-face { font-family: ${family}; src: url(data:font/ttf;base64,${font.toString('base64')}); }`;
 }
 
 /** The rules with which a page's style sheet loads the family. */
