@@ -61,9 +61,14 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
   if (!model.isRegistrationScreenLoaded) return <SchedulerLoader />;
   if (!config || !appointment.contained) {
     return (
-      <Text typo={Typography.H3Mobile} accessibilityRole="header" style={styles.unknown}>
-        Not Implemented
-      </Text>
+      <>
+        <Text typo={Typography.H3Mobile} accessibilityRole="header" style={styles.unknown}>
+          {content.getString('scheduler.v2.appointment.unknown.title')}
+        </Text>
+        <ScreenFooter>
+          <ContactCareTeamFooterText />
+        </ScreenFooter>
+      </>
     );
   }
 

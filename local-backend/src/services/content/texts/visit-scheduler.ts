@@ -168,6 +168,10 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.v2.appointment.cta.contactCareTeam': { en: 'Contact care team', es: 'Contactar con el equipo' },
   'scheduler.v2.appointment.cta.join': { en: 'Join', es: 'Entrar' },
   'scheduler.v2.appointment.cta.reschedule': { en: 'Reschedule', es: 'Cambiar la hora' },
+  'scheduler.v2.appointment.unknown.title': {
+    en: 'The app can’t show where this visit stands',
+    es: 'La aplicación no puede mostrar el estado de esta visita',
+  },
   'scheduler.v2.canceled.appointment.info': {
     en: 'Your appointment was cancelled. Select a new time to meet with your clinician.',
     es: 'Su cita se canceló. Elija un nuevo horario con su profesional.',
