@@ -5,7 +5,7 @@ import { addsCard, addsHostedCard, GOOD_CARD } from '../harness/cards';
 import { answers, NO, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isOnPage } from '../harness/pager';
-import type { Person } from '../harness/person';
+import { byKeyboard, type Person } from '../harness/person';
 import { logsOut, opensFamily } from '../harness/profile-tab';
 import { continues, FACE, namesContact, photographs, scansId, showsIdentity } from '../harness/registration';
 import { DOCTOR, getsFrames, isCalledByVideo, MEMBER, opensLobby } from '../harness/video-call';
@@ -209,7 +209,7 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await showsIdentity(person);
   await backend.post('clock/advance', { milliseconds: 8000 });
   await person.sees('Enter info to verify your identity');
-  await person.types(/^Social Security Number/, '123456789');
+  await page.getByLabel(/^Social Security Number/).pressSequentially('123456789');
   await continues(person);
   await namesContact(person);
   await holdsToCamera(person, FACE);
@@ -280,7 +280,7 @@ async function addsChildAtPartner(person: Person): Promise<void> {
 }
 
 export const storyJourneys: Journey[] = [
-  { name: 'whole-story', walk: goesAllTheWay },
+  { name: 'whole-story', walk: byKeyboard(goesAllTheWay) },
   {
     name: 'whole-story-at-partner',
     edition: 'wendril',

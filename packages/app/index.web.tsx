@@ -8,6 +8,7 @@ import { Ids } from '#/services/src/ids';
 import { untilFetched } from '#/utils/src/async/until-fetched';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { keepPhoneWidth } from './src/app/keep-phone-width';
+import { pressBySpace } from './src/app/press-by-space';
 import { WaitingLoader } from './src/loader/waiting-loader';
 
 // A phone has the app's code at hand, a browser has to fetch it. So this entry holds no more than the loader's picture,
@@ -37,6 +38,7 @@ function Page() {
 
 const rootTag = document.getElementById('root');
 if (rootTag) keepPhoneWidth(rootTag);
+pressBySpace(document);
 
 AppRegistry.registerComponent('DrelmApp', () => Page);
 AppRegistry.runApplication('DrelmApp', { rootTag });

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { keepsFocus } from './keeps-focus';
 import { STACK_OPTIONS } from './root-navigator';
 import type { RouteName } from './route-params';
 import type { ScreenComponent } from './screen-entry';
@@ -23,6 +24,7 @@ export function createStackNavigator(
     ),
     initialRouteName,
     screenOptions: { ...STACK_OPTIONS, ...defaultNavigationOptions },
+    screenLayout: keepsFocus,
     UNSTABLE_router: stackRouter,
   }).getComponent();
 }

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { keepsFocus } from './keeps-focus';
 import { NavService } from './nav-service';
 import type { ScreenMetadata } from './screen-entry';
 import { stackRouter } from './stack-router';
@@ -24,6 +25,7 @@ export function RootNavigator({ initialRouteName, screenOptions }: RootNavigator
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ ...STACK_OPTIONS, ...screenOptions }}
+      screenLayout={keepsFocus}
       UNSTABLE_router={stackRouter}
     >
       {[...NavService.getAllScreens()].map(

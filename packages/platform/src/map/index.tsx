@@ -1,4 +1,4 @@
-import type { LatLngBoundsLiteral, Map as LeafletMap } from 'leaflet';
+import type { DivIcon, LatLngBoundsLiteral, Map as LeafletMap, Marker } from 'leaflet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { MapPosition, PlaceMapProps } from './types';
@@ -38,23 +38,29 @@ export function PlaceMap({ places, center, span, selected, onSelect, style }: Pl
     if (opened) showAll(opened);
   }, [opened, view]);
 
-  const drawMarkers = useEffectEvent(({ leaflet }: { leaflet: Leaflet }) =>
+  const createMarkers = useEffectEvent(({ leaflet }: { leaflet: Leaflet }) =>
     places.map((place, index) => {
-      const html = index === selected ? PIN.replace(PLAIN, CHOSEN) : PIN;
-      const icon = leaflet.divIcon({ className: '', html, iconSize: [44, 44], iconAnchor: [22, 42] });
-      const marker = leaflet.marker(toLatLng(place), { icon, title: place.label, alt: place.label });
+      const marker = leaflet.marker(toLatLng(place), { icon: pin(leaflet), title: place.label, alt: place.label });
       return marker.on('click', () => onSelect?.(index));
     }),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the markers show the places and the choice
+  const [markers, setMarkers] = useState<Marker[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the markers show the places
   useEffect(() => {
     if (!opened) return;
-    const markers = drawMarkers(opened);
-    for (const marker of markers) marker.addTo(opened.map);
+    const created = createMarkers(opened);
+    for (const marker of created) marker.addTo(opened.map);
+    setMarkers(created);
     return () => {
-      for (const marker of markers) marker.remove();
+      for (const marker of created) marker.remove();
     };
-  }, [opened, view, selected]);
+  }, [opened, view]);
+
+  // A marker that gets another icon keeps its element, and with it the keyboard's focus.
+  useEffect(() => {
+    if (!opened) return;
+    for (const [index, marker] of markers.entries()) marker.setIcon(pin(opened.leaflet, index === selected));
+  }, [opened, markers, selected]);
 
   return (
     <View style={style}>
@@ -90,6 +96,11 @@ const PLAIN = '#b3261e';
 const CHOSEN = '#0b57d0';
 
 const PIN = `<svg width="44" height="44" viewBox="-6 -2 44 44" aria-hidden="true"><path fill="${PLAIN}" d="M16 0a14 14 0 0 0-14 14c0 10 14 24 14 24s14-14 14-24A14 14 0 0 0 16 0z"/><circle cx="16" cy="14" r="5" fill="#fff"/></svg>`;
+
+function pin(leaflet: Leaflet, isChosen = false): DivIcon {
+  const html = isChosen ? PIN.replace(PLAIN, CHOSEN) : PIN;
+  return leaflet.divIcon({ className: '', html, iconSize: [44, 44], iconAnchor: [22, 42] });
+}
 
 /** Streets between blocks of houses. */
 function drawBlocks(): HTMLCanvasElement {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { adjustable } from '../accessibility/adjustable';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
@@ -46,12 +47,9 @@ export function Wheel({ labels, selected, onSelect, onTurn, accessibilityLabel, 
     <View
       style={styles.wheel}
       testID={testID}
-      accessible
-      accessibilityRole="adjustable"
       accessibilityLabel={accessibilityLabel}
       aria-valuetext={labels[selected]}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => turnTo(selected + (nativeEvent.actionName === 'increment' ? 1 : -1))}
+      {...adjustable((by) => turnTo(selected + by))}
     >
       <View style={[styles.lines, { borderColor: colorFromTheme(theme, Color.TextGeneral) }]} />
       <ScrollView

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/core';
+import { type ReactElement, useEffect, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export function keepsFocus({ children }: { children: ReactElement }): ReactElement {
+  return <FocusFrame>{children}</FocusFrame>;
+}
+
+/**
+ * Gives a screen that comes to the front the keyboard's focus, where it last was, and keeps the keyboard out of screens
+ * that lie behind another, also where they can be seen.
+ */
+function FocusFrame({ children }: { children: ReactElement }) {
+  const isInFront = useIsFocused();
+  const frame = useRef<View>(null);
+  const last = useRef<HTMLElement>(undefined);
+
+  useEffect(() => {
+    const element = elementOf(frame.current);
+    const remember = ({ target }: FocusEvent) => {
+      if (target instanceof HTMLElement) last.current = target;
+    };
+    element?.addEventListener('focusin', remember);
+    return () => element?.removeEventListener('focusin', remember);
+  }, []);
+
+  // Before the effects of a popup that closes, which gives the focus back itself.
+  useLayoutEffect(() => {
+    const element = elementOf(frame.current);
+    if (element) element.inert = !isInFront;
+  }, [isInFront]);
+
+  useEffect(() => {
+    const element = elementOf(frame.current);
+    if (!isInFront || !element || element.contains(document.activeElement)) return;
+    last.current?.focus({ preventScroll: true });
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+  }, [isInFront]);
+
+  return (
+    <View ref={frame} tabIndex={-1} style={styles.frame}>
+      {children}
+    </View>
+  );
+}
+
+/** In a browser a view is its element. */
+function elementOf(view: unknown): HTMLElement | undefined {
+  return view instanceof HTMLElement ? view : undefined;
+}
+
+// The frame is no control: nothing happens to it when a key is pressed.
+const styles = StyleSheet.create({ frame: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });
