@@ -19,6 +19,7 @@ import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { addressesStore } from '../addresses-store';
@@ -88,11 +89,7 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
       renderHeader={() => <Header invert showBack showAppLogo onLeftIconPress={cancel} />}
       renderFooter={() => (
         <ScreenFooter>
-          {status === 'failed' && (
-            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
-              {content.getString('shipping.address.not_saved')}
-            </Text>
-          )}
+          {status === 'failed' && <AlertText>{content.getString('shipping.address.not_saved')}</AlertText>}
           <ContinueButton
             title={content.getString('common.continue', 'Continue') ?? ''}
             disabled={!isReady || status === 'busy'}

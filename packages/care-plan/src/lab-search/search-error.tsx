@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { useAnnouncement } from '#/zelkui/src/accessibility/use-announcement';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -21,8 +22,9 @@ interface SearchErrorProps {
 
 /** What went wrong, and what the member can do about it. */
 export function SearchError({ error: { type, message }, onRetry, onChangeDistance }: SearchErrorProps) {
-  if (!type) return null;
   const content = Container.getInstance(Ids.Content);
+  useAnnouncement(type && content.getString(message));
+  if (!type) return null;
   const openSettings = () => {
     links.openSettings().catch((error) => log.warn('The settings did not open', error));
   };

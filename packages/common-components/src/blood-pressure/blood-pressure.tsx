@@ -13,6 +13,7 @@ import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
@@ -171,9 +172,9 @@ const Choices = observer(function Choices({ model, field, title, description, ch
 
 function Notice({ color, children }: { color: ColorName; children: string }) {
   return (
-    <Text typo={Typography.BodyMobileBold} color={color} accessibilityRole="alert" accessibilityLiveRegion="polite">
+    <AlertText typo={Typography.BodyMobileBold} color={color}>
       {children}
-    </Text>
+    </AlertText>
   );
 }
 

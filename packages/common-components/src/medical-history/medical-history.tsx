@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { MedicalHistorySections } from '#/wire/src/medical-history';
 import { Color } from '#/zelkui/src/color';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -141,11 +142,7 @@ function Panel({ children }: { children: ReactNode }) {
 }
 
 function Failure({ text }: { text: string | undefined }) {
-  return (
-    <Text role="alert" typo={Typography.BodyMobile} color={Color.VensaTextError}>
-      {text}
-    </Text>
-  );
+  return <AlertText typo={Typography.BodyMobile}>{text}</AlertText>;
 }
 
 function NotSupported({ section }: { section: string }) {

@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { StateOption } from '#/wire/src/states';
+import { useAnnouncement } from '#/zelkui/src/accessibility/use-announcement';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
@@ -52,6 +53,7 @@ export function ValidationView({ state, allowContinue, onStateReselect, onPrimar
 
 function Note({ title, children }: { title: string; children: string }) {
   const borderColor = colorFromTheme(useTheme(), Color.GeneralSubtle);
+  useAnnouncement(`${title} ${children}`);
   return (
     <View role="alert" style={[styles.note, { borderColor }]}>
       <Text typo={Typography.InfoInfoBold}>{title}</Text>

@@ -3,6 +3,7 @@ import { type ReactNode, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Spacing } from '#/theme/src/spacing';
+import { useAnnouncement } from '#/zelkui/src/accessibility/use-announcement';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -20,6 +21,7 @@ export const Sticky = observer(function Sticky({
 }) {
   const insets = useSafeAreaInsets();
   const banner = model.isVisible ? model.banner : undefined;
+  useAnnouncement(banner?.text);
   const insetsBelow = useMemo(() => (banner ? { ...insets, top: 0 } : insets), [banner, insets]);
 
   return (

@@ -5,6 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { FormField } from '#/zelkui/src/form-field/form-field';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
@@ -81,11 +82,7 @@ const ApplyCoupon = observer(function ApplyCoupon({ model }: CouponProps) {
 
 function CouponError({ children }: { children: string }) {
   if (!children) return null;
-  return (
-    <Text typo={Typography.InfoInfo} color={Color.VensaTextError} accessibilityLiveRegion="polite">
-      {children}
-    </Text>
-  );
+  return <AlertText>{children}</AlertText>;
 }
 
 const styles = StyleSheet.create({

@@ -31,6 +31,7 @@ import { Header } from '#/zelkui/src/header/header';
 import { openLink } from '#/zelkui/src/links/link-handler';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
@@ -109,11 +110,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
         />
       </ScrollView>
       <ScreenFooter>
-        {state === 'failed' && (
-          <Text typo={Typography.InfoInfo} color={Color.VensaTextError} align="center" role="alert">
-            {content.getString('common.tryagain')}
-          </Text>
-        )}
+        {state === 'failed' && <AlertText align="center">{content.getString('common.tryagain')}</AlertText>}
         <ZelkButton
           title={content.getString('common.continue')}
           disabled={state === 'busy'}

@@ -15,6 +15,7 @@ import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -59,11 +60,7 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
       renderHeader={() => <Header invert showBack centerTitle={content.getString('addressManagement.header')} />}
       renderFooter={() => (
         <ScreenFooter>
-          {hasFailed && (
-            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
-              {content.getString('shipping.address.not_saved')}
-            </Text>
-          )}
+          {hasFailed && <AlertText>{content.getString('shipping.address.not_saved')}</AlertText>}
           <ZelkButton title={labelOf('edit.submit')} disabled={!isComplete} onPress={() => void save()} />
         </ScreenFooter>
       )}

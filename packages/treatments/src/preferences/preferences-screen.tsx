@@ -14,6 +14,7 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -108,9 +109,9 @@ const OrderSummary = observer(function OrderSummary({ model }: PreferencesProps)
       </Text>
       {summaryState === 'failed' ? (
         <View>
-          <Text typo={Typography.BodyMobile} role="alert">
+          <AlertText typo={Typography.BodyMobile}>
             {content.getString('treatmentPlan.preferencesScreen.priceNotLoaded')}
-          </Text>
+          </AlertText>
           <TextLink title={content.getString('common.tryagain') ?? ''} onPress={() => void model.fetchSummary()} />
         </View>
       ) : (

@@ -4,6 +4,7 @@ import type { CallingState, VideoCall } from '#/platform/src/video/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { useAnnouncement } from '#/zelkui/src/accessibility/use-announcement';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { View } from '#/zelkui/src/view/view';
@@ -43,6 +44,7 @@ export function CallMessage({ call, onRejoin, bottom }: CallMessageProps) {
   }, [callingState, setPassing]);
 
   const message = describeLoss(callingState) ?? passing;
+  useAnnouncement(message);
   if (!message) return null;
   return (
     <View role="alert" backgroundColor={Color.BackgroundNotChat} style={[styles.box, { bottom }]}>

@@ -11,6 +11,7 @@ import { Dialog } from '#/zelkui/src/dialog/dialog';
 import { Header } from '#/zelkui/src/header/header';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -68,12 +69,12 @@ export function Lobby({ call, hasFailed, onJoin }: LobbyProps) {
           </Markdown>
           <OwnPreview call={call} />
           {hasFailed && (
-            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError} align="center">
+            <AlertText align="center">
               {content.getString(
                 'call.lobby.connection.failed',
                 'We could not reach the call. Check your connection, and join again.',
               )}
-            </Text>
+            </AlertText>
           )}
           {showsDisclaimer && <TranscriptionDisclaimer />}
         </ScrollView>

@@ -1,10 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { say } from '../accessibility/say';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+
+/** Screen readers say nothing of a wait that is over sooner. */
+const LASTING = 1500;
 
 interface ActivityProps extends ActivityIndicatorProps {
   opaque?: boolean;
@@ -15,6 +19,10 @@ interface ActivityProps extends ActivityIndicatorProps {
 export function Activity({ opaque = false, style, children, ...spinner }: ActivityProps) {
   const theme = useTheme();
   const label = Container.getInstance(Ids.Content).getString('common.loading', 'Loading…');
+  useEffect(() => {
+    const timer = setTimeout(say, LASTING, label);
+    return () => clearTimeout(timer);
+  }, [label]);
   return (
     <View testID="activity" aria-busy style={[StyleSheet.absoluteFill, styles.layer]}>
       <View

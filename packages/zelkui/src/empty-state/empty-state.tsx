@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
+import { useAnnouncement } from '../accessibility/use-announcement';
 import { Color } from '../color';
 import { Text } from '../text/text';
 import { Typography } from '../typography';
@@ -20,10 +21,11 @@ interface EmptyStateProps {
 
 /** Fills the room of content that isn't there, on a light ground, and says why. It scrolls where the room is short. */
 export function EmptyState({ illustration, title, message, action, isAlert = false, testID }: EmptyStateProps) {
+  useAnnouncement(isAlert && `${title} ${message}`);
   return (
     <ScrollView testID={testID} alwaysBounceVertical={false} contentContainerStyle={styles.state}>
       <View aria-hidden>{illustration}</View>
-      <View role={isAlert ? 'alert' : undefined} aria-live={isAlert ? 'assertive' : undefined} style={styles.texts}>
+      <View role={isAlert ? 'alert' : undefined} style={styles.texts}>
         <Text typo={Typography.H3Mobile} align="center" accessibilityRole="header">
           {title}
         </Text>

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
-import { Text } from '../text/text';
+import { AlertText } from '../text/alert-text';
 import { type InputProps, TextInput } from '../text-input/text-input';
 import { Typography } from '../typography';
 import { ZelkSectionHeader } from '../zelk-section-header/zelk-section-header';
@@ -84,15 +84,9 @@ export function ZelkTextInput({
         ) : null}
       </View>
       {hasError && errorMessage ? (
-        <Text
-          typo={Typography.WebDisclaimer}
-          color={Color.VensaTextError}
-          accessibilityLiveRegion="polite"
-          style={styles.error}
-          testID={part('.error.message')}
-        >
+        <AlertText typo={Typography.WebDisclaimer} style={styles.error} testID={part('.error.message')}>
           {errorMessage}
-        </Text>
+        </AlertText>
       ) : null}
     </View>
   );

@@ -9,7 +9,7 @@ import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
-import { Color } from '#/zelkui/src/color';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -65,11 +65,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
       isBusy={isBusy}
       footer={
         <>
-          {problem && (
-            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError} align="center">
-              {problem}
-            </Text>
-          )}
+          {problem && <AlertText align="center">{problem}</AlertText>}
           <ZelkButton
             title={isResent ? 'Sent email' : 'Resend link'}
             disabled={isResent || isBusy}

@@ -10,6 +10,7 @@ import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
 import { Color } from '#/zelkui/src/color';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
@@ -67,11 +68,7 @@ export const Upload = observer(function Upload() {
       isBusy={isBusy}
       footer={
         <>
-          {problem && (
-            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
-              {problems[problem]}
-            </Text>
-          )}
+          {problem && <AlertText>{problems[problem]}</AlertText>}
           <ZelkButton
             title={content.getString('common.continue', 'Continue')}
             disabled={!model.canSend || isBusy}

@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 
@@ -44,10 +45,10 @@ export function StepLayout({ title, info, hasFailed, buttons, children }: StepLa
 function FailureTexts() {
   const content = Container.getInstance(Ids.Content);
   return (
-    <View role="alert" style={styles.texts}>
-      <Text typo={Typography.BodyMobileBold} color={Color.VensaTextError}>
+    <View style={styles.texts}>
+      <AlertText typo={Typography.BodyMobileBold}>
         {content.getString('payments.insurance_review.error_title', 'Check your connectivity and try again.')}
-      </Text>
+      </AlertText>
       <Text typo={Typography.BodyMobile} color={Color.VensaTextError}>
         {content.getString('payments.insurance_review.error_text', 'We’re trying to reconnect to the network.')}
       </Text>

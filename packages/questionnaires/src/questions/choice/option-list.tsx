@@ -3,8 +3,7 @@ import { SelectButton } from '#/common-components/src/buttons/select-button';
 import { Spacing } from '#/theme/src/spacing';
 import type { QuestionnaireOption } from '#/wire/src/questionnaires';
 import { Color } from '#/zelkui/src/color';
-import { Text } from '#/zelkui/src/text/text';
-import { Typography } from '#/zelkui/src/typography';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { View as Box } from '#/zelkui/src/view/view';
 import type { SelectionEntry } from '../../store/selection';
 
@@ -35,9 +34,7 @@ export function OptionList({ options = [], selectedAnswers = [], multiSelect, on
 export function InfoBox({ text }: { text?: string }) {
   return (
     <Box backgroundColor={Color.SurfaceDim} style={styles.box}>
-      <Text typo={Typography.InfoInfo} accessibilityRole="alert" accessibilityLiveRegion="polite">
-        {text}
-      </Text>
+      <AlertText color={Color.TextGeneral}>{text}</AlertText>
     </Box>
   );
 }

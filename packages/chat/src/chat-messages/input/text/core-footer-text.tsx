@@ -5,7 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
-import { Text } from '#/zelkui/src/text/text';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { type InputProps, TextInput } from '#/zelkui/src/text-input/text-input';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -46,11 +46,7 @@ export function CoreFooterText({
 
   return (
     <>
-      {!isValid && errorMessage ? (
-        <Text role="alert" typo={Typography.SystemLabel} color={Color.VensaTextError}>
-          {errorMessage}
-        </Text>
-      ) : null}
+      {!isValid && errorMessage ? <AlertText typo={Typography.SystemLabel}>{errorMessage}</AlertText> : null}
       <View style={styles.row}>
         <View backgroundColor={Color.InputsBox} style={[styles.box, { borderColor }]}>
           <TextInput
