@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
 import type { StateOption } from '#/wire/src/states';
+import { useAnnouncement } from '#/zelkui/src/accessibility/use-announcement';
 import { Card } from '#/zelkui/src/card/card';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
@@ -26,6 +27,7 @@ export interface StatePickerProps {
 /** A wheel of states with a button that takes the one it stands on. */
 export const StatePicker = memo(function StatePicker(props: StatePickerProps) {
   const { options = [], selectedValue, onItemApproved, onItemChanged, disabled, error } = props;
+  useAnnouncement(error?.title && [error.title, error.body].join(' '));
 
   const approve = ({ first }: WheelPickerState) => {
     const option = options[Number(first)];
@@ -35,7 +37,7 @@ export const StatePicker = memo(function StatePicker(props: StatePickerProps) {
   };
 
   return (
-    <View style={styles.picker}>
+    <View style={!props.isStatePickerForm && styles.picker}>
       {error?.title ? (
         <View role="alert" style={styles.error}>
           <Card title={error.title}>
@@ -55,7 +57,7 @@ export const StatePicker = memo(function StatePicker(props: StatePickerProps) {
   );
 });
 
-// The wheel's button brings 8 of the margin.
+// The wheel's button brings 8 of the margin, and a drawer the rest.
 const styles = StyleSheet.create({
   picker: { paddingHorizontal: Spacing.margin - Spacing.inGroup },
   error: { marginTop: Spacing.inCard, marginHorizontal: Spacing.inGroup },

@@ -21,6 +21,7 @@ import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -44,6 +45,9 @@ const EMPTY: ChildForm = {
 const OPTIONAL: Array<keyof ChildForm> = ['phone', 'line2'];
 
 type TextField = 'firstName' | 'lastName' | 'line2' | 'city' | 'state' | 'zipCode';
+
+/** Like the lists and the address between them. */
+const boxed: FormFieldProps = { shouldOutlineInput: true, decorColor: Color.Gray40 };
 
 const text = (key: string) => Container.getInstance(Ids.Content).getString(key) ?? '';
 
@@ -81,9 +85,9 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
     />
   );
   const textField = (name: TextField, input?: FormFieldProps) =>
-    field(name, { value: form[name], onChangeText: (typed) => change({ [name]: typed }), ...input });
-  const holding = (name: keyof ChildForm, control: ReactNode) =>
-    field(name, { hideIcon: true, children: () => control });
+    field(name, { ...boxed, value: form[name], onChangeText: (typed) => change({ [name]: typed }), ...input });
+  const holding = (name: keyof ChildForm, control: ReactNode, box?: FormFieldProps) =>
+    field(name, { ...box, hideIcon: true, children: () => control });
 
   const handleSetAddress = ({ address: { line1, line2 = '', city, state, zipCode = '' } }: PlaceDetails) =>
     change({ line1, line2, city, state, zipCode: zipCode.slice(0, 5) });
@@ -103,11 +107,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
       )}
       renderFooter={() => (
         <ScreenFooter>
-          {problem && (
-            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
-              {text(problem)}
-            </Text>
-          )}
+          {problem && <AlertText>{text(problem)}</AlertText>}
           <ZelkButton title={text('profile.add.child.save')} disabled={status === 'saving'} onPress={save} />
         </ScreenFooter>
       )}
@@ -145,9 +145,11 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
             maximumDate={new Date()}
             onChange={(dob) => change({ dob })}
           />,
+          boxed,
         )}
         {asksForSsn &&
           field('ssn', {
+            ...boxed,
             value: form.ssn,
             keyboardType: 'number-pad',
             onChangeText: (typed) => change({ ssn: formatSsn(typed) }),
@@ -164,6 +166,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
               })
             }
           />,
+          boxed,
         )}
         {holding(
           'line1',

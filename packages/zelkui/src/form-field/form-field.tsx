@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useAnnouncement } from '../accessibility/use-announcement';
 import { Color, type ColorName } from '../color';
 import { DecoratedTextInput } from '../decorated-text-input/decorated-text-input';
 import { Icon } from '../icon/icon';
@@ -10,6 +11,7 @@ import type { InputProps } from '../text-input/text-input';
 import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
 import { type FieldStatus, fieldStatus, spokenLabel } from './field-status';
+import { InOutline } from './in-outline';
 
 /** What the field tells the input that it holds. */
 export interface FieldInputProps extends Omit<InputProps, 'style'> {
@@ -63,6 +65,7 @@ export function FormField({
   const look = fieldStatus(status, decorColor);
   const iconName = icon ?? look.icon;
   const outline = { borderColor: colorFromTheme(theme, look.color ?? Color.BrandPrimary) };
+  useAnnouncement(statusText);
 
   return (
     <View style={[styles.field, style]}>
@@ -74,20 +77,22 @@ export function FormField({
         labelComponent
       )}
       <View style={shouldOutlineInput && [styles.outlined, outline]}>
-        {typeof children === 'function' ? (
-          children({ color: look.color, width: look.decorWidth, ...input })
-        ) : children === undefined ? (
-          <TextComponent
-            {...input}
-            accessibilityLabel={spokenLabel(input.accessibilityLabel ?? label ?? '')}
-            decorColor={look.color}
-            decorWidth={look.decorWidth}
-            shouldOutlineInput={shouldOutlineInput}
-            style={[styles.input, iconName || lineActionText ? styles.besideCorner : undefined]}
-          />
-        ) : (
-          children
-        )}
+        <InOutline value={shouldOutlineInput}>
+          {typeof children === 'function' ? (
+            children({ color: look.color, width: look.decorWidth, ...input })
+          ) : children === undefined ? (
+            <TextComponent
+              {...input}
+              accessibilityLabel={spokenLabel(input.accessibilityLabel ?? label ?? '')}
+              decorColor={look.color}
+              decorWidth={look.decorWidth}
+              shouldOutlineInput={shouldOutlineInput}
+              style={[styles.input, iconName || lineActionText ? styles.besideCorner : undefined]}
+            />
+          ) : (
+            children
+          )}
+        </InOutline>
         {iconName && !hideIcon && (
           <View pointerEvents="none" style={styles.corner}>
             <Icon name={iconName} size={20} color={look.color} style={styles.icon} />
@@ -105,7 +110,8 @@ export function FormField({
         <Text
           typo={Typography.SystemLabel}
           color={look.color ?? Color.TextGeneral}
-          accessibilityLiveRegion="polite"
+          // For browsers. Phones are told above.
+          aria-live="polite"
           style={statusText ? styles.statusText : undefined}
         >
           {statusText}

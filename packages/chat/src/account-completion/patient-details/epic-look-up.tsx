@@ -12,8 +12,7 @@ import type { PlaceDetails } from '#/wire/src/search';
 import { Color } from '#/zelkui/src/color';
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
-import { Text } from '#/zelkui/src/text/text';
-import { Typography } from '#/zelkui/src/typography';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { useIsHistorySync } from '../flow-stack/use-is-history-sync';
 import { AccountCompletionContainer } from '../kit/account-completion-container';
@@ -91,6 +90,9 @@ function DetailsScreen(document: PatientDetailsParams) {
         onChangeText={(typed) => change({ [name]: typed })}
         status={isWrong ? 'error' : undefined}
         statusText={isWrong ? problems[name] : undefined}
+        // The street and the state have boxes of their own.
+        shouldOutlineInput={!input?.children}
+        decorColor={Color.Gray40}
         {...input}
       />
     );
@@ -105,11 +107,7 @@ function DetailsScreen(document: PatientDetailsParams) {
       isBusy={isBusy}
       footer={
         <>
-          {isChecked && invalid.length > 0 && (
-            <Text role="alert" typo={Typography.InfoInfo} color={Color.VensaTextError}>
-              {texts.incomplete}
-            </Text>
-          )}
+          {isChecked && invalid.length > 0 && <AlertText>{texts.incomplete}</AlertText>}
           <ZelkButton title={texts.continueLabel} disabled={isBusy} onPress={goOn} />
         </>
       }
