@@ -14,8 +14,6 @@ declare module '#/navigation/src/route-params' {
     [Routes.AlphabetizedList]: AlphabetizedListProps & { forceUseDataLetters?: boolean; query?: string };
     [Routes.BottomModal]: BottomModalProps;
     [Routes.MultiselectModal]: MultiselectModalParams;
-    [Routes.DosageModal]: undefined;
-    [Routes.SingleSelectModal]: undefined;
   }
 }
 
@@ -28,7 +26,6 @@ const BottomModal = lazyScreen(async () => (await import('./selection-modals/bot
 const MultiselectModal = lazyScreen(
   async () => (await import('./selection-modals/multiselect-modal')).MultiselectModal,
 );
-const Placeholder = lazyScreen(async () => (await import('./selection-modals/placeholder-modal')).PlaceholderModal);
 
 /** The screens on which something is searched for or picked from a list. */
 export const searchScreens: ScreenRegistration[] = [
@@ -37,6 +34,4 @@ export const searchScreens: ScreenRegistration[] = [
   { name: Routes.AlphabetizedList, component: AlphabetizedList },
   { name: Routes.BottomModal, component: BottomModal, metadata: { isTransparentModal: true } },
   { name: Routes.MultiselectModal, component: MultiselectModal },
-  { name: Routes.DosageModal, component: Placeholder },
-  { name: Routes.SingleSelectModal, component: Placeholder },
 ];
