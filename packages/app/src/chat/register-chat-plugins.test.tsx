@@ -10,11 +10,11 @@ import { registerChatPlugins } from './register-chat-plugins';
 /** The `type` of every message that the chat service sends. */
 const SERVER_TYPES = `
   account account_completion action_card answer attribute bh_results blood_pressure care_plan_widget chat_content_modal
-  chat_end chat_icon checkout client_query complaint condition consent disclaimer doctor_diagnosis exclusion_results
+  chat_end chat_icon checkout client_query complaint condition doctor_diagnosis exclusion_results
   image_button info_card input intake_results intents_quick_links knowledge_agent_divider lottie_with_text
   medical_history message_feedback pc_results photo popup preShareMe primary_care_button profile profileFeature question
   questionnaire questionnaire_complete questionnaire_message referral results sdk_zelk_md_payments selection
-  selectionAnswer star_feedback symptom sync_widget tamsic_result text text_note text_with_visualization
+  selectionAnswer star_feedback symptom sync_widget tamsic_result text text_note
   treatment_plan_widget video_call warning zelkmd_promo_card`;
 
 beforeAll(registerChatPlugins);

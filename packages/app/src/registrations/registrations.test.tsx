@@ -1,4 +1,5 @@
 import './registrations';
+import '../store/store';
 import '../web-flows/web-flows';
 
 import { readdirSync, readFileSync } from 'node:fs';

@@ -52,7 +52,7 @@ test('whoever is logged in has one handler for each kind of link, and they are a
     '?membership_action=1',
     '?add_child=true',
     '?common_care=true',
-    '?treatment_type=erectile_dysfunction',
+    '?treatment_type=birth-control',
     '?launch_renew_rx=true',
     '?payment_screen=true',
     '?ongoing_care=true',
