@@ -55,15 +55,15 @@ function Affiliated(props: PictureProps) {
 function Pellor(props: PictureProps) {
   return (
     <Svg viewBox="0 0 84 34" {...props}>
-      <Word word={pellorWord} x={1} baseline={25} color="#FFFFFF" />
+      <Word word={pellorWord} x={1} baseline={25} />
     </Svg>
   );
 }
 
-function Word({ word, x, baseline, color = INK }: { word: Wordmark; x: number; baseline: number; color?: string }) {
+function Word({ word, x, baseline }: { word: Wordmark; x: number; baseline: number }) {
   return (
     <G transform={`translate(${x} ${baseline})`}>
-      <Path d={word.path} fill={color} />
+      <Path d={word.path} fill={INK} />
     </G>
   );
 }

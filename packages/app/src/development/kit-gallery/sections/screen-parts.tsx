@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Notifier } from '#/common-components/src/notifier/notifier';
 import { ZidiruNotifier } from '#/common-components/src/notifier/zidiru-notifier';
 import { PLM } from '#/common-components/src/plm/plm';
 import { Spacing } from '#/theme/src/spacing';
@@ -40,17 +39,14 @@ export const screenParts: Section = {
             </View>
           ))}
         </Card>
+        <PeopleLikeMe />
       </View>
-      {[Notifier, ZidiruNotifier].map((Greeting) => (
-        <Greeting
-          key={Greeting.name}
-          firstBubbleText="Good morning, Ana"
-          secondBubbleText="Your **care plan** has news"
-          onPress={ignore}
-          renderRightSide={(logo) => <Icon name={logo} size={32} />}
-        />
-      ))}
-      <PeopleLikeMe />
+      <ZidiruNotifier
+        firstBubbleText="Good morning, Ana"
+        secondBubbleText="Your **care plan** has news"
+        onPress={ignore}
+        renderRightSide={(logo) => <Icon name={logo} size={32} />}
+      />
       <EmptyState
         illustration={<PrescriptionIcon />}
         title="No prescriptions yet"
@@ -70,19 +66,13 @@ export const screenParts: Section = {
 function PeopleLikeMe() {
   const [people, setPeople] = useState(1200);
   return (
-    <KitView backgroundColor={Color.BackgroundChat} style={styles.people}>
+    <Card title="People like me" onPress={() => setPeople(people > 20 ? people / 4 : 1200)}>
       <PLM plm={people} />
-      <ZelkButton
-        title="Answer"
-        variant={ButtonVariant.Outlined}
-        onPress={() => setPeople(people > 20 ? people / 4 : 1200)}
-      />
-    </KitView>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   cards: { gap: Spacing.betweenCards, paddingHorizontal: Spacing.margin },
-  people: { alignItems: 'center', gap: Spacing.betweenCards, padding: Spacing.margin },
   step: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });
