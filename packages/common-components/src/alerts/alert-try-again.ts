@@ -12,8 +12,3 @@ export function alertTryAgain(title: string, message: string): Promise<boolean> 
     ]);
   });
 }
-
-/** The same in builds that show alerts to testers; null in all others, which counts as a refusal. */
-export function debugAlertTryAgain(title: string, message: string): Promise<boolean> | null {
-  return Container.getInstance(Ids.Vezodadev).showAlerts ? alertTryAgain(title, message) : null;
-}

@@ -1,8 +1,6 @@
 import { fakeAlerts } from '#/platform/src/alerts/fake';
-import { Ids } from '#/services/src/ids';
 import { provideContent } from '#/services/src/testing/provide-content';
-import { provideService } from '#/services/src/testing/provide-service';
-import { alertTryAgain, debugAlertTryAgain } from './alert-try-again';
+import { alertTryAgain } from './alert-try-again';
 import { raiseAlert } from './raise-alert';
 
 beforeEach(() => {
@@ -38,10 +36,4 @@ test.each([
   fakeAlerts.dismiss();
   fakeAlerts.press(button);
   await expect(answer).resolves.toBe(result);
-});
-
-test('builds that show no alerts to testers take the refusal for granted', () => {
-  provideService(Ids.Vezodadev, { showAlerts: false });
-  expect(debugAlertTryAgain('Not sent', '')).toBeNull();
-  expect(fakeAlerts.open).toEqual([]);
 });
