@@ -16,6 +16,7 @@ import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { Header } from '#/zelkui/src/header/header';
+import { hasLightChat } from '#/zelkui/src/style/has-light-chat';
 import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
 import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
 import { UIFooterTypes } from '../constants';
@@ -88,16 +89,19 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
       )}
     </View>
   );
+  const ground = hasLightChat() ? Color.BackgroundIrr : Color.BackgroundChat;
   return (
     <Screen
       testID="health_chat_new"
       forceInsetTop={forceInsetTop}
-      bottomMarginColor={isTyping ? Color.BackgroundNotChat : Color.BackgroundChat}
+      backgroundColor={ground}
+      topMarginColor={hasLightChat() ? Color.BackgroundNotChat : ground}
+      bottomMarginColor={isTyping ? Color.BackgroundNotChat : ground}
     >
       {topMargin && <ChatHeaderView model={headerListener} loginFlow={options.loginFlow} />}
       {topMargin && canvas.isOpening && !headerListener.headerType && (
         <View style={styles.header}>
-          <Header showBack showShadow={false} onLeftIconPress={headerListener.backPress} />
+          <Header invert={hasLightChat()} showBack showShadow={false} onLeftIconPress={headerListener.backPress} />
         </View>
       )}
       <View style={[styles.page, topMargin && styles.belowHeader]}>
