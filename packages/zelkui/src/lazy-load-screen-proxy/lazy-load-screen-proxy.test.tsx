@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { press, renderScreen } from '#/testing/src/render';
 import { LazyLoadScreenProxy } from './lazy-load-screen-proxy';
 
 const Visit = ({ id }: { id: string }) => <Text>{`Visit ${id}`}</Text>;
@@ -19,4 +20,15 @@ test('a screen is loaded once, and again only after a failure', async () => {
   render(<Screen id="8" />);
   screen.getByText('Visit 8');
   expect(loader).toHaveBeenCalledTimes(2);
+});
+
+test('a screen that can’t be drawn says so, and can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let record: { title: string } | null = null;
+  const Screen = LazyLoadScreenProxy(async () => ({ default: () => <Text>{record!.title}</Text> }));
+  await renderScreen(<Screen />);
+  const again = await screen.findByText('Try again');
+  record = { title: 'Your visit' };
+  await press(again);
+  screen.getByText('Your visit');
 });

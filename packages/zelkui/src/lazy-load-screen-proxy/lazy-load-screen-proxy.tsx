@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { ScreenBoundary } from './screen-boundary';
 
 const logger = createLogger('zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy');
 
@@ -41,6 +42,12 @@ function LazyScreen<Props extends object>({ source, props }: { source: Source<Pr
       .catch((error) => logger.error('A screen did not load', error));
   }, [source]);
 
-  if (Screen) return <Screen {...props} />;
+  if (Screen) {
+    return (
+      <ScreenBoundary>
+        <Screen {...props} />
+      </ScreenBoundary>
+    );
+  }
   return source.placeholder ? <source.placeholder /> : null;
 }
