@@ -13,6 +13,3 @@ export const kinds: Record<string, Omit<Fault, 'path'>> = {
 
 /** Instead of a fault: the app is closed in the middle of the road, and opened again. */
 export const KILLED = 'killed';
-
-/** Web pages of others, which the app only frames, and pictures. They work always. */
-export const SPARED = ['/pages', '/accounts', '/assets', '/card-processor', '/phone-frame'];

@@ -2,29 +2,30 @@ import { mkdir, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { createBuildConfiguration } from '../../configuration/create-build-configuration';
-import type { Fault } from '../../local-backend/src/core/faults';
 import { exportApp } from '../../tools/export-app';
 import { serveApp } from '../harness/app-server';
-import { BackendControl } from '../harness/backend-control';
 import { builds } from '../harness/builds';
 import type { Journey } from '../harness/journey';
 import { launchBrowser } from '../harness/launch-browser';
 import { startBackend } from '../harness/local-backend';
 import { newPhone } from '../harness/new-phone';
 import { journeys } from '../journeys';
+import { restart } from '../journeys/restart';
+import { FaultyBackend } from './faulty-backend';
 import { findDoubles } from './find-doubles';
-import { KILLED, kinds, SPARED } from './kinds';
+import { KILLED, kinds } from './kinds';
 import { Killed, StubbornPerson, Stuck } from './stubborn-person';
 
 const PICTURES = 'e2e/pictures/faults';
-const SIDE_BY_SIDE = 5;
+const SIDE_BY_SIDE = 6;
 
 /** Walked where no other journey is named. */
 const ROADS = [
+  restart.name,
   'support',
   'results-to-clinician',
-  'condition-from-results',
-  'clinician-visit',
+  'condition-diagnosis',
+  'clinician-care-team',
   'pay-with-hosted-card',
   'scheduler-queue',
   'care-plan-of-a-visit',
@@ -121,11 +122,9 @@ async function walkAll(browser: Browser, walks: Walk[]): Promise<Outcome[]> {
 
 async function walk(browser: Browser, planned: Walk, backend: string): Promise<Outcome> {
   const { journey, kind, route, endsAfter } = planned;
-  const control = new BackendControl(backend);
+  const control = new FaultyBackend(backend, kind, route);
   await control.reset();
-  for (const path of SPARED) await control.plan({ path, delay: 0 });
-  const [method, path = ''] = route?.split(' ') ?? [];
-  await control.plan({ ...kinds[kind], method, path, met: {} });
+  await control.breakDown();
   const configuration = createBuildConfiguration({
     edition: journey.edition ?? 'zelk',
     environment: 'local',
@@ -145,6 +144,7 @@ async function walk(browser: Browser, planned: Walk, backend: string): Promise<O
     patience: kind === 'late' ? 45_000 : 14_000,
     endsAfter,
     isPlain: !(kind in kinds),
+    startsWell: journey !== restart,
   });
   try {
     await journey.walk(person);
@@ -153,8 +153,8 @@ async function walk(browser: Browser, planned: Walk, backend: string): Promise<O
     else if (!(error instanceof Stuck))
       await person.finds(error instanceof Error ? error.message.slice(0, 600) : String(error));
   }
-  const faults: Fault[] = await control.get('faults');
-  const met = faults.at(-1)?.met ?? {};
+  await control.mend();
+  const { met } = control;
   await phone.close();
   app.stop();
   const findings = [...uncaught, ...person.faultFindings, ...(await findDoubles(control))];

@@ -9,6 +9,8 @@ const LOOKS = ['waitFor', 'waitForFunction', 'getAttribute', 'inputValue', 'scro
 export interface Step {
   target: Locator;
   isDeed: boolean;
+  /** What went into a field. */
+  typed?: string;
   /** Rejects with a time-out when the page does not let it happen. */
   attempt: () => Promise<unknown>;
 }
@@ -22,8 +24,14 @@ export function stubborn<Part extends object>(part: Part, take: (step: Step) => 
       const call = (args: unknown[]) => (member as Call).apply(target, args);
       const isDeed = DEEDS.includes(String(name)) && 'waitFor' in target;
       if (isDeed || LOOKS.includes(String(name))) {
+        const isTyping = name === 'fill' || name === 'pressSequentially';
         return (...args: unknown[]) =>
-          take({ target: target as Locator, isDeed, attempt: async () => call(args.map(withoutTimeout)) });
+          take({
+            target: target as Locator,
+            isDeed,
+            typed: isTyping ? String(args[0]) : undefined,
+            attempt: async () => call(args.map(withoutTimeout)),
+          });
       }
       return (...args: unknown[]) => {
         const result = call(args);

@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import type { BackendControl } from '../harness/backend-control';
 import { Person } from '../harness/person';
+import type { FaultyBackend } from './faulty-backend';
 import { isTimeout, readMessage, type Step, stubborn, takesWayOn } from './stubborn-page';
 
 /** How long one look at the screen takes. */
@@ -14,6 +14,8 @@ export interface Habits {
   endsAfter?: number;
   /** Knows of no faults, and so takes no way around them. */
   isPlain: boolean;
+  /** The app starts before anything fails. Some road must show how it starts otherwise. */
+  startsWell: boolean;
 }
 
 /** The road can't be gone on: what the member sees is in the picture. */
@@ -35,7 +37,7 @@ export class StubbornPerson extends Person {
   constructor(
     readonly plainPage: Page,
     phone: BrowserContext,
-    backend: BackendControl,
+    override readonly backend: FaultyBackend,
     readonly address: string,
     /** Start of the findings' pictures. */
     private readonly file: string,
@@ -50,6 +52,30 @@ export class StubbornPerson extends Person {
       address,
       file,
     );
+  }
+
+  /** The login itself goes well: what fails are the app's next starts. */
+  override async isLoggedInAs(personId: string): Promise<void> {
+    await this.backend.mend();
+    await super.isLoggedInAs(personId);
+    await super.opensApp();
+    await this.isInApp();
+    await this.backend.breakDown();
+  }
+
+  override async opensApp(path = '/'): Promise<void> {
+    if (path !== '/' || !this.habits.startsWell) return super.opensApp(path);
+    await this.backend.mend();
+    await super.opensApp();
+    await this.isInApp();
+    await this.backend.breakDown();
+  }
+
+  private async isInApp(): Promise<void> {
+    const control = this.plainPage.getByRole('button').filter({ visible: true });
+    await control.first().waitFor({ timeout: 60_000 });
+    // The first screen goes on asking when it is there.
+    await this.plainPage.waitForTimeout(2000);
   }
 
   /** Journeys' own pictures are for the eye. Here only findings have some. */
@@ -94,10 +120,25 @@ export class StubbornPerson extends Person {
         }
         if (message) this.messages.add(message);
         else if (!waysTaken) await this.finds(`nothing is said: ${describe(step)}`);
-        await this.backend.post('faults/lift');
+        await this.backend.lift();
         waysTaken += 1;
-        if (!(await takesWayOn(this.plainPage)) || waysTaken > 1) await this.repeat(step);
+        const way = await takesWayOn(this.plainPage);
+        await this.looksForTyped();
+        if (!way || waysTaken > 1) await this.repeat(step);
       }
+    }
+  }
+
+  /** A field that is still there must hold what went into it, unless that was sent and stands on the screen. */
+  private async looksForTyped(): Promise<void> {
+    const screen = await this.plainPage.locator('body').innerText();
+    for (const deed of this.deeds) {
+      if (!deed.typed || screen.includes(deed.typed) || !(await isThere(deed))) continue;
+      const kept = await deed.target
+        .first()
+        .inputValue({ timeout: 1000 })
+        .catch(() => deed.typed);
+      if (!kept) await this.finds(`what was typed is lost: ${deed.typed}`);
     }
   }
 
