@@ -9,7 +9,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import type { ShownCard } from './content-card';
 
-interface ChatsContentCardProps {
+export interface ChatsContentCardProps {
   card: ShownCard;
   index: number;
   isOpen: boolean;

@@ -1,10 +1,12 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
+import { untilFetched } from '#/utils/src/async/until-fetched';
 import { Color } from '#/zelkui/src/color';
+import { LazyLoadScreenProxy } from '#/zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy';
 import { View } from '#/zelkui/src/view/view';
 import { onCardDismiss, onCardImpression, onCardPress } from './card-actions';
-import { ChatsContentCard } from './chats-content-card';
+import type { ChatsContentCardProps } from './chats-content-card';
 import { ContentCardsMode, getCardsByMode, type ShownCard } from './content-card';
 import { HomeContentCardsCarousel } from './home-content-cards-carousel';
 
@@ -17,6 +19,11 @@ interface ContentCardsProps {
   /** For the partners' home tab: without a ground of its own, and with that tab's narrower margin. */
   isV2?: boolean;
 }
+
+/** Rows can be swiped, which takes much code, and the home tab shows none. */
+const ChatsContentCard = LazyLoadScreenProxy<ChatsContentCardProps>(async () => ({
+  default: (await untilFetched(() => import('./chats-content-card'))).ChatsContentCard,
+}));
 
 const actions = { onPress: onCardPress, onDismiss: onCardDismiss, onImpression: onCardImpression };
 

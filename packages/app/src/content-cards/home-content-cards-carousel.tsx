@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Pagination } from '#/common-components/src/pagination/pagination';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { Spacing } from '#/theme/src/spacing';
+import { MovingView } from '#/zelkui/src/moving-view/moving-view';
+import { useReducedMotion } from '#/zelkui/src/moving-view/use-reduced-motion';
 import type { ShownCard } from './content-card';
 import { CARD_WIDTH, PcHomeContentCard } from './pc-home-content-card';
 import { scrolledFromStart } from './scrolled-from-start';
@@ -19,7 +20,11 @@ interface CarouselProps {
 
 const SLOT_WIDTH = 340;
 const OFF_SCREEN = 1400;
-const SLIDE_IN = { duration: 800, easing: Easing.out(Easing.cubic) };
+const SLIDE_IN = {
+  transitionProperty: 'transform',
+  transitionDuration: '800ms',
+  transitionTimingFunction: 'ease-out',
+} as const;
 
 /**
  * The home tab's cards side by side; they slide in once the first picture is there. A scroll view, so that screen
@@ -38,11 +43,8 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
   });
   useEffect(() => reportSeen(active), [active]);
 
-  const offset = useSharedValue(layoutDirection.isRTL() ? -OFF_SCREEN : OFF_SCREEN);
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
-  useEffect(() => {
-    if (hasLoaded) offset.value = withTiming(0, SLIDE_IN);
-  }, [hasLoaded, offset]);
+  const offScreen = layoutDirection.isRTL() ? -OFF_SCREEN : OFF_SCREEN;
+  const slidingIn = useReducedMotion() ? undefined : SLIDE_IN;
 
   const dismiss = (card: ShownCard) => {
     if (active > 0 && active === cards.length - 1) setPosition(active - 1);
@@ -54,7 +56,10 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
   const start = isSingle ? Math.max((width - CARD_WIDTH) / 2, 0) : margin;
   return (
     <View style={styles.frame}>
-      <Animated.View testID="content_cards.carousel" style={sliding}>
+      <MovingView
+        testID="content_cards.carousel"
+        style={[slidingIn, { transform: [{ translateX: hasLoaded ? 0 : offScreen }] }]}
+      >
         <ScrollView
           testID="content_cards.strip"
           horizontal
@@ -85,7 +90,7 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
           ))}
         </ScrollView>
         {!isSingle && <Pagination count={cards.length} active={active} accessibilityLabel="card" />}
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

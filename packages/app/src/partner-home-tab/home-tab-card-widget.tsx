@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { useEntering } from '#/zelkui/src/dialog/use-entering';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown, type MarkdownProps } from '#/zelkui/src/markdown/markdown';
+import { MovingView } from '#/zelkui/src/moving-view/moving-view';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -74,7 +74,7 @@ export function HomeTabCardWidget(props: HomeTabCardWidgetProps) {
   );
 
   return (
-    <Animated.View testID={props.testID} style={[props.styles ?? styles.margins, entering]}>
+    <MovingView testID={props.testID} style={[props.styles ?? styles.margins, entering]}>
       {onTitlePress === onSecondaryPress ? (
         <Touchable
           accessibilityRole="button"
@@ -97,7 +97,7 @@ export function HomeTabCardWidget(props: HomeTabCardWidgetProps) {
           {rest}
         </Pressable>
       )}
-    </Animated.View>
+    </MovingView>
   );
 }
 

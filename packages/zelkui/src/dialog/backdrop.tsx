@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { MovingView } from '../moving-view/moving-view';
 import { useEntering } from './use-entering';
 
 interface BackdropProps {
@@ -17,7 +17,7 @@ export function Backdrop({ opacity, onPress, testID }: BackdropProps) {
   const [openedAt] = useState(() => Date.now());
   const entering = useEntering('fade');
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, entering]}>
+    <MovingView style={[StyleSheet.absoluteFill, entering]}>
       <Pressable
         testID={testID}
         accessible={false}
@@ -27,6 +27,6 @@ export function Backdrop({ opacity, onPress, testID }: BackdropProps) {
           if (Date.now() - openedAt > DOUBLE_TAP) onPress?.();
         }}
       />
-    </Animated.View>
+    </MovingView>
   );
 }

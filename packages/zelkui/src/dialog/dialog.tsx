@@ -1,9 +1,8 @@
-import type { ViewProps } from 'react-native';
-import Animated, { type AnimatedProps } from 'react-native-reanimated';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { MovingView, type MovingViewProps } from '../moving-view/moving-view';
 import { useDialogFocus } from './use-dialog-focus';
 
-interface DialogProps extends AnimatedProps<ViewProps> {
+interface DialogProps extends MovingViewProps {
   /** What a screen reader says when the dialog opens. */
   label?: string;
 }
@@ -14,7 +13,7 @@ interface DialogProps extends AnimatedProps<ViewProps> {
  */
 export function Dialog({ label, ...rest }: DialogProps) {
   return (
-    <Animated.View
+    <MovingView
       ref={useDialogFocus()}
       role="dialog"
       aria-modal

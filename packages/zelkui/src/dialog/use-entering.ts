@@ -1,4 +1,5 @@
-import { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
+import type { CSSAnimationProperties } from 'react-native-reanimated';
+import { useReducedMotion } from '../moving-view/use-reduced-motion';
 
 const movements = {
   fade: { from: { opacity: 0 } },

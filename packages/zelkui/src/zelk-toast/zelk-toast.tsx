@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { AccessibilityInfo, StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { useAnnouncement } from '../accessibility/use-announcement';
 import { Color } from '../color';
+import { MovingView } from '../moving-view/moving-view';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 import { Typography } from '../typography';
@@ -45,20 +46,18 @@ export function ZelkToast({ message, variant = 'success', onDismiss, analyticsSc
     const end = setTimeout(() => dismiss(), DURATION);
     return () => clearTimeout(end);
   }, []);
-  // It is gone before a screen reader gets to it. Browsers read an alert by themselves; phones have to be told.
-  useEffect(() => {
-    if (message) AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
+  // It is gone before a screen reader gets to it.
+  useAnnouncement(message);
 
   return (
-    <Animated.View
+    <MovingView
       role="alert"
       style={[
         styles.toast,
         {
           backgroundColor: colorFromTheme(theme, Color.VensaToastErrorBackground),
           animationName: passing,
-          animationDuration: DURATION,
+          animationDuration: `${DURATION}ms`,
           animationFillMode: 'both',
         },
       ]}
@@ -70,7 +69,7 @@ export function ZelkToast({ message, variant = 'success', onDismiss, analyticsSc
       >
         {message}
       </Text>
-    </Animated.View>
+    </MovingView>
   );
 }
 

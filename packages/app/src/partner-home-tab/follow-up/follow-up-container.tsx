@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { Color } from '#/zelkui/src/color';
 import { useEntering } from '#/zelkui/src/dialog/use-entering';
+import { MovingView } from '#/zelkui/src/moving-view/moving-view';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -24,10 +24,10 @@ export function FollowUpContainer({ text, buttonTitle, onPress }: FollowUpContai
     borderColor: colorFromTheme(theme, Color.Gray80),
   };
   return (
-    <Animated.View style={[styles.banner, box, entering]}>
+    <MovingView style={[styles.banner, box, entering]}>
       <Text typo={Typography.BodyMobile}>{text}</Text>
       <ZelkButton title={buttonTitle} variant={ButtonVariant.Outlined} onPress={() => onPress()} />
-    </Animated.View>
+    </MovingView>
   );
 }
 

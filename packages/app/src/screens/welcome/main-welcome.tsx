@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
@@ -9,6 +8,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Color } from '#/zelkui/src/color';
 import { Gradient } from '#/zelkui/src/gradient/gradient';
+import { MovingView } from '#/zelkui/src/moving-view/moving-view';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -48,7 +48,7 @@ export function MainWelcome({ isReady, isFromWeb }: MainWelcomeProps) {
           style={[styles.logo, { marginTop: height / 4 - 85 }]}
         />
         <Consultation style={styles.picture} />
-        <Animated.View style={{ opacity: isReady ? 1 : 0, transitionProperty: 'opacity', transitionDuration: '800ms' }}>
+        <MovingView style={{ opacity: isReady ? 1 : 0, transitionProperty: 'opacity', transitionDuration: '800ms' }}>
           {showsBackends && <BackendModifier />}
           {isFromWeb && (
             <View style={styles.greeting}>
@@ -61,7 +61,7 @@ export function MainWelcome({ isReady, isFromWeb }: MainWelcomeProps) {
             </View>
           )}
           <WelcomeFooterV2 primaryButtonPress={handleLogin} secondButtonPress={startOnboarding} />
-        </Animated.View>
+        </MovingView>
       </ScrollView>
       {connections > 0 && (
         <ZelkToast

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { MovingView } from '#/zelkui/src/moving-view/moving-view';
+import { useReducedMotion } from '#/zelkui/src/moving-view/use-reduced-motion';
 import { Sheet } from './sheet';
 
 const rising = { to: { transform: [{ translateY: -10 }] } } as const;
@@ -9,7 +10,7 @@ const rising = { to: { transform: [{ translateY: -10 }] } } as const;
 export function Floating({ seconds, children }: PropsWithChildren<{ seconds: number }>) {
   const isStill = useReducedMotion();
   return (
-    <Animated.View
+    <MovingView
       style={[
         StyleSheet.absoluteFill,
         !isStill && {
@@ -22,6 +23,6 @@ export function Floating({ seconds, children }: PropsWithChildren<{ seconds: num
       ]}
     >
       <Sheet>{children}</Sheet>
-    </Animated.View>
+    </MovingView>
   );
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Circle, Ellipse, G, Path } from 'react-native-svg';
+import { MovingView } from '#/zelkui/src/moving-view/moving-view';
+import { useReducedMotion } from '#/zelkui/src/moving-view/use-reduced-motion';
 import { Sheet } from './sheet';
 
 /** Place of the leaf's foot, its direction, its size and its colour. */
@@ -23,7 +24,7 @@ export function Growth(props: ViewProps) {
         <Circle cx={195} cy={184} r={128} fill="#FFFFFF" fillOpacity={0.6} />
         <Circle cx={195} cy={184} r={88} fill="#FFFFFF" />
       </Sheet>
-      <Animated.View
+      <MovingView
         style={[
           StyleSheet.absoluteFill,
           { transformOrigin: 'bottom' },
@@ -47,7 +48,7 @@ export function Growth(props: ViewProps) {
             ))}
           </G>
         </Sheet>
-      </Animated.View>
+      </MovingView>
       <Sheet>
         <Ellipse cx={195} cy={386} rx={84} ry={12} fill="#A6D5EF" />
       </Sheet>
