@@ -1,23 +1,32 @@
+import isEqual from 'fast-deep-equal';
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PTTPage, PTTRecord } from '#/wire/src/ptt';
 
 const log = createLogger('ptt/src/PTT_PTV');
 
+/** Pages that were shown before are there at once, and also without a connection. */
+const shownRecords = new Map<string, PTTRecord>();
+resetAtLogout(() => shownRecords.clear());
+
 /** The pages of one condition, and which of them is shown. */
 export class PagerModel {
-  record: PTTRecord | 'loading' | 'failed' = 'loading';
+  record: PTTRecord | 'loading' | 'failed';
   position = 0;
   private readonly loads = new NewestRun();
+  private readonly key: string;
 
   constructor(
     private readonly conditionId: string,
     private readonly chatId?: string,
   ) {
+    this.key = `${chatId} ${conditionId}`;
+    this.record = shownRecords.get(this.key) ?? 'loading';
     makeObservable(this, { record: observableRef, position: observable, load: action, pageTo: action });
   }
 
@@ -26,15 +35,22 @@ export class PagerModel {
   }
 
   async load(): Promise<void> {
-    const { chatId, conditionId } = this;
+    const { chatId, conditionId, key } = this;
     const isNewest = this.loads.start();
-    this.record = 'loading';
+    const shown = shownRecords.get(key);
+    this.record = shown ?? 'loading';
     try {
       const record = await (chatId ? api.getChatPTT(chatId, conditionId) : api.getPTT(conditionId));
-      if (isNewest()) runInAction(() => (this.record = record?.results?.length ? record : 'failed'));
+      if (!isNewest() || (shown && isEqual(record, shown))) return;
+      if (!record?.results?.length) throw new Error('There are none');
+      shownRecords.set(key, record);
+      runInAction(() => {
+        this.record = record;
+        if (!record.results[this.position]) this.position = 0;
+      });
     } catch (error) {
       log.error('The pages of a condition were not loaded', error);
-      if (isNewest()) runInAction(() => (this.record = 'failed'));
+      if (isNewest() && !shown) runInAction(() => (this.record = 'failed'));
     }
   }
 

@@ -32,6 +32,8 @@ export function toAppTheme(edition: EditionTheme): AppTheme {
     zelkui_colors_special: edition.zelkui_colors.special,
     zelkui_colors: edition.zelkui_colors.styleSafe,
     zelkui_colors_v2: edition.zelkui_colors_v2.styleSafeV2,
-    zelkui_icons: edition.zelkui_icons,
+    get zelkui_icons() {
+      return edition.zelkui_icons;
+    },
   };
 }

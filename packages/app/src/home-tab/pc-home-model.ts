@@ -7,14 +7,14 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import type { HomeButton } from '#/wire/src/home';
 import { setHasUCOnlyFlag, setPayerAlias } from '../actions/user/user-actions';
 import { mix } from '../api/mix';
-import { expectHomepageCases } from '../store/chats/homepage-cases';
 import { dispatch } from '../store/store-holder';
+import { homepageRequest } from './homepage-request';
 
 const log = createLogger('app/src/home-tab/pc-home-model');
 
 /** What the main edition's home tab asks for when it opens. */
 export class PcHomeModel {
-  buttons: HomeButton[] | 'loading' | 'failed' = 'loading';
+  buttons: HomeButton[] | 'loading' | 'failed' = homepageRequest.peek()?.homepage?.buttons ?? 'loading';
   /** Until then the store's chats are those of the app's last run. */
   hasHomepage = false;
   private readonly loads = new NewestRun();
@@ -34,7 +34,7 @@ export class PcHomeModel {
   load(): void {
     const [isNewest, isSameUser] = [this.loads.start(), inThisSession()];
     const isWanted = () => isNewest() && isSameUser();
-    this.buttons = 'loading';
+    if (this.buttons === 'failed') this.buttons = 'loading';
     void this.loadHomepage(isWanted);
     loadEligibility(isWanted).catch((error) => log.error('error while fetching eligibility', error));
   }
@@ -44,18 +44,22 @@ export class PcHomeModel {
   }
 
   private async loadHomepage(isWanted: () => boolean): Promise<void> {
-    const storeCases = expectHomepageCases();
-    const homepage = await mix.getHomepage();
-    if (!isWanted()) return;
     try {
-      if (homepage) storeCases(homepage.cases ?? []);
+      const { storeCases, homepage } = await homepageRequest.take();
+      if (!isWanted()) return;
+      try {
+        storeCases(homepage.cases ?? []);
+      } catch (error) {
+        log.error('error while fetching chats', error);
+      }
+      runInAction(() => {
+        this.hasHomepage = true;
+        this.buttons = homepage.buttons ?? [];
+      });
     } catch (error) {
-      log.error('error while fetching chats', error);
+      log.error('The home page can not be read', error);
+      if (isWanted()) runInAction(() => (this.buttons = 'failed'));
     }
-    runInAction(() => {
-      this.hasHomepage = Boolean(homepage);
-      this.buttons = homepage ? (homepage.buttons ?? []) : 'failed';
-    });
   }
 }
 

@@ -3,8 +3,6 @@ import { UpdateZelk } from '#/common-components/src/maintenance/update-zelk';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Routes } from '#/services/src/routes';
 import { Emitter } from '#/utils/src/events/events';
-import { loadHomeTab } from '../screens/main-tabs/load-home-tab';
-import { tokens } from '../utils/encryption-manager/tokens';
 import type { Loader } from './loader';
 import { APP_IS_DISABLED, DETECT_REQUIRED_UPDATE_EVENT, PROGRESS_EVENT, STARTED_EVENT } from './loader-events';
 import { LoaderView } from './loader-view';
@@ -34,11 +32,6 @@ function LoaderProgress({ loader }: { loader?: Loader }) {
       for (const [name, listener] of Object.entries(listeners)) Emitter.removeListener(name, listener);
     };
   }, [loader]);
-
-  useEffect(() => {
-    // What is left of the loader's time goes to the member's first screen. If this fails, that screen asks again.
-    if (progress === 1 && tokens.hasTokens()) loadHomeTab().catch(() => {});
-  }, [progress]);
 
   return isUpdateRequired ? <UpdateZelk /> : <LoaderView progress={progress} />;
 }

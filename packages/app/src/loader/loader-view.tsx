@@ -24,31 +24,32 @@ interface Look {
   track?: ColorName;
 }
 
-const LOOKS: Record<PartnerType, Look> = {
-  [PartnerType.Zelk]: {
+/** Only the edition's own is made, as each part of the others would take time before the first picture. */
+const looks: Record<PartnerType, () => Look> = {
+  [PartnerType.Zelk]: () => ({
     ground: Color.BackgroundChat,
     picture: LottieAnimations.ZelkLoader,
     bar: Color.BackgroundNotChat,
-  },
-  [PartnerType.PRAVEL]: {
+  }),
+  [PartnerType.PRAVEL]: () => ({
     ground: Color.BackgroundNotChat,
     picture: LottieAnimations.Zelk2Loader,
     bar: Color.InputAccent,
-  },
-  [PartnerType.ORVANE_CRESH]: {
+  }),
+  [PartnerType.ORVANE_CRESH]: () => ({
     ground: Color.BrandPrimary,
     gradient: <Gradient from="#004CAD" to="#4798FF" direction="diagonal" />,
     picture: <Icon name="orvaneCreshHomeScreenLogoImage" style={{ width: 178 }} />,
     bar: Color.BackgroundNotChat,
     track: Color.BrandPrimary,
-  },
-  [PartnerType.WENDRIL]: {
+  }),
+  [PartnerType.WENDRIL]: () => ({
     ground: Color.BackgroundChat,
     gradient: <Gradient from="#CCF6FF" to="#FFFFFF" />,
     picture: LottieAnimations.WendrilLoader,
     bar: Color.BackgroundNotChat,
     track: Color.BrandAccent2,
-  },
+  }),
 };
 
 interface LoaderViewProps {
@@ -60,7 +61,7 @@ interface LoaderViewProps {
 /** The edition's first picture, above a bar that grows from 0 to 1. */
 export function LoaderView({ progress, isWaiting = false }: LoaderViewProps) {
   const theme = useTheme();
-  const look = LOOKS[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk];
+  const look = looks[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk]();
   const ground = colorFromTheme(theme, look.ground);
   return (
     <View testID="app_loader" style={[styles.screen, { backgroundColor: ground }]}>

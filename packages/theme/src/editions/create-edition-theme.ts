@@ -23,11 +23,16 @@ interface EditionParts {
 
 /** What the editions' factories have in common. */
 export function createEditionTheme(parts: EditionParts): EditionTheme {
+  let icons: IconTable | undefined;
   return {
     colors: legacyColors,
     zelkui_colors: { styleSafe: parts.palette, special: specialColors },
     zelkui_colors_v2: { styleSafeV2: {} },
-    zelkui_icons: { ...sharedIcons, ...parts.icons },
+    // There are hundreds, and the app's first picture needs none.
+    get zelkui_icons() {
+      icons ??= { ...sharedIcons, ...parts.icons };
+      return icons;
+    },
     zelkui_typos: typoDefinitionsToSpecs(parts.definitions, parts.fonts),
     zelkui_typos_rtl: typoDefinitionsToSpecs(rtlDefinitions, parts.rtlFonts),
     space,

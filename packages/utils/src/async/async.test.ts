@@ -1,3 +1,4 @@
+import { HeadStart } from './head-start';
 import { NewestRun } from './newest-run';
 import { oneRunAtATime } from './one-run-at-a-time';
 import { endSession, inThisSession, resetAtLogout } from './session-scope';
@@ -26,6 +27,29 @@ test('a call during a run gets that run, a later call starts anew, also after a 
   pay.resolve('paid');
   await expect(once()).resolves.toBe('paid');
   expect(task).toHaveBeenCalledTimes(2);
+});
+
+test('a reply that was asked for early is used once, and not at all when it failed, is old or was for another member', async () => {
+  jest.useFakeTimers();
+  let loads = 0;
+  const load = jest.fn(async () => ++loads);
+  const homepage = new HeadStart(load);
+  const begin = () => {
+    homepage.begin();
+    return loads;
+  };
+  const early = begin();
+  expect([await homepage.take(), await homepage.take()]).toEqual([early, early + 1]);
+  const old = begin();
+  jest.advanceTimersByTime(3000);
+  expect(await homepage.take()).toBe(old + 1);
+  const former = begin();
+  endSession();
+  expect(await homepage.take()).toBe(former + 1);
+  load.mockRejectedValueOnce(new Error('offline'));
+  const failed = begin();
+  expect(await homepage.take()).toBe(failed + 1);
+  jest.useRealTimers();
 });
 
 test('the first answer settles a launcher', async () => {

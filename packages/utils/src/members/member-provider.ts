@@ -2,6 +2,7 @@ import { action, makeObservable, observable, observableRef, runInAction } from '
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { HeadStart } from '#/utils/src/async/head-start';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -33,6 +34,7 @@ export class DependentMemberStore {
   private family = 0;
   private lastLoadStarted = 0;
   private lastLoadKept = 0;
+  private readonly requests = new HeadStart(() => api.getMembers());
 
   constructor() {
     makeObservable<DependentMemberStore, 'active'>(this, {
@@ -108,6 +110,11 @@ export class DependentMemberStore {
     this.activeMember = this.mainMember;
   }
 
+  /** The next load takes the reply of this request. */
+  expectLoad(): void {
+    this.requests.begin();
+  }
+
   async addMembersToStore(): Promise<void> {
     await this.fetchMembers();
   }
@@ -118,7 +125,7 @@ export class DependentMemberStore {
     this.lastLoadStarted += 1;
     const load = this.lastLoadStarted;
     try {
-      const { members } = await api.getMembers();
+      const { members } = await this.requests.take();
       // An older reply may come in between: whoever waits for it counts on the members being here.
       if (!isSameFamily() || load < this.lastLoadKept) return;
       this.lastLoadKept = load;

@@ -25,7 +25,16 @@ export function LazyLoadScreenProxy<Props extends object>(
   placeholder?: ComponentType,
 ) {
   const source: Source<Props> = { loader, placeholder };
-  return Object.assign((props: Props) => <LazyScreen source={source} props={props} />, { screenOptions });
+  return Object.assign((props: Props) => <LazyScreen source={source} props={props} />, {
+    screenOptions,
+    /** Loads the screen ahead of its first showing, which then has it at once. */
+    preload: () => loadScreen(source),
+  });
+}
+
+async function loadScreen<Props>(source: Source<Props>): Promise<ComponentType<Props>> {
+  source.screen ??= (await source.loader()).default;
+  return source.screen;
 }
 
 function LazyScreen<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
@@ -33,12 +42,8 @@ function LazyScreen<Props extends object>({ source, props }: { source: Source<Pr
 
   useEffect(() => {
     if (source.screen) return;
-    source
-      .loader()
-      .then(({ default: screen }) => {
-        source.screen = screen;
-        setScreen(() => screen);
-      })
+    loadScreen(source)
+      .then((screen) => setScreen(() => screen))
       .catch((error) => logger.error('A screen did not load', error));
   }, [source]);
 

@@ -5,7 +5,9 @@ import { LazyLoadScreenProxy } from './lazy-load-screen-proxy';
 import { WaitingForConnection } from './waiting-for-connection';
 
 /** Loads a screen when it is first shown: `lazyScreen(async () => (await import('…/offer-screen')).OfferScreen)`. */
-export function lazyScreen(load: () => Promise<ComponentType<object>>): ScreenComponent {
+export function lazyScreen(
+  load: () => Promise<ComponentType<object>>,
+): ScreenComponent & { preload(): Promise<unknown> } {
   return LazyLoadScreenProxy<object>(async () => {
     try {
       return { default: await load() };

@@ -13,6 +13,7 @@ import { loadingUrlHandlers } from '../../controllers/links/handlers/sets/loadin
 import { loadingNotificationHandlers } from '../../controllers/notifications/handlers/sets/loading';
 import { Loader } from '../../loader/loader';
 import { shortestShowing } from '../../loader/shortest-showing';
+import { prepareHome } from '../../screens/main-tabs/home-tab';
 import type { LoginService } from '../../services/live-services';
 import type { RootState } from '../../store/root-reducer';
 import { dispatch, getState } from '../../store/store-holder';
@@ -53,25 +54,34 @@ export class LoadingInteractor extends AbstractInteractor {
   private async loadApp(): Promise<boolean> {
     const loader = new Loader();
     NavService.navigate(Routes.Loader, { loader });
-    const [error] = await Promise.all([loader.load(this.store), appState.current() === 'active' && shortestShowing()]);
+    const loading = loader.load(this.store).finally(() => {
+      // What is left of the loader's time goes to the member's first screen.
+      if (isLoggedIn() && !isBlocked(loader)) void this.attempt('home', prepareHome);
+    });
+    const [error] = await Promise.all([loading, appState.current() === 'active' && shortestShowing()]);
     const target = ScreenViewTargets.SPLASH_SCREEN;
     Container.getInstance(Ids.Analytics).trackScreenView(target, { overrideScreenName: target });
     showInitErrorIfNeeded(error);
-    return loader.upgradeRequired || loader.appIsDisabled;
+    return isBlocked(loader);
   }
 
   /** Whoever has not ended the onboarding keeps the tokens, and may go on with it. */
   private switchToUserState(): void {
-    const state = getState();
-    const isKnown = tokens.hasTokens() && isReady(state);
-    if (isKnown && hasAccount(state)) {
+    if (isLoggedIn()) {
       this.root.login(true, false, { searchOnMount: false });
       return;
     }
-    if (isKnown || !tokens.hasTokens()) dispatch(logout());
+    if (isReady(getState()) || !tokens.hasTokens()) dispatch(logout());
     this.root.logout();
     NavService.reset(Routes.Welcome);
   }
+}
+
+const isBlocked = ({ upgradeRequired, appIsDisabled }: Loader) => upgradeRequired || appIsDisabled;
+
+function isLoggedIn(): boolean {
+  const state = getState();
+  return tokens.hasTokens() && isReady(state) && hasAccount(state);
 }
 
 async function keepChosenLocale(): Promise<void> {

@@ -3,7 +3,7 @@ import { Routes } from '#/services/src/routes';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 import type { ProfileTabZidiruModel } from '../../profile-tab/models/profile-tab-zidiru-model';
 import { ChatsTab } from './chats-tab';
-import { loadHomeTab } from './load-home-tab';
+import { HomeTab } from './home-tab';
 import { TabsBar } from './tabs-bar';
 
 declare module '#/navigation/src/route-params' {
@@ -19,7 +19,7 @@ declare module '#/navigation/src/route-params' {
 /** Where a member is at home. */
 export const MainScreenTabsMenu = createBottomTabNavigator(
   {
-    [Routes.HomeTab]: { screen: lazyScreen(loadHomeTab) },
+    [Routes.HomeTab]: { screen: HomeTab },
     [Routes.ChatsTab]: { screen: ChatsTab },
     [Routes.ProfileTab]: { screen: lazyScreen(async () => (await import('../../profile-tab/profile-tab')).ProfileTab) },
     [Routes.CarePlanTab]: {
