@@ -6,11 +6,13 @@ import type { Yard } from './yard';
 
 /** Frames longer than this many milliseconds are seen as a jerk. */
 export const JERK = 50;
+export const NO_JERK = `no frame over ${JERK} ms`;
 
 /** Makes figures that are each measured on a new phone. */
 export function asMember(yard: Yard) {
-  return (name: string, measure: (person: Person) => Promise<string>): Figure => ({
+  return (name: string, aim: string, measure: (person: Person) => Promise<string>): Figure => ({
     name,
+    aim,
     async measure() {
       const phone = await newPhone(yard.browser);
       try {

@@ -10,12 +10,12 @@ import { firstScreen, restart, welcomeScreen } from './figures/opening';
 import { requestHeaders } from './figures/request-headers';
 import { resultsFigures } from './figures/results';
 import { scheduler } from './figures/scheduler';
-import { androidSize, browserSize } from './figures/sizes';
+import { androidSize, browserSize, codeBeforeHome } from './figures/sizes';
 import { textReading } from './figures/text-reading';
 import { videoCallFigures } from './figures/video-call';
 import { openYard } from './yard';
 
-const BUNDLES = 'build/bench';
+const BUNDLES = process.env.BENCH_BUILDS ?? 'build/bench';
 
 bench().then(
   () => process.exit(0),
@@ -25,27 +25,37 @@ bench().then(
   },
 );
 
-/** Prints figures, one after the other: side by side they would slow each other. */
+/**
+ * `tsx tools/bench/run.ts [--no-build] [part of a figure's name …]`
+ *
+ * Prints figures, one after the other: side by side they would slow each other.
+ */
 async function bench(): Promise<void> {
-  for (const figure of [textReading, requestHeaders]) await print(figure);
-  await exportApp({ platforms: ['web', 'android'], folder: BUNDLES });
-  for (const figure of [browserSize(BUNDLES), androidSize(BUNDLES)]) await print(figure);
+  const names = process.argv.slice(2).filter((name) => name !== '--no-build');
+  if (!process.argv.includes('--no-build')) await exportApp({ platforms: ['web', 'android'], folder: BUNDLES });
   const yard = await openYard(BUNDLES);
-  await print(firstScreen(yard));
-  await print(welcomeScreen(yard));
-  await print(restart(yard));
-  await print(longList(yard.browser));
-  for (const figure of chatFigures(yard)) await print(figure);
-  for (const figure of resultsFigures(yard)) await print(figure);
-  await print(chatsTab(yard));
-  await print(carePlan(yard));
-  await print(checkout(yard));
-  await print(scheduler(yard));
-  await print(medicationSearch(yard));
-  for (const figure of videoCallFigures(yard)) await print(figure);
+  const figures: Figure[] = [
+    textReading,
+    requestHeaders,
+    browserSize(BUNDLES),
+    androidSize(BUNDLES),
+    codeBeforeHome(yard),
+    firstScreen(yard),
+    welcomeScreen(yard),
+    restart(yard),
+    longList(yard.browser),
+    ...chatFigures(yard),
+    ...resultsFigures(yard),
+    chatsTab(yard),
+    carePlan(yard),
+    checkout(yard),
+    scheduler(yard),
+    medicationSearch(yard),
+    ...videoCallFigures(yard),
+  ];
+  for (const { name, aim, measure } of figures) {
+    if (names.length && !names.some((part) => name.includes(part))) continue;
+    console.log(`${name}: ${await measure()}${aim ? ` [aim: ${aim}]` : ''}`);
+  }
   await yard.close();
-}
-
-async function print({ name, measure }: Figure): Promise<void> {
-  console.log(`${name}: ${await measure()}`);
 }

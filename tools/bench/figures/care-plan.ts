@@ -6,11 +6,10 @@ import { median } from '../median';
 import type { Yard } from '../yard';
 
 const ROUNDS = 7;
-const AIM = 1.5;
 const SHORT = 'chat-visit-next-week';
 
 export function carePlan(yard: Yard): Figure {
-  return asMember(yard)('opening a care plan of 300 tasks', async (person) => {
+  return asMember(yard)('opening a care plan of 300 tasks', '1.5', async (person) => {
     const fields = { memberId: 'ana-member', caseId: 'case-long', subject: 'migraine', visitType: 'virtual_doctor' };
     const { id } = Object(await person.backend.post('chats', { owner: 'ana', status: 'in_progress', ...fields }));
     for (const event of ['write', 'crowd']) await person.backend.post(`care-plans/${id}/${event}`);
@@ -23,7 +22,7 @@ export function carePlan(yard: Yard): Figure {
     }
     await person.backend.reset();
     const [short, long] = [median(times.short.slice(1)), median(times.long.slice(1))];
-    return `${(long / short).toFixed(2)} times one of ten items (${Math.round(long)} ms and ${Math.round(short)} ms; aim ${AIM})`;
+    return `${(long / short).toFixed(2)} times one of ten items (${Math.round(long)} ms and ${Math.round(short)} ms)`;
   });
 }
 

@@ -1,7 +1,7 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import { hasChat, longConversation, opensChat } from '../../../e2e/harness/chat';
 import type { Person } from '../../../e2e/harness/person';
-import { asMember, JERK } from '../as-member';
+import { asMember, JERK, NO_JERK } from '../as-member';
 import { countRedraws, redrawnRows } from '../chat/redrawn-rows';
 import { scrollBack } from '../chat/scroll-back';
 import type { Figure } from '../figure';
@@ -10,15 +10,18 @@ import { median } from '../median';
 import type { Yard } from '../yard';
 
 const ROUNDS = 9;
+const CHATS = 50;
+const FEW_CHATS = 5;
 const SLOW_ANSWERS = { path: '/main/api/v2/chats/*/messages', method: 'POST', delay: 3000, times: 1 };
 
 export function chatFigures(yard: Yard): Figure[] {
   const figure = asMember(yard);
   return [
-    figure('opening a chat of 2,000 messages', opening),
-    figure(`scrolling back through 300 messages at ${SPEED} points a second`, scrolling),
-    figure("an answer's bubble, with the backend three seconds late", answering),
-    figure('typing, then the busy indicator', typing),
+    figure('opening a chat of 2,000 messages', '1.2', opening),
+    figure(`scrolling back through 300 messages at ${SPEED} points a second`, `${NO_JERK}, none blank`, scrolling),
+    figure("an answer's bubble, with the backend three seconds late", 'frame 2', answering),
+    figure('typing, then the busy indicator', 'no older row redrawn', typing),
+    figure(`the heap after ${CHATS} chats were opened and closed`, '1.2', heapGrowth),
   ];
 }
 
@@ -33,6 +36,11 @@ async function opensChatWith(person: Person, messages: ServerMessage[]): Promise
   await opensChat(person, { chatId });
   // A member looks at a chat before touching it.
   await person.page.waitForTimeout(1000);
+}
+
+async function closesChat({ page }: Person): Promise<void> {
+  await page.getByTestId('chat_header_back_button').click();
+  await page.getByTestId('chatList').waitFor({ state: 'detached' });
 }
 
 /** The two chats take turns, so that a busy machine slows both. The first round fetches the chat's code. */
@@ -54,13 +62,12 @@ async function opening(person: Person): Promise<string> {
       await opensChat(person, { chatId });
       times.push(await shown);
       await person.page.waitForTimeout(300);
-      await person.page.getByTestId('chat_header_back_button').click();
-      await person.page.getByTestId('chatList').waitFor({ state: 'detached' });
+      await closesChat(person);
       await person.page.waitForTimeout(300);
     }
   }
   const [short = Number.NaN, long = Number.NaN] = chats.map(({ times }) => median(times.slice(1)));
-  return `${(long / short).toFixed(2)} times one of 20 (${Math.round(long)} ms and ${Math.round(short)} ms; aim 1.2)`;
+  return `${(long / short).toFixed(2)} times one of 20 (${Math.round(long)} ms and ${Math.round(short)} ms)`;
 }
 
 async function scrolling(person: Person): Promise<string> {
@@ -83,7 +90,7 @@ async function answering(person: Person): Promise<string> {
     for (let frames = 1; frames < 600; frames += 1) {
       await new Promise(requestAnimationFrame);
       if (!document.querySelector('[data-testid="chatList"]')?.textContent?.includes('Better')) continue;
-      return `in frame ${frames} after the tap (${Math.round(performance.now() - tapped)} ms; aim 2 frames)`;
+      return `in frame ${frames} after the tap (${Math.round(performance.now() - tapped)} ms)`;
     }
     throw new Error('The answer never showed');
   });
@@ -109,4 +116,27 @@ async function typing(person: Person): Promise<string> {
     older.filter((row) => after.find(({ id }) => id === row.id)?.[count] !== row[count]).length;
   // A browser's list lets go of its farthest row for a moment whenever a new one comes.
   return `${changed('redraws')} of ${older.length} older rows redrawn, ${changed('mounts')} mounted anew`;
+}
+
+/** Every chat is another one, so that what is kept of each counts. */
+async function heapGrowth(person: Person): Promise<string> {
+  const chatIds: string[] = [];
+  for (let count = 0; count < CHATS; count += 1) chatIds.push(await hasChat(person, 'ana', longConversation(30)));
+  await opensApp(person);
+  const debug = await person.phone.newCDPSession(person.page);
+  const openAndClose = async (ids: string[]) => {
+    for (const chatId of ids) {
+      await opensChat(person, { chatId });
+      await person.sees('Message 30.');
+      await closesChat(person);
+    }
+    // Timers of the last chat may still hold it.
+    await person.page.waitForTimeout(5000);
+    await debug.send('HeapProfiler.collectGarbage');
+    return (await debug.send('Runtime.getHeapUsage')).usedSize / 1e6;
+  };
+  const few = await openAndClose(chatIds.slice(0, FEW_CHATS));
+  const many = await openAndClose(chatIds.slice(FEW_CHATS));
+  await person.backend.reset();
+  return `${(many / few).toFixed(2)} times that after ${FEW_CHATS} (${many.toFixed(1)} MB and ${few.toFixed(1)} MB)`;
 }

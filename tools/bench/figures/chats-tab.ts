@@ -12,12 +12,13 @@ const LENGTHS = { ben: 10, ana: 500 };
 export function chatsTab(yard: Yard): Figure {
   return {
     name: `opening a chats tab of ${LENGTHS.ana} chats`,
+    aim: '1.2',
     async measure() {
       const backend = new BackendControl(yard.backend);
       await backend.reset();
       for (const [owner, length] of Object.entries(LENGTHS)) await fillList(backend, owner, length);
 
-      const timeFor = async (owner: string) => Number(await asMember(yard)(owner, opening(owner)).measure());
+      const timeFor = async (owner: string) => Number(await asMember(yard)(owner, '', opening(owner)).measure());
       const times: { short: number[]; long: number[] } = { short: [], long: [] };
       for (let round = 0; round < ROUNDS; round += 1) {
         times.short.push(await timeFor('ben'));
@@ -25,7 +26,7 @@ export function chatsTab(yard: Yard): Figure {
       }
       await backend.reset();
       const [short, long] = [median(times.short), median(times.long)];
-      return `${(long / short).toFixed(2)} times one of ${LENGTHS.ben} (${Math.round(long)} ms and ${Math.round(short)} ms; aim 1.2)`;
+      return `${(long / short).toFixed(2)} times one of ${LENGTHS.ben} (${Math.round(long)} ms and ${Math.round(short)} ms)`;
     },
   };
 }

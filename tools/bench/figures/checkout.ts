@@ -6,7 +6,6 @@ import { median } from '../median';
 import type { Yard } from '../yard';
 
 const ROUNDS = 9;
-const AIM = 2;
 /** Time for a screen to come to rest. */
 const PAUSE = 600;
 const STATUS = '/payments/api/v3/users/authenticated/payment-status';
@@ -22,7 +21,7 @@ const VISIT = {
 
 /** The route below the cart is an empty screen while the payment status is awaited, so every round has both. */
 export function checkout(yard: Yard): Figure {
-  return asMember(yard)('cart and checkout, once their replies are in', async (person) => {
+  return asMember(yard)('cart and checkout, once their replies are in', '2', async (person) => {
     await person.isLoggedInAs('ana');
     await person.opensApp();
     const times = { empty: [] as number[], cart: [] as number[], pay: [] as number[] };
@@ -48,7 +47,7 @@ export function checkout(yard: Yard): Figure {
     }
     const [empty, cart, pay] = [times.empty, times.cart, times.pay].map((all) => median(all.slice(1)));
     const against = (time = Number.NaN) => `${(time / (empty ?? Number.NaN)).toFixed(1)} (${Math.round(time)} ms)`;
-    return `${against(cart)} and ${against(pay)} times an empty screen (${Math.round(empty ?? Number.NaN)} ms; aim ${AIM})`;
+    return `${against(cart)} and ${against(pay)} times an empty screen (${Math.round(empty ?? Number.NaN)} ms)`;
   });
 }
 

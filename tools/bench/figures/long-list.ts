@@ -2,18 +2,18 @@ import { setTimeout } from 'node:timers/promises';
 import type { Browser } from 'playwright-core';
 import { serveApp } from '../../../e2e/harness/app-server';
 import { newPhone } from '../../../e2e/harness/new-phone';
+import { JERK, NO_JERK } from '../as-member';
 import type { Figure } from '../figure';
 import { buildPage } from '../long-list/build-page';
 import { ROWS } from '../long-list/rows';
 import { SPEED, scrollToEnd } from '../long-list/scroll-to-end';
 
-/** In milliseconds: a frame that takes longer is seen as a jerk. */
-const JERK = 50;
 /** Some five times as long as the way takes. */
 const PATIENCE = 180_000;
 
 export const longList = (browser: Browser): Figure => ({
   name: `scrolling ${ROWS} rows at ${SPEED} points a second`,
+  aim: NO_JERK,
   async measure() {
     const server = await serveApp(await buildPage(), {});
     const phone = await newPhone(browser);

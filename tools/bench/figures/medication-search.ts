@@ -9,7 +9,7 @@ const RESULTS = 50;
 
 /** Each reply is as long as the search allows, and shares no row with the one before. */
 export function medicationSearch(yard: Yard): Figure {
-  return asMember(yard)(`a medication search's list after its reply of ${RESULTS}`, async (person) => {
+  return asMember(yard)(`a medication search's list after its reply of ${RESULTS}`, 'frame 2', async (person) => {
     const { page } = person;
     await page.route('**/search_medication?*', (route) => {
       const typed = new URL(route.request().url()).searchParams.get('q');
@@ -32,7 +32,7 @@ export function medicationSearch(yard: Yard): Figure {
       frames.push((await shown).frames);
       times.push((await shown).milliseconds);
     }
-    return `in frame ${median(frames)}, at worst ${Math.max(...frames)} (${Math.round(median(times))} ms; aim 2 frames)`;
+    return `in frame ${median(frames)}, at worst ${Math.max(...frames)} (${Math.round(median(times))} ms)`;
   });
 }
 

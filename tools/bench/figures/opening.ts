@@ -1,3 +1,4 @@
+import type { BrowserContext } from 'playwright-core';
 import { SHORTEST_SHOWING } from '#/app/src/loader/shortest-showing';
 import { newPhone } from '../../../e2e/harness/new-phone';
 import { placeLogin } from '../../../e2e/harness/place-login';
@@ -7,7 +8,6 @@ import { timeToScreen } from '../time-to-screen';
 import type { Yard } from '../yard';
 
 const ROUNDS = 7;
-const AIM = 3;
 
 /** `held` is the time for which the app holds the screen back on purpose, in milliseconds. */
 interface Target {
@@ -18,33 +18,39 @@ interface Target {
 const LOADER: Target = { selector: '[data-testid="app_loader"]', held: 0 };
 const WELCOME: Target = { selector: '[data-testid="welcome"]', held: SHORTEST_SHOWING };
 /** Filled means that the care options have come from the backend. */
-const HOME: Target = { selector: '[data-testid="home_buttons"]', held: SHORTEST_SHOWING };
+export const HOME: Target = { selector: '[data-testid="home_buttons"]', held: SHORTEST_SHOWING };
 
-export const firstScreen = (yard: Yard) => firstStart(yard, 'opening to the first screen', LOADER);
+export const firstScreen = (yard: Yard) => firstStart(yard, 'opening to the first screen', '2', LOADER);
 
 export const welcomeScreen = (yard: Yard) =>
-  firstStart(yard, "opening to the welcome screen, less the loader's second", WELCOME);
+  firstStart(yard, "opening to the welcome screen, less the loader's second", '3', WELCOME);
 
 /** From opening the app again until a member is home. */
 export const restart = (yard: Yard): Figure => ({
   name: "restart to the filled home tab, less the loader's second",
+  aim: '3',
   async measure() {
     const phone = await newPhone(yard.browser);
-    const page = await phone.newPage();
-    await placeLogin(page, yard.app, 'ana');
-    await page.close();
-    // The start that ends the login is not the one to measure.
-    await timeToScreen(phone, yard.app, HOME.selector);
+    await startsLoggedIn(yard, phone);
     const result = await againstEmptyPage(yard, HOME, (address, wanted) => timeToScreen(phone, address, wanted));
     await phone.close();
     return result;
   },
 });
 
+/** From the next start on the app opens for a member. The start that ends the login is not the one to measure. */
+export async function startsLoggedIn(yard: Yard, phone: BrowserContext): Promise<void> {
+  const page = await phone.newPage();
+  await placeLogin(page, yard.app, 'ana');
+  await page.close();
+  await timeToScreen(phone, yard.app, HOME.selector);
+}
+
 /** From opening the app for the first time until a screen is drawn. */
-function firstStart(yard: Yard, name: string, target: Target): Figure {
+function firstStart(yard: Yard, name: string, aim: string, target: Target): Figure {
   return {
     name,
+    aim,
     measure: () =>
       againstEmptyPage(yard, target, async (address, wanted) => {
         const phone = await newPhone(yard.browser);
@@ -67,5 +73,5 @@ async function againstEmptyPage(
     times.app.push(await time(yard.app, selector));
   }
   const [app, empty] = [median(times.app) - held, median(times.empty)];
-  return `${(app / empty).toFixed(1)} times an empty page (${Math.round(app)} ms against ${Math.round(empty)} ms${held ? `; the aim is at most ${AIM} times` : ''})`;
+  return `${(app / empty).toFixed(1)} times an empty page (${Math.round(app)} ms against ${Math.round(empty)} ms)`;
 }

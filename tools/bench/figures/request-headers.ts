@@ -15,6 +15,7 @@ const REQUESTS = 20;
 /** What the common headers add to a request. */
 export const requestHeaders: Figure = {
   name: 'a request with its headers',
+  aim: '1.2',
   async measure() {
     const backend = await serveOnFreePort();
     configuration.set('ZELK_LAMBDAS_URL', `${backend.url}/lambdas`);

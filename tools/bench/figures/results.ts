@@ -2,13 +2,13 @@ import { opensChat } from '../../../e2e/harness/chat';
 import { isLedTo } from '../../../e2e/harness/open-route';
 import { isOnPage, swipe } from '../../../e2e/harness/pager';
 import type { Person } from '../../../e2e/harness/person';
-import { asMember, JERK } from '../as-member';
+import { asMember, JERK, NO_JERK } from '../as-member';
 import type { Figure } from '../figure';
 import { median } from '../median';
 import type { Yard } from '../yard';
 
 const ROUNDS = 9;
-const AIM = 2;
+const AIM = '2';
 const CHAT = 'chat-results';
 /** Time for a screen or a page to come to rest, and for a member to look at it. */
 const PAUSE = 800;
@@ -19,9 +19,10 @@ interface Push {
   shows: string;
 }
 
-const opensPager = (person: Person) => isLedTo(person, 'chatList', 'ptt_ptv', { chatId: CHAT, conditionId: 'flu' });
+const opensPager = (person: Person, conditionId = 'flu') =>
+  isLedTo(person, 'chatList', 'ptt_ptv', { chatId: CHAT, conditionId });
 
-const PAGER: Push = { open: opensPager, shows: 'ptt.menu' };
+const PAGER: Push = { open: (person) => opensPager(person), shows: 'ptt.menu' };
 
 const REPORT: Push = {
   async open({ page }) {
@@ -37,7 +38,8 @@ const REPORT: Push = {
 const EMPTY: Push = {
   async open(person) {
     await person.backend.plan({ path: '/main/api/v2/chats/*/ptt', method: 'GET', delay: 2 * PAUSE, times: 1 });
-    await opensPager(person);
+    // The pages that were shown once are there at once.
+    await opensPager(person, 'never-shown');
   },
   shows: 'navigation_back',
 };
@@ -45,12 +47,12 @@ const EMPTY: Push = {
 export function resultsFigures(yard: Yard): Figure[] {
   const figure = asMember(yard);
   return [
-    figure('opening the report', (person) => againstEmptyScreen(person, REPORT)),
-    figure("opening a condition's pages, with their request", async (person) => {
+    figure('opening the report', AIM, (person) => againstEmptyScreen(person, REPORT)),
+    figure("opening a condition's pages, with their request", AIM, async (person) => {
       const opening = await againstEmptyScreen(person, PAGER);
       return `${opening}, of which the request took ${Math.round(await timeOfRequest(person))} ms`;
     }),
-    figure("paging through a condition's pages and back", paging),
+    figure("paging through a condition's pages and back", NO_JERK, paging),
   ];
 }
 
@@ -71,7 +73,7 @@ async function againstEmptyScreen(person: Person, push: Push): Promise<string> {
     times.full.push(await timeOf(person, push));
   }
   const [full, empty] = [median(times.full.slice(1)), median(times.empty.slice(1))];
-  return `${(full / empty).toFixed(1)} times an empty screen (${Math.round(full)} ms against ${Math.round(empty)} ms; aim ${AIM})`;
+  return `${(full / empty).toFixed(1)} times an empty screen (${Math.round(full)} ms against ${Math.round(empty)} ms)`;
 }
 
 /** Until the frame that shows the screen has been drawn. */

@@ -14,7 +14,7 @@ const VISIT = { patientState: 'MA', visitReasons: ['acute'] };
 
 /** From the request for the screen to its last day. The two calendars take turns, so that a busy machine slows both. */
 export function scheduler(yard: Yard): Figure {
-  return asMember(yard)('opening a scheduler of 2,000 free times', async (person) => {
+  return asMember(yard)('opening a scheduler of 2,000 free times', '1.5', async (person) => {
     const calendars = [
       { body: calendar(2, 1), times: [] as number[] },
       { body: calendar(20, 10), times: [] as number[] },
@@ -29,7 +29,7 @@ export function scheduler(yard: Yard): Figure {
       }
     }
     const [short = Number.NaN, long = Number.NaN] = calendars.map(({ times }) => median(times.slice(1)));
-    return `${(long / short).toFixed(2)} times one of 20 (${Math.round(long)} ms and ${Math.round(short)} ms; aim 1.5)`;
+    return `${(long / short).toFixed(2)} times one of 20 (${Math.round(long)} ms and ${Math.round(short)} ms)`;
   });
 }
 

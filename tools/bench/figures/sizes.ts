@@ -2,7 +2,11 @@ import { readdir, readFile, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
+import type { Response } from 'playwright-core';
+import { newPhone } from '../../../e2e/harness/new-phone';
 import type { Figure } from '../figure';
+import type { Yard } from '../yard';
+import { HOME, startsLoggedIn } from './opening';
 
 const compress = promisify(gzip);
 
@@ -17,6 +21,26 @@ export const browserSize = (folder: string): Figure => ({
     const [untilEntry = ''] = page.match(/.*\/index-\w+\.js/s) ?? [];
     const first = sum(sizes.filter((_, index) => untilEntry.includes(scripts[index]?.slice(folder.length) ?? '\0')));
     return `${megabytes(first)} for the first screen, ${megabytes(all)} in all`;
+  },
+});
+
+/** Scripts that a member's browser fetches between opening the app again, with nothing cached, and the filled home tab. */
+export const codeBeforeHome = (yard: Yard): Figure => ({
+  name: 'code fetched before the home tab shows, compressed',
+  aim: 'under 1 MB',
+  async measure() {
+    const phone = await newPhone(yard.browser);
+    await startsLoggedIn(yard, phone);
+    const page = await phone.newPage();
+    const scripts: Response[] = [];
+    page.on('response', (response) => {
+      if (response.request().resourceType() === 'script') scripts.push(response);
+    });
+    await page.goto(yard.app);
+    await page.waitForSelector(HOME.selector);
+    const before = await Promise.all(scripts.map(async (script) => (await compress(await script.body())).length));
+    await phone.close();
+    return `${megabytes(sum(before))} in ${before.length} scripts`;
   },
 });
 

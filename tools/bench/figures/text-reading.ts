@@ -12,6 +12,7 @@ const variables = { count: 3, unit: 'days' };
 /** Texts for a child, each with a name and two variables to fill, as the screens of a visit read them. */
 export const textReading: Figure = {
   name: `reading a text of ${ENTRIES}`,
+  aim: '3',
   async measure() {
     const entries = keys.flatMap((key, index) => [
       entry('appStrings', key, `${index}: take it for {{count}} {{unit}}, {{dependent_member_name}}.`),

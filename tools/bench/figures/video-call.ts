@@ -1,7 +1,7 @@
 import { hasChat, longConversation, opensChat } from '../../../e2e/harness/chat';
 import type { Person } from '../../../e2e/harness/person';
 import { DOCTOR, getsFrames, isCalledByVideo, opensLobby } from '../../../e2e/harness/video-call';
-import { asMember, JERK } from '../as-member';
+import { asMember, JERK, NO_JERK } from '../as-member';
 import { scrollBack } from '../chat/scroll-back';
 import type { Figure } from '../figure';
 import { SPEED } from '../long-list/scroll-to-end';
@@ -11,7 +11,9 @@ const WATCHED_FOR = 3000;
 
 export function videoCallFigures(yard: Yard): Figure[] {
   const figure = asMember(yard);
-  return [figure(`a running call, and then small over a chat that scrolls at ${SPEED} points a second`, running)];
+  return [
+    figure(`a running call, and then small over a chat that scrolls at ${SPEED} points a second`, NO_JERK, running),
+  ];
 }
 
 /** Both ends of the call run on this machine. */
