@@ -13,7 +13,8 @@ export async function readContact(member: DependentMember | undefined): Promise<
   const own = member && (await patientService.getMemberPatientProfile(member.id)).data;
   if (own?.emergencyName) return contactIn(own);
   if (member?.is_main_member) return NOBODY;
-  return contactIn((await patientService.getUserPatientProfile()).data);
+  const { data } = await patientService.getUserPatientProfile();
+  return data.emergencyName ? contactIn(data) : NOBODY;
 }
 
 export async function saveContact(

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
@@ -6,7 +6,6 @@ import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { PRE_VISIT_PREP_EVENTS as EVENTS, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
-import { createLogger } from '#/utils/src/logging/create-logger';
 import { getPedsKeyIfNeeded } from '#/utils/src/members/get-peds-key-if-needed';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
@@ -15,9 +14,8 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { useSubmission } from '../kit/use-submission';
 import { Waiting } from '../kit/waiting';
 import { ContactFields } from './contact-fields';
-import { type EmergencyContactRecord, NOBODY, readContact, saveContact } from './contact-record';
-
-const log = createLogger('chat/src/account-completion/emergency-contact/emergency-contact');
+import { saveContact } from './contact-record';
+import { useContact } from './use-contact';
 
 /** Whom to call when something happens to the member. */
 function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
@@ -25,24 +23,11 @@ function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
   const flow = useFlowManager();
   // Whose contact it is stays the same, whatever happens to the active member meanwhile.
   const [member] = useState(() => memberProvider.activeMember);
-  const [contact, setContact] = useState<EmergencyContactRecord>();
+  const [contact, setContact] = useContact(member);
   const [isBusy, submit] = useSubmission();
   const canSkip =
     ld.useLaunchdarklyBoolean('enable-skip-emergency-contact', !Container.getInstance(Ids.Vezodadev).isWendril) &&
     !isBhChat;
-
-  useEffect(() => {
-    let isShown = true;
-    void readContact(member)
-      .catch((error) => {
-        log.error('The emergency contact was not read', error);
-        return NOBODY;
-      })
-      .then((found) => isShown && setContact(found));
-    return () => {
-      isShown = false;
-    };
-  }, [member]);
 
   if (!contact) return <Waiting />;
 

@@ -1,13 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/core';
-import { useContext, useEffect, useState } from 'react';
+import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { ContactFields } from '#/chat/src/account-completion/emergency-contact/contact-fields';
 import {
   type EmergencyContactRecord,
-  NOBODY,
-  readContact,
   saveContact,
 } from '#/chat/src/account-completion/emergency-contact/contact-record';
+import { useContact } from '#/chat/src/account-completion/emergency-contact/use-contact';
 import { AccountCompletionContainer } from '#/chat/src/account-completion/kit/account-completion-container';
 import { Waiting } from '#/chat/src/account-completion/kit/waiting';
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
@@ -36,21 +35,8 @@ interface EmergencyContactProps {
 /** Whom to call when something happens to the account holder. The insurance is asked for next. */
 export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
   const content = Container.getInstance(Ids.Content);
-  const [contact, setContact] = useState<EmergencyContactRecord>();
+  const [contact, setContact] = useContact(undefined);
   const [isBusy, submit] = useStepAction();
-
-  useEffect(() => {
-    let isShown = true;
-    void readContact(undefined)
-      .catch((error) => {
-        log.error('The emergency contact was not read', error);
-        return NOBODY;
-      })
-      .then((found) => isShown && setContact(found.emergencyName ? found : NOBODY));
-    return () => {
-      isShown = false;
-    };
-  }, []);
 
   const key = useContext(NavigationRouteContext)?.key;
   const isStill = () => key !== undefined && isRouteOpen(key);

@@ -1,0 +1,26 @@
+import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { DependentMember } from '#/utils/src/members/member-provider';
+import { type EmergencyContactRecord, NOBODY, readContact } from './contact-record';
+
+const log = createLogger('chat/src/account-completion/emergency-contact/use-contact');
+
+/** The contact to edit, once it is read. One that can't be read is asked for anew. */
+export function useContact(
+  member: DependentMember | undefined,
+): [EmergencyContactRecord | undefined, Dispatch<SetStateAction<EmergencyContactRecord | undefined>>] {
+  const [contact, setContact] = useState<EmergencyContactRecord>();
+  useEffect(() => {
+    let isShown = true;
+    void readContact(member)
+      .catch((error) => {
+        log.error('The emergency contact was not read', error);
+        return NOBODY;
+      })
+      .then((found) => isShown && setContact(found));
+    return () => {
+      isShown = false;
+    };
+  }, [member]);
+  return [contact, setContact];
+}
