@@ -20,6 +20,7 @@ import { hasLightChat } from '#/zelkui/src/style/has-light-chat';
 import { hasWhiteChat } from '#/zelkui/src/style/has-white-chat';
 import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
 import { UIFooterTypes } from '../constants';
+import { chatGround } from '../utils/color-over-chat';
 import { ChatFooterView, CoreChatFooterView, type OnCTAPress } from './chat-footer/chat-footer-view';
 import type { ChatHeaderTabModel } from './chat-header/chat-header-tab-model';
 import { ChatHeaderTabs } from './chat-header/chat-header-tabs';
@@ -89,7 +90,7 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
       )}
     </View>
   );
-  const ground = hasLightChat() ? Color.BackgroundIrr : Color.BackgroundChat;
+  const ground = chatGround();
   return (
     <Screen
       testID="health_chat_new"

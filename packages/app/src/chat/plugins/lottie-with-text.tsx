@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BubbleProps } from '#/chat/src/chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '#/chat/src/constants';
-import { useColorOverChat } from '#/chat/src/utils/use-color-over-chat';
+import { colorOverChat } from '#/chat/src/utils/color-over-chat';
 import { Spacing } from '#/theme/src/spacing';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
@@ -29,7 +29,7 @@ export function LottieWithText({ source, displayText, resolve, skipAnimation }: 
       {plays && (
         <Lottie source={own} sourceUrl={source} loop={false} onAnimationFinish={resolve} style={styles.animation} />
       )}
-      <Text typo={Typography.SystemMedium} color={useColorOverChat()} align="center">
+      <Text typo={Typography.SystemMedium} color={colorOverChat()} align="center">
         {displayText}
       </Text>
     </View>

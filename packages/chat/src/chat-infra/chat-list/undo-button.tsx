@@ -10,7 +10,7 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { UndoIcon } from '#/zelkui/src/vector-icons/undo-icon';
 import { HintIndicator, HintType } from '../../chat-messages/hint-indicator/hint-indicator';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
+import { colorOverChat } from '../../utils/color-over-chat';
 import type { BaseFooterListener } from '../chat-footer/base-footer-listener';
 
 export const UNDO_CONTAINER_TEST_ID = 'undo.button.container.testID';
@@ -21,7 +21,7 @@ interface UndoButtonProps {
 }
 
 export function UndoButton({ displayUndoHint, onUndo }: UndoButtonProps) {
-  const fill = colorFromTheme(useTheme(), useColorOverChat());
+  const fill = colorFromTheme(useTheme(), colorOverChat());
   const fading = useEntering('fade');
   return (
     <View style={styles.beside}>

@@ -3,10 +3,10 @@ import { Spacing } from '#/theme/src/spacing';
 import { Icon } from '#/zelkui/src/icon/icon';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
+import { colorOverChat } from '../../utils/color-over-chat';
 
 export function ChatIcon({ name }: BubbleProps<typeof UICanvasTypes.CHAT_ICON>) {
-  const color = useColorOverChat();
+  const color = colorOverChat();
   if (!name) return null;
   return (
     <View style={styles.row}>

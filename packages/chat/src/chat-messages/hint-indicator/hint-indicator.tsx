@@ -4,7 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
+import { colorOverChat } from '../../utils/color-over-chat';
 
 export const HintType = { UndoButton: 0, HoldSymptomForInfo: 1, HoldMultiSymptomForInfo: 2 } as const;
 export type HintType = (typeof HintType)[keyof typeof HintType];
@@ -42,7 +42,7 @@ function Hint({ hintType }: { hintType: HintType }) {
 
   return (
     <Animated.View style={{ opacity, flexShrink: 1 }} testID={ANIMATED_VIEW_TEST_ID}>
-      <Text typo={Typography.SystemMedium} color={useColorOverChat()} align="center" numberOfLines={3}>
+      <Text typo={Typography.SystemMedium} color={colorOverChat()} align="center" numberOfLines={3}>
         {Container.getInstance(Ids.Content).getString(KEYS[hintType])}
       </Text>
     </Animated.View>

@@ -8,11 +8,11 @@ import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
+import { colorOverChat } from '../../utils/color-over-chat';
 
 /** Comes with every answer, and shows once a further question has been asked. */
 export function Divider({ isLastMessage }: BubbleProps<typeof UICanvasTypes.KNOWLEDGE_AGENT_DIVIDER>) {
-  const color = useColorOverChat(Color.TextSecondary);
+  const color = colorOverChat(Color.TextSecondary);
   if (isLastMessage) return null;
   return (
     <View style={styles.row}>

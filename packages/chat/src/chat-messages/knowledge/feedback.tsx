@@ -9,7 +9,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { ThumbsUpIcon } from '#/zelkui/src/vector-icons/thumbs-up-icon';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
+import { colorOverChat } from '../../utils/color-over-chat';
 
 const UP = ButtonPressTargets.KNOWLEDGE_AGENT_FEEDBACK_THUMBS_UP;
 const DOWN = ButtonPressTargets.KNOWLEDGE_AGENT_FEEDBACK_THUMBS_DOWN;
@@ -17,7 +17,7 @@ const DOWN = ButtonPressTargets.KNOWLEDGE_AGENT_FEEDBACK_THUMBS_DOWN;
 /** Whether an answer helped. Only analytics hears of it. */
 export function Feedback() {
   const content = Container.getInstance(Ids.Content);
-  const color = useColorOverChat(Color.TextSecondary);
+  const color = colorOverChat(Color.TextSecondary);
   const [choice, setChoice] = useState<string>();
 
   const choose = (target: string) => {

@@ -8,7 +8,7 @@ import { Typography } from '#/zelkui/src/typography';
 import type { InputAreaProps } from '../../chat-infra/messages/input-area-props';
 import type { MessageType } from '../../chat-infra/messages/message-type';
 import { UIFooterTypes } from '../../constants';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
+import { colorOverChat } from '../../utils/color-over-chat';
 import { OptionButton, OptionColumn } from '../question/footers/option-button';
 
 export const loadingRefresh: MessageType = { footer: { [UIFooterTypes.LOADING_REFRESH]: LoadingRefresh } };
@@ -19,7 +19,7 @@ function LoadingRefresh({ messageKey, showRefresh, onRefresh }: InputAreaProps<t
   return (
     <OptionColumn>
       <Lottie source={LottieAnimations.CarePlanLoader} containerStyle={styles.place} style={styles.loader} />
-      <Text typo={Typography.BodyMobile} color={useColorOverChat()} align="center">
+      <Text typo={Typography.BodyMobile} color={colorOverChat()} align="center">
         {content.getString(messageKey)}
       </Text>
       {showRefresh && onRefresh && <OptionButton title={content.getString('common.refresh')} onPress={onRefresh} />}

@@ -7,7 +7,7 @@ import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
+import { colorOverChat } from '../../utils/color-over-chat';
 
 const SIZE = 110;
 
@@ -26,7 +26,7 @@ interface IconWithTextProps {
 
 /** An answer as a picture with its caption. */
 export function IconWithText({ name, iconURL, isChosen, ...touch }: IconWithTextProps) {
-  const color = useColorOverChat();
+  const color = colorOverChat();
   const ring = { outlineWidth: 3, outlineStyle: 'solid', outlineColor: colorFromTheme(useTheme(), color) } as const;
   return (
     <Touchable

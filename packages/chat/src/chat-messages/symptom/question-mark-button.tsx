@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
+import { colorOverChat } from '../../utils/color-over-chat';
 
 interface QuestionMarkButtonProps {
   isOpen: boolean;
@@ -17,7 +17,7 @@ export function QuestionMarkButton({ isOpen, ...touch }: QuestionMarkButtonProps
   const label = isOpen ? content.getString('common.close') : content.getString('common.more_info');
   return (
     <Touchable accessibilityRole="button" accessibilityLabel={label} style={styles.button} {...touch}>
-      <Icon name={isOpen ? 'closeX' : 'questionMarkIcon'} size={24} color={useColorOverChat()} />
+      <Icon name={isOpen ? 'closeX' : 'questionMarkIcon'} size={24} color={colorOverChat()} />
     </Touchable>
   );
 }

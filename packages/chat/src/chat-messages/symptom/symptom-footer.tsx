@@ -13,8 +13,8 @@ import { Color } from '#/zelkui/src/color';
 import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { colorOverChat } from '../../utils/color-over-chat';
 import { textOf, urlOf } from '../../utils/content-text';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
 import { IconRow, IconWithText } from '../prompt/icon-with-text';
 import { buttonsSubtypeFor } from '../prompt/question-types';
 import { FooterButtons } from '../question/footers/footer-buttons';
@@ -31,8 +31,8 @@ interface SymptomFooterProps extends SymptomQuestion {
 export function SymptomFooter(props: SymptomFooterProps) {
   const { symptom, symptomShortCode: symptom_code, displayType, inlineButton, onSubmit } = props;
   const [showDetails, setShowDetails] = useState(false);
-  const color = useColorOverChat();
-  const linkColor = useColorOverChat(Color.ButtonBlueText);
+  const color = colorOverChat();
+  const linkColor = colorOverChat(Color.ButtonBlueText);
   const description = textOf(symptom.detailed_description);
   const notSure = inlineButton?.display.display_string;
   const Layout = displayType === 'icons' ? SymptomIcons : SymptomButtons;
@@ -133,7 +133,7 @@ function SymptomIcons({ symptom, symptomShortCode, answers, contentContext, show
 }
 
 function Heading({ text, testID }: { text: string | undefined; testID?: string }) {
-  const color = useColorOverChat();
+  const color = colorOverChat();
   if (!text) return null;
   return (
     <Text testID={testID} typo={Typography.GeneralHeading} color={color} align="center">

@@ -11,8 +11,8 @@ import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
+import { colorOverChat } from '../../utils/color-over-chat';
 import { fillTemplate } from '../../utils/content-text';
-import { useColorOverChat } from '../../utils/use-color-over-chat';
 
 /** A line across the chat that belongs to neither side. */
 export function TextNote({ text, subtype, timestamp }: BubbleProps<typeof UICanvasTypes.TEXT_NOTE>) {
@@ -33,7 +33,7 @@ function fillLocalTimestampValue(template: string, timestamp: number | undefined
 function Note({ text }: { text: string }) {
   return (
     <View style={styles.note}>
-      <Markdown typo={Typography.SystemInfo} color={useColorOverChat(Color.TextSecondary)}>
+      <Markdown typo={Typography.SystemInfo} color={colorOverChat(Color.TextSecondary)}>
         {text}
       </Markdown>
     </View>
@@ -41,7 +41,7 @@ function Note({ text }: { text: string }) {
 }
 
 function Divider({ text }: { text: string }) {
-  const color = useColorOverChat(Color.TextSecondary);
+  const color = colorOverChat(Color.TextSecondary);
   return (
     <>
       <View backgroundColor={color} style={styles.line} />

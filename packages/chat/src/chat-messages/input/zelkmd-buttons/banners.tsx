@@ -11,7 +11,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
-import { useColorOverChat } from '../../../utils/use-color-over-chat';
+import { colorOverChat } from '../../../utils/color-over-chat';
 
 interface BannerOuterProps {
   titleText: ReactNode;
@@ -55,7 +55,7 @@ export function BannerOuter({ titleText, icon, buttonText, onButtonPress, isLoad
 
 export function BannerQuestion({ text }: { text: string }) {
   return (
-    <Text typo={Typography.BodyMobile} color={useColorOverChat()} align="center" style={styles.question}>
+    <Text typo={Typography.BodyMobile} color={colorOverChat()} align="center" style={styles.question}>
       {text}
     </Text>
   );
@@ -63,12 +63,7 @@ export function BannerQuestion({ text }: { text: string }) {
 
 export function BannerDisclaimer({ text }: { text: string }) {
   return (
-    <Text
-      typo={Typography.SystemLabel}
-      color={useColorOverChat(Color.TextSecondary)}
-      align="center"
-      style={styles.line}
-    >
+    <Text typo={Typography.SystemLabel} color={colorOverChat(Color.TextSecondary)} align="center" style={styles.line}>
       {text}
     </Text>
   );

@@ -3,7 +3,7 @@ import { LayoutAnimation, StyleSheet } from 'react-native';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
-import { useColorOverChat } from '../../../utils/use-color-over-chat';
+import { colorOverChat } from '../../../utils/color-over-chat';
 
 export const INFO_CONTAINER_TEST_ID = 'extra_info_press';
 export const MARK_DOWN_CONTAINER_TEST_ID = 'mark_down';
@@ -16,7 +16,7 @@ interface ExpandableExtraInfoProps {
 
 /** A line below a question's buttons that opens into the reason for asking. */
 export function ExpandableExtraInfo({ data, onExpand }: ExpandableExtraInfoProps) {
-  const color = useColorOverChat();
+  const color = colorOverChat();
   const [isExpanded, setIsExpanded] = useState(false);
   const toggle = () => {
     onExpand?.();

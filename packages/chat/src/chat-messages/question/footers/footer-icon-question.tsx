@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { useColorOverChat } from '../../../utils/use-color-over-chat';
+import { colorOverChat } from '../../../utils/color-over-chat';
 import { FooterButtons } from './footer-buttons';
 import { OptionColumn } from './option-button';
 
@@ -25,7 +25,7 @@ interface FooterIconQuestionProps<Option, Value> {
 /** A single choice below a picture of what it asks about. */
 export function FooterIconQuestion<Option, Value>(props: FooterIconQuestionProps<Option, Value>) {
   const { icon, title, description, showDescription, children, ...buttons } = props;
-  const color = useColorOverChat();
+  const color = colorOverChat();
   return (
     <OptionColumn>
       {icon ? (

@@ -14,7 +14,7 @@ import { Typography } from '#/zelkui/src/typography';
 import type { InputAreaProps } from '../../../chat-infra/messages/input-area-props';
 import type { UIFooterTypes } from '../../../constants';
 import { ChatStrings } from '../../../utils/chat-strings';
-import { useColorOverChat } from '../../../utils/use-color-over-chat';
+import { colorOverChat } from '../../../utils/color-over-chat';
 import { HintIndicator, HintType } from '../../hint-indicator/hint-indicator';
 import { ButtonBehavior, NO_SYMPTOMS_ACTION } from '../../multi-icon-popup/actions';
 import { type OnAnswerCaller, showMultiIconPopup } from '../../multi-icon-popup/multi-icon-popup';
@@ -92,7 +92,7 @@ function Cards({ options, isSingleChoice, lastButton, closeInfo, onAnswerCaller 
 type DescriptionProps = SymptomOption & { closeInfo: string | undefined; onClose: () => void };
 
 function Description({ name, iconURL, detailedDescription, closeInfo, onClose }: DescriptionProps) {
-  const color = useColorOverChat();
+  const color = colorOverChat();
   return (
     <Animated.View style={useEntering('fade')}>
       <View style={styles.description}>
