@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react';
+import { type ReactNode, type RefObject, useContext } from 'react';
 import {
   type TextInput as PlatformTextInput,
   Pressable,
@@ -11,6 +11,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
+import { FieldLook } from '#/zelkui/src/form-field/field-look';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { type InputProps, TextInput } from '#/zelkui/src/text-input/text-input';
 
@@ -41,7 +42,8 @@ export function LocationField({
   accessibilityLabel = Container.getInstance(Ids.Content).getString('ipc.lab_search.search_input_label'),
   ...input
 }: LocationFieldProps) {
-  const borderColor = colorFromTheme(useTheme(), isFocused ? Color.ButtonBlueText : Color.Gray40);
+  const { statusColor = Color.Gray40 } = useContext(FieldLook);
+  const borderColor = colorFromTheme(useTheme(), isFocused ? Color.ButtonBlueText : statusColor);
   return (
     <Pressable
       testID="location_search_input"

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '../color';
-import { InOutline } from '../form-field/in-outline';
+import { FieldLook } from '../form-field/field-look';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 import { Touchable } from '../touchable/touchable';
@@ -14,7 +14,10 @@ import type { DateInputProps } from './date-input-props';
 /** The input of a `FormField` for a date. A press opens the phone's picker. */
 export function DateInput({ value, accessibilityLabel, suggestedDate, ...picker }: DateInputProps) {
   const theme = useTheme();
-  const line = { borderBottomWidth: useContext(InOutline) ? 0 : 1, borderColor: colorFromTheme(theme, Color.Gray40) };
+  const line = {
+    borderBottomWidth: useContext(FieldLook).isOutlined ? 0 : 1,
+    borderColor: colorFromTheme(theme, Color.Gray40),
+  };
   const [openings, setOpenings] = useState(0);
   return (
     <View style={styles.input}>

@@ -3,7 +3,7 @@ import { useTheme } from 'styled-components/native';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { Color } from '../color';
-import { InOutline } from '../form-field/in-outline';
+import { FieldLook } from '../form-field/field-look';
 import { colorFromTheme } from '../style/color-from-theme';
 import { fontForReader } from '../style/font-for-reader';
 import { rawTypoFromTheme } from '../style/raw-typo-from-theme';
@@ -13,7 +13,7 @@ import type { DateInputProps } from './date-input-props';
 /** A browser's date input is the field and its picker in one. */
 export function DateInput({ value, onChange, accessibilityLabel, minimumDate, maximumDate, testID }: DateInputProps) {
   const theme = useTheme();
-  const isInOutline = useContext(InOutline);
+  const { isOutlined } = useContext(FieldLook);
   const { fontFamily, fontSize } = fontForReader(rawTypoFromTheme(theme, Typography.SystemRegular).raw);
   return (
     <input
@@ -29,9 +29,9 @@ export function DateInput({ value, onChange, accessibilityLabel, minimumDate, ma
         boxSizing: 'border-box',
         width: '100%',
         minHeight: 44,
-        padding: isInOutline ? '0 12px 0 0' : 0,
+        padding: isOutlined ? '0 12px 0 0' : 0,
         border: 0,
-        borderBottom: isInOutline ? 0 : `1px solid ${colorFromTheme(theme, Color.Gray40)}`,
+        borderBottom: isOutlined ? 0 : `1px solid ${colorFromTheme(theme, Color.Gray40)}`,
         background: 'none',
         fontFamily,
         fontSize,

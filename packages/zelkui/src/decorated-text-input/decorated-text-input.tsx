@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { type FocusProps, withFocus } from '#/decorators/src/with-focus';
 import { Color, type ColorName } from '../color';
-import { InOutline } from '../form-field/in-outline';
+import { FieldLook } from '../form-field/field-look';
 import { colorFromTheme } from '../style/color-from-theme';
 import { type InputProps, TextInput } from '../text-input/text-input';
 import { decorationOf } from './decoration';
@@ -28,7 +28,7 @@ export const DecoratedTextInput = withFocus(function DecoratedTextInput({
   ...rest
 }: DecoratedTextInputProps) {
   const theme = useTheme();
-  const isInOutline = useContext(InOutline);
+  const { isOutlined } = useContext(FieldLook);
   const { color, width } = decorationOf({ decorColor, decorWidth, isFocused, multiline });
   if (multiline) {
     return (
@@ -40,7 +40,7 @@ export const DecoratedTextInput = withFocus(function DecoratedTextInput({
   return (
     <View style={[styles.underlined, style]}>
       <TextInput {...rest} />
-      {!(shouldOutlineInput || isInOutline) && (
+      {!(shouldOutlineInput || isOutlined) && (
         <View style={[styles.line, { height: width, backgroundColor: colorFromTheme(theme, Color.Gray40) }]} />
       )}
     </View>

@@ -1,7 +1,9 @@
+import { useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Dropdown as PlatformDropdown } from 'react-native-element-dropdown';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
+import { FieldLook } from '../form-field/field-look';
 import { colorFromTheme } from '../style/color-from-theme';
 import { controlBorder } from '../style/control-border';
 import { fontForReader } from '../style/font-for-reader';
@@ -44,6 +46,7 @@ export function DropdownV2<Item>({
   ...rest
 }: DropdownV2Props<Item>) {
   const theme = useTheme();
+  const { statusColor } = useContext(FieldLook);
   const text = fontForReader({
     ...rawTypoFromTheme(theme, Typography.SystemRegular).raw,
     color: colorFromTheme(theme, Color.TextGeneral),
@@ -54,7 +57,7 @@ export function DropdownV2<Item>({
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: controlBorder(theme),
+    borderColor: colorFromTheme(theme, statusColor) ?? controlBorder(theme),
     backgroundColor: colorFromTheme(theme, Color.TextOverChat),
   };
   const shown = rest.value ? String(rest.value[rest.labelField]) : placeholder;

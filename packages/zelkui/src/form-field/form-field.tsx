@@ -10,8 +10,8 @@ import { Text } from '../text/text';
 import type { InputProps } from '../text-input/text-input';
 import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
+import { FieldLook } from './field-look';
 import { type FieldStatus, fieldStatus, spokenLabel } from './field-status';
-import { InOutline } from './in-outline';
 
 /** What the field tells the input that it holds. */
 export interface FieldInputProps extends Omit<InputProps, 'style'> {
@@ -77,7 +77,7 @@ export function FormField({
         labelComponent
       )}
       <View style={shouldOutlineInput && [styles.outlined, outline]}>
-        <InOutline value={shouldOutlineInput}>
+        <FieldLook value={{ isOutlined: shouldOutlineInput, statusColor: status ? look.color : undefined }}>
           {typeof children === 'function' ? (
             children({ color: look.color, width: look.decorWidth, ...input })
           ) : children === undefined ? (
@@ -92,7 +92,7 @@ export function FormField({
           ) : (
             children
           )}
-        </InOutline>
+        </FieldLook>
         {iconName && !hideIcon && (
           <View pointerEvents="none" style={styles.corner}>
             <Icon name={iconName} size={20} color={look.color} style={styles.icon} />
