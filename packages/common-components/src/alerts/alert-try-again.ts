@@ -8,7 +8,7 @@ export function alertTryAgain(title: string, message: string): Promise<boolean> 
   return new Promise((resolve) => {
     alerts.alert(title, message, [
       { text: content.getString('common.tryagain', 'Try again'), onPress: () => resolve(true) },
-      { text: content.getString('common.cancel', 'Cancel'), onPress: () => resolve(false) },
+      { text: content.getString('common.cancel', 'Cancel'), style: 'cancel', onPress: () => resolve(false) },
     ]);
   });
 }

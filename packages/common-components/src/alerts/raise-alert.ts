@@ -1,11 +1,10 @@
 import { alerts } from '#/platform/src/alerts';
-import type { AlertOptions } from '#/platform/src/alerts/types';
+import type { AlertButton, AlertOptions } from '#/platform/src/alerts/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { settleOnce } from '#/utils/src/async/settle-once';
 
-interface AlertChoice<Result> {
-  text: string;
+interface AlertChoice<Result> extends Pick<AlertButton, 'text' | 'style'> {
   onPress?: () => Result | Promise<Result>;
 }
 
@@ -25,8 +24,9 @@ export function raiseAlert<Result = void>({
   alertOptions,
 }: RaisedAlert<Result>): Promise<Result | undefined> {
   const answer = settleOnce<Result | undefined>();
-  const buttons = options.map(({ text, onPress }) => ({
+  const buttons = options.map(({ text, style, onPress }) => ({
     text,
+    style,
     onPress: async () => {
       try {
         answer.resolve(await onPress?.());

@@ -41,7 +41,7 @@ function offerRetry(retry: () => void, cancel: () => void): void {
     content.getString('plexa.account_wizard.account_result_error.body', 'We could not save your details.'),
     [
       { text: content.getString('common.tryagain', 'Try again'), onPress: retry },
-      { text: content.getString('common.cancel', 'Cancel'), onPress: cancel },
+      { text: content.getString('common.cancel', 'Cancel'), style: 'cancel', onPress: cancel },
     ],
     { cancelable: false },
   );

@@ -61,7 +61,7 @@ function Login({
       message: content.getString('chat.error_text_message'),
       options: [
         { text: content.getString('common.tryagain', 'Try again'), onPress: startAnew },
-        { text: content.getString('common.cancel', 'Cancel'), onPress: leave },
+        { text: content.getString('common.cancel', 'Cancel'), style: 'cancel', onPress: leave },
       ],
       alertOptions: { cancelable: false },
     });
