@@ -1,5 +1,6 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { splitSharedCode } = require('./tools/bundler/split-shared-code');
 
 const config = getDefaultConfig(__dirname);
 const { getTransformOptions } = config.transformer;
@@ -9,6 +10,27 @@ config.transformer.getTransformOptions = async (...request) => {
   const options = await getTransformOptions(...request);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
+
+// What a browser fetches before a member is home, or somebody new is welcomed.
+config.serializer.customSerializer = splitSharedCode(config.serializer.customSerializer, {
+  everyStart: [
+    'packages/app/src/app/root',
+    'packages/app/src/workers/start-workers',
+    'node_modules/@launchdarkly/js-client-sdk/',
+  ],
+  firstScreens: [
+    'packages/app/src/home-tab/pc-home-tab',
+    'packages/app/src/partner-home-tab/home-tab-2024',
+    'packages/app/src/screens/welcome/welcome-page',
+    'node_modules/contentful/',
+  ],
+});
+
+// The app takes no more than its theme from this library, which runs all of React Native's components at the start.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'react-native-web/dist/index' && context.originModulePath.includes('/styled-components/')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
 
 // The barcode reader of a browser, which the app serves itself.
 config.resolver.assetExts.push('wasm');

@@ -1,5 +1,4 @@
 import { spawn } from 'node:child_process';
-import { readFile, writeFile } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import { expoEnvironment } from './expo-environment';
 
@@ -30,11 +29,4 @@ export async function exportApp({
   child.stderr.on('data', (data) => said.push(data));
   const code = await new Promise((done) => child.once('exit', done));
   if (code !== 0) throw new Error(`The bundle for ${platforms.join(', ')} failed:\n${Buffer.concat(said)}`);
-  if (platforms.includes('web')) await runEntryFirst(resolve(project, folder, 'index.html'));
-}
-
-/** The bundler puts all that several screens share before the entry. The first screen needs none of it. */
-async function runEntryFirst(page: string): Promise<void> {
-  const html = await readFile(page, 'utf8');
-  await writeFile(page, html.replace(/(<script src="[^"]*__common[^>]*><\/script>)(.*<\/script>)/, '$2$1'));
 }

@@ -1,6 +1,6 @@
 import '#/platform/src/runtime';
 
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { AppRegistry } from 'react-native';
 import { SplashCover } from '#/platform/src/splash-screen/splash-cover';
 import { Container } from '#/services/src/container';
@@ -8,27 +8,22 @@ import { Ids } from '#/services/src/ids';
 import { untilFetched } from '#/utils/src/async/until-fetched';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { keepPhoneWidth } from './src/app/keep-phone-width';
-import { pressBySpace } from './src/app/press-by-space';
+import { pressByKey } from './src/app/press-by-key';
 import { WaitingLoader } from './src/loader/waiting-loader';
 
 // A phone has the app's code at hand, a browser has to fetch it. So this entry holds no more than the loader's picture,
 // which needs to know the edition, and shows it until the app is there.
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev(), { lifetime: 'singleton' });
 
-/** What the app shares with its screens is in a script of its own, which may follow this one in the page. */
-const pageScripts = new Promise((resolve) => document.addEventListener('DOMContentLoaded', resolve));
-
-const Root = lazy(async () => {
-  await pageScripts;
-  return { default: (await untilFetched(() => import('./src/app/root'))).Root };
-});
+const Root = lazy(async () => ({ default: (await untilFetched(() => import('./src/app/root'))).Root }));
 
 function Page() {
+  // The app's code takes a while to run, which must not hold back the loader's picture.
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => setPainted(true), []);
   return (
     <>
-      <Suspense>
-        <Root />
-      </Suspense>
+      <Suspense>{isPainted && <Root />}</Suspense>
       <SplashCover>
         <WaitingLoader />
       </SplashCover>
@@ -38,7 +33,7 @@ function Page() {
 
 const rootTag = document.getElementById('root');
 if (rootTag) keepPhoneWidth(rootTag);
-pressBySpace(document);
+pressByKey(document);
 
 AppRegistry.registerComponent('DrelmApp', () => Page);
 AppRegistry.runApplication('DrelmApp', { rootTag });

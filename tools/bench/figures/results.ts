@@ -2,6 +2,7 @@ import { opensChat } from '../../../e2e/harness/chat';
 import { isLedTo } from '../../../e2e/harness/open-route';
 import { isOnPage, swipe } from '../../../e2e/harness/pager';
 import type { Person } from '../../../e2e/harness/person';
+import { createConditionPages } from '../../../local-backend/src/conditions/condition-pages';
 import { asMember, JERK, NO_JERK } from '../as-member';
 import type { Figure } from '../figure';
 import { median } from '../median';
@@ -22,7 +23,19 @@ interface Push {
 const opensPager = (person: Person, conditionId = 'flu') =>
   isLedTo(person, 'chatList', 'ptt_ptv', { chatId: CHAT, conditionId });
 
-const PAGER: Push = { open: (person) => opensPager(person), shows: 'ptt.menu' };
+const SHOWN_BEFORE: Push = { open: (person) => opensPager(person), shows: 'ptt.menu' };
+
+let opened = 0;
+/** The app keeps the pages that it has shown, so every round has a condition of its own. */
+const NEW_PAGES: Push = {
+  async open(person) {
+    const body = createConditionPages('flu', person.backend.address);
+    await person.backend.plan({ path: '/main/api/v2/chats/*/ptt/*', status: 200, body, times: 1 });
+    opened += 1;
+    await opensPager(person, `new-${opened}`);
+  },
+  shows: 'ptt.menu',
+};
 
 const REPORT: Push = {
   async open({ page }) {
@@ -38,7 +51,6 @@ const REPORT: Push = {
 const EMPTY: Push = {
   async open(person) {
     await person.backend.plan({ path: '/main/api/v2/chats/*/ptt', method: 'GET', delay: 2 * PAUSE, times: 1 });
-    // The pages that were shown once are there at once.
     await opensPager(person, 'never-shown');
   },
   shows: 'navigation_back',
@@ -48,8 +60,9 @@ export function resultsFigures(yard: Yard): Figure[] {
   const figure = asMember(yard);
   return [
     figure('opening the report', AIM, (person) => againstEmptyScreen(person, REPORT)),
+    figure("opening a condition's pages again", AIM, (person) => againstEmptyScreen(person, SHOWN_BEFORE)),
     figure("opening a condition's pages, with their request", AIM, async (person) => {
-      const opening = await againstEmptyScreen(person, PAGER);
+      const opening = await againstEmptyScreen(person, NEW_PAGES);
       return `${opening}, of which the request took ${Math.round(await timeOfRequest(person))} ms`;
     }),
     figure("paging through a condition's pages and back", NO_JERK, paging),

@@ -1,0 +1,142 @@
+const { createHash } = require('node:crypto');
+const { join } = require('node:path');
+
+/**
+ * Expo's bundler puts all that two lazy modules share into one script of the page. This leaves the entry alone in the
+ * page, and makes two scripts of the shared code: one with what the first screens need, which every lazy module waits
+ * for, and one with the rest, which comes with the first module that wants some of it.
+ *
+ * Both lists name lazily imported modules by the beginning of their path. Those of `everyStart` are fetched side by side.
+ */
+function splitSharedCode(serialize, { everyStart, firstScreens }) {
+  const split = async (entry, preModules, graph, options) => {
+    // Phones and the development server get everything in one.
+    const isSplit = graph.transformOptions.platform === 'web' && options.serializerOptions?.output === 'static';
+    if (!isSplit) return serialize(entry, preModules, graph, options);
+
+    const starting = findLazyModules(graph, options.projectRoot, everyStart);
+    const early = withImports(graph, [
+      entry,
+      ...starting,
+      ...findLazyModules(graph, options.projectRoot, firstScreens),
+    ]);
+    giveLazyModulesChunks(graph, early);
+    const bundle = await serialize(entry, preModules, graph, options);
+    const scripts = bundle.artifacts.filter(({ type }) => type === 'js');
+    const shared = scripts.find(({ filename }) => filename.includes('/__common-'));
+    const main = scripts.find(({ metadata }) => metadata.requires.includes(shared.filename));
+    const chunks = scripts.filter(({ metadata }) => metadata.isAsync);
+
+    const modules = splitModules(shared, options.createModuleId);
+    const [common, late] = [true, false].map((isEarly) => {
+      const ofPart = modules.filter(({ path }) => early.has(path) === isEarly);
+      const metadata = { ...shared.metadata, isAsync: true, modulePaths: ofPart.map(({ path }) => path) };
+      return named(
+        { ...shared, metadata },
+        isEarly ? '__common' : '__later',
+        ofPart.map(({ code }) => code).join('\n'),
+      );
+    });
+    const latePaths = new Set(late.metadata.modulePaths);
+    const needsLate = ({ metadata }) =>
+      [...withImports(graph, metadata.modulePaths)].some((path) => latePaths.has(path));
+    const fetcher = fetchSharedCodeFirst({
+      common: addressOf(common),
+      late: addressOf(late),
+      needsCommonOnly: chunks.filter((chunk) => !needsLate(chunk)).map(addressOf),
+      atOnce: chunks
+        .filter(({ metadata }) => starting.some((path) => metadata.modulePaths.includes(path)))
+        .map(addressOf),
+    });
+    const page = named(main, 'index', `${main.source}\n${fetcher}`);
+    page.metadata.requires = shared.metadata.requires;
+    const replaced = [shared, main];
+    return {
+      ...bundle,
+      artifacts: [...bundle.artifacts.filter((artifact) => !replaced.includes(artifact)), page, common, late],
+    };
+  };
+  return Object.assign(split, serialize);
+}
+
+const addressOf = ({ filename }) => `/${filename}`;
+
+/** Browsers keep a script by its name, which therefore follows its content. */
+function named(script, name, source) {
+  const hash = createHash('md5').update(source).digest('hex');
+  return { ...script, source, filename: script.filename.replace(/[^/]+$/, `${name}-${hash}.js`) };
+}
+
+function findLazyModules(graph, projectRoot, names) {
+  const lazy = new Set();
+  for (const module of graph.dependencies.values()) {
+    for (const { absolutePath, data } of module.dependencies.values()) if (data.data.asyncType) lazy.add(absolutePath);
+  }
+  return names.map((name) => {
+    const path = [...lazy].find((lazyPath) => lazyPath?.startsWith(join(projectRoot, name)));
+    if (!path) throw new Error(`No module is imported lazily that begins with ${name}`);
+    return path;
+  });
+}
+
+/** All modules that run with the given ones. */
+function withImports(graph, paths) {
+  const found = new Set();
+  const waiting = [...paths];
+  for (let path = waiting.pop(); path; path = waiting.pop()) {
+    const module = graph.dependencies.get(path);
+    if (!module || found.has(path)) continue;
+    found.add(path);
+    for (const { absolutePath, data } of module.dependencies.values()) {
+      if (absolutePath && !data.data.asyncType) waiting.push(absolutePath);
+    }
+  }
+  return found;
+}
+
+/**
+ * A module that some import lazily and others plainly would stand in the shared code, where a lazy import expects it at
+ * once. A module between them makes the lazy import wait.
+ */
+function giveLazyModulesChunks(graph, early) {
+  const dependencies = [...graph.dependencies.values()].flatMap((module) => [...module.dependencies.values()]);
+  const plain = new Set(dependencies.flatMap(({ absolutePath, data }) => (data.data.asyncType ? [] : absolutePath)));
+  for (const dependency of dependencies) {
+    const { absolutePath: path, data } = dependency;
+    if (!data.data.asyncType || early.has(path) || !plain.has(path)) continue;
+    dependency.absolutePath = `${path}.lazy.js`;
+    const code = '__d(function(g,r,i,a,m,e,d){m.exports=r(d[0])});';
+    graph.dependencies.set(dependency.absolutePath, {
+      path: dependency.absolutePath,
+      dependencies: new Map([['', { absolutePath: path, data: { ...data, data: { ...data.data, asyncType: null } } }]]),
+      inverseDependencies: new Set(),
+      output: [{ type: 'js/module', data: { code, lineCount: 1, map: [], functionMap: null } }],
+      getSource: () => Buffer.from(''),
+    });
+  }
+}
+
+function splitModules({ source, metadata }, createModuleId) {
+  const paths = [...metadata.modulePaths].sort((a, b) => createModuleId(a) - createModuleId(b));
+  const codes = source.split(/^(?=__d\()/m);
+  if (codes.length !== paths.length) throw new Error('The bundler writes modules in a form that can not be split');
+  return codes.map((code, index) => ({ code: code.trimEnd(), path: paths[index] }));
+}
+
+/** Runs in the browser, after the entry. A chunk may run as soon as it is there: what it needs has to come before it. */
+function fetchSharedCodeFirst(addresses) {
+  const start = ({ common, late, needsCommonOnly, atOnce }) => {
+    const load = globalThis.__loadBundleAsync;
+    globalThis.__loadBundleAsync = async (chunk) => {
+      await load(common);
+      if (!needsCommonOnly.includes(chunk)) await load(late);
+      await load(chunk);
+    };
+    for (const href of [common, ...atOnce]) {
+      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
+    }
+  };
+  return `(${start})(${JSON.stringify(addresses)});`;
+}
+
+module.exports = { splitSharedCode };
