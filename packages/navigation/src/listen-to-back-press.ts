@@ -5,7 +5,7 @@ export function listenToBackPress(onPress: () => boolean): () => void {
   const listening = new AbortController();
   const { signal } = listening;
   const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && onPress()) event.preventDefault();
+    if (event.key === 'Escape' && !event.defaultPrevented && (onPress() || closePopup())) event.preventDefault();
   };
   document.addEventListener('keydown', onKeyDown, { signal });
   catchBrowserBack(() => onPress() || goBack(), signal);
@@ -17,6 +17,12 @@ function goBack(): boolean {
   const canGoBack = NavService.getRef().isReady() && NavService.getRef().canGoBack();
   if (canGoBack) NavService.back();
   return canGoBack;
+}
+
+/** One that has no wish of its own. */
+function closePopup(): boolean {
+  const name = NavService.getRouteNameFromCurrentRouteAtFirstIndex() ?? '';
+  return NavService.getScreen(name)?.metadata.isTransparentModal === true && goBack();
 }
 
 const BELOW = 'below-the-app';
@@ -48,5 +54,5 @@ function catchBrowserBack(onPress: () => boolean, signal: AbortSignal): void {
 
   standOnTop();
   window.addEventListener('popstate', onArrival, { signal });
-  window.addEventListener('click', standOnTop, { signal, capture: true });
+  for (const use of ['click', 'keydown']) window.addEventListener(use, standOnTop, { signal, capture: true });
 }
