@@ -62,7 +62,9 @@ const ID = /(?<=\/)(?!v\d+(\/|$))(e_[^/]+|(chat|appointment)-[^/]+|[^/]*\d[^/]*)
 export async function spoil(context: Context, { answer }: Fault): Promise<void> {
   if (!answer) return;
   if (typeof answer === 'object') {
-    context.res = new Response(answer.text, context.res);
+    // A status such as 204 allows no text.
+    const status = context.res.status < 300 ? 200 : context.res.status;
+    context.res = new Response(answer.text, { status, headers: context.res.headers });
     return;
   }
   if (answer === 'cut') (context.env as HttpBindings).outgoing.destroy();
