@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SpeechBubble } from '#/common-components/src/chat-bubble/speech-bubble';
 import { openSymptomPicker } from '#/common-components/src/health-chat/open-symptom-picker';
@@ -14,6 +14,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CommonSymptom } from '#/wire/src/home';
 import { Color } from '#/zelkui/src/color';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -25,14 +26,20 @@ const log = createLogger('app/src/common-care/common-care-screen');
 function CommonCare({ askAQuestionFlow }: { askAQuestionFlow?: boolean }) {
   const content = Container.getInstance(Ids.Content);
   const [symptoms, setSymptoms] = useState<CommonSymptom[]>([]);
+  const [hasFailed, setFailed] = useState(false);
 
   // Without the list the search below it still leads to care.
-  useEffect(() => {
+  const load = useCallback(() => {
+    setFailed(false);
     api
       .getCommonSymptoms()
       .then((listed) => setSymptoms(listed.filter((symptom) => symptom?.code)))
-      .catch((error) => log.error('The common symptoms were not loaded', error));
+      .catch((error) => {
+        log.error('The common symptoms were not loaded', error);
+        setFailed(true);
+      });
   }, []);
+  useEffect(load, [load]);
 
   return (
     <Screen
@@ -49,6 +56,7 @@ function CommonCare({ askAQuestionFlow }: { askAQuestionFlow?: boolean }) {
       )}
     >
       <ScrollView contentContainerStyle={styles.list}>
+        {hasFailed && <FailedState onRetry={load} />}
         {symptoms.map((symptom, index) => (
           <View key={symptom.code} testID={`common_care_${index}`}>
             <SymptomSearchOption

@@ -44,3 +44,11 @@ test('a member who finds nothing can pick the catch-all intent', async () => {
   await press(await screen.findByText('Can’t find what you’re looking for?'));
   expect(onSelected.mock.calls).toEqual([[[{ id: 261, label: 'Another concern' }]]]);
 });
+
+test('a list that did not load can be asked for again', async () => {
+  const fetchResults = jest.fn(async () => [{ code: '1', display: 'Latex' }]);
+  fetchResults.mockRejectedValueOnce(new Error('offline'));
+  await open({ fetchResults });
+  await press(await screen.findByText('Try again'));
+  await screen.findByText('Latex');
+});

@@ -8,6 +8,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { useAccessibilityAutoFocus } from '#/zelkui/src/accessibility/use-accessibility-auto-focus';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
@@ -107,27 +108,31 @@ export const GenericSearch = observer(function GenericSearch() {
         />
       )}
       <View ref={resultsArea} style={styles.results}>
-        <SearchResults<object>
-          results={results}
-          itemExtractor={itemExtractor}
-          OptionComponent={SearchOption}
-          selectedIds={model.selectedIds}
-          initiallySelectedIds={selected.map((item) => itemExtractor(item).id)}
-          onSelect={pick}
-          loading={status === 'searching'}
-          loadMore={() => model.loadMore()}
-          enableEmptyResults={query !== ''}
-          emptyListInstructionsTitle={
-            status === 'done' ? content.getString('no.results.accessibility.label') : undefined
-          }
-          renderSortedOptions={isAZMode}
-          setAZMode={(isOn) => model.setAZMode(isOn)}
-          isAZDisabled={isAZDisabled}
-          renderHeaderComponent={renderModeSwitch}
-          renderCustomDesignElement={params.renderCustomDesignElement}
-          enableScrollToEndButton={params.enableScrollToEndButton && !isAZMode}
-          scrollButtonTappedEvent={params.scrollButtonTappedEvent}
-        />
+        {status === 'failed' && !results.length ? (
+          <FailedState onRetry={() => model.search()} />
+        ) : (
+          <SearchResults<object>
+            results={results}
+            itemExtractor={itemExtractor}
+            OptionComponent={SearchOption}
+            selectedIds={model.selectedIds}
+            initiallySelectedIds={selected.map((item) => itemExtractor(item).id)}
+            onSelect={pick}
+            loading={status === 'searching'}
+            loadMore={() => model.loadMore()}
+            enableEmptyResults={query !== ''}
+            emptyListInstructionsTitle={
+              status === 'done' ? content.getString('no.results.accessibility.label') : undefined
+            }
+            renderSortedOptions={isAZMode}
+            setAZMode={(isOn) => model.setAZMode(isOn)}
+            isAZDisabled={isAZDisabled}
+            renderHeaderComponent={renderModeSwitch}
+            renderCustomDesignElement={params.renderCustomDesignElement}
+            enableScrollToEndButton={params.enableScrollToEndButton && !isAZMode}
+            scrollButtonTappedEvent={params.scrollButtonTappedEvent}
+          />
+        )}
         {status === 'loadingMore' && <Lottie source={LottieAnimations.EmptySearchLoop} style={styles.loadingMore} />}
       </View>
       {isMultiSelect ? (

@@ -64,6 +64,7 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
     showActivity();
     try {
       const results = await search(wanted, { safePromise });
+      if (results === null) throw new Error('The search was answered with nothing');
       if (isNewest()) setState({ query: wanted, results, noResults: isEmpty(results) && wanted });
     } catch (error) {
       if (isCancelled(error)) log.info('the search was cancelled');

@@ -40,6 +40,13 @@ test('a version that is no longer served leads to the update, and nothing is rep
   expect(trackedPresses()).toEqual([]);
 });
 
+test('a tab that can’t be prepared says so', async () => {
+  backend.fail('/*');
+  await pressTab('Profile');
+  await screen.findByText('Something went wrong...');
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.PopupModal]);
+});
+
 test.each([
   ['another press', () => pressTab('Profile'), [Routes.MainScreenTabsMenu], 'profile_tab'],
   ['a change of mind', () => pressTab('Home'), [Routes.MainScreenTabsMenu], 'home_tab'],

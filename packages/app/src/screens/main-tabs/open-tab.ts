@@ -1,4 +1,5 @@
 import { NavService } from '#/navigation/src/nav-service';
+import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
@@ -11,7 +12,7 @@ const log = createLogger('app/src/screens/main-tabs/open-tab');
 
 /**
  * Switches to a tab, or to the screen that asks for an update. Preparing may take a while, in which another tab was
- * pressed (`isWanted` tells) or something has opened above the tabs: that stays.
+ * pressed (`isWanted` tells) or something has opened above the tabs: that stays. A tab that can't be prepared says so.
  */
 export async function openTab(tab: Tab, label: string, isWanted: () => boolean): Promise<void> {
   try {
@@ -26,5 +27,6 @@ export async function openTab(tab: Tab, label: string, isWanted: () => boolean):
     NavService.navigate(tab.route, parameters);
   } catch (error) {
     log.error('Error navigating to tab', error);
+    if (isWanted()) showErrorPopupModal();
   }
 }

@@ -23,6 +23,7 @@ import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
 import type { AnswerRecord } from '../messages/answer-record';
 import { convertBase } from '../messages/convert-base';
 import { isFooterMessage, type ScreenMessage } from '../messages/screen-message';
+import { getLoadingFooterMessage } from './clinician-areas';
 
 const log = createLogger('chat/src/chat-infra/chat-footer/base-footer-listener');
 
@@ -94,7 +95,7 @@ export abstract class BaseFooterListener implements ChatListener {
   }
 
   /** Fetches the doctor service's footer and shows it. */
-  abstract refresh(): Promise<void>;
+  abstract refresh(force?: boolean): Promise<void>;
 
   /** The same after a batch of messages. The queue waits for it, but never keeps a message of the member's waiting. */
   protected abstract showPayloadAfter(message: ScreenMessage): Promise<void>;
@@ -252,6 +253,17 @@ export abstract class BaseFooterListener implements ChatListener {
 
   protected show(inputArea: FooterMessage | undefined): void {
     this.inputArea = inputArea;
+  }
+
+  /** Without this, a chat whose footer did not come could never be written in. */
+  protected offerRefresh(): void {
+    if (this.isClosed || this.footerMessage) return;
+    this.show(getLoadingFooterMessage('zelkmdFooter.something_went_wrong', () => this.askAgain()));
+  }
+
+  protected askAgain(): void {
+    this.show(getLoadingFooterMessage('common.loading'));
+    this.refresh(true).catch((error) => log.error('The footer could not be refreshed', error));
   }
 
   private ask(question: FooterMessage): void {

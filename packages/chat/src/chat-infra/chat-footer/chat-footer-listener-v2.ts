@@ -38,10 +38,15 @@ export class ChatFooterListenerV2 extends BaseFooterListener {
     const { chatId } = this.chatEngine;
     if (!chatId || this.isClosed) return;
     const isNewest = this.fetches.start();
-    const payload = await api
-      .getZelkMDFooterPayloadV2(chatId)
-      .catch((error) => void log.error('fail to refresh FooterPayload', error));
-    if (isNewest() && (payload || force)) await this.setFooterMessage(payload);
+    let hasFailed = false;
+    const payload = await api.getZelkMDFooterPayloadV2(chatId).catch((error) => {
+      log.error('fail to refresh FooterPayload', error);
+      hasFailed = true;
+      return undefined;
+    });
+    if (!isNewest() || !(payload || force)) return;
+    await this.setFooterMessage(payload);
+    if (hasFailed) this.offerRefresh();
   }
 
   refreshAnew(): Promise<void> {

@@ -113,3 +113,19 @@ test('a server that has no footer ready is asked twice more, and then whenever t
   await settle(message.onRefresh);
   expect(shown()).toBe('zelkmd');
 });
+
+test.each(['core', 'second'] as const)(
+  'a footer that never came in the %s form can be asked for again',
+  async (form) => {
+    const { footer, shown, serve } = await listen(form);
+    const mend = backend.fail(FORMS[form].fetch);
+    await settle(() => footer.setFooterMessage(undefined));
+    await settle(() => footer.refresh(true));
+    const message = footer.footerMessage;
+    if (message?.type !== UIFooterTypes.LOADING_REFRESH) throw new Error('No refresh is offered');
+    mend();
+    serve(TEXT_BOX);
+    await settle(message.onRefresh);
+    expect(shown()).toBe('zelkmd');
+  },
+);

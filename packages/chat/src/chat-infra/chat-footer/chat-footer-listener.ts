@@ -77,8 +77,15 @@ export class ChatFooterListener extends BaseFooterListener {
     const request = this.useCoreChatComponent
       ? api.getFooterPayload(chatId)
       : api.refreshZelkMDFooter(chatId, currentState);
-    const payload = await request.catch((error) => void log.error('fail to refresh FooterPayload', error));
-    if (isNewest() && (payload || force)) await this.take(payload);
+    let hasFailed = false;
+    const payload = await request.catch((error) => {
+      log.error('fail to refresh FooterPayload', error);
+      hasFailed = true;
+      return undefined;
+    });
+    if (!isNewest() || !(payload || force)) return;
+    await this.take(payload);
+    if (hasFailed) this.offerRefresh();
   }
 
   refreshAnew(): Promise<void> {
@@ -104,10 +111,7 @@ export class ChatFooterListener extends BaseFooterListener {
     onCloseBottomSheet: (hasWritten) => {
       if (hasWritten) this.show(getFooterMessage({ footer_input: {} }, this));
     },
-    onCloseScheduler: () => {
-      this.show(getLoadingFooterMessage('common.loading'));
-      this.refresh(true).catch((error) => log.error('The footer could not be refreshed', error));
-    },
+    onCloseScheduler: () => this.askAgain(),
     executeFooterAction: async (triageButton) => {
       const { chatId } = this.chatEngine;
       if (!chatId) return;
@@ -181,15 +185,11 @@ export class ChatFooterListener extends BaseFooterListener {
     if (this.isClosed || this.isAsking) return;
     const mayRetry = this.currentTry < (payload.max_retries ?? DEFAULT_RETRIES);
     this.currentTry += 1;
-    const askAgain = () => {
-      this.show(getLoadingFooterMessage('common.loading'));
-      this.refresh(true).catch((error) => log.error('The footer could not be refreshed', error));
-    };
     const onRefresh = () => {
       this.currentTry = 1;
-      askAgain();
+      this.askAgain();
     };
-    if (mayRetry) askAgain();
+    if (mayRetry) this.askAgain();
     else this.show(getLoadingFooterMessage('zelkmdFooter.something_went_wrong', onRefresh));
   }
 
