@@ -48,6 +48,7 @@ export function PLM({ plm }: { plm: number | undefined }) {
 
 const styles = StyleSheet.create({
   pill: {
+    alignSelf: 'flex-start',
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.tight,
