@@ -3,13 +3,29 @@ import type { Locator, Page } from 'playwright-core';
 /** A screen that needs more steps than this to a control can't be used with the keyboard. */
 const MOST_STEPS = 120;
 
+const KEYS = { before: 'Shift+Tab', after: 'Tab', focused: 'Tab', 'in the group': 'ArrowDown' };
+
 /** Only Tab, Enter, Space, arrows and letters. Whatever these can't reach or press fails the journey. */
 export class Keyboard {
   constructor(private readonly page: Page) {}
 
   async presses(target: Locator): Promise<void> {
-    const { takesSpace } = await this.reaches(target);
+    const { takesSpace, isWheel } = await this.reaches(target);
+    if (isWheel) return this.turnsWheelTo(await target.innerText());
     await this.page.keyboard.press(takesSpace ? 'Space' : 'Enter');
+  }
+
+  /** Down to its end, and up again from there. */
+  private async turnsWheelTo(wanted: string): Promise<void> {
+    const stand = () => this.page.evaluate(() => document.activeElement?.getAttribute('aria-valuetext'));
+    for (const key of ['ArrowDown', 'ArrowUp']) {
+      for (let former: unknown, present = await stand(); present !== former; present = await stand()) {
+        if (present === wanted) return;
+        former = present;
+        await this.page.keyboard.press(key);
+      }
+    }
+    throw new Error(`The arrow keys don't turn the wheel to ${wanted}`);
   }
 
   async types(target: Locator, text: string): Promise<void> {
@@ -27,12 +43,11 @@ export class Keyboard {
   private async reaches(target: Locator) {
     for (let step = 0; step < MOST_STEPS; step += 1) {
       const place = await target.evaluate(findControl);
-      if (place.is === 'focused') {
-        if (!place.isSeen) throw new Error(`The focus does not show on ${place.control}`);
-        return place;
-      }
+      if (place.is === 'focused' && place.isSeen) return place;
+      // A browser shows no focus that came with a finger, but does as soon as a key moves it.
+      if (place.is === 'focused' && step > 0) throw new Error(`The focus does not show on ${place.control}`);
       if (place.is === 'no control') throw new Error(`No key presses ${place.control}`);
-      await this.page.keyboard.press({ before: 'Shift+Tab', after: 'Tab', 'in the group': 'ArrowDown' }[place.is]);
+      await this.page.keyboard.press(KEYS[place.is]);
     }
     throw new Error(`Tab does not reach ${target}; the focus is on ${await this.page.evaluate(describeFocus)}`);
   }
@@ -65,6 +80,7 @@ function findControl(element: Element) {
     isSeen: isField || (style?.outlineStyle !== 'none' && style?.outlineWidth !== '0px'),
     takesSpace:
       control?.matches('[type=checkbox], [type=radio], [role=checkbox], [role=radio], [role=switch]') ?? false,
+    isWheel: control?.matches('[role=slider]') ?? false,
     isDate: control?.matches('[type=date]') ?? false,
   };
 }

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { BrowserContext, Locator, Page } from 'playwright-core';
 import type { BackendControl } from './backend-control';
 import { Keyboard } from './keyboard';
+import { noteScreens } from './pictured-screens';
 import { placeLogin } from './place-login';
 import { scanAccessibility } from './scan-accessibility';
 
@@ -64,9 +65,9 @@ export class Person {
   /** By the name that a screen reader would say, else by the text. */
   async presses(control: string | RegExp | Locator): Promise<void> {
     const target = this.visible(isName(control) ? this.named(control) : control);
-    if (!this.keyboard) return target.click({ timeout: PATIENCE });
-    await target.waitFor({ timeout: PATIENCE });
-    await this.keyboard.presses(target);
+    // The keyboard has to wait, too, until a control can be pressed.
+    await target.click({ timeout: PATIENCE, trial: this.keyboard !== undefined });
+    await this.keyboard?.presses(target);
   }
 
   /** As quickly as a double tap. What the control does must happen once. */
@@ -109,6 +110,7 @@ export class Person {
       if (present.equals(former)) break;
       former = present;
     }
+    await noteScreens(this.page);
     await this.scan(path);
   }
 

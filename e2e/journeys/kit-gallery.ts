@@ -1,5 +1,6 @@
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import type { Locator } from 'playwright-core';
 import { builds } from '../harness/builds';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -29,7 +30,7 @@ export const kitGalleries: Journey[] = [
   ...['zelk', 'pravel', 'orvane_cresh', 'wendril'].map((edition) =>
     gallery(`kit-${edition}`, { 'left-to-right': `edition=${edition}`, 'right-to-left': `edition=${edition}&rtl` }),
   ),
-  gallery('kit-large-letters', { large: 'large' }),
+  gallery('kit-large-letters', { large: 'large' }, staysInPopups),
 ];
 
 export const noKitGallery: Journey = {
@@ -45,7 +46,7 @@ export const noKitGallery: Journey = {
   },
 };
 
-function gallery(name: string, requests: Record<string, string>): Journey {
+function gallery(name: string, requests: Record<string, string>, goesOn?: Journey['walk']): Journey {
   return {
     name,
     build: 'development',
@@ -60,6 +61,7 @@ function gallery(name: string, requests: Record<string, string>): Journey {
         await looksAtPopups(person, picture);
         await looksAtControlsInUse(person, picture);
       }
+      await goesOn?.(person);
     },
   };
 }
@@ -88,6 +90,29 @@ async function looksAtPopups(person: Person, picture: Picture): Promise<void> {
     await picture(title);
     await dialog.getByRole('button', { name: wayOut, exact: true }).click();
     await dialog.waitFor({ state: 'detached' });
+  }
+}
+
+/** The keyboard's focus goes into each popup, stays there, and comes back when Escape or an answer closes it. */
+async function staysInPopups(person: Person): Promise<void> {
+  const { page } = person;
+  await opensSection(person, 'Popups, drawers and sheets');
+  person.usesKeyboard();
+  const dialog = page.getByRole('dialog');
+  const holdsFocus = async (place: Locator) =>
+    page.waitForFunction((element) => element?.contains(document.activeElement), await place.elementHandle());
+  for (const [title, answer] of Object.entries(POPUPS)) {
+    const opener = page.getByRole('button', { name: title, exact: true });
+    await person.presses(opener);
+    await dialog.waitFor();
+    for (const key of ['Tab', 'Tab', 'Tab', 'Tab', 'Shift+Tab', 'Shift+Tab']) {
+      await holdsFocus(dialog);
+      await page.keyboard.press(key);
+    }
+    await page.keyboard.press('Escape');
+    if (title.includes('must be answered')) await person.presses(answer);
+    await dialog.waitFor({ state: 'detached' });
+    await holdsFocus(opener);
   }
 }
 
