@@ -13,6 +13,12 @@ export async function swipe(page: Page, towards: 'left' | 'right'): Promise<void
   await touch.detach();
 }
 
-export function isOnPage(page: Page, number: number): Promise<void> {
-  return page.getByRole('status', { name: `Page ${number} of` }).waitFor();
+/** A page that still slides into place would not take the next swipe. */
+export async function isOnPage(page: Page, number: number): Promise<void> {
+  await page.getByRole('status', { name: `Page ${number} of` }).waitFor();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('[data-testid="pttscroll"]')].some(
+      (content) => !content.closest('[inert]') && content.getBoundingClientRect().left === 0,
+    ),
+  );
 }
