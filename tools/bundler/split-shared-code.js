@@ -132,9 +132,11 @@ function fetchSharedCodeFirst(addresses) {
       if (!needsCommonOnly.includes(chunk)) await load(late);
       await load(chunk);
     };
-    for (const href of [common, ...atOnce]) {
-      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
-    }
+    const hint = (rel, href) =>
+      document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href }));
+    for (const chunk of [common, ...atOnce]) hint('preload', chunk);
+    // The first screen is there by then, and the next one should not have to wait.
+    setTimeout(() => hint('prefetch', late), 5000);
   };
   return `(${start})(${JSON.stringify(addresses)});`;
 }

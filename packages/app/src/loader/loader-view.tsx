@@ -75,11 +75,14 @@ export function LoaderView({ progress, isWaiting = false }: LoaderViewProps) {
         )}
       </View>
       <View style={styles.bar}>
-        <ProgressBar
-          progress={progress}
-          barContainerColor={colorFromTheme(theme, look.bar)}
-          backgroundColor={colorFromTheme(theme, look.track)}
-        />
+        {/* It has nothing to show yet, and its animation would hold up the first picture. */}
+        {!isWaiting && (
+          <ProgressBar
+            progress={progress}
+            barContainerColor={colorFromTheme(theme, look.bar)}
+            backgroundColor={colorFromTheme(theme, look.track)}
+          />
+        )}
       </View>
     </View>
   );
