@@ -11,6 +11,7 @@ import { launchBrowser } from './harness/launch-browser';
 import { startBackend } from './harness/local-backend';
 import { newPhone } from './harness/new-phone';
 import { Person } from './harness/person';
+import { unpicturedScreens } from './harness/pictured-screens';
 import { journeys } from './journeys';
 
 const PICTURES = 'e2e/pictures';
@@ -44,8 +45,10 @@ async function run(): Promise<number> {
   });
   await Promise.all(lanes);
   await browser.close();
+  const unpictured = names.length ? [] : unpicturedScreens();
+  if (unpictured.length) console.log(`FAIL No journey pictures these screens: ${unpictured.join(', ')}`);
   console.log(`journeys: ${chosen.length - failures.length} passed, ${failures.length} failed`);
-  return failures.length;
+  return failures.length + unpictured.length;
 }
 
 async function build(chosen: Journey[]): Promise<void> {

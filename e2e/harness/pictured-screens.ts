@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 /** Screens that no journey can picture, each with the reason. */
 const excepted: Record<string, string> = {
   generic_modal: 'nothing opens it; the kit’s gallery shows it',
+  multiselect_modal: 'nothing opens it',
   nonDisclaimerTransition: 'shows nothing, and ends the onboarding',
   payment: 'gives its place to the first screen of a payment',
   pharmacy_picker: 'opens the member’s pharmacy or the search above itself',
@@ -19,37 +20,33 @@ export const unpicturedScreens = () => [...known].filter((name) => !pictured.has
 interface Fiber {
   child: Fiber | null;
   sibling: Fiber | null;
-  memoizedProps?: { navigation?: { getState?: () => State } };
+  memoizedProps?: { navigation?: Partial<Navigation> };
 }
 
-interface State {
-  index: number;
-  routeNames: string[];
-  routes: Array<{ name: string; state?: State }>;
+interface Navigation {
+  isFocused: () => boolean;
+  getState: () => { index: number; routeNames: string[]; routes: Array<{ name: string }> };
 }
 
-/** Asks the page's navigation what stands in front. The only door to it is what React keeps on the page's elements. */
+/** Asks the page's navigators what stands in front. The only door to them is what React keeps on the page's elements. */
 export async function noteScreens(page: Page): Promise<void> {
   const stacks = await page.evaluate(() => {
     const root: object = document.getElementById('root') ?? {};
-    const unread: Array<Fiber | null> = [
-      Object.entries(root).find(([key]) => key.startsWith('__reactContainer'))?.[1] ?? null,
-    ];
-    let state: State | undefined;
-    while (!state && unread.length) {
+    const container = Object.entries(root).find(([key]) => key.startsWith('__reactContainer'))?.[1];
+    // React draws on two trees in turn, and the container may name the former.
+    const unread: Array<Fiber | null | undefined> = [container?.stateNode.current];
+    const found = new Map<string[], string | undefined>();
+    while (unread.length) {
       const fiber = unread.pop();
-      state = fiber?.memoizedProps?.navigation?.getState?.();
-      if (fiber) unread.push(fiber.sibling, fiber.child);
+      if (!fiber) continue;
+      unread.push(fiber.sibling, fiber.child);
+      const navigation = fiber.memoizedProps?.navigation;
+      const state = navigation?.isFocused?.() ? navigation.getState?.() : undefined;
+      if (state) found.set(state.routeNames, state.routes[state.index]?.name);
     }
-    const found: Array<{ names: string[]; inFront: string | undefined }> = [];
-    while (state) {
-      const route: State['routes'][number] | undefined = state.routes[state.index];
-      found.push({ names: state.routeNames, inFront: route?.name });
-      state = route?.state;
-    }
-    return found;
+    return [...found];
   });
-  for (const { names, inFront } of stacks) {
+  for (const [names, inFront] of stacks) {
     for (const name of names) known.add(name);
     if (inFront) pictured.add(inFront);
   }

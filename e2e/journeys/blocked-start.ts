@@ -10,6 +10,14 @@ export const forcedUpdate: Journey = {
     await person.backend.setFlag('enable-forced-update', false);
     await person.opensApp();
     await person.sees('Log in');
+
+    await person.isLoggedInAs('ana');
+    await person.opensApp();
+    await person.page.getByTestId('button.tab.home').waitFor();
+    await person.backend.plan({ path: '/main/gosv', answer: { text: '99.0' } });
+    await person.presses('Chats');
+    await person.sees(/update/i);
+    await person.picture('too-old-for-the-next-tab');
   },
 };
 

@@ -13,6 +13,7 @@ import {
   YES,
 } from '../harness/chat';
 import type { Journey } from '../harness/journey';
+import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 const CHAT = 'chat-clinician-active';
@@ -154,6 +155,10 @@ async function takesOfferBehindReport(person: Person): Promise<void> {
 async function booksFromKnowledgeChat(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
+  await isLedTo(person, 'button.tab.home', 'knowledge_agent_chat');
+  await person.sees('Knowledge Agent');
+  await person.picture('knowledge-agent');
+  await person.page.goBack();
   await opensKnowledgeChat(person);
   await person.sees('Ask me anything');
   await person.nolongerSees('Book a visit with a provider');

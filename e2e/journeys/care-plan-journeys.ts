@@ -67,6 +67,9 @@ async function readsPlan(person: Person): Promise<void> {
   await person.sees('Past medications');
   await person.picture('past-medications');
   await person.page.goBack();
+  await person.presses('See past lab tests');
+  await person.picture('past-lab-tests');
+  await person.page.goBack();
   await link(person, 'How it works Lipid panel').click();
   await person.sees('Bring a photo ID');
   await person.picture('lab');

@@ -110,6 +110,10 @@ async function editsChildsProfile(person: Person): Promise<void> {
   await person.opensApp();
   await opensHealthProfile(person, 'Leo Rivera');
   await person.picture('at-first');
+  await person.presses(/^Help$/);
+  await person.page.getByTestId('health_profile').waitFor({ state: 'hidden' });
+  await person.picture('help');
+  await person.page.goBack();
 
   await person.presses(/^Height/);
   await person.presses(/^ft\/in$/);

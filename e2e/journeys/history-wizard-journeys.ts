@@ -88,6 +88,8 @@ export async function walksSections(person: Person): Promise<void> {
 
   await goesOn(person, 'Any chronic conditions?');
   await person.presses('Add a condition');
+  await person.sees('Asthma');
+  await person.picture('condition-search');
   await person.presses('Asthma');
   await picks(person, 'edit.start', 'years');
   await person.picture('condition');
@@ -100,21 +102,32 @@ export async function walksSections(person: Person): Promise<void> {
   await person.picture('conditions');
 
   await goesOn(person, 'Any allergies?');
+  await person.picture('allergies');
+  await control(person, 'main.add').click();
+  await person.sees('Common searches');
+  await person.picture('allergy-search');
+  await person.page.goBack();
   await control(person, 'main.edit.0').click();
   await picks(person, 'edit.reaction');
   await person.picture('allergy');
   await saves(person);
 
   await goesOn(person, 'Any past surgeries?');
+  await person.picture('surgeries');
   await control(person, 'main.yes').click();
   await person.types('Search surgeries', 'Cirugía de menisco');
   await person.picture('nothing-found');
   await control(person, 'search.non.exist.item').click();
+  await control(person, 'edit.continue').waitFor();
+  await person.picture('surgery');
   await saves(person);
   await person.sees('Cirugía de menisco');
 
   await goesOn(person, 'Do any conditions run in the family?');
+  await person.picture('family-history');
   await control(person, 'main.yes').click();
+  await person.sees('Type 2 diabetes');
+  await person.picture('family-search');
   await person.presses('Type 2 diabetes');
   await person.presses('Father');
   await person.picture('relative');

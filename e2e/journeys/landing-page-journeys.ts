@@ -36,7 +36,7 @@ const commonCare: Journey = {
     await person.sees('For adults and children');
     await person.picture('list');
     await person.page.getByRole('button', { name: /^Sore throat/ }).dblclick();
-    await answers(person, 'Who is this about?', /Leo/);
+    await answers(person, 'Who is this about?', /Leo/, 'whose');
     await person.sees(/Leo isn’t well/);
     const chats: Array<{ subject: string; id: string }> = await person.backend.get('chats?owner=ana');
     assert.equal(chats.filter(({ id, subject }) => subject === 'sore_throat' && id !== 'chat-new').length, 1);

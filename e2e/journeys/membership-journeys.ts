@@ -11,6 +11,8 @@ async function cancelsAndResumes(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await isLedTo(person, 'button.tab.home', 'membership_and_payments');
+  await person.page.getByTestId('account.subscription_field').waitFor();
+  await person.picture('payments');
   await person.page.getByTestId('account.subscription_field').click();
   await person.sees('Visa ending in 4242');
   await person.picture('membership');
