@@ -3,7 +3,15 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { chromium } from 'playwright-core';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+/** The first has no window to draw, and needs half the time. */
+const NAMES = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+];
 
 /** CHROMIUM, else a browser on PATH, else Debian's package where it may be installed, else Playwright's own download. */
 export function findChromium(): string {
@@ -12,7 +20,7 @@ export function findChromium(): string {
 
 function onPath(): string | undefined {
   const folders: string[] = (process.env.PATH ?? '').split(delimiter);
-  return folders.flatMap((folder) => NAMES.map((name) => join(folder, name))).find(isExecutable);
+  return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(isExecutable);
 }
 
 function fromDebian(): string | undefined {
@@ -20,7 +28,9 @@ function fromDebian(): string | undefined {
   console.log('Installing chromium …');
   const quiet = { stdio: 'ignore' } as const;
   spawnSync('apt-get', ['update'], quiet);
-  spawnSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], quiet);
+  const install = ['install', '-y', '--no-install-recommends'];
+  const { status } = spawnSync('apt-get', [...install, 'chromium-headless-shell'], quiet);
+  if (status !== 0) spawnSync('apt-get', [...install, 'chromium'], quiet);
   return onPath();
 }
 
