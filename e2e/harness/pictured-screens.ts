@@ -14,40 +14,38 @@ const excepted: Record<string, string> = {
 const known = new Set<string>();
 const pictured = new Set<string>();
 
-/** Of all that journeys have come by so far. A wizard's screens are known once one of them has been opened. */
 export const unpicturedScreens = () => [...known].filter((name) => !pictured.has(name) && !excepted[name]);
 
 interface Fiber {
   child: Fiber | null;
   sibling: Fiber | null;
-  memoizedProps?: { navigation?: Partial<Navigation> };
+  memoizedProps?: { navigation?: { getState?: () => RootState } };
 }
 
-interface Navigation {
-  isFocused: () => boolean;
-  getState: () => { index: number; routeNames: string[]; routes: Array<{ name: string }> };
+interface RootState {
+  index: number;
+  routeNames: string[];
+  routes: Array<{ name: string }>;
 }
 
-/** Asks the page's navigators what stands in front. The only door to them is what React keeps on the page's elements. */
+/**
+ * Asks the app's root stack what stands in front; a wizard counts as one screen. The only door to the stack is what React
+ * keeps on the page's elements.
+ */
 export async function noteScreens(page: Page): Promise<void> {
-  const stacks = await page.evaluate(() => {
+  const { names = [], inFront } = await page.evaluate(() => {
     const root: object = document.getElementById('root') ?? {};
     const container = Object.entries(root).find(([key]) => key.startsWith('__reactContainer'))?.[1];
     // React draws on two trees in turn, and the container may name the former.
     const unread: Array<Fiber | null | undefined> = [container?.stateNode.current];
-    const found = new Map<string[], string | undefined>();
-    while (unread.length) {
+    let state: RootState | undefined;
+    while (!state && unread.length) {
       const fiber = unread.pop();
-      if (!fiber) continue;
-      unread.push(fiber.sibling, fiber.child);
-      const navigation = fiber.memoizedProps?.navigation;
-      const state = navigation?.isFocused?.() ? navigation.getState?.() : undefined;
-      if (state) found.set(state.routeNames, state.routes[state.index]?.name);
+      state = fiber?.memoizedProps?.navigation?.getState?.();
+      if (fiber) unread.push(fiber.sibling, fiber.child);
     }
-    return [...found];
+    return { names: state?.routeNames, inFront: state?.routes[state.index]?.name };
   });
-  for (const [names, inFront] of stacks) {
-    for (const name of names) known.add(name);
-    if (inFront) pictured.add(inFront);
-  }
+  for (const name of names) known.add(name);
+  if (inFront) pictured.add(inFront);
 }
