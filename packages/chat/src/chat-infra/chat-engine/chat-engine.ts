@@ -139,6 +139,7 @@ export class ChatEngine {
   readonly initChat = oneRunAtATime(async () => {
     if (this.isClosed) return;
     this.earlyReplies ??= [];
+    void findScreenReader();
     const fields = { user_id: this.userId, chat_id: this.chatId };
     this.stuckTimer = setTimeout(() => log.info('user might be stuck on chat init', fields), STUCK_AFTER);
     // Else it would ask again what the member has just answered.
@@ -156,11 +157,6 @@ export class ChatEngine {
     this.earlyReplies ??= [];
     this.outbox.pause();
     this.options.showActivity?.();
-    try {
-      await Container.getInstance(Ids.AccessibilityManager).refresh();
-    } catch (error) {
-      log.warn('The screen reader could not be asked for', error);
-    }
     await this.initChat();
     this.options.hideActivity?.();
   }
@@ -461,5 +457,14 @@ export class ChatEngine {
     const turn = this.lastTurn.then(change).catch((error) => log.error('The chat could not be updated', error));
     this.lastTurn = turn;
     return turn;
+  }
+}
+
+/** New messages are read out where there is one. */
+async function findScreenReader(): Promise<void> {
+  try {
+    await Container.getInstance(Ids.AccessibilityManager).refresh();
+  } catch (error) {
+    log.warn('The screen reader could not be asked for', error);
   }
 }

@@ -5,7 +5,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import type { CanvasType } from '../../constants';
+import { type CanvasType, UICanvasTypes } from '../../constants';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
 import type { ChatCanvasListener } from '../chat-canvas/chat-canvas-listener';
 import type { ChatFooterListener } from '../chat-footer/chat-footer-listener';
@@ -35,7 +35,10 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
   const undo = () => item._id && model.undo(item._id);
 
   const onAnimationUpdateDone = () => {
-    if (!item._id || item._id !== chatEngine.currentMessageIdForAccessibility) return;
+    // A text has itself read out.
+    const isNewCard = !isUser && item.type !== UICanvasTypes.TEXT;
+    const isAnswered = item._id !== undefined && item._id === chatEngine.currentMessageIdForAccessibility;
+    if (!isNewCard && !isAnswered) return;
     Container.getInstance(Ids.AccessibilityManager).readLoadIfNeeded('', row.current);
   };
 

@@ -12,6 +12,7 @@ import { MessageStatusIndicator } from './message-status-indicator';
 
 export function Text(props: BubbleProps<typeof UICanvasTypes.TEXT>) {
   const { text, attachmentTitle, isUser, isSameSender, isPreviousMessage, isLastMessage, source, footerModel } = props;
+  const isNew = isLastMessage && !props.skipAnimation;
   const bubble = useRef<View>(null);
   const contentType = props.attachment?.content_type;
   const intentIds = getIntentIdsFromArray(footerModel.chatEngine.initChatData?.selected_intents);
@@ -20,8 +21,10 @@ export function Text(props: BubbleProps<typeof UICanvasTypes.TEXT>) {
     [text, contentType, attachmentTitle],
   );
 
+  // Not what the member wrote, nor what was here before.
   const readOut = useEffectEvent(() => {
-    if (isLastMessage && text) Container.getInstance(Ids.AccessibilityManager).readLoadIfNeeded(text, bubble.current);
+    if (isNew && !isUser && text)
+      Container.getInstance(Ids.AccessibilityManager).readLoadIfNeeded(text, bubble.current);
   });
   useEffect(() => readOut(), []);
 
