@@ -2,8 +2,9 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { ActionCardTypes, type ServerMessage } from '#/wire/src/chat';
+import { ActionCardTypes, type ResultsCallToAction, type ServerMessage } from '#/wire/src/chat';
 
 const log = createLogger('chat/src/chat-infra/chat-http/attach-cta-data');
 
@@ -17,14 +18,33 @@ export async function attachCtaData(
 ): Promise<void> {
   const results = Array.isArray(messages) ? messages.findLast(callsToAction) : undefined;
   if (!results || closing.aborted) return;
+  results.ctaData = await fetchOffer(chatId, closing);
+}
+
+/** Asks the member whether to try again when it fails: without the offer nothing leads on from the results. */
+async function fetchOffer(chatId: string, closing: AbortSignal): Promise<ResultsCallToAction | undefined> {
   try {
-    results.ctaData = await api.getCtaPromoFooter(chatId, { signal: closing });
+    const offer = await api.getCtaPromoFooter(chatId, { signal: closing });
+    if (!offer?.post_results_cta && !offer?.assessments_card_ctas) throw new Error('The answer names no offers');
+    return offer;
   } catch (error) {
-    if (closing.aborted) return;
+    if (closing.aborted) return undefined;
     log.error('The offer for the results could not be fetched', error);
-    alerts.alert(Container.getInstance(Ids.Content).getString('error.failed_to_get_post_result_cta') ?? '');
+    return (await wantsToTryAgain()) ? fetchOffer(chatId, closing) : undefined;
   }
 }
+
+/** One question for both copies of a reply. */
+const wantsToTryAgain = oneRunAtATime(
+  () =>
+    new Promise<boolean>((resolve) => {
+      const content = Container.getInstance(Ids.Content);
+      alerts.alert(content.getString('error.failed_to_get_post_result_cta') ?? '', undefined, [
+        { text: content.getString('common.tryagain', 'Try again'), onPress: () => resolve(true) },
+        { text: content.getString('common.okay', 'Okay'), onPress: () => resolve(false) },
+      ]);
+    }),
+);
 
 function callsToAction(message: ServerMessage | null): boolean {
   if (message?.type === 'action_card') return RESULT_CARDS.includes(message.subtype);

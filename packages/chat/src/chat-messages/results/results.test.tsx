@@ -1,5 +1,6 @@
 import { screen, waitFor, within } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
@@ -43,6 +44,17 @@ describe('the animation', () => {
     await settle(() => jest.advanceTimersByTime(10_000));
     expect([resolve.mock.calls.length, onIRRPress.mock.calls.length]).toEqual([1, 1]);
   });
+});
+
+test('results wait for their offer, which can be asked for again when it does not load', async () => {
+  const mend = backend.fail('GET /main/api/v2/post_results_cta/*');
+  await ask(results({ id: 'flu', prob: 0.4 }));
+  await waitFor(() => expect(fakeAlerts.open).toMatchObject([{ title: 'We could not load your next steps' }]), SLOW);
+  mend();
+  await settle(() => fakeAlerts.press('Try again'));
+  await find('Flu');
+  expect(backend.requests('GET /main/api/v2/post_results_cta/*')).toHaveLength(1);
+  expect(fakeAlerts.open).toEqual([]);
 });
 
 test('results of the history open nothing until their bubble, which counts the serious ones, is pressed', async () => {
