@@ -3,7 +3,9 @@ import { BackendControl } from '../harness/backend-control';
 import { kinds } from './kinds';
 
 /** Web pages of others, which the app only frames, and pictures. They work always. */
-const SPARED = ['/pages', '/accounts', '/assets', '/card-processor', '/phone-frame'];
+const SPARED = ['/pages', '/auth', '/api', '/assets', '/card-processor', '/phone-frame'];
+/** Nobody waits for what the app reports of itself, but it would hold the browser's few connections. */
+const REPORTS = ['/analytics', '/logs'];
 
 /** Goes wrong in one way from `breakDown` on, until it is mended. */
 export class FaultyBackend extends BackendControl {
@@ -21,7 +23,8 @@ export class FaultyBackend extends BackendControl {
 
   async breakDown(): Promise<void> {
     const [method, path = ''] = this.route?.split(' ') ?? [];
-    for (const spared of SPARED) await this.plan({ path: spared, delay: 0 });
+    const spares = this.kind === 'never' ? [...SPARED, ...REPORTS] : SPARED;
+    for (const spared of spares) await this.plan({ path: spared, delay: 0 });
     await this.plan({ ...kinds[this.kind], method, path, met: {} });
   }
 
@@ -31,14 +34,17 @@ export class FaultyBackend extends BackendControl {
   }
 
   override async mend(): Promise<void> {
-    await this.countMet();
+    Object.assign(this.met, await this.countMet());
     await super.mend();
   }
 
-  async countMet(): Promise<void> {
+  /** With those from before it was last mended. */
+  async countMet(): Promise<Record<string, number>> {
+    const all = { ...this.met };
     const faults: Fault[] = await this.get('faults');
     for (const [route, count] of faults.flatMap(({ met = {} }) => Object.entries(met))) {
-      this.met[route] = (this.met[route] ?? 0) + count;
+      all[route] = (all[route] ?? 0) + count;
     }
+    return all;
   }
 }

@@ -14,14 +14,19 @@ import { restart } from '../journeys/restart';
 import { FaultyBackend } from './faulty-backend';
 import { findDoubles } from './find-doubles';
 import { KILLED, kinds } from './kinds';
-import { Killed, StubbornPerson, Stuck } from './stubborn-person';
+import { StubbornPerson, Stuck } from './stubborn-person';
 
 const PICTURES = 'e2e/pictures/faults';
 const SIDE_BY_SIDE = 6;
+/** How often a road's app is closed, each time in a walk of its own; `--each` does so after every telling deed. */
+const MOST_KILLS = 5;
 
 /** Walked where no other journey is named. */
 const ROADS = [
   restart.name,
+  'web-sign-up',
+  'phone-login',
+  'registration',
   'support',
   'results-to-clinician',
   'condition-diagnosis',
@@ -41,14 +46,15 @@ interface Walk {
   kind: string;
   /** Only this route fails; every one when absent. */
   route?: string;
-  /** The app is closed after so many steps. */
-  endsAfter?: number;
+  /** The app is closed after so many deeds, and opened again. */
+  killedAfter?: number;
 }
 
 interface Outcome extends Walk {
   /** Routes that were asked for, of which the faulty ones were met so often. */
   met: Record<string, number>;
-  steps: number;
+  /** After which deeds it tells most to close the app. */
+  telling: number[];
   messages: string[];
   findings: string[];
 }
@@ -69,9 +75,7 @@ async function run(): Promise<number> {
     .find((arg) => arg.startsWith('--kind='))
     ?.slice('--kind='.length)
     .split(',');
-  const roads = journeys.filter(({ name }) =>
-    names.length ? names.some((part) => name.includes(part)) : ROADS.includes(name),
-  );
+  const roads = journeys.filter(({ name }) => (names.length ? names : ROADS).some((given) => isMeant(name, given)));
   const wanted = [...Object.keys(kinds), KILLED].filter((kind) => !chosenKinds || chosenKinds.includes(kind));
   if (!roads.length || !wanted.length) throw new Error('No such road or kind of fault');
   if (!args.includes('--no-build')) await exportApp({ platforms: ['web'], folder: builds.production });
@@ -79,49 +83,69 @@ async function run(): Promise<number> {
   await mkdir(PICTURES, { recursive: true });
 
   const browser = await launchBrowser();
+  const backends = await Promise.all(Array.from({ length: SIDE_BY_SIDE }, startBackend));
+  process.once('exit', () => {
+    for (const { stop } of backends) stop();
+  });
+  const addresses = backends.map(({ address }) => address);
   const plain = await walkAll(
     browser,
+    addresses,
     roads.map((journey) => ({ journey, kind: 'none' })),
   );
   const passable = plain.filter(({ findings }) => !findings.length);
   const walks = wanted.flatMap((kind) =>
     passable.flatMap((outcome) => planWalks(outcome, kind, args.includes('--each'))),
   );
-  const outcomes = await walkAll(browser, walks);
+  const outcomes = await walkAll(browser, addresses, walks);
   await browser.close();
   return report([...plain, ...outcomes]);
 }
 
-function planWalks({ journey, met, steps }: Outcome, kind: string, isEach: boolean): Walk[] {
+/** A whole name means that journey alone. */
+function isMeant(name: string, given: string): boolean {
+  return journeys.some((journey) => journey.name === given) ? name === given : name.includes(given);
+}
+
+function planWalks({ journey, met, telling }: Outcome, kind: string, isEach: boolean): Walk[] {
   if (kind === KILLED)
-    return Array.from({ length: steps - 1 }, (_, index) => ({ journey, kind, endsAfter: index + 1 }));
+    return (isEach ? telling : spread(telling, MOST_KILLS)).map((killedAfter) => ({ journey, kind, killedAfter }));
   return isEach ? Object.keys(met).map((route) => ({ journey, kind, route })) : [{ journey, kind }];
 }
 
-async function walkAll(browser: Browser, walks: Walk[]): Promise<Outcome[]> {
+/** At most so many of them, the last one always: that is often the payment, the booking or the save. */
+function spread(all: number[], most: number): number[] {
+  const step = Math.max(1, all.length / most);
+  const chosen = Array.from(
+    { length: Math.min(most, all.length) },
+    (_, index) => all.length - 1 - Math.floor(index * step),
+  );
+  return chosen.map((index) => all[index] ?? 0).reverse();
+}
+
+async function walkAll(browser: Browser, backends: string[], walks: Walk[]): Promise<Outcome[]> {
   const waiting = [...walks];
   const outcomes: Outcome[] = [];
-  const lanes = Array.from({ length: Math.min(SIDE_BY_SIDE, walks.length) }, async () => {
-    const backend = await startBackend();
-    process.once('exit', backend.stop);
+  const lanes = backends.map(async (backend) => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const outcome = await walk(browser, next, backend.address);
+      const start = Date.now();
+      const outcome = await walk(browser, next, backend);
       outcomes.push(outcome);
-      const { journey, kind, route = '', endsAfter = '', findings, messages, met } = outcome;
+      const { journey, kind, route = '', killedAfter = '', findings, messages, met } = outcome;
+      const seconds = Math.round((Date.now() - start) / 1000);
       console.log(
-        `${findings.length ? 'FIND' : 'ok  '} ${journey.name} ${kind} ${route}${endsAfter} (${Object.keys(met).length} routes)`,
+        `${findings.length ? 'FIND' : 'ok  '} ${journey.name} ${kind} ${route}${killedAfter} (${Object.keys(met).length} routes, ${seconds} s)`,
       );
       for (const finding of findings) console.log(`    - ${finding}`);
       for (const message of messages) console.log(`      said: ${message}`);
     }
-    backend.stop();
   });
   await Promise.all(lanes);
   return outcomes;
 }
 
 async function walk(browser: Browser, planned: Walk, backend: string): Promise<Outcome> {
-  const { journey, kind, route, endsAfter } = planned;
+  const { journey, kind, route, killedAfter } = planned;
   const control = new FaultyBackend(backend, kind, route);
   await control.reset();
   await control.breakDown();
@@ -134,7 +158,7 @@ async function walk(browser: Browser, planned: Walk, backend: string): Promise<O
   const app = await serveApp(builds.production, configuration);
   const phone = await newPhone(browser, journey.locale);
   if (kind === 'never') await phone.addInitScript(shortenTimeouts);
-  const name = [journey.name, kind, route?.replace(/\W+/g, '-'), endsAfter].filter(Boolean).join('-');
+  const name = [journey.name, kind, route?.replace(/\W+/g, '-'), killedAfter].filter(Boolean).join('-');
   const uncaught = new Set<string>();
   phone.on('weberror', (error) =>
     uncaught.add(`uncaught: ${(error.error().stack ?? error.error().message).slice(0, 400)}`),
@@ -142,28 +166,32 @@ async function walk(browser: Browser, planned: Walk, backend: string): Promise<O
   const page = await phone.newPage();
   const person = new StubbornPerson(page, phone, control, app.address, join(PICTURES, name), {
     patience: kind === 'late' ? 45_000 : 14_000,
-    endsAfter,
+    killedAfter,
     isPlain: !(kind in kinds),
     startsWell: journey !== restart,
   });
   try {
     await journey.walk(person);
   } catch (error) {
-    if (error instanceof Killed) await openAgain(person);
-    else if (!(error instanceof Stuck))
+    if (!(error instanceof Stuck))
       await person.finds(error instanceof Error ? error.message.slice(0, 600) : String(error));
   }
+  await person.notesSent();
   await control.mend();
   const { met } = control;
   await phone.close();
   app.stop();
   const findings = [...uncaught, ...person.faultFindings, ...(await findDoubles(control))];
   if (!Object.keys(met).length) findings.push('no fault was met');
-  return { ...planned, met, steps: person.steps, messages: [...person.messages], findings };
+  return { ...planned, met, telling: [...person.telling], messages: [...person.messages], findings };
 }
 
-/** Requests that give up after half a minute do so after three seconds. */
+/** Whatever waits for twenty seconds or more waits a tenth of it: requests that give up after half a minute above all. */
 function shortenTimeouts(): void {
+  const shorten = (milliseconds = 0) => (milliseconds < 20_000 ? milliseconds : milliseconds / 10);
+  const { setTimeout } = window;
+  window.setTimeout = ((handler: () => void, delay?: number, ...rest: []) =>
+    setTimeout(handler, shorten(delay), ...rest)) as typeof window.setTimeout;
   const timeout = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout');
   if (!timeout?.set) return;
   const { set } = timeout;
@@ -173,21 +201,6 @@ function shortenTimeouts(): void {
       set.call(this, milliseconds / 10);
     },
   });
-}
-
-/** With all that the phone has kept. */
-async function openAgain(person: StubbornPerson): Promise<void> {
-  await person.plainPage.close();
-  const page = await person.phone.newPage();
-  await page.goto(person.address);
-  const usable = page
-    .getByTestId(/^button\.tab|^welcome/)
-    .or(page.getByRole('button'))
-    .filter({ visible: true });
-  await usable
-    .first()
-    .waitFor({ timeout: 30_000 })
-    .catch(() => person.finds('the app does not start again', page));
 }
 
 function report(outcomes: Outcome[]): number {

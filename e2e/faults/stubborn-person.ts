@@ -1,4 +1,5 @@
 import type { BrowserContext, Page } from 'playwright-core';
+import { opensChat } from '../harness/chat';
 import { Person } from '../harness/person';
 import type { FaultyBackend } from './faulty-backend';
 import { isTimeout, readMessage, type Step, stubborn, takesWayOn } from './stubborn-page';
@@ -6,12 +7,16 @@ import { isTimeout, readMessage, type Step, stubborn, takesWayOn } from './stubb
 /** How long one look at the screen takes. */
 const LOOK = 4000;
 const REMEMBERED = 6;
+/** A text that wasn't sent is kept about every second. */
+const KEPT_AFTER = 1500;
+/** What the app reports of itself, in the background. */
+const REPORTS = /^POST \/(analytics|logs|flags|live)\b|\/(ack|read|seen|device|event)s?$/;
 
 export interface Habits {
   /** Milliseconds after which a screen that says nothing counts as endless. */
   patience: number;
-  /** Closes the app after so many steps. */
-  endsAfter?: number;
+  /** The app is closed right after so many deeds, and opened again. */
+  killedAfter?: number;
   /** Knows of no faults, and so takes no way around them. */
   isPlain: boolean;
   /** The app starts before anything fails. Some road must show how it starts otherwise. */
@@ -20,8 +25,6 @@ export interface Habits {
 
 /** The road can't be gone on: what the member sees is in the picture. */
 export class Stuck extends Error {}
-/** Not a fault: this walk was to end here. */
-export class Killed extends Error {}
 
 /**
  * Somebody who meets faults and goes on. A step that doesn't work makes her look at the screen: where it says what
@@ -31,8 +34,14 @@ export class StubbornPerson extends Person {
   readonly faultFindings: string[] = [];
   /** What the app said of the faults. */
   readonly messages = new Set<string>();
-  steps = 0;
+  /** Which deeds made the app send something, or were a text for a chat: the first one is 1. */
+  readonly telling = new Set<number>();
   private readonly deeds: Step[] = [];
+  private deedsDone = 0;
+  private sent = 0;
+  private wasKilled = false;
+  /** Where the app was opened: at a link, perhaps. */
+  private path = '/';
 
   constructor(
     readonly plainPage: Page,
@@ -64,6 +73,7 @@ export class StubbornPerson extends Person {
   }
 
   override async opensApp(path = '/'): Promise<void> {
+    this.path = path;
     if (path !== '/' || !this.habits.startsWell) return super.opensApp(path);
     await this.backend.mend();
     await super.opensApp();
@@ -92,15 +102,62 @@ export class StubbornPerson extends Person {
   }
 
   private async take(step: Step): Promise<unknown> {
-    const { endsAfter = Infinity } = this.habits;
-    if (this.steps >= endsAfter) throw new Killed();
-    this.steps += 1;
-    const result = await this.insist(step);
-    if (step.isDeed) {
-      this.deeds.push(step);
-      if (this.deeds.length > REMEMBERED) this.deeds.shift();
-    }
+    if (!step.isDeed) return this.wasKilled ? this.resumes(step) : this.insist(step);
+    await this.notesSent();
+    const result = await (this.wasKilled ? this.resumes(step) : this.insist(step));
+    this.deedsDone += 1;
+    this.deeds.push(step);
+    if (this.deeds.length > REMEMBERED && !this.habits.killedAfter) this.deeds.shift();
+    if (step.typed && (await this.isInChat())) this.telling.add(this.deedsDone);
+    if (this.deedsDone === this.habits.killedAfter) await this.losesApp(step);
     return result;
+  }
+
+  /** What was sent since the last deed is that deed's. */
+  async notesSent(): Promise<void> {
+    const met = Object.entries(await this.backend.countMet());
+    const sent = met.filter(([route]) => !/^(GET|OPTIONS|HEAD) /.test(route) && !REPORTS.test(route));
+    const count = sent.reduce((sum, [, times]) => sum + times, 0);
+    if (count > this.sent && this.deedsDone) this.telling.add(this.deedsDone);
+    this.sent = count;
+  }
+
+  private isInChat = () => this.plainPage.getByTestId('chatList').last().isVisible();
+
+  /** Closes the app and opens it again, with all that the phone has kept, and goes back to the chat that was open. */
+  private async losesApp({ target, typed }: Step): Promise<void> {
+    const wasInChat = await this.isInChat();
+    if (typed) await this.plainPage.waitForTimeout(KEPT_AFTER);
+    await this.plainPage.goto(this.address);
+    this.wasKilled = true;
+    const control = this.plainPage.getByRole('button').or(this.plainPage.getByRole('tab')).filter({ visible: true });
+    try {
+      await control.first().waitFor({ timeout: 30_000 });
+    } catch {
+      await this.finds('the app does not start again');
+      throw new Stuck();
+    }
+    if (!wasInChat) return this.path === '/' ? undefined : super.opensApp(this.path);
+    const [chat] = await this.backend.get('chats');
+    await opensChat(new Person(this.plainPage, this.phone, this.backend, this.address, this.file), { chatId: chat.id });
+    if (!typed) return;
+    const kept = await target.inputValue().catch(() => undefined);
+    if (kept !== typed) await this.finds(`what was typed is lost: ${typed}`);
+  }
+
+  /** A deed is done again where the app stands before it; what shows only once needn't be seen a second time. */
+  private async resumes(step: Step): Promise<unknown> {
+    for (let tries = 0; tries < 3; tries += 1) {
+      try {
+        return await step.attempt();
+      } catch (error) {
+        if (!isTimeout(error)) throw error;
+        if (!step.isDeed && tries) return undefined;
+        await this.repeat(step);
+      }
+    }
+    await this.finds(`no way on after the app was closed: ${describe(step)}`);
+    throw new Stuck();
   }
 
   private async insist(step: Step): Promise<unknown> {

@@ -48,6 +48,7 @@ function isOver({ met, lifted, times = Infinity }: Fault, route: string): boolea
 
 /** All that was met until now works again; what wasn't asked for yet will still fail. */
 export function liftMetFaults(): void {
+  endSilence();
   for (const fault of faults.current) fault.lifted = [...(fault.lifted ?? []), ...Object.keys(fault.met ?? {})];
 }
 
@@ -67,6 +68,16 @@ export async function spoil(context: Context, { answer }: Fault): Promise<void> 
     context.res = new Response(answer.text, { status, headers: context.res.headers });
     return;
   }
-  if (answer === 'cut') (context.env as HttpBindings).outgoing.destroy();
+  const { outgoing } = context.env as HttpBindings;
+  if (answer === 'cut') outgoing.destroy();
+  else silent.add(outgoing);
   await new Promise(() => {});
+}
+
+/** Connections on which an answer never comes. A browser opens no more than six. */
+const silent = new Set<HttpBindings['outgoing']>();
+
+export function endSilence(): void {
+  for (const outgoing of silent) outgoing.destroy();
+  silent.clear();
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { clock } from '../../core/clock';
-import { type Fault, faults, liftMetFaults } from '../../core/faults';
+import { endSilence, type Fault, faults, liftMetFaults } from '../../core/faults';
 import { requestLog } from '../../core/request-log';
 import { resetAll } from '../../core/seeded';
 
@@ -20,6 +20,7 @@ routes.post('/faults', async (context) => {
 });
 
 routes.delete('/faults', (context) => {
+  endSilence();
   faults.current = [];
   return context.body(null, 204);
 });
