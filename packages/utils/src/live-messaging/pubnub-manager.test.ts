@@ -92,7 +92,7 @@ test('messages are handed on once acknowledged, in the order in which they came'
   pubnub.setChannelListener('7.a', ({ id }) => heard.push(`a ${id}`));
 
   const slow = settleOnce<Response>();
-  acknowledge = (id) => (id === '1' ? slow.promise : id === '2' ? Response.json({}, { status: 500 }) : done());
+  acknowledge = (id) => (id === '1' ? slow.promise : id === '2' ? Response.json({}, { status: 404 }) : done());
   fakeLiveChannel.push('7.a', { id: '1' });
   fakeLiveChannel.push('7.a', { id: '2' });
   fakeLiveChannel.push('7.a', 'nonsense');
@@ -102,4 +102,32 @@ test('messages are handed on once acknowledged, in the order in which they came'
   slow.resolve(done());
   await until(() => heard.length >= 3);
   expect(heard).toEqual(['all 1', 'a 1', 'all 3']);
+});
+
+test('an acknowledgement that fails is asked for again, until the logout', async () => {
+  pubnub = new PubNubManager([1, 1, 1]);
+  const heard: string[] = [];
+  const listen = async (userId: string) => {
+    await pubnub.init(userId);
+    pubnub.subscribe([`${userId}.a`]);
+    pubnub.setChannelListener(`${userId}.a`, ({ id }) => heard.push(id));
+  };
+  const asked: string[] = [];
+  acknowledge = (id) => {
+    asked.push(id);
+    if (id === 'late') pubnub.deinit();
+    return id === 'late' || asked.length < 4 ? Response.json({}, { status: 500 }) : done();
+  };
+  await listen('7');
+  fakeLiveChannel.push('7.a', { id: '1' });
+  await until(() => heard.length === 1);
+  fakeLiveChannel.push('7.a', { id: 'late' });
+  await until(() => asked.includes('late'));
+  await listen('8');
+  fakeLiveChannel.push('8.a', { id: '2' });
+  await until(() => heard.length === 2);
+  expect([heard, asked]).toEqual([
+    ['1', '2'],
+    ['1', '1', '1', '1', 'late', '2'],
+  ]);
 });

@@ -1,4 +1,5 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { getStatus } from '#/http-client/src/get-status';
 import { liveChannel } from '#/platform/src/live-channel';
 import type { LiveChannelClient } from '#/platform/src/live-channel/types';
 import { Container } from '#/services/src/container';
@@ -9,6 +10,9 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import type { LiveMessage } from '#/wire/src/chat';
 
 const log = createLogger('utils/src/live-messaging/pubnub-manager');
+
+/** Before the next tries to acknowledge a message, in milliseconds. */
+const PAUSES = [1000, 2000, 4000, 8000, 8000, 8000];
 
 /** The app's one connection to live messages. It only listens. */
 export class PubNubManager implements Pubnub {
@@ -21,6 +25,8 @@ export class PubNubManager implements Pubnub {
   /** Grows with every `deinit`: what was begun for one member must not reach the next. */
   private connection = 0;
   private handedOn = Promise.resolve();
+
+  constructor(private readonly pauses = PAUSES) {}
 
   async init(userId: string): Promise<void> {
     const isWanted = this.whileConnected();
@@ -111,13 +117,7 @@ export class PubNubManager implements Pubnub {
       log.warn('A live message without an id was dropped');
       return;
     }
-    const acknowledged = api.sendAck(message.id).then(
-      () => true,
-      (error) => {
-        log.warn('A live message could not be acknowledged', error);
-        return false;
-      },
-    );
+    const acknowledged = acknowledge(message.id, isWanted, this.pauses);
     this.handedOn = this.handedOn.then(async () => {
       if ((await acknowledged) && isWanted()) this.handOn(channel, message);
     });
@@ -137,6 +137,25 @@ export class PubNubManager implements Pubnub {
     const { connection } = this;
     return () => connection === this.connection;
   }
+}
+
+/** Asks again after a failure, so that a service that is down for a moment loses none of a clinician's words. */
+async function acknowledge(id: string, isWanted: () => boolean, [pause, ...pauses]: number[]): Promise<boolean> {
+  try {
+    await api.sendAck(id);
+    return true;
+  } catch (error) {
+    log.warn('A live message could not be acknowledged', error);
+    if (pause === undefined || isRefusal(error)) return false;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    return isWanted() && acknowledge(id, isWanted, pauses);
+  }
+}
+
+/** The service has no such message for this member, however often it is asked. */
+function isRefusal(error: unknown): boolean {
+  const status = getStatus(error);
+  return status !== undefined && status >= 400 && status < 500;
 }
 
 function isLiveMessage(message: unknown): message is LiveMessage {
