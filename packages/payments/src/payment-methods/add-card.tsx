@@ -85,7 +85,7 @@ export function AddCard({ onDone, onBack, resolvedContent }: AddCardProps) {
 async function storeCard(form: CardFormHandle | null): Promise<CardRecord | undefined> {
   const reply: CardTokenReply = (await form?.createToken().catch(() => undefined)) ?? {};
   const stored = reply.token ? await createPaymentMethod(reply.token, true) : undefined;
-  if (stored?.data.result) return toCardRecord(stored.data.result);
+  if (stored?.data?.result) return toCardRecord(stored.data.result);
   const content = Container.getInstance(Ids.Content);
   ErrorModal({
     title: content.getString('common.server_error'),

@@ -65,7 +65,7 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
 /** Nothing when the card was not stored. */
 async function registerCard({ Token, ExpDate }: PostedCard): Promise<CardRecord | undefined> {
   const { data } = await createPaymentMethod(Token, true, ExpDate);
-  return data.result && toCardRecord(data.result);
+  return data?.result && toCardRecord(data.result);
 }
 
 interface PostedCard {

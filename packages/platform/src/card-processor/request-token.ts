@@ -1,3 +1,4 @@
+import { fetchAnswered } from '../fetch-answered';
 import type { CardDetails, CardTokenReply } from './types';
 
 /** Asks the processor itself, so that the app's own services never see the number. */
@@ -6,7 +7,7 @@ export async function requestToken(
   publishableKey: string,
   card: CardDetails,
 ): Promise<CardTokenReply> {
-  const response = await fetch(`${address}/v1/tokens`, {
+  const response = await fetchAnswered(`${address}/v1/tokens`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${publishableKey}` },
     body: JSON.stringify(card),

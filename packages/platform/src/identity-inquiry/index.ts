@@ -1,4 +1,5 @@
 import { buildConfiguration } from '../configuration';
+import { fetchAnswered } from '../fetch-answered';
 import type { IdentityInquiry, InquiryRequest } from './types';
 
 /** A page of the vendor's lies over the app until it reports how the inquiry ended. */
@@ -8,7 +9,7 @@ export const identityInquiry: IdentityInquiry = {
     for (const [name, text] of Object.entries(fields)) query.set(`fields[${name}]`, text);
     const address = `${buildConfiguration.PERSONA_URL}/inquiry?${query}`;
     // A frame doesn't tell that its page failed to load.
-    const { ok, status } = await fetch(address);
+    const { ok, status } = await fetchAnswered(address);
     if (!ok) throw new Error(`The identity check did not open: ${status}`);
     showPage(address, outcome);
   },

@@ -1,4 +1,4 @@
-import { createServer } from 'node:http';
+import { createServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeFiles } from '#/platform/src/files/fake';
@@ -51,20 +51,35 @@ test('on Android the other app has a minute to read the document', async () => {
 
 test('a picture reaches the storage byte by byte', async () => {
   const received: Buffer[] = [];
-  const storage = createServer((request, response) => {
+  const storage = await startStorage((request, response) => {
     request.on('data', (chunk) => received.push(chunk));
     request.on('end', () => response.setHeader('content-type', 'application/json').end('{"size":4}'));
   });
-  await new Promise<void>((resolve) => storage.listen(0, resolve));
-  const { port } = storage.address() as AddressInfo;
-  const { data } = await uploadBase64(
-    `http://localhost:${port}/photo`,
-    Buffer.from([0, 255, 128, 10]).toString('base64'),
-  );
-  storage.close();
+  const { data } = await uploadBase64(storage.address, Buffer.from([0, 255, 128, 10]).toString('base64'));
+  storage.stop();
   expect(data?.size).toBe(4);
   expect([...Buffer.concat(received)]).toEqual([0, 255, 128, 10]);
 });
+
+test('an upload that the storage never confirms ends after a silent minute', async () => {
+  const storage = await startStorage(() => {});
+  jest.useFakeTimers();
+  const upload = expect(uploadBase64(storage.address, 'AAAA')).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await upload;
+  storage.stop();
+});
+
+async function startStorage(listener: RequestListener) {
+  const storage = createServer(listener);
+  await new Promise<void>((resolve) => storage.listen(0, resolve));
+  const { port } = storage.address() as AddressInfo;
+  const stop = () => {
+    storage.closeAllConnections();
+    storage.close();
+  };
+  return { address: `http://localhost:${port}/photo`, stop };
+}
 
 test.each([
   ['ios', 'file:///var/photo.jpg', '/var/photo.jpg'],
