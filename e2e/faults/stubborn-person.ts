@@ -40,6 +40,7 @@ export class StubbornPerson extends Person {
   private deedsDone = 0;
   private sent = 0;
   private wasKilled = false;
+  private isMember = false;
   /** Where the app was opened: at a link, perhaps. */
   private path = '/';
 
@@ -65,6 +66,7 @@ export class StubbornPerson extends Person {
 
   /** The login itself goes well: what fails are the app's next starts. */
   override async isLoggedInAs(personId: string): Promise<void> {
+    this.isMember = true;
     await this.backend.mend();
     await super.isLoggedInAs(personId);
     await super.opensApp();
@@ -171,6 +173,7 @@ export class StubbornPerson extends Person {
         const message = this.habits.isPlain ? undefined : await readMessage(this.plainPage);
         if (!message && isPatient) continue;
         if (this.habits.isPlain) throw error;
+        if (waysTaken > 1 && !this.isMember && (await isAtLogin(this.plainPage))) throw new Stuck();
         if (waysTaken > 4) {
           await this.finds(`no way on: ${describe(step)}${message ? `, though it says “${message}”` : ''}`);
           throw new Stuck();
@@ -211,6 +214,12 @@ export class StubbornPerson extends Person {
       return;
     }
   }
+}
+
+/** Whoever was about to log in may be led back to where logins begin. */
+async function isAtLogin(page: Page): Promise<boolean> {
+  const doors = page.frames().map((frame) => frame.getByRole('link', { name: 'Log in again' }).isVisible());
+  return (await Promise.all(doors)).includes(true);
 }
 
 async function isThere(step: Step | undefined): Promise<boolean> {
