@@ -6,16 +6,22 @@ export const carePlanTexts: Texts = {
     en: 'We could not open your results. Please try again.',
     es: 'No pudimos abrir sus resultados. Inténtelo de nuevo.',
   },
-  'carePlanWidget.button.text': 'See my care plan',
-  'carePlanWidget.created.title': 'Your care plan is ready',
-  'carePlanWidget.updated.title': 'Your care plan has changed',
-  'medical.history.synchronization.failed.text': 'We could not get your records. You can try again later.',
-  'medical.history.synchronization.failed.title': 'Records not found',
-  'medical.history.synchronization.finished.text': 'Your records are here. Your clinician sees them during your visit.',
-  'medical.history.synchronization.finished.title': 'All done',
-  'medical.history.synchronization.loading': 'Getting your records…',
-  'medical.history.synchronization.progress': 'done',
-  'medical.history.synchronization.title': 'Your medical history',
+  'carePlanWidget.button.text': { en: 'See my care plan', es: 'Ver mi plan de atención' },
+  'carePlanWidget.created.title': { en: 'Your care plan is ready', es: 'Su plan de atención está listo' },
+  'carePlanWidget.updated.title': { en: 'Your care plan has changed', es: 'Su plan de atención ha cambiado' },
+  'medical.history.synchronization.failed.text': {
+    en: 'We could not get your records. You can try again later.',
+    es: 'No pudimos obtener su historial. Puede volver a intentarlo más tarde.',
+  },
+  'medical.history.synchronization.failed.title': { en: 'Records not found', es: 'No se encontró su historial' },
+  'medical.history.synchronization.finished.text': {
+    en: 'Your records are here. Your clinician sees them during your visit.',
+    es: 'Su historial está aquí. Su médico lo verá durante la consulta.',
+  },
+  'medical.history.synchronization.finished.title': { en: 'All done', es: 'Todo listo' },
+  'medical.history.synchronization.loading': { en: 'Getting your records…', es: 'Obteniendo su historial…' },
+  'medical.history.synchronization.progress': { en: 'done', es: 'completado' },
+  'medical.history.synchronization.title': { en: 'Your medical history', es: 'Su historial médico' },
   'carePlan.care_plan_message.care_plan_update.button': { en: 'View', es: 'Ver' },
   'carePlan.care_plan_message.care_plan_update.title': {
     en: 'Your care plan was updated',
@@ -74,9 +80,9 @@ export const carePlanTexts: Texts = {
   'carePlan.view_archived_tasks': { en: 'See completed tasks', es: 'Ver tareas completadas' },
   'carePlan.view_details': { en: 'Details', es: 'Detalles' },
   'common.care.erectile.dys': { en: 'Erectile dysfunction', es: 'Disfunción eréctil' },
-  'treatmentPlanWidget.button.text': 'See my treatment plan',
-  'treatmentPlanWidget.reassessment.button.text': 'Update my answers',
-  'treatmentPlanWidget.title': 'Your treatment plan',
+  'treatmentPlanWidget.button.text': { en: 'See my treatment plan', es: 'Ver mi plan de tratamiento' },
+  'treatmentPlanWidget.reassessment.button.text': { en: 'Update my answers', es: 'Actualizar mis respuestas' },
+  'treatmentPlanWidget.title': { en: 'Your treatment plan', es: 'Su plan de tratamiento' },
 };
 
 export const carePlanLongTexts: Texts = {
@@ -84,6 +90,8 @@ export const carePlanLongTexts: Texts = {
     en: 'Your order is on its way to **{{location}}{{^location}}the laboratory{{/location}}**.\n\n- Bring a photo ID and your insurance card.\n- Ask whether you should come with an empty stomach.\n- Your clinician explains the result to you in the chat.',
     es: 'Su orden ya va en camino a **{{location}}{{^location}}un laboratorio{{/location}}**.\n\n- Lleve una identificación con foto y su tarjeta del seguro.\n- Pregunte si debe ir en ayunas.\n- Su médico le explicará el resultado en el chat.',
   },
-  'care.team.lab_performer.custom_content':
-    'Call Exact Sciences Laboratories at the number on your kit if anything is missing from it.',
+  'care.team.lab_performer.custom_content': {
+    en: 'Call Exact Sciences Laboratories at the number on your kit if anything is missing from it.',
+    es: 'Si falta algo en su kit, llame a Exact Sciences Laboratories al número que aparece en él.',
+  },
 };

@@ -66,7 +66,10 @@ export const partnerHomeLongTexts: Texts = {
   'assistance.card.content': {
     en: 'Call us and we’ll find the right care for you.',
     es: 'Llámenos y le ayudaremos a encontrar atención.',
-    child: 'Call us about care for {{dependent_member_name}}.',
+    child: {
+      en: 'Call us about care for {{dependent_member_name}}.',
+      es: 'Llámenos para hablar de la atención de {{dependent_member_name}}.',
+    },
   },
   'assistance.card.content.book': {
     en: '{{intake}}\nDue {{date}}. Call to book ahead.',
@@ -80,12 +83,18 @@ export const partnerHomeLongTexts: Texts = {
   'assistance.card.title.book': {
     en: '**Your next follow-up**',
     es: '**Su próximo seguimiento**',
-    child: '**{{dependent_member_name}}’s next follow-up**',
+    child: {
+      en: '**{{dependent_member_name}}’s next follow-up**',
+      es: '**El próximo seguimiento de {{dependent_member_name}}**',
+    },
   },
   'assistance.card.title.schedule': {
     en: '**Time to book your follow-up**',
     es: '**Reserve su seguimiento**',
-    child: '**Time to book {{dependent_member_name}}’s follow-up**',
+    child: {
+      en: '**Time to book {{dependent_member_name}}’s follow-up**',
+      es: '**Reserve el seguimiento de {{dependent_member_name}}**',
+    },
   },
   'my.qorb-link.learn.more': {
     en: 'The portal of your in-person care team shows test results, letters and visits **at the clinic**. You log in to it with an account of its own.',

@@ -3,6 +3,7 @@ import type { Texts } from './text';
 /** Subscriptions and their renewal. */
 export const paymentTexts: Texts = {
   'checkout.title': { en: 'How would you like to pay?', es: '¿Cómo quiere pagar?' },
+  'common.learn_more': { en: 'Learn More', es: 'Más información' },
   'common.retry': { en: 'Try again', es: 'Reintentar' },
   'common.remove': { en: 'Remove', es: 'Quitar' },
   'interval.day': { en: 'day', es: 'día' },
@@ -87,12 +88,18 @@ export const paymentTexts: Texts = {
     es: '¿Cancelar la renovación?',
   },
   'postzelkmd.subscription_upsell.discount_price': '{{currency}}{{price}}',
-  'postzelkmd.subscription_upsell.first_months': 'To begin with',
-  'postzelkmd.subscription_upsell.first_one_free': 'Your first month is free',
+  'postzelkmd.subscription_upsell.first_months': { en: 'To begin with', es: 'Para empezar' },
+  'postzelkmd.subscription_upsell.first_one_free': { en: 'Your first month is free', es: 'El primer mes es gratis' },
   'postzelkmd.subscription_upsell.original_price': '{{currency}}{{price}}',
-  'postzelkmd.subscription_upsell.pay_now': 'You pay **{{currency}}{{price}}** today',
-  'postzelkmd.subscription_upsell.price': 'After that **{{currency}}{{price_per_interval}}** a {{interval}}',
-  'postzelkmd.subscription_upsell.this_not_insurance': 'This is not insurance.',
+  'postzelkmd.subscription_upsell.pay_now': {
+    en: 'You pay **{{currency}}{{price}}** today',
+    es: 'Hoy paga **{{currency}}{{price}}**',
+  },
+  'postzelkmd.subscription_upsell.price': {
+    en: 'After that **{{currency}}{{price_per_interval}}** a {{interval}}',
+    es: 'Después, **{{currency}}{{price_per_interval}}** por {{interval}}',
+  },
+  'postzelkmd.subscription_upsell.this_not_insurance': { en: 'This is not insurance.', es: 'Esto no es un seguro.' },
   'resolve.subscriptions.error.body': { en: 'Please try again.', es: 'Inténtelo de nuevo.' },
   'resolve.subscriptions.error.title': {
     en: 'We could not renew your membership with this card',
@@ -104,6 +111,10 @@ export const paymentLongTexts: Texts = {
   'payments.cart.footNote': {
     en: 'Your card is charged only after you confirm on the next page.',
     es: 'Solo cobramos en su tarjeta después de que confirme en la página siguiente.',
+  },
+  'payments.checkout.wellness_visit_note': {
+    en: 'If during your Annual Virtual Wellness appointment your visit type is changed from preventive in nature to urgent care or Condition Care, your card will be charged appropriately after the visit. The cost can range from 0$ to $99, and you will pay Redu Rivore the actual cost of the visit after the insurance benefit is taken into account.',
+    es: 'Si durante su consulta virtual anual de bienestar la consulta pasa de preventiva a atención de urgencia o de una afección, cobraremos en su tarjeta lo que corresponda después de la consulta. El costo puede ir de $0 a $99, y pagará a Redu Rivore el costo real de la consulta una vez descontado lo que cubra su seguro.',
   },
   'payments.subscription_manage.auto_renew_dialog.activate.content': {
     en: 'Your membership goes on after {{subscription_end_date}} for {{subscription_price}}.',

@@ -4,6 +4,7 @@ import type { Texts } from './text';
 export const primaryCareVisitTexts: Texts = {
   'care.team.scheduler.tab.other': { en: 'Other providers', es: 'Otros profesionales' },
   'care.team.scheduler.tab.pcp': { en: 'Your provider', es: 'Su profesional' },
+  'common.error.occurred': { en: 'Error occurred', es: 'Ocurrió un error' },
   'scheduler.appointment.info.cancel': { en: 'Cancel visit', es: 'Cancelar la consulta' },
   'scheduler.appointment.info.out.of.time.body': {
     en: 'The scheduled time for this visit has passed.',

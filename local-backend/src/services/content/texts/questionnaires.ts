@@ -5,6 +5,10 @@ export const questionnaireTexts: Texts = {
   'addressManagement.address.city': { en: 'City', es: 'Ciudad' },
   'addressManagement.address.state': { en: 'State', es: 'Estado' },
   'addressManagement.error.invalid_postal_code': { en: 'Enter 5 digits', es: 'Escriba 5 dígitos' },
+  'bh_results.gauge': {
+    en: '{{label}}: {{score}} of {{max}}, {{title}}',
+    es: '{{label}}: {{score}} de {{max}}, {{title}}',
+  },
   'common.open_camera': { en: 'Open the camera', es: 'Abrir la cámara' },
   'common.skip': { en: 'Skip', es: 'Omitir' },
   'plexa.address.zip.label': { en: 'ZIP code', es: 'Código postal' },
@@ -14,8 +18,12 @@ export const questionnaireTexts: Texts = {
   'questionnaires.freeText.placeholder': { en: 'Add a comment here', es: 'Escriba aquí un comentario' },
   'questionnaires.pharmacy.name': { en: 'Name of the pharmacy', es: 'Nombre de la farmacia' },
   'questionnaires.photo.preview_message.default': { en: 'Is the photo clear?', es: '¿Se ve bien la foto?' },
-  'questionnaires.photo.preview_message.error': 'The first photo was lost. Is this one clear?',
+  'questionnaires.photo.preview_message.error': {
+    en: 'The first photo was lost. Is this one clear?',
+    es: 'La primera foto se perdió. ¿Se ve bien esta?',
+  },
   'questionnaires.previous': { en: 'Previous', es: 'Anterior' },
+  'questionnaires.step_done': { en: 'Done', es: 'Hecho' },
   'questionnaires.widget.completed.error.title': { en: 'Already answered', es: 'Ya respondido' },
 };
 

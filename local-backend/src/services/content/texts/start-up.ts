@@ -12,10 +12,13 @@ export const startUpTexts: Texts = {
     es: 'Hay una nueva versión de la aplicación. Actualícela para continuar.',
   },
   'common.updatezelk': { en: 'Update the app', es: 'Actualizar la aplicación' },
-  'error.unrecoverable.message': 'The app could not start. Check your connection and open it again.',
-  'error.unrecoverable.talktosupport': 'Contact support',
-  'error.unrecoverable.title': 'We ran into a problem',
-  'store.load.error.title': 'We could not load your data',
+  'error.unrecoverable.message': {
+    en: 'The app could not start. Check your connection and open it again.',
+    es: 'La aplicación no pudo iniciarse. Revise su conexión y ábrala de nuevo.',
+  },
+  'error.unrecoverable.talktosupport': { en: 'Contact support', es: 'Contactar con soporte' },
+  'error.unrecoverable.title': { en: 'We ran into a problem', es: 'Tuvimos un problema' },
+  'store.load.error.title': { en: 'We could not load your data', es: 'No pudimos cargar sus datos' },
   'system.maintenance.screen': {
     en: 'We are making improvements from {{startDate}} to {{endDate}}. Thank you for your patience.',
     es: 'Estamos haciendo mejoras del {{startDate}} al {{endDate}}. Gracias por su paciencia.',

@@ -3,23 +3,32 @@ import type { Texts } from './text';
 
 /** Help, feedback and sharing the app. */
 export const supportTexts: Texts = {
-  'chat.header.help.contact_support': 'Contact support',
-  'chat.header.help.faq': 'Questions and answers',
+  'chat.header.help.contact_support': { en: 'Contact support', es: 'Contactar con soporte' },
+  'chat.header.help.faq': { en: 'Questions and answers', es: 'Preguntas y respuestas' },
   'common.account.login': { en: 'Log in', es: 'Iniciar sesión' },
-  'common.feedback.email_subject': 'Feedback on the app',
-  'common.side_menu.faq': 'Questions and answers',
+  'common.feedback.email_subject': { en: 'Feedback on the app', es: 'Comentarios sobre la aplicación' },
+  'common.side_menu.faq': { en: 'Questions and answers', es: 'Preguntas y respuestas' },
   'common.support.need_help': { en: 'Need help?', es: '¿Necesita ayuda?' },
-  'menu.need_help.contact_support': 'Contact support',
+  'menu.need_help.contact_support': { en: 'Contact support', es: 'Contactar con soporte' },
   'profile.support.contact.support.url': `${BACKEND}/pages/help/contact`,
   'profile.support.contact.support.url.staging': `${BACKEND}/pages/help/contact`,
   'profile.support.faq.url': `${HELP_CENTER}/pages/help/faq`,
   'settings.delete_account.url': `${BACKEND}/pages/help/delete-account`,
-  'sharezelk.subject': 'An app that helps with health questions',
-  'sharezelk.title': 'Share the app',
+  'sharezelk.subject': {
+    en: 'An app that helps with health questions',
+    es: 'Una aplicación que ayuda con preguntas de salud',
+  },
+  'sharezelk.title': { en: 'Share the app', es: 'Compartir la aplicación' },
   'sharezelk.url': `${BACKEND}/pages/site`,
 };
 
 export const supportLongTexts: Texts = {
-  'contact.care.team.footer.text.link': `Questions about your care? [Message your care team](${BACKEND}/pages/help/contact)`,
-  'sharezelk.emailBody': `I use this app to find out what my symptoms may mean and to talk to a clinician. Have a look:`,
+  'contact.care.team.footer.text.link': {
+    en: `Questions about your care? [Message your care team](${BACKEND}/pages/help/contact)`,
+    es: `¿Preguntas sobre su atención? [Escriba a su equipo](${BACKEND}/pages/help/contact)`,
+  },
+  'sharezelk.emailBody': {
+    en: `I use this app to find out what my symptoms may mean and to talk to a clinician. Have a look:`,
+    es: 'Uso esta aplicación para saber qué pueden significar mis síntomas y para hablar con un profesional de salud. Échele un vistazo:',
+  },
 };

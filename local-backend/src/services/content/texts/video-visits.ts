@@ -108,6 +108,7 @@ export const videoVisitTexts: Texts = {
   },
   'call.warning.camera.off': { en: 'Your camera is currently off', es: 'Su cámara está apagada' },
   'call.warning.microphone.off': { en: 'Your microphone is currently off', es: 'Su micrófono está apagado' },
+  'common.settings': { en: 'Settings', es: 'Ajustes' },
   'join.video.call.body': { en: 'Your clinician is ready for you.', es: 'Su profesional está listo para atenderle.' },
   'join.video.call.body.inactive': {
     en: 'You can go on writing here.',

@@ -48,8 +48,10 @@ export const welcomeLongTexts: Texts = {
     en: 'This assessment helps you decide what to do next. It is **not a diagnosis** and does not replace a clinician. If you have trouble breathing, chest pain or bluish lips, call **911** now.',
     es: 'Esta evaluación le ayuda a decidir qué hacer. **No es un diagnóstico** ni sustituye a un profesional de salud. Si tiene dificultad para respirar, dolor en el pecho o los labios azulados, llame al **911** ahora.',
   },
-  'gdpr.popup.home_screen':
-    'We have updated our **Terms of Service** and **Privacy Policy**. They say how we use and protect your health information. Please accept them to go on.',
+  'gdpr.popup.home_screen': {
+    en: 'We have updated our **Terms of Service** and **Privacy Policy**. They say how we use and protect your health information. Please accept them to go on.',
+    es: 'Hemos actualizado nuestros **Términos de servicio** y nuestra **Política de privacidad**. Explican cómo usamos y protegemos su información de salud. Acéptelos para continuar.',
+  },
   'gdpr.popup.welcome_screen': {
     en: 'By continuing you accept our **Terms of Service** and **Privacy Policy**. We use your health information to care for you, and we never sell it.\n\nThis app is **not for emergencies**. If you think you have one, call 911.',
     es: 'Al continuar, acepta nuestros **Términos de servicio** y nuestra **Política de privacidad**. Usamos su información de salud para atenderle y nunca la vendemos.\n\nEsta aplicación **no es para emergencias**. Si cree que tiene una, llame al 911.',
