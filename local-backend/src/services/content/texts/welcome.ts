@@ -6,7 +6,11 @@ export const welcomeTexts: Texts = {
   'common.welcome': {
     en: 'Welcome',
     es: 'Le damos la bienvenida',
-    partners: { pravel: 'Welcome to Pravel', orvane_cresh: 'Welcome to Orvane Cresh', wendril: 'Welcome to Wendril' },
+    partners: {
+      pravel: { en: 'Welcome to Pravel', es: 'Le damos la bienvenida a Pravel' },
+      orvane_cresh: { en: 'Welcome to Orvane Cresh', es: 'Le damos la bienvenida a Orvane Cresh' },
+      wendril: { en: 'Welcome to Wendril', es: 'Le damos la bienvenida a Wendril' },
+    },
   },
   'friends.family.gate.code': 'Invite#24',
   'friends.family.gate.error.message': {
