@@ -21,8 +21,6 @@ interface HostedCardPageProps {
   onBack: () => void;
 }
 
-const NOT_ADDED = 'Error when add card!';
-
 /** The second card processor's page, on which members of a partner's edition enter a card. */
 export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps) {
   const address = Container.getInstance(Ids.Vezodadev).hostedCardPageUrl ?? '';
@@ -32,7 +30,7 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
       const card = await registerCard(posted);
       if (!isShown.current) return;
       if (card) finish(card);
-      else alerts.alert(NOT_ADDED);
+      else tellNotAdded();
     }),
   );
   const isShown = useIsShown();
@@ -46,7 +44,7 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
     if (!URL.canParse(address) || originOf(url) !== originOf(address)) return;
     const card = data === 'Cancelled' ? undefined : readCard(data);
     if (data === 'Cancelled') onCancel();
-    else if (card === 'unreadable') alerts.alert(NOT_ADDED);
+    else if (card === 'unreadable') tellNotAdded();
     else if (card) void register(card, onDone);
   };
   return (
@@ -60,6 +58,10 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
       />
     </Screen>
   );
+}
+
+function tellNotAdded(): void {
+  alerts.alert(Container.getInstance(Ids.Content).getString('payments.card.not_added', 'Error when add card!'));
 }
 
 /** Nothing when the card was not stored. */

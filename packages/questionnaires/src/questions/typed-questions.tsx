@@ -23,7 +23,8 @@ export function FreeTextQuestion(props: TypedProps) {
 
 /** The answer is sent as typed; the server says whether it is a number. */
 export function NumericQuestion({ question, ...props }: TypedProps) {
-  const field = { placeholder: 'Number', keyboardType: 'numeric' } as const;
+  const placeholder = Container.getInstance(Ids.Content).getString('questionnaires.number.placeholder', 'Number');
+  const field = { placeholder, keyboardType: 'numeric' } as const;
   return <TypedQuestion {...props} question={{ ...question, pre_messages: undefined }} field={field} />;
 }
 

@@ -94,6 +94,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
   const clinician = appointment?.contained?.find((resource) => resource?.resourceType === ResourceType.Practitioner);
   const name = clinician?.name?.[0]?.text;
   const start = parseDate(appointment?.start);
+  const dateFormat = content.getString('scheduler.v2.scheduled_web.date', 'MMM DD [at] hh:mm A');
   return (
     <>
       <ScrollView contentContainerStyle={styles.page}>
@@ -105,7 +106,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
           clinicianPhoto={clinician?.photo?.[0]?.url}
           languageCodes={clinician?.communication?.[0]?.coding?.flatMap(({ code }) => code ?? [])}
           intentName={intent?.label}
-          startDate={start ? dayjs(start).format('MMM DD [at] hh:mm A') : ''}
+          startDate={start ? dayjs(start).format(dateFormat) : ''}
           checkInTime={start ? dayjs(start.getTime() - getCheckInTimeFrame()).format('hh:mm A') : ''}
         />
       </ScrollView>

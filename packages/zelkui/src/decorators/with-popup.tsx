@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
 import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { ButtonType } from '../button/button-type';
 import { Color } from '../color';
 import { Backdrop } from '../dialog/backdrop';
@@ -89,7 +91,7 @@ function WithPopup({
             <CloseButton
               type={ButtonType.Footerheader}
               testID="close_popup"
-              accessibilityLabel="Close Pop-up"
+              accessibilityLabel={Container.getInstance(Ids.Content).getString('common.close.popup', 'Close Pop-up')}
               onPress={cancel}
             />
           )}

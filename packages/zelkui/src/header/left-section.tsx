@@ -11,6 +11,7 @@ export function LeftSection(props: HeaderProps) {
   const leaveScreen = useLeaveOwnRoute();
   if (props.renderLeft) return props.renderLeft();
   if (props.showBack) {
+    const content = Container.getInstance(Ids.Content);
     return (
       <HeaderButton
         invert={!invert}
@@ -22,10 +23,8 @@ export function LeftSection(props: HeaderProps) {
         colorOverride={colorOverride}
         onPress={onLeftIconPress ?? leaveScreen}
         testID={leftIconTestID ?? 'navigation_back'}
-        accessibilityLabel={
-          props.accessibilityLabelLeftBtn ?? Container.getInstance(Ids.Content).getString('common.back', 'Back')
-        }
-        accessibilityHint="Press back"
+        accessibilityLabel={props.accessibilityLabelLeftBtn ?? content.getString('common.back', 'Back')}
+        accessibilityHint={content.getString('common.back.hint', 'Press back')}
       />
     );
   }

@@ -94,7 +94,7 @@ export function WheelPicker({
       {renderButton && (
         <Button
           testID="wheelpicker-submit"
-          accessibilityLabel="Select"
+          accessibilityLabel={Container.getInstance(Ids.Content).getString('common.select', 'Select')}
           borderRadius={6}
           disabled={disabled}
           style={styles.button}

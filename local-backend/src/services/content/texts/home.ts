@@ -2,6 +2,10 @@ import type { Texts } from './text';
 
 /** The home tab, the list of chats and what opens from them. */
 export const homeTexts: Texts = {
+  'app.no.longer.supported': {
+    en: 'Sorry, we are no longer supporting this service in Israel.',
+    es: 'Lo sentimos, ya no ofrecemos este servicio en Israel.',
+  },
   'UCwelcomeScreen.body': {
     en: 'Tell us what is wrong. A clinician joins the chat within minutes.',
     es: 'Díganos qué le pasa. Un profesional se une al chat en minutos.',
@@ -16,6 +20,8 @@ export const homeTexts: Texts = {
     en: 'We couldn’t delete this chat. Please try again.',
     es: 'No pudimos eliminar este chat. Inténtelo de nuevo.',
   },
+  'chat.tab.canceled.label': { en: 'Canceled', es: 'Cancelada' },
+  'chat.tab.visit.label.provider.pending': { en: 'Provider pending', es: 'Médico por asignar' },
   'common.care.back_pain': { en: 'Back pain', es: 'Dolor de espalda' },
   'common.care.back_pain.subtitle': { en: 'Strains, stiffness and sciatica', es: 'Distensiones, rigidez y ciática' },
   'common.care.behavioral_health': { en: 'Anxiety and depression', es: 'Ansiedad y depresión' },
@@ -38,17 +44,22 @@ export const homeTexts: Texts = {
   },
   'common.care.sore_throat': { en: 'Sore throat', es: 'Dolor de garganta' },
   'common.care.sore_throat.subtitle': { en: 'For adults and children', es: 'Para adultos y niños' },
-  'common.care.title': { en: 'Common care', es: 'Motivos frecuentes' },
+  'common.care.title': { en: 'Common care', es: 'Atención habitual' },
   'home.card.knowledge.body': { en: 'Ask it here, at any time of day.', es: 'Hágala aquí, a cualquier hora.' },
   'home.card.knowledge.title': { en: 'Have a health question?', es: '¿Tiene una pregunta de salud?' },
   'home.notifier.greeting': { en: 'Hi {{name}}, how are you today?', es: 'Hola, {{name}}. ¿Cómo está hoy?' },
   'home.notifier.greeting.no_name': { en: 'Hi, how are you today?', es: 'Hola. ¿Cómo está hoy?' },
   'home.notifier.unread.many': { en: 'You have **{{count}} new messages**', es: 'Tiene **{{count}} mensajes nuevos**' },
   'home.notifier.unread.one': { en: 'You have **a new message**', es: 'Tiene **un mensaje nuevo**' },
+  'home.tab.profile.picker.toast.message': {
+    en: "Switched to {{name}}'s profile",
+    es: 'Ahora ve el perfil de {{name}}',
+  },
   'homePage.notifier.purchased_zelkmd.welcome': {
     en: 'Welcome to urgent care',
     es: 'Le damos la bienvenida a la atención de urgencia',
   },
+  'intake.betweenVisits.label': { en: 'Medical Check In', es: 'Control médico' },
   'primary.care.modal.intro.urgent_care_cta.tap_here': { en: 'Start urgent care', es: 'Ir a atención de urgencia' },
   'primary.care.modal.intro.wellness.visit.urgent_care_cta_title': {
     en: 'Need help today?',
@@ -66,20 +77,29 @@ export const homeTexts: Texts = {
   'tab.chat.option.add_children': { en: 'Get care for your child', es: 'Atención para su hijo' },
   'tab.chat.option.annual.checkup': { en: 'Annual check-up', es: 'Chequeo anual' },
   'tab.chat.option.ask_a_question': { en: 'Ask a health question', es: 'Haga una pregunta de salud' },
-  'tab.chat.option.chat.triage': { en: 'Get care now', es: 'Reciba atención ahora' },
+  'tab.chat.option.chat.triage': { en: 'Get care now', es: 'Obtenga atención ahora' },
   'tab.chat.option.mental.health': { en: 'Mental health', es: 'Salud mental' },
   'tab.chat.option.ongoing.care': { en: 'Manage a condition', es: 'Controle una afección' },
   'tab.chat.option.start_new.subtitle': { en: 'Check your symptoms', es: 'Revise sus síntomas' },
   'tab.chat.option.start_new.title': { en: 'Start a new chat', es: 'Iniciar un chat nuevo' },
-  'tab.chat.option.urgent.care': { en: 'Get treatment now', es: 'Reciba tratamiento ahora' },
+  'tab.chat.option.urgent.care': { en: 'Get treatment now', es: 'Reciba atención ahora' },
   'tab.chat.option.wellness.visit': { en: 'Wellness visit', es: 'Consulta de bienestar' },
-  'tab.chat.option2': { en: 'Common care', es: 'Motivos frecuentes' },
+  'tab.chat.option2': { en: 'Common care', es: 'Atención habitual' },
   'tab.chat.option3': { en: 'COVID-19 assessment', es: 'Evaluación de COVID-19' },
   'tab.chat.option6': { en: 'Refill a prescription', es: 'Reponer un medicamento' },
   'tab.chat.search.placeholder': {
     en: 'Search a symptom or condition',
     es: 'Busque un síntoma o una afección',
     child: { en: 'What is bothering {{dependent_member_name}}?', es: '¿Qué le molesta a {{dependent_member_name}}?' },
+  },
+  'tab.chats.check_symptoms.subtitle': {
+    en: 'Check symptoms and access clinicians 24/7 for urgent needs',
+    es: 'Consulte sus síntomas y acceda a médicos las 24 horas si necesita atención urgente',
+  },
+  'tab.chats.empty-list.title': { en: 'You haven’t started any chats yet.', es: 'Aún no ha iniciado ningún chat.' },
+  'tab.chats.tab.chats.empty-list.button': {
+    en: 'Start an urgent care chat',
+    es: 'Iniciar un chat de atención urgente',
   },
   'tab.chats.unread': { en: 'Unread messages', es: 'Mensajes sin leer' },
   'tab.header.chats': { en: 'Chats', es: 'Chats' },
@@ -98,9 +118,20 @@ export const homeTexts: Texts = {
     en: '{{doctor_title}} is waiting for you',
     es: '{{doctor_title}} le está esperando',
   },
+  'visit.intake.chats.empty.body': {
+    en: 'Start by telling us about yourself so we can provide you with the best care possible.',
+    es: 'Comience por contarnos sobre usted para que podamos darle la mejor atención posible.',
+  },
+  'visit.intake.chats.empty.button.text': { en: 'Start a new chat', es: 'Iniciar un chat' },
+  'visit.intake.chats.tab.care.team.title': { en: 'Message Care Team', es: 'Escribir al equipo de atención' },
+  'visit.intake.chats.tab.header.future': { en: 'Upcoming', es: 'Próximas' },
+  'visit.intake.chats.tab.header.past': { en: 'Previous', es: 'Anteriores' },
   'visit.intake.chats.tab.past-visits.hide.text': {
     en: 'Some earlier visits are private to {{dependent_member_name}}.',
     es: 'Algunas consultas anteriores de {{dependent_member_name}} son privadas.',
   },
+  'visit.intake.chats.tab.section.title.care.team': { en: 'Chats', es: 'Chats' },
+  'visit.intake.chats.tab.section.title.visits': { en: 'Visits', es: 'Consultas' },
+  'visit.intake.chats.tab.show.more': { en: 'Show more', es: 'Ver más' },
   'visit.intake.chats.tab.title.placeholder': { en: 'Visit', es: 'Consulta' },
 };

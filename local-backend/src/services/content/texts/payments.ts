@@ -17,6 +17,7 @@ export const paymentTexts: Texts = {
   'payments.card.code': { en: 'Security code', es: 'Código de seguridad' },
   'payments.card.expiration': { en: 'Expires (MM/YY)', es: 'Vence (MM/AA)' },
   'payments.card.invalid': { en: 'Please check this.', es: 'Revise este dato.' },
+  'payments.card.not_added': { en: 'Error when add card!', es: 'No se pudo agregar la tarjeta' },
   'payments.card.number': { en: 'Card number', es: 'Número de tarjeta' },
   'payments.card.zip': { en: 'ZIP code', es: 'Código postal' },
   'payments.checkout.behavioral_health_visit': { en: 'Behavioral Health Visit', es: 'Consulta de salud mental' },
@@ -79,6 +80,7 @@ export const paymentTexts: Texts = {
   'billing.interval.year': { en: 'years', es: 'años' },
   'billing.interval.monthly': { en: 'monthly', es: 'mensual' },
   'billing.interval.quarterly': { en: 'quarterly', es: 'trimestral' },
+  'common.nevermind': { en: 'Nevermind', es: 'Ahora no' },
   'payments.subscription_manage.auto_renew_dialog.activate.title': {
     en: 'Renew your membership?',
     es: '¿Renovar su membresía?',

@@ -16,6 +16,7 @@ export const questionnaireTexts: Texts = {
   'questionnaires.address.line2': { en: 'Apartment or suite (optional)', es: 'Apartamento (opcional)' },
   'questionnaires.error.title': { en: 'That didn’t work', es: 'No ha funcionado' },
   'questionnaires.freeText.placeholder': { en: 'Add a comment here', es: 'Escriba aquí un comentario' },
+  'questionnaires.number.placeholder': { en: 'Number', es: 'Número' },
   'questionnaires.pharmacy.name': { en: 'Name of the pharmacy', es: 'Nombre de la farmacia' },
   'questionnaires.photo.preview_message.default': { en: 'Is the photo clear?', es: '¿Se ve bien la foto?' },
   'questionnaires.photo.preview_message.error': {

@@ -8,13 +8,17 @@ export const visitSchedulerTexts: Texts = {
   'accounts.onboarding.supportFooter.text': { en: 'Need help?', es: '¿Necesita ayuda?' },
   'cancel.appointment.failed': {
     en: 'Your visit wasn’t cancelled. Please try again.',
-    es: 'Su visita no se canceló. Inténtelo de nuevo.',
+    es: 'Su consulta no se canceló. Inténtelo de nuevo.',
   },
   'common.about': { en: 'About', es: 'Acerca de' },
   'common.care_team': { en: 'Care team', es: 'Equipo de atención' },
   'common.education': { en: 'Education', es: 'Formación' },
   'common.languages': { en: 'Languages', es: 'Idiomas' },
-
+  'estimated.wait.time.default.text': {
+    en: 'Estimated start time: after 9:00 am ET',
+    es: 'Inicio estimado: después de las 9:00 a. m., hora del este',
+  },
+  'estimated.wait.time.text': { en: 'Estimated start time: in {{wait_time}}', es: 'Inicio estimado: en {{wait_time}}' },
   'scheduler.v2.check-in.time.warning': {
     en: 'Check in from {{slotCheckInTime}}',
     es: 'Regístrese desde las {{slotCheckInTime}}',
@@ -22,9 +26,9 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.v2.day.picker.header.title': { en: 'Choose a day', es: 'Elija un día' },
   'scheduler.v2.day.picker.today': { en: 'Today', es: 'Hoy' },
   'scheduler.v2.day.picker.tomorrow': { en: 'Tomorrow', es: 'Mañana' },
-  'scheduler.v2.header.check.in': { en: 'Your visit', es: 'Su visita' },
+  'scheduler.v2.header.check.in': { en: 'Your visit', es: 'Su consulta' },
   'scheduler.v2.header.followup': { en: 'Upcoming appointment', es: 'Próxima cita' },
-  'scheduler.v2.header.title': { en: 'Book a visit', es: 'Reservar una visita' },
+  'scheduler.v2.header.title': { en: 'Book a visit', es: 'Reservar una consulta' },
   'scheduler.v2.no.slots.subtitle': {
     en: 'We add new times every day, so please check back soon.',
     es: 'Añadimos horarios cada día. Vuelva a consultar pronto.',
@@ -35,8 +39,8 @@ export const visitSchedulerTexts: Texts = {
   },
   'scheduler.v2.reschedule.button.title': { en: 'Reschedule', es: 'Cambiar la hora' },
   'scheduler.v2.schedule.button.title': { en: 'Schedule', es: 'Reservar' },
-  'scheduler.v2.screen.subtitle': { en: 'Clinician visits are 30 minutes.', es: 'Las visitas duran 30 minutos.' },
-  'scheduler.v2.screen.title': { en: 'Schedule your video visit', es: 'Reserve su visita por video' },
+  'scheduler.v2.screen.subtitle': { en: 'Clinician visits are 30 minutes.', es: 'Las consultas duran 30 minutos.' },
+  'scheduler.v2.screen.title': { en: 'Schedule your video visit', es: 'Reserve su videoconsulta' },
   'scheduler.v2.slot.picker.assigned_provider': { en: 'Your provider', es: 'Su profesional' },
   'scheduler.v2.slot.picker.header.title': { en: 'Available providers', es: 'Profesionales disponibles' },
   'scheduler.v2.slot.picker.next_availability.cta': { en: 'View next availability', es: 'Ver el próximo horario' },
@@ -58,7 +62,6 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.v2.slot.picker.provider.language.other': { en: 'other', es: 'más' },
   'scheduler.v2.slot.picker.provider.language.others': { en: 'others', es: 'más' },
   'scheduler.v2.slot.picker.provider.languages.prefix': { en: 'Speaks ', es: 'Habla ' },
-
   'scheduler.v2.filters.title': { en: 'Filters', es: 'Filtros' },
   'scheduler.v2.language.default': { en: ' (default)', es: ' (predeterminado)' },
   'scheduler.v2.language.english_speaker': { en: 'Speaks English', es: 'Habla inglés' },
@@ -69,7 +72,6 @@ export const visitSchedulerTexts: Texts = {
     es: 'Filtre por los idiomas que habla el profesional.',
   },
   'scheduler.v2.language.title': { en: 'Language', es: 'Idioma' },
-
   'scheduler.v2.appointment.confirmation.confirm.button.title': { en: 'Confirm', es: 'Confirmar' },
   'scheduler.v2.appointment.confirmation.scheduled.confirm_cta': { en: 'Confirm appointment', es: 'Confirmar la cita' },
   'scheduler.v2.appointment.confirmation.scheduled.edit_cta': {
@@ -85,7 +87,7 @@ export const visitSchedulerTexts: Texts = {
     en: 'This option adds you to the queue. We’ll match you with the next available provider.',
     es: 'Esta opción lo pone en la fila de espera. Le atenderá el primer profesional disponible.',
   },
-  'scheduler.v2.appointment.confirmation.visit.details.title': { en: 'On-demand visit', es: 'Visita sin cita' },
+  'scheduler.v2.appointment.confirmation.visit.details.title': { en: 'On-demand visit', es: 'Consulta sin cita' },
   'scheduler.v2.translator.search.no.results': { en: 'No results for', es: 'Sin resultados para' },
   'scheduler.v2.translator.search.placeholder': { en: 'Select your language', es: 'Elija su idioma' },
   'scheduler.v2.translator.subtitle': {
@@ -93,16 +95,15 @@ export const visitSchedulerTexts: Texts = {
     es: 'Marque esta casilla si quiere que un intérprete participe en la cita',
   },
   'scheduler.v2.translator.title': { en: 'I need a translator', es: 'Necesito un intérprete' },
-
   'scheduler.v2.error.failed-get-slots': { en: 'The times weren’t loaded', es: 'No se cargaron los horarios' },
-  'scheduler.v2.error.failed-get-visit': { en: 'Your visit wasn’t loaded', es: 'No se cargó su visita' },
-  'scheduler.v2.error.failed.to.cancel.title': { en: 'Your visit wasn’t cancelled', es: 'Su visita no se canceló' },
+  'scheduler.v2.error.failed-get-visit': { en: 'Your visit wasn’t loaded', es: 'No se cargó su consulta' },
+  'scheduler.v2.error.failed.to.cancel.title': { en: 'Your visit wasn’t cancelled', es: 'Su consulta no se canceló' },
   'scheduler.v2.error.failed.to.check-in.body': {
     en: 'Please check your connection and try again.',
     es: 'Compruebe su conexión e inténtelo de nuevo.',
   },
   'scheduler.v2.error.failed.to.check-in.title': { en: 'You’re not checked in yet', es: 'Aún no se ha registrado' },
-  'scheduler.v2.error.failed.to.create.title': { en: 'Your visit wasn’t booked', es: 'Su visita no se reservó' },
+  'scheduler.v2.error.failed.to.create.title': { en: 'Your visit wasn’t booked', es: 'Su consulta no se reservó' },
   'scheduler.v2.error.failed.to.parse.intents.subtitle': {
     en: 'Please write to your care team.',
     es: 'Escriba a su equipo de atención.',
@@ -119,7 +120,6 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.v2.error.not-selected-slots': { en: 'Please choose a time first', es: 'Elija primero un horario' },
   'scheduler.v2.error.slot-taken.body': { en: 'Please choose another one.', es: 'Elija otro.' },
   'scheduler.v2.error.slot-taken.title': { en: 'This time was just taken', es: 'Este horario acaba de ocuparse' },
-
   'followup.canceled.appointment.info': {
     en: 'Your appointment was cancelled. Select a new time to meet with your clinician.',
     es: 'Su cita se canceló. Elija un nuevo horario con su profesional.',
@@ -164,13 +164,16 @@ export const visitSchedulerTexts: Texts = {
     en: 'Questions open a week before',
     es: 'Las preguntas se abren una semana antes',
   },
-  'scheduler.v2.appointment.cta.begin.pre.checkin.enabled': { en: 'Prepare for your visit', es: 'Preparar la visita' },
+  'scheduler.v2.appointment.cta.begin.pre.checkin.enabled': {
+    en: 'Prepare for your visit',
+    es: 'Preparar la consulta',
+  },
   'scheduler.v2.appointment.cta.contactCareTeam': { en: 'Contact care team', es: 'Contactar con el equipo' },
   'scheduler.v2.appointment.cta.join': { en: 'Join', es: 'Entrar' },
   'scheduler.v2.appointment.cta.reschedule': { en: 'Reschedule', es: 'Cambiar la hora' },
   'scheduler.v2.appointment.unknown.title': {
     en: 'The app can’t show where this visit stands',
-    es: 'La aplicación no puede mostrar el estado de esta visita',
+    es: 'La aplicación no puede mostrar el estado de esta consulta',
   },
   'scheduler.v2.canceled.appointment.info': {
     en: 'Your appointment was cancelled. Select a new time to meet with your clinician.',
@@ -186,12 +189,12 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.v2.follow-up.cancel.modal.title': { en: 'Cancel this follow-up?', es: '¿Cancelar este seguimiento?' },
   'scheduler.v2.follow-up.pre-check-in.active.info': {
     en: 'Please answer a few questions before your visit. You can join it 15 minutes before it starts.',
-    es: 'Responda algunas preguntas antes de la visita. Podrá entrar 15 minutos antes de que empiece.',
+    es: 'Responda algunas preguntas antes de la consulta. Podrá entrar 15 minutos antes de que empiece.',
   },
   'scheduler.v2.follow-up.pre-check-in.active.title': { en: 'Appointment confirmed', es: 'Cita confirmada' },
   'scheduler.v2.follow-up.pre-check-in.inactive.info': {
     en: 'A week before your visit, we’ll ask you a few questions here.',
-    es: 'Una semana antes de la visita le haremos aquí algunas preguntas.',
+    es: 'Una semana antes de la consulta le haremos aquí algunas preguntas.',
   },
   'scheduler.v2.follow-up.pre-check-in.inactive.title': { en: 'Appointment confirmed', es: 'Cita confirmada' },
   'scheduler.v2.follow-up.reschedule.modal.body': {
@@ -217,18 +220,17 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.v2.time.for.appointment.title': { en: 'It’s time for your appointment', es: 'Es la hora de su cita' },
   'scheduler.v2.wait.almost.over.info': {
     en: 'You can go ahead and join your visit. Your clinician will be with you shortly.',
-    es: 'Ya puede entrar en su visita. Su profesional le atenderá en breve.',
+    es: 'Ya puede entrar en su consulta. Su profesional le atenderá en breve.',
   },
   'scheduler.v2.wait.almost.over.title': { en: 'The wait is almost over!', es: '¡Ya casi es su turno!' },
-
   'scheduler.v2.scheduled_web.check_in_by': {
     en: 'Check in by {{endDate}}',
     es: 'Regístrese antes de las {{endDate}}',
   },
+  'scheduler.v2.scheduled_web.date': { en: 'MMM DD [at] hh:mm A', es: 'D MMM [a las] hh:mm A' },
   'scheduler.v2.scheduled_web.subtitle': { en: 'Next available provider', es: 'Primer profesional disponible' },
-  'scheduler.v2.scheduled_web.title_demand': { en: 'Your visit can begin', es: 'Su visita puede empezar' },
-  'scheduler.v2.scheduled_web.title_scheduled': { en: 'Your visit is booked', es: 'Su visita está reservada' },
-
+  'scheduler.v2.scheduled_web.title_demand': { en: 'Your visit can begin', es: 'Su consulta puede empezar' },
+  'scheduler.v2.scheduled_web.title_scheduled': { en: 'Your visit is booked', es: 'Su consulta está reservada' },
   'psr.waiting.room.action.required.details': {
     en: 'A provider can’t meet you until you contact the care team to complete your information.',
     es: 'Para que le atiendan, contacte con el equipo de atención y complete sus datos.',
@@ -237,12 +239,15 @@ export const visitSchedulerTexts: Texts = {
     en: 'ACTION REQUIRED - MISSING INFORMATION',
     es: 'ACCIÓN NECESARIA: FALTAN DATOS',
   },
-  'psr.waiting.room.cancel.info': { en: 'Cancel your visit with no cost to you.', es: 'Cancele su visita sin costo.' },
-  'psr.waiting.room.cancel.visit': { en: 'Cancel visit', es: 'Cancelar la visita' },
+  'psr.waiting.room.cancel.info': {
+    en: 'Cancel your visit with no cost to you.',
+    es: 'Cancele su consulta sin costo.',
+  },
+  'psr.waiting.room.cancel.visit': { en: 'Cancel visit', es: 'Cancelar la consulta' },
   'psr.waiting.room.cant.make.your.visit': { en: 'Can’t make your visit?', es: '¿No puede asistir?' },
   'psr.waiting.room.in.progress.status': {
     en: 'Your visit is now in progress. {{doctor}} is in the room',
-    es: 'Su visita ha empezado. {{doctor}} está en la sala',
+    es: 'Su consulta ha empezado. {{doctor}} está en la sala',
   },
   'psr.waiting.room.missed.appointment': { en: 'MISSED APPOINTMENT', es: 'CITA PERDIDA' },
   'psr.waiting.room.missed.appointment.heading': {
@@ -256,17 +261,34 @@ export const visitSchedulerTexts: Texts = {
   'psr.waiting.room.ready.details.heading': { en: 'You’re in the queue', es: 'Está en la fila de espera' },
   'psr.waiting.room.ready.details.heading.scheduled': {
     en: 'Your visit is about to begin',
-    es: 'Su visita va a empezar',
+    es: 'Su consulta va a empezar',
   },
   'psr.waiting.room.ready.details.scheduled': {
     en: 'Please stay here in the waiting room. The provider will join at the time of your visit.',
-    es: 'Quédese aquí, en la sala de espera. El profesional entrará a la hora de su visita.',
+    es: 'Quédese aquí, en la sala de espera. El profesional entrará a la hora de su consulta.',
   },
-  'psr.waiting.room.ready.status': { en: 'YOU’RE READY FOR YOUR VISIT', es: 'TODO LISTO PARA SU VISITA' },
+  'psr.waiting.room.ready.status': { en: 'YOU’RE READY FOR YOUR VISIT', es: 'TODO LISTO PARA SU CONSULTA' },
   'psr.waiting.room.reschedule': { en: 'Reschedule', es: 'Cambiar la hora' },
   'psr.waiting.room.review.details': {
     en: 'This should take only a few minutes. We’ll let you know if we need anything, so please stand by here in the waiting room.',
     es: 'Solo tardará unos minutos. Quédese en la sala de espera por si necesitamos algo.',
   },
   'psr.waiting.room.review.status': { en: 'REVIEWING YOUR INFO', es: 'REVISANDO SUS DATOS' },
+  'scheduler.appointment.banner.button': { en: 'Change', es: 'Cambiar' },
+  'scheduler.appointment.banner.text': { en: 'Visit scheduled for', es: 'Consulta programada para el' },
+  'scheduler.appointment.info.live.visit': {
+    en: 'Start this visit now instead \n({{drelmpyWaitTime}} wait time)',
+    es: 'Empezar esta consulta ahora \n(espera de {{drelmpyWaitTime}})',
+  },
+  'scheduler.appointment.info.live.visit.start.now': {
+    en: 'Start this visit now instead (earliest: 9am ET)',
+    es: 'Empezar esta consulta ahora (a partir de las 9 a. m., hora del este)',
+  },
+  'scheduler.cancel.live.visit.popup.body': {
+    en: 'By starting a visit now you’ll be canceling your scheduled visit.',
+    es: 'Si empieza una consulta ahora, se cancelará la que tiene programada.',
+  },
+  'scheduler.cancel.live.visit.popup.cancel.button': { en: 'Keep my scheduled time', es: 'Conservar mi cita' },
+  'scheduler.cancel.live.visit.popup.submit.button': { en: 'Yes, start my visit now', es: 'Sí, empezar ahora' },
+  'scheduler.cancel.live.visit.popup.title': { en: 'Cancel scheduled visit?', es: '¿Cancelar la consulta programada?' },
 };
