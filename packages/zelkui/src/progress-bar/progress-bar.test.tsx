@@ -1,13 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
-import { provideContent } from '#/services/src/testing/provide-content';
 import { Themed } from '../test/themed';
 import { ProgressBar } from './progress-bar';
 
-beforeEach(() => {
-  provideContent();
-  jest.useFakeTimers();
-});
+beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const bar = () => screen.getByRole('progressbar');

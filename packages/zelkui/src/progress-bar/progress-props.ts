@@ -1,14 +1,11 @@
 import type { AccessibilityProps } from 'react-native';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 
 /** What a screen reader says of a bar whose `progress` runs from 0 to 1. */
 export function progressProps(progress: number): AccessibilityProps {
   const percent = Math.round(progress * 100);
-  const content = Container.getInstance(Ids.Content);
   return {
     accessibilityRole: 'progressbar',
-    accessibilityLabel: content.getString('common.progress', 'Progress: {{percent}}% completed', { percent }),
+    accessibilityLabel: `Progress: ${percent}% completed`,
     'aria-valuemin': 0,
     'aria-valuemax': 100,
     'aria-valuenow': percent,

@@ -71,7 +71,6 @@ export const commonTexts: Texts = {
   'common.open.dropdown': { en: 'Open dropdown', es: 'Abrir la lista' },
   'common.back.hint': { en: 'Press back', es: 'Pulse para volver' },
   'common.close.popup': { en: 'Close Pop-up', es: 'Cerrar la ventana' },
-  'common.progress': { en: 'Progress: {{percent}}% completed', es: 'Progreso: {{percent}} % completado' },
   'common.close.dropdown': { en: 'Close dropdown', es: 'Cerrar la lista' },
   'common.or': { en: 'or', es: 'o' },
   'common.poweredby': { en: 'Powered by', es: 'Con tecnología de' },
