@@ -31,6 +31,8 @@ const log = createLogger('app/src/loader/loader');
 
 /** Nobody looks at the loader for longer because of one step. A slow disk is given up: the app starts logged out. */
 const PATIENCE = 10_000;
+/** A flag service that was silent at the start is not waited for as long again. */
+const FLAG_PATIENCE = 2000;
 
 /**
  * Brings the app from its launch to where somebody can decide whether a member is logged in. It tells of its progress
@@ -112,7 +114,11 @@ export class Loader {
       await loadPhoneSettingsLanguage(forceEnglish);
     }
     const { locale = '' } = store.getState().user.settings;
-    await ld.updateContext('locale', locale, { locale }).catch((error) => log.warn('The flags lack the locale', error));
+    const toldFlags = ld.updateContext('locale', locale, { locale });
+    await atMost(
+      FLAG_PATIENCE,
+      toldFlags.catch((error) => log.warn('The flags lack the locale', error)),
+    );
     this.reportDone();
   }
 

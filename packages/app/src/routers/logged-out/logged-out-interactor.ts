@@ -1,3 +1,4 @@
+import { atMost } from '#/utils/src/async/at-most';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -14,6 +15,9 @@ import { updateUserConfig } from '../update-user-config';
 
 const log = createLogger('app/src/routers/logged-out/logged-out-interactor');
 
+/** A link that opened the app is answered soon, also while the flag service is silent. */
+const FLAG_PATIENCE = 2000;
+
 /** Nobody is logged in: forgets the last user and answers the links that need none. */
 export class LoggedOutInteractor extends AbstractInteractor implements LoginLockService {
   private readonly liveSync = new LiveSync();
@@ -26,7 +30,7 @@ export class LoggedOutInteractor extends AbstractInteractor implements LoginLock
 
   protected async didBecomeActive(): Promise<void> {
     await this.step('place', updateLocalUserGeo);
-    await this.step('flags', () => ld.deleteContext('user'));
+    await this.step('flags', () => atMost(FLAG_PATIENCE, ld.deleteContext('user')));
     memberProvider.clear();
     void this.answerLinks([...commonUrlHandlers, ...loggedOutUrlHandlers]);
     this.handleNotifications(loadingNotificationHandlers);
