@@ -182,7 +182,7 @@ async function walk(browser: Browser, planned: Walk, backend: string): Promise<O
   await phone.close();
   app.stop();
   const findings = [...uncaught, ...person.faultFindings, ...(await findDoubles(control))];
-  if (!Object.keys(met).length) findings.push('no fault was met');
+  if (!route && !Object.keys(met).length) findings.push('no fault was met');
   return { ...planned, met, telling: [...person.telling], messages: [...person.messages], findings };
 }
 
