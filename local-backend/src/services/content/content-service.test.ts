@@ -1,6 +1,7 @@
 import { contentService } from '#/platform/src/content-service/index';
 import type { ContentRecord } from '#/platform/src/content-service/types';
 import { serveOnFreePort } from '../../serve-on-free-port';
+import { seedRecords } from './seed-records';
 import { staticContent } from './static-content';
 
 let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
@@ -55,4 +56,15 @@ test.each([
   expect(staticContent({ appStrings: ['chat.plm.title', 'no.such.key'] }, context, backend.url)).toEqual({
     appStrings: { 'chat.plm.title': title },
   });
+});
+
+test('interviews, results and landing pages have Spanish for all their words', () => {
+  const holdsWords =
+    /^(name|header|title|description|secCard|footnote|text|textPaid|card\w*itle|\w*[pP]rompt|\w*[dD]isplayValue|detailed_\w+)$/;
+  const inEnglishOnly = seedRecords
+    .filter(({ sys }) => sys.type === 'Entry')
+    .flatMap(({ fields }) => Object.entries(fields))
+    .flatMap(([name, value]) => (holdsWords.test(name) && !value['es-US'] ? [value['en-US']] : []));
+  // These are the same in both.
+  expect([...new Set(inEnglishOnly)].sort()).toEqual(['Diabetes', 'No']);
 });

@@ -7,6 +7,7 @@ import { landingPageEntries } from './entries/landing-pages';
 import { profileEntries } from './entries/profile-questions';
 import { conditionEntries, questionEntry, reasonEntries } from './entries/reasons';
 import { settingEntries } from './entries/settings';
+import { withSpanish } from './entries/spanish-words';
 import { textEntries } from './text-entries';
 import { accountLongTexts, accountTexts } from './texts/account';
 import { accountWizardLongTexts, accountWizardTexts } from './texts/account-wizards';
@@ -114,11 +115,8 @@ export const seedRecords: ContentRecord[] = [
   ...reasonEntries,
   ...conditionEntries,
   questionEntry,
-  ...profileEntries,
-  ...findingEntries,
-  ...bodyMapEntries,
+  ...[...profileEntries, ...findingEntries, ...bodyMapEntries, ...landingPageEntries].map(withSpanish),
   ...appPictureEntries,
-  ...landingPageEntries,
   ...labTestOfferEntries,
   ...settingEntries,
 ];

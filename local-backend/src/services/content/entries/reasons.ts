@@ -3,19 +3,25 @@ import { hasProfile, profiles } from '../../../conditions/profiles';
 import { conditionNames } from '../../../interviews/conditions';
 import { entry, linkTo } from '../content-entry';
 import { pictures } from '../pictures';
+import { spanishConditions } from './spanish-conditions';
 
 /** Symptoms and conditions: the names, questions and pictures of everything that the searches find. */
 export const reasonEntries = reasonsForCare.flatMap(({ code, name, spanish, type }) => {
   const picture = linkTo('Asset', code in pictures ? code : 'care');
   if (type === 'condition')
     return [
-      entry('condition', code, { name, ...described(code), svg: picture, svgImage2: picture }, { name: spanish }),
+      entry(
+        'condition',
+        code,
+        { name, ...described(code), svg: picture, svgImage2: picture },
+        { ...(hasProfile(code) && spanishConditions[code]), name: spanish },
+      ),
     ];
   const english = { name, prompt: `Do you have ${lower(name)}?`, svgImage: picture, svgImage2: picture };
   const ofChild = { ...english, prompt: `Does your child have ${lower(name)}?` };
   return [
     entry('symptom', code, english, { name: spanish, prompt: `¿Tiene ${lower(spanish)}?` }),
-    entry('pedsSymptom', code, ofChild, { name: spanish }),
+    entry('pedsSymptom', code, ofChild, { name: spanish, prompt: `¿Su hijo tiene ${lower(spanish)}?` }),
   ];
 });
 
@@ -24,7 +30,8 @@ export const conditionEntries = Object.entries(conditionNames)
   .filter(([code]) => !reasonsForCare.some((reason) => reason.code === code))
   .map(([code, name]) => {
     const picture = linkTo('Asset', code in pictures ? code : 'care');
-    return entry('condition', code, { name, ...described(code), svg: picture, svgImage2: picture });
+    const english = { name, ...described(code), svg: picture, svgImage2: picture };
+    return entry('condition', code, english, hasProfile(code) ? spanishConditions[code] : {});
   });
 
 /** Title of the chats that begin with a question instead of a symptom. */
@@ -44,6 +51,7 @@ function described(code: string): { secCard?: string } {
   return hasProfile(code) ? { secCard: `${profiles[code].summary} ${profiles[code].more}` } : {};
 }
 
+/** As within a sentence: "sore throat", but "COVID-19". */
 function lower(name: string): string {
-  return name.charAt(0).toLowerCase() + name.slice(1);
+  return /^[A-Z]{2}/.test(name) ? name : name.charAt(0).toLowerCase() + name.slice(1);
 }
