@@ -1,4 +1,5 @@
 import { rm } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 import { createBuildConfiguration } from '../configuration/create-build-configuration';
@@ -15,7 +16,7 @@ import { unpicturedScreens } from './harness/pictured-screens';
 import { journeys } from './journeys';
 
 const PICTURES = 'e2e/pictures';
-const SIDE_BY_SIDE = 4;
+const SIDE_BY_SIDE = Math.min(6, Math.max(2, availableParallelism() - 2));
 
 run().then(
   (failed) => process.exit(failed ? 1 : 0),
@@ -31,20 +32,21 @@ async function run(): Promise<number> {
   const chosen = journeys.filter(({ name }) => !names.length || names.some((part) => name.includes(part)));
   if (!options.includes('--no-build')) await build(chosen);
 
-  const browser = await launchBrowser();
+  // Each lane ends its backend and its browser with the process.
+  process.setMaxListeners(4 * SIDE_BY_SIDE);
   const waiting = [...chosen];
   const failures: string[] = [];
   const lanes = Array.from({ length: Math.min(SIDE_BY_SIDE, chosen.length) }, async () => {
-    const backend = await startBackend();
+    const [backend, browser] = await Promise.all([startBackend(), launchBrowser()]);
     process.once('exit', backend.stop);
     for (let journey = waiting.shift(); journey; journey = waiting.shift()) {
       const failure = await walk(browser, journey, backend.address);
       if (failure) failures.push(journey.name);
       console.log(failure ? `FAIL ${journey.name}\n${failure}` : `ok   ${journey.name}`);
     }
+    await browser.close();
   });
   await Promise.all(lanes);
-  await browser.close();
   const unpictured = names.length ? [] : unpicturedScreens();
   if (unpictured.length) console.log(`FAIL No journey pictures these screens: ${unpictured.join(', ')}`);
   console.log(`journeys: ${chosen.length - failures.length} passed, ${failures.length} failed`);

@@ -2,27 +2,61 @@ import { rmSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { BrowserContext } from 'playwright-core';
+import type { Browser, BrowserContext } from 'playwright-core';
 import type { Person } from './person';
 
-/** A film of one frame, which Chromium reads anew whenever a page turns the camera on. */
-const FILM = join(tmpdir(), `journey-camera-${process.pid}.mjpeg`);
-process.once('exit', () => rmSync(FILM, { force: true }));
+/** What stands in front of a browser's camera: a film of one frame, read anew whenever a page turns the camera on. */
+const films = new WeakMap<Browser, string>();
+let filmed = 0;
 
-export const FAKE_CAMERA = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${FILM}`];
+/** Launches a browser with a camera of its own. */
+export async function withFakeCamera(launch: (args: string[]) => Promise<Browser>): Promise<Browser> {
+  filmed += 1;
+  const film = join(tmpdir(), `journey-camera-${process.pid}-${filmed}.mjpeg`);
+  process.once('exit', () => rmSync(film, { force: true }));
+  const browser = await launch([
+    '--use-fake-device-for-media-stream',
+    `--use-file-for-fake-video-capture=${film}`,
+    // A browser without a window can ask nobody. What a journey has not granted, `asksForCamera` refuses.
+    '--use-fake-ui-for-media-stream',
+  ]);
+  films.set(browser, film);
+  return browser;
+}
 
-let cameraIsFree: Promise<unknown> = Promise.resolve();
-let holder: BrowserContext | undefined;
+/** Runs in the page: camera and microphone open only where the person allowed them. */
+export function asksForCamera(): void {
+  const { mediaDevices, permissions } = navigator;
+  const open = mediaDevices?.getUserMedia.bind(mediaDevices);
+  if (!open) return;
+  mediaDevices.getUserMedia = async (wanted) => {
+    const devices = [wanted?.video && 'camera', wanted?.audio && 'microphone'].filter(
+      (name) => typeof name === 'string',
+    );
+    for (const device of devices) {
+      const { state } = await permissions.query({ name: device as PermissionName });
+      if (state !== 'granted') throw new DOMException('Permission denied', 'NotAllowedError');
+    }
+    return open(wanted);
+  };
+}
 
-/** Allows the camera and puts a picture in front of it. Journeys that run side by side take turns, each to its end. */
+const turns = new WeakMap<Browser, { isFree: Promise<unknown>; holder?: BrowserContext }>();
+
+/** Allows the camera and puts a picture in front of it. Journeys in one browser take turns, each to its end. */
 export async function holdsToCamera(person: Person, svg: string): Promise<void> {
-  if (holder !== person.phone) {
-    const former = cameraIsFree;
-    cameraIsFree = Promise.all([former, new Promise((resolve) => person.phone.once('close', resolve))]);
+  const browser = person.phone.browser();
+  const film = browser && films.get(browser);
+  if (!film) throw new Error('The browser has no camera');
+  const turn = turns.get(browser) ?? { isFree: Promise.resolve() };
+  turns.set(browser, turn);
+  if (turn.holder !== person.phone) {
+    const former = turn.isFree;
+    turn.isFree = Promise.all([former, new Promise((resolve) => person.phone.once('close', resolve))]);
     await former;
-    holder = person.phone;
+    turn.holder = person.phone;
   }
-  await writeFile(FILM, await toJpeg(person, svg));
+  await writeFile(film, await toJpeg(person, svg));
   await person.phone.grantPermissions(['camera']);
 }
 

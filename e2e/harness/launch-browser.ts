@@ -1,5 +1,5 @@
 import { type Browser, chromium } from 'playwright-core';
-import { FAKE_CAMERA } from './camera';
+import { withFakeCamera } from './camera';
 import { findChromium } from './find-chromium';
 
 /** Two pages of a machine without a network find each other for a video call. */
@@ -7,8 +7,6 @@ const CALLS_ITSELF = '--allow-loopback-in-peer-connection';
 
 /** A Chromium without a window, which asks nothing of the internet by itself. */
 export function launchBrowser(): Promise<Browser> {
-  return chromium.launch({
-    executablePath: findChromium(),
-    args: ['--disable-gpu', '--disable-quic', '--disable-background-networking', ...FAKE_CAMERA, CALLS_ITSELF],
-  });
+  const args = ['--disable-gpu', '--disable-quic', '--disable-background-networking', CALLS_ITSELF];
+  return withFakeCamera((camera) => chromium.launch({ executablePath: findChromium(), args: [...args, ...camera] }));
 }

@@ -117,7 +117,14 @@ const FLAGS = [
   'enable-translator-request',
 ];
 
+/** In how many days the clinicians who are looked for work next: on Monday, Wednesday or Friday. */
+function nextWorkingDay(): number {
+  const days = [1, 2, 3];
+  return days.find((ahead) => [1, 3, 5].includes(new Date(Date.now() + ahead * 86_400_000).getDay())) ?? 0;
+}
+
 async function looksAtEveryView(person: Person): Promise<void> {
+  const workingDay = nextWorkingDay();
   for (const flag of FLAGS) await person.backend.setFlag(flag, true);
   const nothing = { resourceType: 'Bundle', type: 'searchset', total: 0 };
   await person.backend.plan({ path: '/patient/intake/v1/slots', status: 200, body: nothing, times: 1 });
@@ -129,9 +136,11 @@ async function looksAtEveryView(person: Person): Promise<void> {
   await person.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
 
   await person.presses('Cancel');
+  await person.page.getByTestId(`scheduler.day.${workingDay}`).click();
   await person.presses(/^Dr. Amy Chen/);
   await person.picture('care-team');
   await person.presses('Close');
+  await person.page.getByTestId('scheduler.day.0').click();
   await person.presses('Select, Next available provider');
   await person.presses('Schedule');
   await person.presses('I need a translator');
@@ -144,7 +153,7 @@ async function looksAtEveryView(person: Person): Promise<void> {
   await person.presses('Speaks Spanish');
   await person.presses('Apply');
   await person.sees('Filters (1)');
-  await time(person, 0).click();
+  await choosesTime(person, workingDay);
   await person.picture('spanish');
   await person.presses('Schedule');
   await person.sees('Everything looks good?');
