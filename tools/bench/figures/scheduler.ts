@@ -8,16 +8,18 @@ import { median } from '../median';
 import type { Yard } from '../yard';
 
 const ROUNDS = 9;
-const DAYS = 10;
 const DAY = 24 * 60 * 60 * 1000;
 const VISIT = { patientState: 'MA', visitReasons: ['acute'] };
 
-/** From the request for the screen to its last day. The two calendars take turns, so that a busy machine slows both. */
+/**
+ * Both calendars fill the screen, so the figure is what the other times cost. They take turns, so that a busy machine
+ * slows both.
+ */
 export function scheduler(yard: Yard): Figure {
   return asMember(yard)('opening a scheduler of 2,000 free times', '1.5', async (person) => {
     const calendars = [
-      { body: calendar(2, 1), times: [] as number[] },
-      { body: calendar(20, 10), times: [] as number[] },
+      { body: calendar({ clinicians: 5, days: 1, timesADay: 4 }), times: [] as number[] },
+      { body: calendar({ clinicians: 20, days: 10, timesADay: 10 }), times: [] as number[] },
     ];
     await person.isLoggedInAs('ana');
     await person.opensApp();
@@ -51,11 +53,11 @@ async function opening(person: Person): Promise<number> {
   return milliseconds;
 }
 
-function calendar(clinicians: number, timesADay: number) {
+function calendar({ clinicians, days, timesADay }: Record<'clinicians' | 'days' | 'timesADay', number>) {
   const midnight = new Date().setHours(0, 0, 0, 0);
   const resources = Array.from({ length: clinicians }, (_, clinician) => {
     const id = `clinician-${clinician}`;
-    const starts = Array.from({ length: DAYS * timesADay }, (_, index) => {
+    const starts = Array.from({ length: days * timesADay }, (_, index) => {
       const day = 1 + Math.floor(index / timesADay);
       return new Date(midnight + day * DAY + (9 + (index % timesADay) / 2) * 60 * 60 * 1000).toISOString();
     });
