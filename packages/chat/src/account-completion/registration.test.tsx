@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeCamera } from '#/platform/src/camera/fake';
 import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeFiles } from '#/platform/src/files/fake';
@@ -89,6 +90,16 @@ test('a registration that did not load can be asked for again', async () => {
   work();
   await press(again);
   await screen.findByText('Lastly, review your account');
+});
+
+test('a registration that can not go on says so, and calls no address unconfirmed that it could not read', async () => {
+  await openRegistration('ben');
+  const goOn = await screen.findByText('Continue');
+  backend.fail('GET /accounts/user/*/profile', 'offline');
+  await press(goOn);
+  expect([onCancel.mock.calls.length, isOpen()]).toEqual([1, false]);
+  expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['Something went wrong...']);
+  fakeAlerts.press('OK');
 });
 
 test('an emergency contact that was not saved completes no step, and is saved for the child alone', async () => {

@@ -90,7 +90,13 @@ export class FlowManager implements FlowManagerContextType {
     } catch (error) {
       const tags = { flowStage: step ?? '', flowId: flow.id };
       Container.getInstance(Ids.PerformanceAnalytics).captureException(error, { tags });
-      if (isCurrent()) this.onCancel();
+      if (!isCurrent()) return;
+      this.onCancel();
+      const content = Container.getInstance(Ids.Content);
+      alerts.alert(
+        content.getString('common.error.server.title', 'Something went wrong...'),
+        content.getString('common.error.server.body', 'Please check your connection and try again.'),
+      );
     }
   };
 

@@ -52,7 +52,10 @@ const identityViews: Readonly<Record<string, StageView | undefined>> = {
 type Open = typeof openStage;
 
 async function verifyEmail(open: Open) {
-  const { login_email: verified, unverified_login_email: unverifiedEmail } = await accountClient.getUser();
+  const account = await accountClient.getUser();
+  const { login_email: verified, unverified_login_email: unverifiedEmail } = account;
+  // Everybody logs in with one of them, so this is what stands for an account that could not be read.
+  if (!verified && !unverifiedEmail && !account.login_phone) throw new Error('The account’s addresses are not known');
   return verified ? false : open(VISIT.EMAIL_VERIFICATION, { unverifiedEmail });
 }
 
