@@ -25,12 +25,22 @@ export class FaultyBackend extends BackendControl {
     const [method, path = ''] = this.route?.split(' ') ?? [];
     const spares = this.kind === 'never' ? [...SPARED, ...REPORTS] : SPARED;
     for (const spared of spares) await this.plan({ path: spared, delay: 0 });
+    // Where the price of a renewal can't be read, its page leaves out that line and the checkout names it.
+    await this.plan({ path: '/main/payments/api/v3/prices/catalog', delay: 0 });
+    // The flag service's own client trips over `null`, and nobody can catch that.
+    if (this.kind === 'null') await this.plan({ path: '/flags', delay: 0 });
     await this.plan({ ...kinds[this.kind], method, path, met: {} });
   }
 
   /** What was met until now works again. */
   lift(): Promise<unknown> {
     return this.post('faults/lift');
+  }
+
+  /** Of what a clinician sends while live messages don't arrive, nobody could know: they work from then on. */
+  override async post(path: string, body?: unknown): Promise<unknown> {
+    if (path.startsWith('clinician/')) await super.post('faults/lift');
+    return super.post(path, body);
   }
 
   override async mend(): Promise<void> {

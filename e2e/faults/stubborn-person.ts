@@ -104,7 +104,11 @@ export class StubbornPerson extends Person {
   }
 
   private async take(step: Step): Promise<unknown> {
-    if (!step.isDeed) return this.wasKilled ? this.resumes(step) : this.insist(step);
+    if (!step.isDeed) {
+      // Such as a camera that has to be ready before the next deed: whoever repeats that waits again.
+      if (!('first' in step.target)) this.deeds.push(step);
+      return this.wasKilled ? this.resumes(step) : this.insist(step);
+    }
     await this.notesSent();
     const result = await (this.wasKilled ? this.resumes(step) : this.insist(step));
     this.deedsDone += 1;
@@ -224,7 +228,7 @@ async function isAtLogin(page: Page): Promise<boolean> {
 
 async function isThere(step: Step | undefined): Promise<boolean> {
   const { target } = step ?? {};
-  return !!target && 'isVisible' in target && (await target.first().isVisible());
+  return !!target && 'first' in target && (await target.first().isVisible());
 }
 
 const describe = ({ target }: Step) =>
