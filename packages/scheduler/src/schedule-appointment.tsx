@@ -14,6 +14,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { useOneTask } from '#/zelkui/src/decorators/use-one-task';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
@@ -29,7 +30,6 @@ import { HoursPicker } from './hours-picker';
 import { NoTimes } from './no-times';
 import { ProviderTabs } from './provider-tabs';
 import { cancelVisit, ProviderTab, ScheduleAppointmentModel } from './schedule-appointment-model';
-import { useOneTask } from './use-one-task';
 import { askBeforeCancelling, askBeforeLeaving, offerRetry, tellTimeIsTaken, trackVisitPress } from './visit-popups';
 
 interface ScheduleProps extends ComponentWithActivityProps {

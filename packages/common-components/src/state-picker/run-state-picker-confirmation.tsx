@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsShown } from '#/decorators/src/use-is-shown';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getStatus } from '#/http-client/src/get-status';
 import { launchScreen } from '#/navigation/src/launch-screen';
@@ -51,13 +52,7 @@ function StatePickerBottomSheet({ chatId, title, onLogicComplete }: StatePickerB
   const [rejected, setRejected] = useState<StateOption>();
   const [isLoading, setIsLoading] = useState(false);
   const [isShowingValidation, setIsShowingValidation] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   const submit = async (state: StateOption) => {
     setIsLoading(true);
@@ -69,7 +64,7 @@ function StatePickerBottomSheet({ chatId, title, onLogicComplete }: StatePickerB
       if (getStatus(error) === 409) {
         setRejected(state);
         setIsShowingValidation(true);
-      } else if (isOpen.current) {
+      } else if (isShown()) {
         showUnexpectedErrorAlert(() => void submit(state));
       }
     }

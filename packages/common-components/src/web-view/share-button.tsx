@@ -1,7 +1,8 @@
 import Share from 'lucide-react-native/icons/share';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useIsShown } from '#/decorators/src/use-is-shown';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Color } from '#/zelkui/src/color';
@@ -11,19 +12,12 @@ import { type SharedDocument, shareDocument } from './share-document';
 
 export function ShareButton(document: SharedDocument) {
   const theme = useTheme();
-  const isShown = useRef(false);
+  const isShown = useIsShown();
   const [isBusy, setBusy] = useState(false);
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   const share = async () => {
     setBusy(true);
-    await shareDocument(document, () => isShown.current);
+    await shareDocument(document, isShown);
     setBusy(false);
   };
 

@@ -14,6 +14,14 @@ export type ContentVariables = Record<string, unknown>;
 /** Fields of an entry. Their names and kinds are those of the content service. */
 export type ContentFields = Record<string, unknown>;
 
+/** A key without a text gives the default, which takes the variables as well. */
+export type ReadText = <Default extends string | undefined = undefined>(
+  key: string,
+  defaultText?: Default,
+  variables?: ContentVariables,
+  context?: ContentContext,
+) => string | Default;
+
 /** A text that the backend describes instead of writing it out. */
 export interface TextDescription extends Omit<ServerText, 'value'> {
   /** "custom" holds its texts by locale. */
@@ -47,20 +55,8 @@ export interface Content {
   locale: string;
   readonly gender: 'male' | 'female';
 
-  getString(key: string, defaultText: string, variables?: ContentVariables, context?: ContentContext): string;
-  getString(
-    key: string,
-    defaultText?: string,
-    variables?: ContentVariables,
-    context?: ContentContext,
-  ): string | undefined;
-  getLongString(key: string, defaultText: string, variables?: ContentVariables, context?: ContentContext): string;
-  getLongString(
-    key: string,
-    defaultText?: string,
-    variables?: ContentVariables,
-    context?: ContentContext,
-  ): string | undefined;
+  getString: ReadText;
+  getLongString: ReadText;
   /** A text that is written out already stays as it is. */
   formatStringEx(text: TextDescription | string | undefined, context?: ContentContext): string | undefined;
 

@@ -1,4 +1,4 @@
-import type { UnitSystem } from '#/wire/src/users';
+import type { IdentityUser, LoginResult, UnitSystem } from '#/wire/src/users';
 import type { ContextType } from '../enumerations/context-types';
 
 export type LoginField = 'login_phone' | 'login_email';
@@ -71,4 +71,17 @@ export type SubmitPhone = (
 /** Told when an e-mail address or a phone number was attached to the account. */
 export interface AccountCreatedService {
   accountCreated(): void;
+}
+
+/** What a login consists of, by e-mail and by phone alike. */
+export interface LoginSteps {
+  confirmLogin(value: string, field: LoginField, code: string): Promise<LoginResult>;
+  dispatchConfirmLoginSuccess(result: LoginResult): void;
+  dispatchSetIdentityData(user: IdentityUser): void;
+  homepageOnLoginFinish(): void;
+  navigateToDirectOnboarding(options?: DirectOnboardingOptions): Promise<void>;
+  navigateToPhonePrompt(parameters: PhonePromptParams): void;
+  /** There is none before the logged-in state was entered. */
+  getAccountCreatedService(): AccountCreatedService | undefined;
+  logout(): Promise<void>;
 }

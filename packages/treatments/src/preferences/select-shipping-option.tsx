@@ -3,6 +3,7 @@ import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
@@ -41,7 +42,7 @@ function ShippingOptionItem({ data: { title, subtitle, coupon } }: { data: Shipp
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text typo={Typography.BodyMobileBold}>{title.charAt(0).toUpperCase() + title.slice(1)}</Text>
+        <Text typo={Typography.BodyMobileBold}>{capitalizeFirstLetter(title)}</Text>
         {subtitle && <Text typo={Typography.InfoInfo}>{subtitle}</Text>}
       </View>
       {coupon && (

@@ -1,5 +1,7 @@
+import { amountOf } from '#/chat/src/utils/offer';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import type { MedicationOption, Price, QuantityItemData, ShippingOption } from '../records/options';
 import { formatMedicationName } from '../texts/treatments';
 
@@ -14,11 +16,10 @@ export interface OptionText {
   auxiliaryText?: string;
 }
 
-/** "$45", "$45.50"; whole cents first, so that a discount leaves no ".00" behind. */
+/** "$45", "$45.50" */
 export function getPriceString(price: Price | undefined, multiplier = 1): string {
   if (!price) return '';
-  const cents = Math.round(price.amountInCents * multiplier);
-  return `$${(cents / 100).toFixed(cents % 100 === 0 ? 0 : 2)}`;
+  return `$${amountOf(price.amountInCents * multiplier)}`;
 }
 
 /** What is left of a price with the option's coupon, from 0 to 1. */
@@ -38,7 +39,7 @@ export function getShippingTextFromMedication(options: ShippingOption[], { price
   return options.map((option) => {
     const { title, recurring, coupon } = option;
     return {
-      title: title.charAt(0).toUpperCase() + title.slice(1),
+      title: capitalizeFirstLetter(title),
       priceString: `(${getPriceString(price, recurring.intervalCount * getDiscount(option))})`,
       auxiliaryText: coupon && `${read('shipping_select.save', 'SAVE')} ${coupon.discount.toFixed(0)}%`,
     };

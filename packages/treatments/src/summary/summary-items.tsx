@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
+import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -63,7 +64,7 @@ function PriceRow({
   return (
     <View style={styles.row}>
       <Text typo={typo} color={color} style={styles.label}>
-        {capitalised(text.trim())}
+        {capitalizeFirstLetter(text.trim())}
       </Text>
       <Text typo={typo} color={color}>
         {price && formatPrice(price, 2)}
@@ -78,7 +79,7 @@ function RegularItem({ data, showPrice = true, perMonthDisplay = false, editable
   return (
     <View style={styles.row}>
       <View style={styles.label}>
-        <Text typo={Typography.BodyMobile}>{capitalised(text)}</Text>
+        <Text typo={Typography.BodyMobile}>{capitalizeFirstLetter(text)}</Text>
         {subtext && (
           <Text typo={Typography.SystemLabel} color={Color.TextSecondary}>
             {subtext}
@@ -116,11 +117,6 @@ function RegularItem({ data, showPrice = true, perMonthDisplay = false, editable
       </View>
     </View>
   );
-}
-
-/** The first letter; product and street names are left as they are written. */
-function capitalised(text: string): string {
-  return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
 const styles = StyleSheet.create({

@@ -1,25 +1,14 @@
 import { useNavigation } from '@react-navigation/core';
-import { useRef } from 'react';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { useOneTask } from '#/zelkui/src/decorators/use-one-task';
 
 export type RunAction = (action: () => void | Promise<void>) => Promise<void>;
 
-/**
- * Runs what a press on a step does, under the busy overlay. The overlay comes up late, so presses are also ignored while
- * an action runs and once the step has been left: a double tap saves once.
- */
-export function useStepAction({ showActivity, hideActivity }: ComponentWithActivityProps): RunAction {
+/** Runs what a press on a step does. Presses are also ignored once the step has been left: a double tap saves once. */
+export function useStepAction(activity: ComponentWithActivityProps): RunAction {
   const navigation = useNavigation();
-  const isRunning = useRef(false);
+  const { run } = useOneTask(activity);
   return async (action) => {
-    if (isRunning.current || !navigation.isFocused()) return;
-    isRunning.current = true;
-    showActivity();
-    try {
-      await action();
-    } finally {
-      isRunning.current = false;
-      hideActivity();
-    }
+    if (navigation.isFocused()) await run(action);
   };
 }

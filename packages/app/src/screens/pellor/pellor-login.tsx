@@ -3,6 +3,7 @@ import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { Screen } from '#/common-components/src/screen/screen';
 import { LoadFailure } from '#/common-components/src/web-view/load-failure';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useIsShown } from '#/decorators/src/use-is-shown';
 import { NavService } from '#/navigation/src/nav-service';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { WebView } from '#/platform/src/web-view';
@@ -17,7 +18,6 @@ import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-act
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { mainTokenProvider } from '../../api/main-token-provider';
-import { useIsShown } from '../signup-wizard/use-is-shown';
 import { useSubmission } from '../signup-wizard/use-submission';
 import { askAboutConflict } from './ask-about-conflict';
 import { createPellorLoginUrl, type PellorMode } from './create-pellor-login-url';

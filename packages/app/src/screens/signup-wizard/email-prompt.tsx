@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useIsShown } from '#/decorators/src/use-is-shown';
 import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
@@ -19,7 +20,6 @@ import { PromptActions } from './prompt-actions';
 import { PromptFrame } from './prompt-frame';
 import { readModeText } from './read-mode-text';
 import { trackPress } from './track-press';
-import { useIsShown } from './use-is-shown';
 import { useSubmission } from './use-submission';
 
 export interface EmailPromptParams {

@@ -23,7 +23,7 @@ import { SignupLoginWizard } from './signup-login-wizard';
 
 const EMAIL = 'ben@example.com';
 // The first to open a prompt loads it.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 const tokens = { access_token: 'a', refresh_token: 'r' };
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useIsShown } from '#/decorators/src/use-is-shown';
 import { withCancelBack } from '#/decorators/src/with-cancel-back';
 import { useReportedBack } from '#/navigation/src/use-reported-back';
 import { Container } from '#/services/src/container';
@@ -24,7 +25,6 @@ import { PromptActions } from './prompt-actions';
 import { PromptFrame } from './prompt-frame';
 import { readModeText } from './read-mode-text';
 import { trackPress } from './track-press';
-import { useIsShown } from './use-is-shown';
 import { useSubmission } from './use-submission';
 
 interface Status {

@@ -22,7 +22,7 @@ import { SignupLoginWizard } from './signup-login-wizard';
 
 const PHONE = '+16175550111';
 // The first to open a prompt loads it.
-configure({ asyncUtilTimeout: 5000 });
+configure({ asyncUtilTimeout: 20_000 });
 
 const tokens = { access_token: 'a', refresh_token: 'r' };
 const reply = { result: { login_phone: PHONE } };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useIsShown } from '#/decorators/src/use-is-shown';
 import { useReportedBack } from '#/navigation/src/use-reported-back';
 import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
@@ -23,7 +24,6 @@ import { navigateToEmailConfirmation } from '../../services/login/prompt-navigat
 import { EmailField } from './email-field';
 import { PromptFrame } from './prompt-frame';
 import { trackPress } from './track-press';
-import { useIsShown } from './use-is-shown';
 import { useSubmission } from './use-submission';
 
 export interface ResetPasswordPromptParams {

@@ -1,23 +1,10 @@
-import { useRef } from 'react';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { useOneTask } from '#/zelkui/src/decorators/use-one-task';
 
 /** Sends what a prompt asked for, behind the busy overlay. A second tap meanwhile sends nothing and has no result. */
-export function useSubmission({ showActivity, hideActivity }: ComponentWithActivityProps) {
-  const isSending = useRef(false);
-
+export function useSubmission(activity: ComponentWithActivityProps) {
   // A login may lead on to an onboarding, which covers the prompt for as long as the person thinks.
-  useIsFocusEffect({ onDidBlur: hideActivity });
-
-  return async <Result>(send: () => Promise<Result>): Promise<Result | undefined> => {
-    if (isSending.current) return undefined;
-    isSending.current = true;
-    showActivity();
-    try {
-      return await send();
-    } finally {
-      isSending.current = false;
-      hideActivity();
-    }
-  };
+  useIsFocusEffect({ onDidBlur: activity.hideActivity });
+  return useOneTask(activity).run;
 }

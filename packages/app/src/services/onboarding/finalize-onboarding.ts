@@ -3,6 +3,7 @@ import { Ids } from '#/services/src/ids';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { Emitter } from '#/utils/src/events/events';
 import { completeOnboarding } from '../../actions/onboarding';
+import { getFirstName } from '../../home-tab/get-first-name';
 import { dispatch, getState } from '../../store/store-holder';
 import { hasAccount, isIsraeliUser } from '../../store/user/user-selectors';
 import { getLoginService } from '../live-services';
@@ -15,7 +16,7 @@ export function finalizeOnboarding(options?: { searchOnMount?: boolean }): void 
   const state = getState();
   const { name, profile } = state.user;
   const engagement = Container.getInstance(Ids.Appboy);
-  engagement.setFirstName(name?.trim().split(' ')[0] ?? '');
+  engagement.setFirstName(getFirstName(name) ?? '');
   engagement.setGender(profile.gender?.charAt(0) ?? null);
   engagement.setCustomUserAttribute('birth_year', profile.dob ? Number(profile.dob.slice(0, 4)) : null);
   dispatch(completeOnboarding(isIsraeliUser(state)));

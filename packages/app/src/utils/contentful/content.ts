@@ -6,6 +6,7 @@ import type {
   ContentVariables,
   EntryRequest,
   FieldRequest,
+  ReadText,
   TextDescription,
 } from '#/services/src/contracts/content';
 import { ld } from '#/utils/src/feature-flags/ld';
@@ -46,27 +47,11 @@ export class Content implements ContentService {
     return drelmContentful.gender;
   }
 
-  getString(key: string, defaultText: string, variables?: ContentVariables, context?: ContentContext): string;
-  getString(
-    key: string,
-    defaultText?: string,
-    variables?: ContentVariables,
-    context?: ContentContext,
-  ): string | undefined;
-  getString(key: string, defaultText?: string, variables?: ContentVariables, context?: ContentContext) {
-    return this.showContentfulKeys ? keyAsText(key) : getAppString_UNSAFE(key, defaultText, variables, context);
-  }
+  getString: ReadText = (key, ...rest) =>
+    this.showContentfulKeys ? keyAsText(key) : getAppString_UNSAFE(key, ...rest);
 
-  getLongString(key: string, defaultText: string, variables?: ContentVariables, context?: ContentContext): string;
-  getLongString(
-    key: string,
-    defaultText?: string,
-    variables?: ContentVariables,
-    context?: ContentContext,
-  ): string | undefined;
-  getLongString(key: string, defaultText?: string, variables?: ContentVariables, context?: ContentContext) {
-    return this.showContentfulKeys ? keyAsText(key) : getLongAppString_UNSAFE(key, defaultText, variables, context);
-  }
+  getLongString: ReadText = (key, ...rest) =>
+    this.showContentfulKeys ? keyAsText(key) : getLongAppString_UNSAFE(key, ...rest);
 
   formatStringEx(text: TextDescription | string | undefined, context?: ContentContext): string | undefined {
     return drelmContentful.formatStringEx(text, context);

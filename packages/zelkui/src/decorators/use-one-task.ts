@@ -1,13 +1,17 @@
 import { useRef } from 'react';
-import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import type { ComponentWithActivityProps } from './use-activity';
 
-/** A screen's slow work, one task at a time. Meanwhile the screen is not to be left: its caller would hear of two outcomes. */
+/**
+ * A screen's slow work behind the busy overlay, one task at a time. The overlay comes up late: without this, a double tap
+ * would send twice.
+ */
 export function useOneTask({ showActivity, hideActivity }: ComponentWithActivityProps) {
   const isRunning = useRef(false);
   return {
+    /** A screen that is left meanwhile would give its caller two outcomes. */
     isRunning,
     /** Nothing for a press that came while another task was running. */
-    async run<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
+    async run<Result>(task: () => Result | Promise<Result>): Promise<Result | undefined> {
       if (isRunning.current) return undefined;
       isRunning.current = true;
       showActivity();

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** For results that mean nothing to somebody who has left the prompt: the next one must not open then. */
+/** Whether the component is still there, for results that mean nothing to somebody who has left the screen. */
 export function useIsShown(): () => boolean {
-  const isShown = useRef(false);
+  const isShown = useRef(true);
   useEffect(() => {
     isShown.current = true;
     return () => {
