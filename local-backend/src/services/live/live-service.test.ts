@@ -51,6 +51,13 @@ test('a subscribed client gets what is pushed to its channels, until it leaves',
   await until(async () => !Object.keys(await listeners()).length);
 });
 
+test('a client listens on after the service has failed', async () => {
+  const fault = { path: '/live/v2/subscribe', status: 500, times: 1 };
+  await fetch(`${backend.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+  client.subscribe(['user-1.chat-1']);
+  await until(async () => (await listeners())['user-1.chat-1']?.includes('user-1'));
+});
+
 test.each([
   ['a made-up key', { authKey: 'guessed' }, 'user-1.chat-1', 'PNAccessDeniedCategory'],
   ["another user's key", { authKey: liveKeysOf('user-2').auth_key }, 'user-1.chat-1', 'PNAccessDeniedCategory'],

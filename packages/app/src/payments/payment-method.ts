@@ -1,8 +1,11 @@
+import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
 import { getDefaultPaymentMethod, toCardRecord } from '#/payments/src/api/payments-api';
 import { PaymentMethodsScreenModelDefaultImplementation } from '#/payments/src/payment-methods/payment-methods-model';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CardRecord, CardSource } from '#/wire/src/payments';
@@ -39,7 +42,11 @@ async function readDefaultCard(): Promise<CardRecord | undefined> {
     return (await getDefaultPaymentMethod())?.data;
   } catch {
     // The call has reported it.
-    return undefined;
+    const title = Container.getInstance(Ids.Content).getString(
+      'payments.card_not_loaded',
+      'We couldn’t load your card',
+    );
+    return (await alertTryAgain(title)) ? readDefaultCard() : undefined;
   }
 }
 

@@ -1,3 +1,4 @@
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
@@ -80,12 +81,14 @@ test('what waits for a request when the member logs out is not sent for the next
 });
 
 test('a task that the service refuses is open again, and can be tried again', async () => {
-  backend.fail(PATCH, 500, { times: 1 });
+  backend.fail(PATCH, 500, { times: 2 });
   await complete('task-1');
   await settle(() => plan.completions.flush());
   expect(phases()).toContain('task-1 open');
   await complete('task-1');
   await settle(() => plan.completions.flush());
+  expect(phases()).toContain('task-1 open');
+  await settle(() => fakeAlerts.press('Try again'));
   expect(phases()).toContain('task-1 archived');
 });
 

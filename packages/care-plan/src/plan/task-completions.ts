@@ -1,4 +1,8 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
+import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { carePlanService } from '../api/care-plan-service';
 import type { PlanTask } from './build-care-plan';
@@ -22,7 +26,7 @@ interface Completion {
 
 /**
  * The tasks of one care plan that the member has marked as done. What is marked gets sent: when its time to be taken back
- * is over, or when the member leaves the plan. What the service refuses is open again.
+ * is over, or when the member leaves the plan. What the service refuses is open again, which the member is told.
  */
 export class TaskCompletions {
   private readonly completions = observable.map<string, Completion>([], { deep: false });
@@ -119,7 +123,20 @@ export class TaskCompletions {
       runInAction(() => {
         for (const { task } of due) this.completions.delete(task.id);
       });
+      void this.offerToSendAgain(due);
     }
+  }
+
+  /** An alert, as the member may have left the plan by now. */
+  private async offerToSendAgain(refused: Completion[]): Promise<void> {
+    const isSameSession = inThisSession();
+    const content = Container.getInstance(Ids.Content);
+    const isWanted = await alertTryAgain(
+      content.getString('carePlan.task.not_saved', 'We couldn’t mark your task as done'),
+    );
+    if (!isWanted || !isSameSession()) return;
+    for (const { task, planId } of refused) this.complete(task, planId);
+    this.close(refused.map(({ task }) => task.id));
   }
 
   /** Related tasks were open until now, or could still be taken back. */

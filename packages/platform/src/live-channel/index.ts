@@ -1,11 +1,23 @@
 import { buildConfiguration } from '#/platform/src/configuration';
 import type { LiveChannel } from './types';
 
+/** The client listens on by itself after a lost connection, but not after a request that failed in one of these ways. */
+const GIVES_UP = ['PNServerErrorCategory', 'PNUnknownCategory'];
+const PAUSE = 2000;
+
 export const liveChannel: LiveChannel = {
   connect: async ({ authKey, subscribeKey, userId }) => {
     const { default: PubNub } = await import('pubnub');
     // `restore`: after a lost connection the client asks for what it missed.
     const client = new PubNub({ ...endpoint(), authKey, subscribeKey, userId, restore: true });
+    let pause: ReturnType<typeof setTimeout> | undefined;
+    client.addListener({
+      status: ({ category, operation }) => {
+        if (operation !== 'PNSubscribeOperation' || !GIVES_UP.includes(String(category))) return;
+        clearTimeout(pause);
+        pause = setTimeout(() => client.reconnect(), PAUSE);
+      },
+    });
     return {
       addListener: ({ message, presence, status }) =>
         client.addListener({
@@ -16,7 +28,10 @@ export const liveChannel: LiveChannel = {
       subscribe: (channels) => client.subscribe({ channels, withPresence: true }),
       unsubscribe: (channels) => client.unsubscribe({ channels }),
       unsubscribeAll: () => client.unsubscribeAll(),
-      stop: () => client.stop(),
+      stop: () => {
+        clearTimeout(pause);
+        client.stop();
+      },
     };
   },
 };

@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { amountOf, getCurrencySymbol } from '#/chat/src/utils/offer';
+import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
 import { Container } from '#/services/src/container';
@@ -90,7 +91,17 @@ export class PrescriptionCheckoutModel {
   }
 
   async load(): Promise<void> {
-    await Promise.all([this.loadPaymentType(), this.initPaymentMethod(), this.fillInPreferredPharmacy()]);
+    const reads = [this.initPaymentMethod(), this.fillInPreferredPharmacy()];
+    const [, ...areRead] = await Promise.all([this.loadPaymentType(), ...reads]);
+    if (areRead.includes(false)) void this.offerToLoadAgain();
+  }
+
+  private async offerToLoadAgain(): Promise<void> {
+    const content = Container.getInstance(Ids.Content);
+    const isWanted = await alertTryAgain(
+      content.getString('renew.checkout.not_loaded', 'We couldn’t load your card and pharmacy'),
+    );
+    if (isWanted) await this.load();
   }
 
   async loadPaymentType(): Promise<void> {
@@ -142,13 +153,16 @@ export class PrescriptionCheckoutModel {
     };
   }
 
-  readonly initPaymentMethod = async (): Promise<void> => {
+  /** False when the card can't be read. */
+  readonly initPaymentMethod = async (): Promise<boolean> => {
     const isNewest = this.cardReads.start();
     try {
       const card = (await getDefaultPaymentMethod())?.data;
       if (isNewest()) runInAction(() => (this.card = getCardValidity(card) === CARD_IS_VALID ? card : undefined));
+      return true;
     } catch (error) {
       report(error, 'Prescription Checkout -> Error! initPaymentMethod');
+      return false;
     }
   };
 
@@ -189,16 +203,18 @@ export class PrescriptionCheckoutModel {
   }
 
   /** Only into a form that the member has not touched. */
-  private async fillInPreferredPharmacy(): Promise<void> {
+  private async fillInPreferredPharmacy(): Promise<boolean> {
     try {
       const { preferred_pharmacy: stored } = (await api.getPatientsAuthorized()) ?? {};
-      if (!stored || this.isPharmacyTouched) return;
+      if (!stored || this.isPharmacyTouched) return true;
       const parts = stored.split(',');
       const known = parts.length === PHARMACY_FIELDS.length ? PHARMACY_FIELDS : PHARMACY_FIELDS.slice(0, 2);
       const filled = known.map((name, index) => [name, { value: parts[index] ?? '', isValid: true }]);
       runInAction(() => (this.pharmacy = { ...this.pharmacy, ...Object.fromEntries(filled) }));
+      return true;
     } catch (error) {
       report(error, 'Prescription Checkout -> Error! getPreferredPharmacy');
+      return false;
     }
   }
 }

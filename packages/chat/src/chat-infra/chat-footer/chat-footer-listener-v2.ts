@@ -38,15 +38,13 @@ export class ChatFooterListenerV2 extends BaseFooterListener {
     const { chatId } = this.chatEngine;
     if (!chatId || this.isClosed) return;
     const isNewest = this.fetches.start();
-    let hasFailed = false;
-    const payload = await api.getZelkMDFooterPayloadV2(chatId).catch((error) => {
-      log.error('fail to refresh FooterPayload', error);
-      hasFailed = true;
-      return undefined;
-    });
+    const payload = await api
+      .getZelkMDFooterPayloadV2(chatId)
+      .catch((error) => void log.error('fail to refresh FooterPayload', error));
     if (!isNewest() || !(payload || force)) return;
     await this.setFooterMessage(payload);
-    if (hasFailed) this.offerRefresh();
+    // Where a chat needs no footer the service says so.
+    if (!payload) this.offerRefresh();
   }
 
   refreshAnew(): Promise<void> {

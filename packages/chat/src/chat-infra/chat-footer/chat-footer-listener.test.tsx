@@ -114,11 +114,16 @@ test('a server that has no footer ready is asked twice more, and then whenever t
   expect(shown()).toBe('zelkmd');
 });
 
-test.each(['core', 'second'] as const)(
-  'a footer that never came in the %s form can be asked for again',
-  async (form) => {
+test.each([
+  ['core', 500],
+  ['core', 200],
+  ['second', 500],
+  ['second', 200],
+] as const)(
+  'a footer that never came in the %s form, which was answered with %i, can be asked for again',
+  async (form, status) => {
     const { footer, shown, serve } = await listen(form);
-    const mend = backend.fail(FORMS[form].fetch);
+    const mend = backend.fail(FORMS[form].fetch, status, { body: '' });
     await settle(() => footer.setFooterMessage(undefined));
     await settle(() => footer.refresh(true));
     const message = footer.footerMessage;

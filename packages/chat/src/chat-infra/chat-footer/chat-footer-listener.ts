@@ -77,15 +77,11 @@ export class ChatFooterListener extends BaseFooterListener {
     const request = this.useCoreChatComponent
       ? api.getFooterPayload(chatId)
       : api.refreshZelkMDFooter(chatId, currentState);
-    let hasFailed = false;
-    const payload = await request.catch((error) => {
-      log.error('fail to refresh FooterPayload', error);
-      hasFailed = true;
-      return undefined;
-    });
+    const payload = await request.catch((error) => void log.error('fail to refresh FooterPayload', error));
     if (!isNewest() || !(payload || force)) return;
     await this.take(payload);
-    if (hasFailed) this.offerRefresh();
+    // Where a chat needs no footer the service says so.
+    if (!payload) this.offerRefresh();
   }
 
   refreshAnew(): Promise<void> {

@@ -1,5 +1,5 @@
+import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
@@ -35,15 +35,8 @@ async function fetchOffer(chatId: string, closing: AbortSignal): Promise<Results
 }
 
 /** One question for both copies of a reply. */
-const wantsToTryAgain = oneRunAtATime(
-  () =>
-    new Promise<boolean>((resolve) => {
-      const content = Container.getInstance(Ids.Content);
-      alerts.alert(content.getString('error.failed_to_get_post_result_cta') ?? '', undefined, [
-        { text: content.getString('common.tryagain', 'Try again'), onPress: () => resolve(true) },
-        { text: content.getString('common.okay', 'Okay'), onPress: () => resolve(false) },
-      ]);
-    }),
+const wantsToTryAgain = oneRunAtATime(() =>
+  alertTryAgain(Container.getInstance(Ids.Content).getString('error.failed_to_get_post_result_cta') ?? '', ''),
 );
 
 function callsToAction(message: ServerMessage | null): boolean {
