@@ -17,6 +17,7 @@ import { kitJourneys } from './journeys/kit-gallery';
 import { landingPageJourneys } from './journeys/landing-page-journeys';
 import { linkJourneys } from './journeys/link-journeys';
 import { loginJourneys } from './journeys/login-journeys';
+import { mainScreenJourneys } from './journeys/main-screens';
 import { medicalJourneys } from './journeys/medical-journeys';
 import { membershipJourneys } from './journeys/membership-journeys';
 import { partnerHomeJourneys } from './journeys/partner-home-journeys';
@@ -84,4 +85,5 @@ export const journeys: Journey[] = [
   ...pharmacyJourneys,
   ...membershipJourneys,
   ...kitJourneys,
+  ...mainScreenJourneys,
 ];
