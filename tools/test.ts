@@ -11,6 +11,7 @@ const STEPS: Step[] = [
   { name: 'types', command: 'tsc', args: [] },
   { name: 'lint', command: 'biome', args: ['check', '--error-on-warnings'] },
   { name: 'layers', command: 'tsx', args: ['tools/layers/check.ts'] },
+  { name: 'nothing unused', command: 'knip', args: [] },
   { name: 'unit and screen tests', command: 'jest', args: [] },
   { name: 'journeys in a browser', command: 'tsx', args: ['e2e/run.ts'] },
   { name: 'npm start', command: 'tsx', args: ['e2e/start-command.ts'] },
