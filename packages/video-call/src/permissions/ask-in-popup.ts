@@ -1,8 +1,7 @@
+import { openPermissions } from '#/common-components/src/alerts/open-permissions';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
-import { alerts } from '#/platform/src/alerts';
 import { appState } from '#/platform/src/app-state';
-import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -65,21 +64,13 @@ function run(action: () => Promise<void>): void {
   action().catch((error) => log.warn('Something that a permission popup led to did not open', error));
 }
 
-async function openSettings(): Promise<void> {
-  try {
-    // The system ends the app when a permission changes, and the member is to come back logged in.
-    await Container.getInstance(Ids.EncryptionManager).setTokensAndSerialize();
-    await links.openSettings();
-  } catch (error) {
-    log.warn('The settings did not open', error);
-    const content = Container.getInstance(Ids.Content);
-    alerts.alert(
-      content.getString('call.permissions.no_settings.title', 'Please open the settings yourself'),
-      content.getString(
-        'call.permissions.no_settings.body',
-        'Allow the camera and the microphone in the settings of your phone, or in a browser beside the address.',
-      ),
-      [{ text: content.getString('common.okay', 'OK') }],
-    );
-  }
+function openSettings(): Promise<void> {
+  const content = Container.getInstance(Ids.Content);
+  return openPermissions({
+    title: content.getString('call.permissions.no_settings.title', 'Please open the settings yourself'),
+    message: content.getString(
+      'call.permissions.no_settings.body',
+      'Allow the camera and the microphone in the settings of your phone, or in a browser beside the address.',
+    ),
+  });
 }
