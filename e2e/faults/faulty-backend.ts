@@ -29,6 +29,10 @@ export class FaultyBackend extends BackendControl {
     await this.plan({ path: '/main/payments/api/v3/prices/catalog', delay: 0 });
     // The flag service's own client trips over `null`, and nobody can catch that.
     if (this.kind === 'null') await this.plan({ path: '/flags', delay: 0 });
+    // A message that doesn't arrive is none that the member could miss, so it arrives late.
+    const acknowledgement = { method: 'POST', path: '/main/api/v2/messages/*/ack' };
+    if (!this.route) await this.plan({ ...kinds[this.kind], ...acknowledgement, times: 2 });
+    if (!this.route) await this.plan({ ...acknowledgement, delay: 0 });
     await this.plan({ ...kinds[this.kind], method, path, met: {} });
   }
 

@@ -67,7 +67,7 @@ export async function readMessage(page: Page): Promise<string | undefined> {
 
 /** Presses what a message offers, if it offers anything. */
 export async function takesWayOn(page: Page): Promise<string | undefined> {
-  const again = page.getByRole('button', { name: /^(try again|retry|reload|refresh|join$|back to )/i });
+  const again = page.getByRole('button', { name: /^(try again|retry|reload|refresh|join$|send it again|back to )/i });
   const overlay = page.locator('[role=dialog],[role=alertdialog],[role=alert],[aria-modal=true]');
   const dismissal = overlay.getByRole('button', { name: /^(ok|okay|close|got it|dismiss|continue|back)/i });
   for (const ways of [again, dismissal]) {

@@ -7,6 +7,8 @@ import { isTimeout, readMessage, type Step, stubborn, takesWayOn } from './stubb
 /** How long one look at the screen takes. */
 const LOOK = 4000;
 const REMEMBERED = 6;
+/** One press can need several routes, which fail one after the other. */
+const MOST_WAYS = 9;
 /** A text that wasn't sent is kept about every second. */
 const KEPT_AFTER = 1500;
 /** What the app reports of itself, in the background. */
@@ -178,7 +180,7 @@ export class StubbornPerson extends Person {
         if (!message && isPatient) continue;
         if (this.habits.isPlain) throw error;
         if (waysTaken > 1 && !this.isMember && (await isAtLogin(this.plainPage))) throw new Stuck();
-        if (waysTaken > 4) {
+        if (waysTaken >= MOST_WAYS) {
           await this.finds(`no way on: ${describe(step)}${message ? `, though it says “${message}”` : ''}`);
           throw new Stuck();
         }
