@@ -1,9 +1,8 @@
 import type { QuestionMessage } from '#/wire/src/messages/question';
 import type { Chat } from '../../chats/chat';
-import type { Said } from '../../interviews/script';
 import { accountById, memberOf } from '../../people/accounts';
 import { legalNameOf } from '../../services/main-backend/patient-record-routes';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 interface Wizard extends Pick<Sendable, 'name' | 'label' | 'askedFor'> {
   /** The name under which the app opens it. */
@@ -73,17 +72,15 @@ export const accountWizards: Sendable[] = wizards.map(({ opens, screenList, ...s
       { value: 'later', display: 'Not now', secondary: true },
     ];
     return [
-      ...say('Before I can treat you, I need a few details for the medical record.'),
+      words('Before I can treat you, I need a few details for the medical record.'),
       { type: 'question', subtype: 'button', data: { options } } satisfies QuestionMessage,
     ];
   },
   hear(chat, answer) {
-    if (Object(answer.data).value === 'later') return say('Of course. Tell me when you have a minute.');
-    return say(`Thank you. The record is now in the name of ${patientOf(chat).legalName}.`);
+    if (Object(answer.data).value === 'later') return [words('Of course. Tell me when you have a minute.')];
+    return [words(`Thank you. The record is now in the name of ${patientOf(chat).legalName}.`)];
   },
 }));
-
-const say = (text: string): Said[] => [{ type: 'text', data: { text } }];
 
 function patientOf({ ownerId, memberId }: Chat) {
   const account = accountById(ownerId);

@@ -1,6 +1,6 @@
 import type { AnsweredReading, BloodPressureData } from '#/wire/src/messages/blood-pressure';
 import { BodyPositions, BodySites } from '#/wire/src/profile';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 const options: BloodPressureData['options'] = {
   bodyPosition: { enum: Object.values(BodyPositions).map((id) => ({ id })) },
@@ -12,12 +12,12 @@ export const bloodPressureForm: Sendable = {
   label: 'Ask for blood-pressure readings',
   askedFor: /\b(blood pressure|pulse)\b/i,
   say: ({ memberId, caseId }) => [
-    { type: 'text', data: { text: 'Please sit quietly for five minutes, then measure your blood pressure.' } },
+    words('Please sit quietly for five minutes, then measure your blood pressure.'),
     { type: 'blood_pressure', data: { memberId, chiefCaseId: caseId, isV2: true, options } },
   ],
   hear(_chat, { data }) {
     const readings: AnsweredReading[] = Array.isArray(data?.measurements) ? data.measurements : [];
-    return [{ type: 'text', data: { text: comment(readings) } }];
+    return [words(comment(readings))];
   },
 };
 

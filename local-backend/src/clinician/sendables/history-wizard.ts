@@ -1,5 +1,4 @@
-import type { QuestionMessage } from '#/wire/src/messages/question';
-import type { Sendable } from '../sendable';
+import { offer, type Sendable, words } from '../sendable';
 
 const INVITATION =
   'Could you fill in the medical history? Medications, allergies and past care help me to advise safely.';
@@ -9,31 +8,17 @@ export const historyWizard: Sendable = {
   name: 'history-wizard',
   label: 'Form: the whole medical history, step by step',
   askedFor: /\b(fill (in|out)|complete|update)\b.*\b(history|medications)\b/i,
-  say({ memberId, caseId }) {
-    const options = [
-      {
-        value: 'done',
-        display: 'Fill in the history',
-        valueHandler: { type: 'pass-through-dialog', data: 'medicalHistoryWizard' },
-      },
-      { value: 'later', display: 'Not now', secondary: true },
-    ];
-    return [
-      { type: 'text', data: { text: INVITATION } },
-      {
-        type: 'question',
-        subtype: 'button',
-        member_id: memberId,
-        case_id: caseId,
-        data: { options },
-      } satisfies QuestionMessage,
-    ];
-  },
+  say: (chat) =>
+    offer(chat, INVITATION, {
+      value: 'done',
+      display: 'Fill in the history',
+      valueHandler: { type: 'pass-through-dialog', data: 'medicalHistoryWizard' },
+    }),
   hear(_, answer) {
     const isDone = Object(answer.data).value === 'done';
     const text = isDone
       ? 'Thank you, I can see the history now.'
       : 'Of course. Ask me whenever you would like to fill it in.';
-    return [{ type: 'text', data: { text } }];
+    return [words(text)];
   },
 };

@@ -1,6 +1,6 @@
 import type { SocialQuestion } from '#/wire/src/medical-history';
 import type { MedicalHistoryMessage, MedicalHistorySummary } from '#/wire/src/messages/medical-history';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 const observations = {
   tobacco: habit('tobacco', 'Tobacco', 'Do you smoke or use tobacco?', [
@@ -38,14 +38,14 @@ function review(
   return {
     ...names,
     say: ({ caseId }) => [
-      { type: 'text', data: { text } },
+      words(text),
       { type: 'medical_history', case_id: caseId, data } satisfies MedicalHistoryMessage,
     ],
     hear(_, answer) {
       const { changes = {} }: Partial<MedicalHistorySummary> = Object(answer.data);
       const hasAdded = Object.values(changes).some(({ added }) => added > 0);
       const thanks = hasAdded ? 'Thank you, I can see what you added.' : 'Thank you for looking it over.';
-      return [{ type: 'text', data: { text: thanks } }];
+      return [words(thanks)];
     },
   };
 }

@@ -5,7 +5,7 @@ import { introPage, modal, secondWelcomePage, waitingRoomPage, welcomePage } fro
 import type { Said } from '../../interviews/script';
 import { accountById } from '../../people/accounts';
 import { REQUEST_SENT } from '../../services/content/entries/landing-pages';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 const WELCOME = 'I’m glad to have you with us. What would you like to talk about?';
 
@@ -38,5 +38,5 @@ export const pages: Sendable[] = [
 ];
 
 function page(name: string, label: string, reply: string, message: (chat: Chat) => Said): Sendable {
-  return { name, label, say: (chat) => [message(chat)], hear: () => [{ type: 'text', data: { text: reply } }] };
+  return { name, label, say: (chat) => [message(chat)], hear: () => [words(reply)] };
 }

@@ -1,5 +1,5 @@
 import type { QuestionMessage } from '#/wire/src/messages/question';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 /** The answer names the pharmacy, and prescriptions go there from then on. */
 export const pharmacyRequest: Sendable = {
@@ -7,7 +7,7 @@ export const pharmacyRequest: Sendable = {
   label: 'Ask for a pharmacy',
   askedFor: /\bpharmac(y|ies)\b/i,
   say: () => [
-    { type: 'text', data: { text: 'Where would you like to pick up your medication?' } },
+    words('Where would you like to pick up your medication?'),
     {
       type: 'question',
       subtype: 'button',
@@ -26,6 +26,6 @@ export const pharmacyRequest: Sendable = {
   hear(_, { data }) {
     const { StoreName: name }: { StoreName?: string } = Object(Object(data).value);
     const text = name ? `Thank you. I’ll send your prescription to ${name}.` : 'Of course. Tell me when you know.';
-    return [{ type: 'text', data: { text } }];
+    return [words(text)];
   },
 };

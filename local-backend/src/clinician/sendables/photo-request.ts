@@ -1,4 +1,4 @@
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 const REQUEST =
   'A photo would help me. Please take one in good light with the camera button below, or choose one that you already have.';
@@ -8,5 +8,5 @@ export const photoRequest: Sendable = {
   name: 'photo-request',
   label: 'Ask for a photo',
   askedFor: /\b(photo|picture|show you)\b/i,
-  say: () => [{ type: 'text', data: { text: REQUEST } }],
+  say: () => [words(REQUEST)],
 };

@@ -5,7 +5,7 @@ import { writeCarePlan } from '../../care-plan/write-care-plan';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../interviews/script';
 import { currentPlan, medicationOf, prescribe } from '../../treatments/treatment-plans';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 export const plans: Sendable[] = [
   {
@@ -14,7 +14,7 @@ export const plans: Sendable[] = [
     askedFor: /care plan/i,
     say: (chat) => {
       writeCarePlan(chat);
-      return [{ type: 'text', data: { text: 'I’ve added what we agreed on to your care plan.' } }, carePlanCard];
+      return [words('I’ve added what we agreed on to your care plan.'), carePlanCard];
     },
   },
   {
@@ -45,8 +45,5 @@ function offer(chat: Chat, text: string, type: TreatmentPlanAction): Said[] {
     button: { action: { type, name: type === 'web_flow' ? 'ed_reassessment' : 'treatment_plan' }, code: 'open' },
     chief_case_id: chat.caseId,
   };
-  return [
-    { type: 'text', data: { text } },
-    { type: 'treatment_plan_widget', data } satisfies TreatmentPlanWidgetMessage,
-  ];
+  return [words(text), { type: 'treatment_plan_widget', data } satisfies TreatmentPlanWidgetMessage];
 }

@@ -2,7 +2,7 @@ import type { PreShareMeMessage } from '#/wire/src/messages/pre-share-me';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../interviews/script';
 import { healthRecords } from '../../profile/health-records';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 const GROUPS = ['General information', 'Allergies'];
 
@@ -11,11 +11,11 @@ export const profileReview: Sendable = {
   name: 'profile-review',
   label: 'Form: review of the health profile',
   askedFor: /my (health )?profile/i,
-  say: (chat) => [{ type: 'text', data: { text: 'Please check that this is up to date.' } }, review(chat, GROUPS[0])],
+  say: (chat) => [words('Please check that this is up to date.'), review(chat, GROUPS[0])],
   hear(chat, { question_info }) {
     const confirmed = chat.messages.find(({ _id }) => _id === question_info?.question_id);
     const next = GROUPS[GROUPS.indexOf(Object(confirmed?.data).title) + 1];
-    return [next ? review(chat, next) : { type: 'text', data: { text: 'Thank you, that is all I need.' } }];
+    return [next ? review(chat, next) : words('Thank you, that is all I need.')];
   },
 };
 

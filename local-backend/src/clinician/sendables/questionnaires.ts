@@ -5,9 +5,8 @@ import type { Said } from '../../interviews/script';
 import { toQuestionMessage } from '../../questionnaires/as-messages';
 import { isAboutMood, moodResultsOf } from '../../questionnaires/mood-results';
 import { type Run, startRun, toStep } from '../../questionnaires/run';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
-const words = (text: string): Said => ({ type: 'text', data: { text } });
 const thank = () => [words('Thank you, I have your answers. I’ll read them now.')];
 const NO_SCORES = words('I have no scores of yours yet. Tell me if you’d like to answer the questions on your mood.');
 

@@ -3,7 +3,7 @@ import type { Chat } from '../../chats/chat';
 import { clock } from '../../core/clock';
 import type { Said } from '../../interviews/script';
 import { breakOff, type SyncJob, startSyncJob } from '../../services/patient/sync-jobs';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 const BREAKS_OFF_AFTER = 3000;
 
@@ -17,7 +17,7 @@ export const recordSync: Sendable = {
     chat.stage = CurrentStage.ZelkMD_DIALOG;
     const hasSucceeded = 'status' in answer && answer.status === 'success';
     const text = hasSucceeded ? 'Thank you, I can see your records now.' : 'No matter. We can go on without them.';
-    return [{ type: 'text', data: { text } }];
+    return [words(text)];
   },
 };
 
@@ -35,7 +35,7 @@ export const brokenRecordSync: Sendable = {
 function follow(chat: Chat, { id }: SyncJob): Said[] {
   chat.stage = CurrentStage.MEDICAL_HISTORY_SYNC;
   return [
-    { type: 'text', data: { text: 'I’ll get your records from your hospital. It takes a few seconds.' } },
+    words('I’ll get your records from your hospital. It takes a few seconds.'),
     {
       type: 'sync_widget',
       data: { options: [{ valueHandler: { data: { sfJobId: id } } }] },

@@ -1,7 +1,7 @@
 import type { ReferralAction, ReferralData, ReferralMessage } from '#/wire/src/messages/referral';
 import { type Chat, chats } from '../../chats/chat';
 import { clock } from '../../core/clock';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 const OFFER_LASTS = 30 * 60 * 1000;
 
@@ -167,7 +167,7 @@ export const referrals: Sendable[] = list.map((referral) => ({
   name: referral.name,
   label: referral.name.replace('referral-', 'Referral: ').replaceAll('-', ' '),
   askedFor: referral.askedFor,
-  say: (chat) => [{ type: 'text', data: { text: referral.words } }, toMessage(referral, chat)],
+  say: (chat) => [words(referral.words), toMessage(referral, chat)],
 }));
 
 function toMessage({ name, title, description, picture, button, action, more }: Referral, chat: Chat) {

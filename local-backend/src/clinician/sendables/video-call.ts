@@ -1,5 +1,5 @@
 import { openVisitCall } from '../../services/video/visit-calls';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 /** Her end of the call is in the panel. */
 export const videoCall: Sendable = {
@@ -7,7 +7,7 @@ export const videoCall: Sendable = {
   label: 'Ask to a video call',
   askedFor: /\b(video|call me|see you|face to face)\b/i,
   say: (chat) => [
-    { type: 'text', data: { text: 'Let’s talk by video. Join me when you are ready.' } },
+    words('Let’s talk by video. Join me when you are ready.'),
     { type: 'video_call', data: { call_id: openVisitCall(chat).id } },
   ],
 };

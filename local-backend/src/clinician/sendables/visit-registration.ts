@@ -1,7 +1,4 @@
-import type { QuestionMessage, ServerOption } from '#/wire/src/messages/question';
-import type { Chat } from '../../chats/chat';
-import type { Said } from '../../interviews/script';
-import type { Sendable } from '../sendable';
+import { offer, type Sendable, words } from '../sendable';
 
 export const visitRegistration: Sendable = {
   name: 'visit-registration',
@@ -13,12 +10,13 @@ export const visitRegistration: Sendable = {
       display: 'Register for the visit',
       valueHandler: { type: 'pass-through-dialog', data: 'pre_visit_prep', metadata: { isBhChat: false } },
     }),
-  hear: (_, answer) =>
-    say(
+  hear: (_, answer) => [
+    words(
       Object(answer.data).value === 'registered'
         ? 'Thank you, you are registered. I’ll look through what you gave me.'
         : 'Of course. Ask me whenever you would like to register.',
     ),
+  ],
 };
 
 export const historySyncPreparation: Sendable = {
@@ -33,27 +31,13 @@ export const historySyncPreparation: Sendable = {
     }),
   hear(_, answer) {
     const { value, persona_result: isConfirmed } = Object(answer.data);
-    if (value === 'later') return say('Of course. We can go on without your records.');
-    return say(
-      isConfirmed
-        ? 'Thank you, your identity is confirmed. I can ask for your records now.'
-        : 'Your identity could not be confirmed, so we go on without your records.',
-    );
+    if (value === 'later') return [words('Of course. We can go on without your records.')];
+    return [
+      words(
+        isConfirmed
+          ? 'Thank you, your identity is confirmed. I can ask for your records now.'
+          : 'Your identity could not be confirmed, so we go on without your records.',
+      ),
+    ];
   },
 };
-
-const say = (text: string): Said[] => [{ type: 'text', data: { text } }];
-
-function offer({ memberId, caseId }: Chat, text: string, option: ServerOption): Said[] {
-  const options = [option, { value: 'later', display: 'Not now', secondary: true }];
-  return [
-    ...say(text),
-    {
-      type: 'question',
-      subtype: 'button',
-      member_id: memberId,
-      case_id: caseId,
-      data: { options },
-    } satisfies QuestionMessage,
-  ];
-}
