@@ -17,7 +17,7 @@ export const accountWizardTexts: Texts = {
     es: '¿Cuál es su correo electrónico?',
   },
   'plexa.account_name.email': { en: 'Email address', es: 'Correo electrónico' },
-  'plexa.account_name.email.placeholder': 'name@example.com',
+  'plexa.account_name.email.placeholder': { en: 'name@example.com', es: 'nombre@ejemplo.com' },
   'plexa.account_name.email.validation.wrongEmail': {
     en: 'Please enter a valid email address.',
     es: 'Escriba un correo electrónico válido.',

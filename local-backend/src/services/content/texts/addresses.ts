@@ -25,6 +25,10 @@ export const addressTexts: Texts = {
     en: 'Search by pharmacy, address, or zip code',
     es: 'Busque por farmacia, dirección o código postal',
   },
+  'pharmacy.picker.finder.server_error': {
+    en: 'Uh oh! Our server is having trouble processing that.',
+    es: 'Nuestro servidor tiene problemas para procesar la búsqueda.',
+  },
   'pharmacy.picker.finder.where_send_prescriptions': {
     en: 'Where should we send prescriptions if needed?',
     es: '¿Adónde debemos enviar las recetas si hacen falta?',

@@ -27,7 +27,9 @@ export const carePlanTabTexts: Texts = {
   'care.plan.error.secondary.button': { en: 'Get help', es: 'Obtener ayuda' },
   'care.plan.error.title': { en: 'We couldn’t open your care plan', es: 'No pudimos abrir su plan de atención' },
   'care.plan.followup.banner.pre.checkin.button.title': { en: 'Pre check-in', es: 'Registrarse antes' },
+  'care.plan.followup.banner.schedule.button.title': { en: 'Schedule', es: 'Pedir cita' },
   'care.plan.followup.banner.view.button.title': { en: 'View', es: 'Ver' },
+  'care.plan.google.maps.url.android': 'geo:0,0?q={{query}} lab locations',
   'care.plan.hidden.button.peds': { en: 'Start a visit', es: 'Iniciar una consulta' },
   'care.plan.hidden.description.peds': {
     en: 'To protect the privacy of teenagers, {{name}}’s care plan doesn’t show here. Their clinician is glad to talk about it.',
@@ -39,12 +41,26 @@ export const carePlanTabTexts: Texts = {
   'care.plan.imagings.instructions.title': { en: 'INSTRUCTIONS', es: 'INSTRUCCIONES' },
   'care.plan.imagings.ordered.by': { en: 'Ordered by', es: 'Indicado por' },
   'care.plan.imagings.ordered.by.placeholder': { en: 'your clinician', es: 'su médico' },
+  'care.plan.imagings.orvane.instructions.text': {
+    en: 'Orvane Clinic will contact you to schedule your imaging.',
+    es: 'Orvane Clinic se comunicará con usted para programar su estudio.',
+  },
+  'care.plan.imagings.orvane.performer.title': 'Orvane Clinic Laboratories',
   'care.plan.imagings.other.instructions.text': {
     en: 'Your clinician has sent the order. Call the imaging center to make an appointment.',
     es: 'Su médico ha enviado la orden. Llame al centro de imágenes para pedir una cita.',
   },
   'care.plan.imagings.other.item.title': { en: 'Imaging', es: 'Estudio por imágenes' },
+  'care.plan.imagings.pravel.instructions.text': {
+    en: '1. Receive email & text with RadNet referral link.\n2. Schedule via link.\n3. RadNet will call to confirm scheduling.',
+    es: '1. Reciba por correo y mensaje de texto el enlace de derivación de RadNet.\n2. Pida su cita en el enlace.\n3. RadNet le llamará para confirmarla.',
+  },
+  'care.plan.imagings.radnet.instructions.text': {
+    en: '1. Receive email & text with RadNet referral link.\n2. Schedule via link.\n3. RadNet will call to confirm scheduling.',
+    es: '1. Reciba por correo y mensaje de texto el enlace de derivación de RadNet.\n2. Pida su cita en el enlace.\n3. RadNet le llamará para confirmarla.',
+  },
   'care.plan.imagings.share.title': { en: 'Order', es: 'Orden' },
+  'care.plan.imagings.wdx.performer.title': 'WDX',
   'care.plan.intake.followup.banner': {
     en: 'You have an appointment scheduled for {{date}}',
     es: 'Tiene una cita el {{date}}',
@@ -107,6 +123,11 @@ export const carePlanTabTexts: Texts = {
       es: 'Este es su propio plan de atención. Lo que se indicó para {{dependent_member_name}} está en el chat de cada consulta.',
     },
   },
+  'care.plan.performers.exact_sciences.reg.ex': 'Exact Sciences',
+  'care.plan.performers.orvane.reg.ex': 'orvane',
+  'care.plan.performers.pravel.reg.ex': 'pravel',
+  'care.plan.performers.radnet.reg.ex': 'radnet',
+  'care.plan.performers.wendril.reg.ex': 'wendril',
   'care.plan.prescriptions.chip.delivery': { en: 'DELIVERY', es: 'ENTREGA' },
   'care.plan.prescriptions.chip.pickup': { en: 'PICK UP', es: 'RECOGER' },
   'care.plan.prescriptions.details': { en: 'PHARMACY', es: 'FARMACIA' },
@@ -135,6 +156,7 @@ export const carePlanTabTexts: Texts = {
   },
   'care.plan.referrals.order.date': { en: 'ORDER DATE', es: 'FECHA DE LA ORDEN' },
   'care.plan.referrals.ordered.by': { en: 'Ordered by', es: 'Indicado por' },
+  'care.plan.referrals.ordered.by.placeholder': 'Pravel-Nerith',
   'care.plan.referrals.specific.instructions': {
     en: 'Contact this location to schedule your referral.',
     es: 'Comuníquese con este centro para pedir su cita.',
@@ -160,6 +182,7 @@ export const carePlanTabTexts: Texts = {
     es: 'No tiene análisis.',
     child: { en: '{{dependent_member_name}} has no lab tests.', es: '{{dependent_member_name}} no tiene análisis.' },
   },
+  'care.plan.tests.exact_sciences': 'Exact Sciences Laboratories',
   'care.plan.tests.instructions.and.details.bottom.sheet.title': {
     en: 'Instructions & details',
     es: 'Instrucciones y detalles',
@@ -167,13 +190,25 @@ export const carePlanTabTexts: Texts = {
   'care.plan.tests.instructions.and.details.label': { en: 'Instructions & details', es: 'Instrucciones y detalles' },
   'care.plan.tests.lab.due.date': { en: 'DUE DATE', es: 'FECHA LÍMITE' },
   'care.plan.tests.lab.tag.ordered.by.v2': { en: 'Ordered by', es: 'Indicado por' },
+  'care.plan.tests.lab.tag.ordered.by.v2.placeholder': 'ReduRivore',
+  'care.plan.tests.labcorp': 'LabCorp',
   'care.plan.tests.labcorp.location.search.url': `${BACKEND}/pages/labs/labcorp`,
   'care.plan.tests.locate.me.button': { en: 'Locate Lab', es: 'Buscar laboratorio' },
+  'care.plan.tests.orvane': 'Orvane Clinic Laboratories',
+  'care.plan.tests.orvane.instructions': {
+    en: 'Schedule lab on Orvane Clinic patient portal, complete tests by the due date at any Orvane Clinic laboratory.',
+    es: 'Pida su cita en el portal para pacientes de Orvane Clinic y hágase los análisis antes de la fecha límite en cualquier laboratorio de Orvane Clinic.',
+  },
+  'care.plan.tests.orvane.schedule.button': { en: 'Schedule Orvane', es: 'Cita en Orvane' },
   'care.plan.tests.primary.button': { en: 'Read instructions', es: 'Leer las instrucciones' },
+  'care.plan.tests.quest': 'Quest',
   'care.plan.tests.quest.location.search.url': `${BACKEND}/pages/labs/quest`,
   'care.plan.tests.schedule.button': { en: 'Schedule', es: 'Pedir cita' },
   'care.plan.tests.see.results.button.title': { en: 'See Results', es: 'Ver resultados' },
   'care.plan.tests.title': { en: 'Tests', es: 'Análisis' },
+  'care.plan.tests.wendril': 'Wendril',
+  'care.plan.tests.wendril.schedule.button': { en: 'Schedule', es: 'Pedir cita' },
+  'care.team.lab_performer.exact_sciences_laboratories': 'Exact Sciences Laboratories',
   'carePlan.care_plan_home.lab_instructions.v2': {
     en: 'Make an appointment at {{location}}{{^location}}a laboratory near you{{/location}}, and have your tests done by the due date.',
     es: 'Pida una cita en {{location}}{{^location}}un laboratorio cercano{{/location}} y hágase los análisis antes de la fecha límite.',
@@ -181,6 +216,10 @@ export const carePlanTabTexts: Texts = {
   'carePlan.care_plan_home.lab_instructions.v2.results.ready': {
     en: 'Your results are ready.',
     es: 'Sus resultados están listos.',
+  },
+  'carePlan.task.not_saved': {
+    en: 'We couldn’t mark your task as done',
+    es: 'No pudimos marcar su tarea como hecha',
   },
   'carePlan.infoScreen.lab.instructions.headerTitle': { en: 'Lab instructions', es: 'Instrucciones' },
 };
@@ -193,6 +232,10 @@ export const carePlanTabLongTexts: Texts = {
   'care.plan.agreement.disclaimer': {
     en: 'Your care plan doesn’t replace the advice of your clinician. In an emergency call 911.',
     es: 'Su plan de atención no reemplaza los consejos de su médico. En una emergencia llame al 911.',
+  },
+  'care.plan.tests.wendril.instructions': {
+    en: 'Schedule lab on Wendril patient portal',
+    es: 'Pida su cita en el portal para pacientes de Wendril',
   },
   'carePlanItemInfo.labs.howItWorks.content': {
     en: '- Bring a photo ID and your insurance card.\n- Ask whether you should come with an empty stomach.\n- Most results are here within three days.',

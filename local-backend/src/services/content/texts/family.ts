@@ -48,24 +48,40 @@ export const familyTexts: Texts = {
   'profile.manage.dependents.add.title': { en: 'Is somebody missing?', es: '¿Falta alguien?' },
   'profile.manage.dependents.link.cta': { en: 'Find my children', es: 'Buscar a mis hijos' },
   'profile.manage.dependents.verify': { en: 'Your children', es: 'Sus hijos' },
+  'profile.manage.dependents.verify.mrn': { en: 'Sync and manage children', es: 'Sincronizar y administrar hijos' },
+  'profile.manage.dependents.y.o': { en: 'y.o', es: 'años' },
+  'profile.manage.empty.state.ages': { en: '(3 - 17)', es: '(3 a 17 años)' },
   'profile.manage.empty.state.description': {
     en: 'No child is on your account yet.',
     es: 'Aún no hay ningún hijo en su cuenta.',
   },
-  'profile.manage.empty.state.description.mrn':
-    'Once your children are registered on Qorb-Link you can sync them here.',
+  'profile.manage.empty.state.description.mrn': {
+    en: 'Once your children are registered on Qorb-Link you can sync them here.',
+    es: 'Cuando sus hijos estén registrados en Qorb-Link, podrá sincronizarlos aquí.',
+  },
   'profile.manage.empty.state.title': { en: 'Care for children', es: 'Atención para niños' },
   'tab.profile.manage.profiles': { en: 'Manage profiles', es: 'Administrar perfiles' },
 };
 
 export const familyLongTexts: Texts = {
-  'agreement.noticeToPatientsInCalifornia': 'I have read the notice to patients in California.',
-  'agreement.teenConsent': 'I agree to get care here, and know that my parent or guardian can read my chats.',
+  'agreement.noticeToPatientsInCalifornia': {
+    en: 'I have read the notice to patients in California.',
+    es: 'He leído el aviso para pacientes de California.',
+  },
+  'agreement.teenConsent': {
+    en: 'I agree to get care here, and know that my parent or guardian can read my chats.',
+    es: 'Acepto recibir atención aquí y sé que mi padre, madre o tutor puede leer mis chats.',
+  },
   'profile.manage.dependents.add.child.cta.header': {
     en: 'One account for the whole family',
     es: 'Una cuenta para toda la familia',
   },
-  'to.receive.care.agree.to.following.peds.child':
-    'Please hand the phone to your child. To get care here, they agree to this:',
-  'to.receive.care.agree.to.following.peds.guardian': 'For your child to get care here, you agree to this:',
+  'to.receive.care.agree.to.following.peds.child': {
+    en: 'Please hand the phone to your child. To get care here, they agree to this:',
+    es: 'Dele el teléfono a su hijo. Para recibir atención aquí, debe aceptar lo siguiente:',
+  },
+  'to.receive.care.agree.to.following.peds.guardian': {
+    en: 'For your child to get care here, you agree to this:',
+    es: 'Para que su hijo reciba atención aquí, usted acepta lo siguiente:',
+  },
 };

@@ -44,6 +44,12 @@ export const historyEditorTexts: Texts = {
     en: 'We couldn’t save this. Nothing is lost: please try again.',
     es: 'No pudimos guardarlo. No se perdió nada: inténtelo de nuevo.',
   },
+  'medical.history.section.common.missingInfoTitle': { en: 'Missing Info', es: 'Faltan datos' },
+  'medical.history.section.medications.saveButtonTitle': { en: 'I’m done', es: 'Listo' },
+  'medical.history.unified.add.button': { en: '+Add', es: '+ Agregar' },
+  'medical.history.unified.continue.button': { en: 'Save & Continue', es: 'Guardar y continuar' },
+  'medical.history.unified.none.button': { en: 'None', es: 'Ninguno' },
+  'medical.history.unified.none.chosen': { en: 'None', es: 'Ninguno' },
   'medical.history.unsaved': {
     en: 'Some of these entries have not been saved.',
     es: 'Algunos de estos datos no se han guardado.',
@@ -53,4 +59,5 @@ export const historyEditorTexts: Texts = {
   'primary.care.chronic_conditions.gout': { en: 'Gout', es: 'Gota' },
   'profile.diabetes': { en: 'Diabetes', es: 'Diabetes' },
   'profile.high_blood_pressure': { en: 'High blood pressure', es: 'Presión arterial alta' },
+  'substance.use': { en: 'Substance use', es: 'Consumo de sustancias' },
 };

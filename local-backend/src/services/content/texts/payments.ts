@@ -13,6 +13,7 @@ export const paymentTexts: Texts = {
   'payment.payment_method.edit': { en: 'Edit payment method', es: 'Cambiar el método de pago' },
   'payments.add_': { en: 'Add card', es: 'Agregar tarjeta' },
   'payments.add_payment_method': { en: 'Add a card', es: 'Agregue una tarjeta' },
+  'payments.card_not_loaded': { en: 'We couldn’t load your card', es: 'No pudimos cargar su tarjeta' },
   'payments.add_payments': { en: 'Add another card', es: 'Agregar otra tarjeta' },
   'payments.card.code': { en: 'Security code', es: 'Código de seguridad' },
   'payments.card.expiration': { en: 'Expires (MM/YY)', es: 'Vence (MM/AA)' },

@@ -50,6 +50,10 @@ export const prescriptionTexts: Texts = {
   'renew.prescription.pharmacy_state': { en: 'State', es: 'Estado' },
   'renew.prescription.year.innertext': { en: 'Month of the prescription', es: 'Mes de la receta' },
 
+  'renew.checkout.not_loaded': {
+    en: 'We couldn’t load your card and pharmacy',
+    es: 'No pudimos cargar su tarjeta ni su farmacia',
+  },
   'renew.checkout.refills_title': { en: 'Your renewal', es: 'Su renovación' },
   'renew.checkout.medication_label': {
     en: 'You pay for the medication when you pick it up.',

@@ -5,7 +5,6 @@ import type { Texts } from './text';
 export const registrationTexts: Texts = {
   'postzelkmd.satisfaction_answer.skip_this': { en: 'Skip for now', es: 'Omitir por ahora' },
   'profile.phone': { en: 'Phone number', es: 'Número de teléfono' },
-
   'visit.intake.pre-visit-prep.header': { en: 'Visit Registration', es: 'Registro para la visita' },
   'visit.intake.medical-history-sync-header': { en: 'Identity Verification', es: 'Verificación de identidad' },
   'visit.intake.instructions.header': {
@@ -14,7 +13,6 @@ export const registrationTexts: Texts = {
   },
   'visit.intake.instructions.restart': { en: 'Restart visit intake', es: 'Empezar de nuevo' },
   'visit.intake.contact_support': { en: 'Contact Support', es: 'Contactar a soporte' },
-
   'visit.intake.email_verification.header': { en: 'Verify your email', es: 'Verifique su correo' },
   'visit.intake.email_verification.verify_email.bodyOne': {
     en: 'Our records indicate your email address isn’t verified. We sent a link to',
@@ -28,7 +26,6 @@ export const registrationTexts: Texts = {
     en: 'To change your email,',
     es: 'Para cambiar su correo,',
   },
-
   'visit.intake.photo_id_upload.upload.header': {
     en: 'Scan both sides of your photo ID',
     es: 'Escanee ambos lados de su identificación',
@@ -67,7 +64,6 @@ export const registrationTexts: Texts = {
     en: 'Your age informs which medical questions we ask. Restart the intake to get the correct questionnaires, and we’ll update our records to match your ID.',
     es: 'Su edad determina las preguntas médicas. Empiece de nuevo para recibir las correctas; actualizaremos nuestros datos según su identificación.',
   },
-
   'visit.intake.verification_failure.header': {
     en: 'Contact Support to continue',
     es: 'Contacte a soporte para continuar',
@@ -76,7 +72,6 @@ export const registrationTexts: Texts = {
     en: 'We apologize for the inconvenience, but our process keeps medical information secure. Our Support team will investigate the situation immediately.',
     es: 'Lamentamos la molestia: así protegemos la información médica. Nuestro equipo de soporte lo revisará de inmediato.',
   },
-
   'visit.intake.completion.patient_details.header': {
     en: 'Enter info to verify your identity',
     es: 'Complete sus datos para verificar su identidad',
@@ -107,7 +102,6 @@ export const registrationTexts: Texts = {
     en: 'Social Security Number *',
     es: 'Número de Seguro Social *',
   },
-
   'visit.intake.selfie_info.header': { en: 'Take a selfie to verify identity', es: 'Tómese una selfie' },
   'visit.intake.selfie_info.header.peds': {
     en: 'Take a selfie to verify that you are the guardian',
@@ -119,7 +113,6 @@ export const registrationTexts: Texts = {
   },
   'visit.intake.selfie_info.title': { en: 'Take a selfie', es: 'Tomar una selfie' },
   'captured.selfie.image': { en: 'Your selfie. Press to take it again', es: 'Su selfie. Presione para repetirla' },
-
   'visit.intake.completion.emergency_contact.title': {
     en: 'Add an emergency contact',
     es: 'Agregue un contacto de emergencia',
@@ -135,7 +128,6 @@ export const registrationTexts: Texts = {
   'visit.intake.completion.emergency_contact.sibiling': { en: 'Sibling', es: 'Hermano o hermana' },
   'visit.intake.completion.emergency_contact.spouse_or_partner': { en: 'Spouse or partner', es: 'Pareja' },
   'visit.intake.completion.emergency_contact.friend': { en: 'Friend', es: 'Amigo o amiga' },
-
   'visit.intake.additional_details.title': { en: 'Tell us more about yourself', es: 'Cuéntenos más sobre usted' },
   'visit.intake.additional_details.subtitle': {
     en: 'This information helps us provide more informed care',
@@ -148,6 +140,27 @@ export const registrationTexts: Texts = {
   'visit.intake.completion.additional_details.declined_to_answer': {
     en: 'Declined To Answer',
     es: 'Prefiero no responder',
+  },
+  'visit.intake.completion.patient_details.addressError': {
+    en: 'Please enter a valid street address',
+    es: 'Escriba una dirección válida',
+  },
+  'visit.intake.completion.patient_details.cityError': {
+    en: 'Please enter a valid city',
+    es: 'Escriba una ciudad válida',
+  },
+  'visit.intake.completion.patient_details.ssnError': {
+    en: 'Enter a valid SSN. If you don’t have one, contact support.',
+    es: 'Escriba un número de Seguro Social válido. Si no tiene uno, contacte a soporte.',
+  },
+  'visit.intake.completion.patient_details.stateError': { en: 'Please enter a state', es: 'Elija un estado' },
+  'visit.intake.completion.patient_details.zipError': {
+    en: 'Enter a 5-digit ZIP code',
+    es: 'Escriba un código postal de 5 dígitos',
+  },
+  'visit.intake.patient_details.server_error': {
+    en: 'An unexpected error has occured. Please check information and try again. If the issue continues ',
+    es: 'Ocurrió un error inesperado. Revise los datos e inténtelo de nuevo. Si el problema continúa, ',
   },
 };
 

@@ -99,6 +99,10 @@ export const resultsTexts: Texts = {
   'irr.crowd.title': { en: 'Most often: {{condition}}', es: 'Lo más frecuente: {{condition}}' },
   'irr.header.disclaimer': { en: 'This is not a diagnosis', es: 'Esto no es un diagnóstico' },
   'irr.header.disclaimer.url': `${BACKEND}/pages/help/not-a-diagnosis`,
+  'people.with.similar.symptoms.diagnosed': {
+    en: "Here's how people with similar symptoms were diagnosed:",
+    es: 'Estos fueron los diagnósticos de personas con síntomas parecidos:',
+  },
   'zelkfc.step_intro.provider_info.read_more.text': { en: 'Read more', es: 'Leer más' },
   'zelkmd.chat.confirmedByDoctor': { en: 'Confirmed by your clinician', es: 'Confirmado por su médico' },
 };

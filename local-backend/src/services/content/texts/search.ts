@@ -2,11 +2,14 @@ import type { Texts } from './text';
 
 /** Searching for symptoms, medications and laboratories. */
 export const searchTexts: Texts = {
+  'cant.find.search.results': { en: 'Can’t find what you’re looking for?', es: '¿No encuentra lo que busca?' },
+  'chat.search_options.title': { en: 'Search', es: 'Buscar' },
   'chat.searchbox.conditionPicker': { en: 'Search conditions', es: 'Buscar afecciones' },
   'chat.searchbox.medicationPicker': { en: 'Search medications', es: 'Buscar medicamentos' },
   'chat.searchbox.specializationPicker': { en: 'Search specialties', es: 'Buscar especialidades' },
   'chat.searchbox.testPicker': { en: 'Search tests', es: 'Buscar análisis' },
   'chat.searchbox.symptomPicker': { en: 'Type to search', es: 'Escriba para buscar' },
+  'common.intent.infant_and_toddler': { en: 'Infant & toddler', es: 'Bebés y niños pequeños' },
   'common.search': { en: 'Search', es: 'Buscar' },
   'ipc.autocomplete.cancel_button_label': { en: 'Clear the search', es: 'Borrar la búsqueda' },
   'ipc.lab_search.default_geocode_error': {
@@ -24,6 +27,7 @@ export const searchTexts: Texts = {
   },
   'ipc.lab_search.use_my_location': { en: 'Use my location', es: 'Usar mi ubicación' },
   'no.results.accessibility.label': { en: 'No results', es: 'Sin resultados' },
+  'remove.item.accessibility.label': { en: 'Remove {{itemName}}', es: 'Quitar {{itemName}}' },
   'renew.checkout.add_medication': { en: 'Add medication', es: 'Agregar un medicamento' },
   'renew.checkout.medication_title': { en: 'medication', es: 'medicamento' },
   'search.common.searches.intents.title': { en: 'COMMON REASONS', es: 'MOTIVOS FRECUENTES' },
@@ -36,9 +40,35 @@ export const searchTexts: Texts = {
     en: 'Type a symptom or a condition, such as **headache** or **asthma**',
     es: 'Escriba un síntoma o una afección, por ejemplo, **dolor de cabeza** o **asma**',
   },
+  'search.results.header.back_to_search': { en: 'Back to search', es: 'Volver a la búsqueda' },
+  'search.results.header.cannotFind': { en: 'Can’t find what you’re looking for?', es: '¿No encuentra lo que busca?' },
+  'search.results.header.how_can_we_help': { en: 'How can we help?', es: '¿Cómo podemos ayudarle?' },
   'search.results.header.suggestions': { en: 'Suggestions', es: 'Sugerencias' },
+  'search.results.header.v2': { en: 'How can we help?', es: '¿Cómo podemos ayudarle?' },
   'search.results.header.viewAZList': { en: 'All from A to Z', es: 'Todo de la A a la Z' },
   'search.results.header.viewAll': { en: 'View all', es: 'Ver todo' },
+  'search.results.header.viewAllAZ': { en: 'View all A-Z', es: 'Ver todo A-Z' },
+  'search.results.intent.other': { en: 'Other', es: 'Otro' },
+  'search.results.scroll_to_end': { en: 'Go to the end of the list', es: 'Ir al final de la lista' },
   'searchbar.placeholder.didyoumean': { en: 'Did you mean', es: 'Quizás quiso decir' },
+  'state.picker.sheet.name': { en: 'State', es: 'Estado' },
   'state.picker.sheet.title': { en: 'Where are you now?', es: '¿Dónde está ahora?' },
+  'state.picker.sheet.unxepected.error.body': { en: 'Please try again later', es: 'Inténtelo de nuevo más tarde' },
+  'state.picker.sheet.unxepected.error.cancel.button.title': { en: 'Cancel', es: 'Cancelar' },
+  'state.picker.sheet.unxepected.error.title': {
+    en: 'Oops, unexpeceted error occurred',
+    es: 'Ocurrió un error inesperado',
+  },
+  'state.picker.sheet.unxepected.error.try.again.button.title': { en: 'Try again', es: 'Intentar de nuevo' },
+  'state.picker.sheet.validation.view.note.description': {
+    en: 'We’re working hard to bring our service to your location as quickly as possible.',
+    es: 'Trabajamos para llevar nuestro servicio a su zona lo antes posible.',
+  },
+  'state.picker.sheet.validation.view.note.title': {
+    en: 'No clinicians available in your state',
+    es: 'No hay médicos disponibles en su estado',
+  },
+  'state.picker.sheet.validation.view.state.continue.button.title': { en: 'Continue', es: 'Continuar' },
+  'state.picker.sheet.validation.view.state.dropdown.placeholder': { en: 'Select state', es: 'Seleccione el estado' },
+  'state.picker.sheet.validation.view.state.dropdown.title': { en: 'State', es: 'Estado' },
 };
