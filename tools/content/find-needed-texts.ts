@@ -14,7 +14,6 @@ export interface NeededText {
 interface Reader {
   name: string;
   type: TextType;
-  takesDefault: boolean;
   file?: string;
 }
 
@@ -26,30 +25,31 @@ interface Call {
 }
 
 const READERS: Reader[] = [
-  { name: 'getString', type: 'appStrings', takesDefault: true },
-  { name: 'getAppString_UNSAFE', type: 'appStrings', takesDefault: true },
-  { name: 'getLongString', type: 'longAppStrings', takesDefault: true },
-  { name: 'getLongAppString_UNSAFE', type: 'longAppStrings', takesDefault: true },
+  { name: 'getString', type: 'appStrings' },
+  { name: 'getAppString_UNSAFE', type: 'appStrings' },
+  { name: 'getLongString', type: 'longAppStrings' },
+  { name: 'getLongAppString_UNSAFE', type: 'longAppStrings' },
 ];
 
 /**
- * The keys that these sources, by file name, read without a default or with an empty one, directly or through a function
- * that passes its first argument on. A key that is only known while the app runs is left to the test harness.
+ * The keys that these sources, by file name, read, directly or through a function that passes its first argument on. A
+ * key that is only known while the app runs is left to the test harness. A default doesn't replace the text, as it is
+ * English only, unless it comes from the edition's settings, such as the phone number of its support.
  */
 export function findNeededTexts(sources: Record<string, string>): NeededText[] {
   const calls = Object.entries(sources).flatMap(([file, source]) => findCalls(file, source));
   const readers = [...READERS];
   const needed: NeededText[] = [];
-  for (const { name, type, takesDefault, file } of readers) {
+  for (const { name, type, file } of readers) {
     for (const call of calls) {
       if (nameOf(call.node.callee) !== name || (file && file !== call.file)) continue;
       const [key, defaultText] = call.node.arguments;
-      if (!key || (takesDefault && !isEmpty(defaultText))) continue;
+      if (!key || isSetting(defaultText)) continue;
       const place = `${call.file}:${key.loc?.start.line}`;
       needed.push(...valuesOf(key, call.constants).map((value) => ({ type, key: value, place })));
       const wrapper = findWrapper(call, key);
       if (!wrapper || readers.some((known) => known.name === wrapper.name && known.file === wrapper.file)) continue;
-      readers.push({ ...wrapper, type, takesDefault: false });
+      readers.push({ ...wrapper, type });
     }
   }
   return needed;
@@ -77,8 +77,14 @@ function nameOf(node: Node | null | undefined): string | undefined {
   return node?.type === 'Identifier' ? node.name : undefined;
 }
 
-const isEmpty = (text: Node | undefined) =>
-  !text || nameOf(text) === 'undefined' || (text.type === 'StringLiteral' && !text.value);
+function isSetting(text: Node | undefined): boolean {
+  let isRead = false;
+  if (!text) return isRead;
+  traverse(text, (node) => {
+    isRead ||= nameOf(node) === 'configuration';
+  });
+  return isRead;
+}
 
 /** Every text that an expression can come to, as far as the module's own constants tell. */
 function valuesOf(node: Node | undefined, constants: Map<string, Node>): string[] {

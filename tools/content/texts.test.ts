@@ -6,7 +6,7 @@ import { seedRecords } from '../../local-backend/src/services/content/seed-recor
 import { createSeed } from './create-seed';
 import { findNeededTexts } from './find-needed-texts';
 
-test('every key that is read without a default is in local-backend/src/services/content/texts', () => {
+test('every key that is read is in local-backend/src/services/content/texts', () => {
   const files = readdirSync('packages', { recursive: true, encoding: 'utf8' })
     .map((file) => `packages/${file.replaceAll('\\', '/')}`)
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\.d\.ts$|\/test(ing)?\//.test(file));
@@ -14,6 +14,18 @@ test('every key that is read without a default is in local-backend/src/services/
   const content = new Set(seedRecords.map(({ sys, fields }) => `${sys.contentType?.sys.id} ${fields.key?.['en-US']}`));
   expect(needed.length).toBeGreaterThan(0);
   expect(needed.filter(({ type, key }) => !content.has(`${type} ${key}`))).toEqual([]);
+});
+
+test('every text is there in Spanish too, but for names, codes and addresses', () => {
+  const names =
+    /^(radnet|quest|labcorp|wdx|pravel(-nerith)?|orvane( cresh| clinic laboratories)?|wendril|exact sciences( laboratories)?|redurivore|hubero|covid-19)$/i;
+  const others = /^(\W*|[a-z.]+:\S.*|[KMB]|MA|mmHg|Invite#24)$/;
+  const english = seedRecords
+    .filter(({ sys }) => /appStrings$/i.test(sys.contentType?.sys.id ?? ''))
+    .filter(({ fields }) => fields.value?.['en-US'] && !fields.value['es-US'])
+    .map(({ fields }) => String(fields.value?.['en-US']).replaceAll(/{{.*?}}/g, ''))
+    .filter((text) => !names.test(text) && !others.test(text));
+  expect(english).toEqual([]);
 });
 
 test('the content that the app brings along is that of the service', () => {
@@ -31,11 +43,12 @@ test('the app brings along no address of the local backend, and all but the text
 });
 
 test.each([
-  ["content.getString('a'); content.getString('b', 'Text'); content?.getString('c', '')", ['a', 'c']],
+  ["content.getString('a'); content.getString('b', 'Text'); content?.getString('c', '')", ['a', 'b', 'c']],
+  ["content.getString('a', configuration.get('PHONE') ?? ''); content.getString('b')", ['b']],
   ["content.getLongString(isNew ? 'a' : 'b', undefined, { name })", ['a', 'b']],
   [`const PAGE = 'a'; content.getString(\`\${PAGE}.b\`); content.getString(\`\${unknown}.c\`)`, ['a.b']],
   ["const KEYS = { one: 'a', two: 'b' } as const; content.getString(KEYS[kind])", ['a', 'b']],
-  ["const text = (key: string) => content.getString(key) ?? ''; text('a')", ['a']],
+  ["const text = (key: string, other: string) => content.getString(key, other); text('a', 'Text')", ['a']],
 ])('%s needs %j', (source, keys) => {
   expect(findNeededTexts({ 'screen.ts': source }).map(({ key }) => key)).toEqual(keys);
 });
