@@ -20,6 +20,25 @@ export async function hasChat(person: Person, owner: string, messages: ServerMes
   return String(Object(reply).id);
 }
 
+/**
+ * Somebody is in a chat with a clinician, a new one unless its id is given. She does nothing by herself; `send` has her
+ * send a card, a form or a referral.
+ */
+export async function isWithClinician(
+  person: Person,
+  { owner = 'ana', chatId: known, ...fields }: { owner?: string; chatId?: string; memberId?: string } = {},
+) {
+  await person.backend.post('clock/stop');
+  const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Hello again.' } };
+  const visit = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat', ...fields };
+  const chatId = known ?? (await hasChat(person, owner, [greeting], visit));
+  await person.isLoggedInAs(owner);
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.page.getByTestId('text_input_footer').waitFor();
+  return { chatId, send: (name: string) => person.backend.post(`clinician/${chatId}/send/${name}`) };
+}
+
 export async function newestChatOf(person: Person, owner: string): Promise<{ id: string; messages: ServerMessage[] }> {
   const [newest] = await person.backend.get(`chats?owner=${owner}`);
   return newest;
@@ -87,6 +106,16 @@ export async function getsResults(person: Person, condition: string, picture?: s
 /** In the chat, below the results. */
 export async function takesOffer(person: Person, offer: string): Promise<void> {
   await person.page.getByTestId('chat.footer').getByRole('button', { name: offer }).click();
+}
+
+/** Answers the interview on a sore throat, up to its results. */
+export async function describesSoreThroat(person: Person): Promise<void> {
+  await answers(person, 'How long has your throat been sore?', 'For a few days');
+  await answers(person, 'Is it hard to breathe', NO);
+  await answers(person, 'Do you have a fever?', NO);
+  await answers(person, 'Which of these came with it?', /None of/);
+  await answers(person, 'Do you smoke or vape?', NO);
+  await answers(person, 'Is there anything else that I should know?', 'Skip');
 }
 
 /** Answers the interview on a fever, up to its results. */

@@ -50,3 +50,23 @@ export async function namesContact(person: Person, picture?: string): Promise<vo
   if (picture) await person.picture(picture);
   await continues(person);
 }
+
+/** Photographs the insurance card, and says what it says. */
+export async function givesInsurance(person: Person): Promise<void> {
+  await photographs(person, 'Upload front');
+  await photographs(person, 'Upload back');
+  await continues(person);
+  await person.types('Insurance', 'Harbor Health');
+  await person.presses('Harbor Health');
+  await person.types('Member ID', 'HH 204 771');
+}
+
+export async function endsRegistration(person: Person, picture?: string): Promise<void> {
+  await continues(person);
+  await person.sees('You’re covered');
+  await continues(person);
+  await person.sees('Tell us more about yourself');
+  if (picture) await person.picture(picture);
+  await continues(person);
+  await person.sees('Thank you, you are registered.');
+}

@@ -5,6 +5,7 @@ import {
   answers,
   complainsOf,
   hasChat,
+  isWithClinician,
   NO,
   newestChatOf,
   opensChat,
@@ -22,11 +23,7 @@ const CHAT = 'chat-clinician-active';
 const withClinician =
   (...walks: Array<Journey['walk']>) =>
   async (person: Person) => {
-    await person.backend.post('clock/stop');
-    await person.isLoggedInAs('ana');
-    await person.opensApp();
-    await opensChat(person, { chatId: CHAT });
-    await person.page.getByTestId('text_input_footer').waitFor();
+    await isWithClinician(person, { chatId: CHAT });
     for (const walk of walks) await walk(person);
   };
 

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { opensChat, rightToLeft } from '../harness/chat';
+import { isWithClinician, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -9,13 +9,9 @@ const HISTORY = '/medical-chat/v2/medical-history';
 const withClinician =
   (...walks: Array<Journey['walk']>) =>
   async (person: Person) => {
-    await person.backend.post('clock/stop');
     await person.backend.setFlag('enable-surgeries-search-common-results', true);
     await person.backend.setFlag('medical-history-status-condition', true);
-    await person.isLoggedInAs('ana');
-    await person.opensApp();
-    await opensChat(person, { chatId: CHAT });
-    await person.page.getByTestId('text_input_footer').waitFor();
+    await isWithClinician(person, { chatId: CHAT });
     for (const walk of walks) await walk(person);
   };
 

@@ -1,18 +1,13 @@
 import assert from 'node:assert/strict';
-import { hasChat, opensChat } from '../harness/chat';
+import { isWithClinician } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 /** The clinician asks for it: near a ZIP code at first, then the one on file. */
 async function choosesPharmacy(person: Person): Promise<void> {
-  await person.backend.post('clock/stop');
-  const greeting = { type: 'text', data: { text: 'Hello again.' } };
-  const chatId = await hasChat(person, 'ana', [greeting], { visitType: 'virtual_doctor', status: 'in_progress' });
-  await person.isLoggedInAs('ana');
-  await person.opensApp();
-  await opensChat(person, { chatId });
-  await person.backend.post(`clinician/${chatId}/send/pharmacy-request`);
+  const { send } = await isWithClinician(person);
+  await send('pharmacy-request');
   await person.presses('Choose a pharmacy');
   await person.sees('Skip for now');
   await person.picture('search');

@@ -3,6 +3,16 @@ import { answers, NO } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
+/** Up to the month of the old prescription, which is chosen next. */
+export async function givesDetails(person: Person): Promise<void> {
+  await person.presses('Enter the details');
+  await person.types('Pharmacy name', 'Harbor Pharmacy');
+  await person.types('Pharmacy address', '12 Harbor St');
+  await person.types('Pharmacy phone', '6175550123');
+  await person.types('Prescriber’s name', 'Ruth Lindqvist');
+  await person.presses('Month of the prescription');
+}
+
 /** From the home tab to the request that a clinician reviews, with one payment for the review. */
 async function renewsPrescription(person: Person): Promise<void> {
   const { page } = person;
@@ -25,12 +35,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('Done');
   await answers(person, 'Has the dose changed', NO);
 
-  await person.presses('Enter the details');
-  await person.types('Pharmacy name', 'Harbor Pharmacy');
-  await person.types('Pharmacy address', '12 Harbor St');
-  await person.types('Pharmacy phone', '6175550123');
-  await person.types('Prescriber’s name', 'Ruth Lindqvist');
-  await person.presses('Month of the prescription');
+  await givesDetails(person);
   await person.sees('Select');
   await person.picture('month');
   await person.presses('Select');

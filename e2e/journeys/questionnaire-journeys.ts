@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert';
 import { holdsToCamera } from '../harness/camera';
-import { opensChat, rightToLeft } from '../harness/chat';
+import { isWithClinician, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 import type { Person } from '../harness/person';
@@ -14,14 +14,6 @@ const LABEL = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="400">
 
 const tap = (person: Person, testId: string) => person.page.getByTestId(testId).last().click();
 const sends = (person: Person, name: string) => person.backend.post(`clinician/${CHAT}/send/${name}`);
-
-async function isWithClinician(person: Person): Promise<void> {
-  await person.backend.post('clock/stop');
-  await person.isLoggedInAs('ana');
-  await person.opensApp();
-  await opensChat(person, { chatId: CHAT });
-  await person.page.getByTestId('text_input_footer').waitFor();
-}
 
 /** Presses each of the choices once the question is there. The picture is taken before the last of them. */
 async function answers(person: Person, question: string, choices: string[], picture?: string): Promise<void> {
@@ -46,7 +38,7 @@ async function given(person: Person): Promise<unknown[]> {
 }
 
 async function tellsHabits(person: Person): Promise<void> {
-  await isWithClinician(person);
+  await isWithClinician(person, { chatId: CHAT });
   await sends(person, 'referral-questionnaire');
   await person.presses('Open the questionnaire');
   await answers(person, 'There are no wrong answers.', ['Let’s begin'], 'bullets');
@@ -76,7 +68,7 @@ async function tellsHabits(person: Person): Promise<void> {
 }
 
 async function ordersDelivery(person: Person): Promise<void> {
-  await isWithClinician(person);
+  await isWithClinician(person, { chatId: CHAT });
   await holdsToCamera(person, LABEL);
   await sends(person, 'questionnaire-delivery');
   await person.sees('In which year');
@@ -108,7 +100,7 @@ async function ordersDelivery(person: Person): Promise<void> {
 }
 
 async function getsScores(person: Person): Promise<void> {
-  await isWithClinician(person);
+  await isWithClinician(person, { chatId: CHAT });
   await sends(person, 'referral-mental-health-assessment');
   await person.presses('Start the assessment');
   await answers(person, 'How have you been feeling?', ['Let’s begin'], 'items');
@@ -133,7 +125,7 @@ async function getsScores(person: Person): Promise<void> {
 }
 
 async function resumesMessages(person: Person): Promise<void> {
-  await isWithClinician(person);
+  await isWithClinician(person, { chatId: CHAT });
   await sends(person, 'questionnaire-side-effects');
   await answers(person, 'every day?', ['Yes']);
   await person.sees('Have you noticed');
@@ -168,7 +160,7 @@ async function comesByLink(person: Person): Promise<void> {
 }
 
 async function meetsFailures(person: Person): Promise<void> {
-  await isWithClinician(person);
+  await isWithClinician(person, { chatId: CHAT });
   await sends(person, 'referral-mental-health-refill');
   await person.backend.plan({ path: `${ROUTES}/init`, status: 500, times: 1 });
   await person.presses('Start the check-in');

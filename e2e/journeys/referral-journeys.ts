@@ -1,23 +1,10 @@
 import { strict as assert } from 'node:assert';
-import { answers, hasChat, NO, newestChatOf, opensChat, rightToLeft, YES } from '../harness/chat';
+import { answers, isWithClinician, NO, newestChatOf, opensChat, rightToLeft, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 const button = (person: Person, name: string) => person.page.getByRole('button', { name, exact: true });
-
-/** Ana is in a chat with a clinician, who does nothing by herself. Gives the way to have her send something. */
-async function isWithClinician(person: Person, owner = 'ana') {
-  await person.backend.post('clock/stop');
-  const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Hello again.' } };
-  const fields = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat' };
-  const chatId = await hasChat(person, owner, [greeting], fields);
-  await person.isLoggedInAs(owner);
-  await person.opensApp();
-  await opensChat(person, { chatId });
-  await person.page.getByTestId('text_input_footer').waitFor();
-  return { chatId, send: (name: string) => person.backend.post(`clinician/${chatId}/send/${name}`) };
-}
 
 async function answersIn(person: Person, chatId: string, owner: string): Promise<number> {
   const { messages } = await person.backend.get(`chats/${chatId}`);

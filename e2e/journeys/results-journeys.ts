@@ -3,6 +3,7 @@ import { clinicianReport } from '../../local-backend/src/clinician/sendables/rep
 import {
   answers,
   complainsOf,
+  describesSoreThroat,
   getsResults,
   hasChat,
   NO,
@@ -16,16 +17,6 @@ import type { Person } from '../harness/person';
 
 const report = (person: Person) => person.page.getByTestId('irr_screen');
 
-async function describesSoreThroat(person: Person): Promise<void> {
-  await complainsOf(person, 'Sore throat');
-  await answers(person, 'How long has your throat been sore?', 'For a few days');
-  await answers(person, 'Is it hard to breathe', NO);
-  await answers(person, 'Do you have a fever?', NO);
-  await answers(person, 'Which of these came with it?', /None of/);
-  await answers(person, 'Do you smoke or vape?', NO);
-  await answers(person, 'Is there anything else that I should know?', 'Skip');
-}
-
 async function scrollsTo(person: Person, text: string, picture: string): Promise<void> {
   await report(person)
     .getByText(text)
@@ -35,6 +26,7 @@ async function scrollsTo(person: Person, text: string, picture: string): Promise
 }
 
 async function toClinician(person: Person): Promise<void> {
+  await complainsOf(person, 'Sore throat');
   await describesSoreThroat(person);
   await person.page.getByTestId('irr.animation.container').locator('svg').waitFor();
   await person.pictureOf('health_chat_new', 'animation');
@@ -60,6 +52,7 @@ async function withoutAnimation(person: Person): Promise<void> {
     wasAsked = true;
     return route.abort();
   });
+  await complainsOf(person, 'Sore throat');
   await describesSoreThroat(person);
   // Sooner than the ten seconds after which the chat gives up on a player that is silent.
   await report(person).waitFor({ timeout: 6000 });

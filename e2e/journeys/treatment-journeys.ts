@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { answers, hasChat, NO, opensChat, rightToLeft } from '../harness/chat';
+import { answers, hasChat, isWithClinician, NO, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 import { isLedTo } from '../harness/open-route';
@@ -99,13 +99,8 @@ function hasChatAbout(person: Person, subject: string): Promise<string> {
 
 /** The clinician has prescribed it in the chat. */
 async function hasApprovedPlan(person: Person): Promise<void> {
-  await person.backend.post('clock/stop');
-  const chatId = await hasChatAbout(person, ED);
-  await person.isLoggedInAs('ana');
-  await person.opensApp();
-  await opensChat(person, { chatId });
-  await person.page.getByTestId('text_input_footer').waitFor();
-  await person.backend.post(`clinician/${chatId}/send/treatment-plan`);
+  const { send } = await isWithClinician(person, { chatId: await hasChatAbout(person, ED) });
+  await send('treatment-plan');
   await person.presses('See my treatment plan');
   await person.sees('Your clinician has approved this plan');
 }
