@@ -36,6 +36,7 @@ import { primaryCareVisitTexts } from './texts/primary-care-visits';
 import { profileTabLongTexts, profileTabTexts } from './texts/profile-tab';
 import { questionnaireLongTexts, questionnaireTexts } from './texts/questionnaires';
 import { registrationLongTexts, registrationTexts } from './texts/registration';
+import { registrationDetailTexts } from './texts/registration-details';
 import { resultsLongTexts, resultsTexts } from './texts/results';
 import { searchTexts } from './texts/search';
 import { startUpTexts } from './texts/start-up';
@@ -72,6 +73,7 @@ const shortTexts = [
   profileTabTexts,
   questionnaireTexts,
   registrationTexts,
+  registrationDetailTexts,
   resultsTexts,
   conditionTexts,
   searchTexts,

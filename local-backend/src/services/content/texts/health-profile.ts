@@ -43,4 +43,22 @@ export const healthProfileTexts: Texts = {
   'primary.care.general_info.required.symbol': ' *',
   'tab.profile.health_profile': { en: 'Health profile', es: 'Perfil de salud' },
   'zelkmd.portal.medhistory.general_information': { en: 'General information', es: 'Información general' },
+  'health.profile.my.medications': { en: 'My medications', es: 'Mis medicamentos' },
+  'health.profile.add.medication.button.title': { en: '+ Add a medication', es: '+ Agregar un medicamento' },
+  'health.profile.my.chronic.conditions': { en: 'My chronic conditions', es: 'Mis afecciones crónicas' },
+  'health.profile.add.chronic.condition.button.title': {
+    en: '+ Add a chronic condition',
+    es: '+ Agregar una afección crónica',
+  },
+  'health.profile.my.allergies': { en: 'My drug allergies', es: 'Mis alergias a medicamentos' },
+  'health.profile.my.surgeries': { en: 'My surgeries', es: 'Mis cirugías' },
+  'health.profile.add.surgery.button.title': { en: '+ Add a surgery', es: '+ Agregar una cirugía' },
+  'health.profile.my.family.chronic.conditions': {
+    en: 'My family chronic conditions',
+    es: 'Afecciones crónicas de mi familia',
+  },
+  'health.profile.add.family.history.button.title': {
+    en: '+ Add a family chronic condition',
+    es: '+ Agregar una afección familiar',
+  },
 };

@@ -60,4 +60,86 @@ export const historyEditorTexts: Texts = {
   'profile.diabetes': { en: 'Diabetes', es: 'Diabetes' },
   'profile.high_blood_pressure': { en: 'High blood pressure', es: 'Presión arterial alta' },
   'substance.use': { en: 'Substance use', es: 'Consumo de sustancias' },
+  'medical.history.section.allergies.title': { en: 'Allergies', es: 'Alergias' },
+  'medical.history.section.allergies.emptyTitle': { en: 'No known allergies', es: 'Sin alergias conocidas' },
+  'medical.history.section.allergies.description': {
+    en: 'E.g., penicillins, sulfa drugs, NSAIDs, nuts, seafood, bee stings, etc.',
+    es: 'Por ejemplo, penicilinas, sulfamidas, AINE, nueces, mariscos, picaduras de abeja, etc.',
+  },
+  'medical.history.section.allergies.noneButtonTitle': { en: 'I don’t have any', es: 'No tengo ninguna' },
+  'medical.history.section.allergies.searchTitle': { en: 'Search allergies', es: 'Buscar alergias' },
+  'medical.history.section.allergies.searchInputPlaceholder': { en: 'Search allergies', es: 'Buscar alergias' },
+  'medical.history.section.chronicConditions.title': { en: 'Chronic conditions', es: 'Afecciones crónicas' },
+  'medical.history.section.chronicConditions.emptyTitle': {
+    en: 'No chronic conditions',
+    es: 'Sin afecciones crónicas',
+  },
+  'medical.history.section.chronicConditions.description': {
+    en: 'E.g., high blood pressure, high cholesterol, diabetes, GERD, gout, asthma, migraines depression, etc.',
+    es: 'Por ejemplo, presión arterial alta, colesterol alto, diabetes, reflujo, gota, asma, migrañas, depresión, etc.',
+  },
+  'medical.history.section.chronicConditions.noneButtonTitle': { en: 'I don’t have any', es: 'No tengo ninguna' },
+  'medical.history.section.chronicConditions.searchTitle': {
+    en: 'Search chronic conditions',
+    es: 'Buscar afecciones crónicas',
+  },
+  'medical.history.section.chronicConditions.searchInputPlaceholder': {
+    en: 'Search chronic conditions',
+    es: 'Buscar afecciones crónicas',
+  },
+  'medical.history.section.familyHistory.title': { en: 'Family health history', es: 'Historial médico familiar' },
+  'medical.history.section.familyHistory.emptyTitle': {
+    en: 'No known conditions in family',
+    es: 'Sin afecciones conocidas en la familia',
+  },
+  'medical.history.section.familyHistory.description': {
+    en: 'E.g., high cholesterol, breast cancer, thyroid problems, IBD, etc.',
+    es: 'Por ejemplo, colesterol alto, cáncer de mama, problemas de tiroides, EII, etc.',
+  },
+  'medical.history.section.familyHistory.noneButtonTitle': { en: 'No known family conditions', es: 'Ninguna conocida' },
+  'medical.history.section.familyHistory.searchTitle': {
+    en: 'Search chronic conditions',
+    es: 'Buscar afecciones crónicas',
+  },
+  'medical.history.section.familyHistory.searchInputPlaceholder': {
+    en: 'Search chronic conditions',
+    es: 'Buscar afecciones crónicas',
+  },
+  'medical.history.section.medications.title': { en: 'Medications & supplements', es: 'Medicamentos y suplementos' },
+  'medical.history.section.medications.emptyTitle': {
+    en: 'No medications or supplements',
+    es: 'Sin medicamentos ni suplementos',
+  },
+  'medical.history.section.medications.description': {
+    en: 'Include everything you take regularly',
+    es: 'Incluya todo lo que toma con regularidad',
+  },
+  'medical.history.section.medications.noneButtonTitle': { en: 'Not taking any', es: 'No tomo ninguno' },
+  'medical.history.section.medications.searchTitle': {
+    en: 'Search medications & supplements',
+    es: 'Buscar medicamentos y suplementos',
+  },
+  'medical.history.section.medications.searchInputPlaceholder': {
+    en: 'Search medications & supplements',
+    es: 'Buscar medicamentos y suplementos',
+  },
+  'medical.history.section.surgeries.title': {
+    en: 'Surgeries & medical procedures',
+    es: 'Cirugías y procedimientos médicos',
+  },
+  'medical.history.section.surgeries.emptyTitle': {
+    en: 'No surgeries or procedures',
+    es: 'Sin cirugías ni procedimientos',
+  },
+  'medical.history.section.surgeries.description': {
+    en: 'E.g., Appendectomy, cataract, cholecystectomy, hernia repair surgery, etc.',
+    es: 'Por ejemplo, apendicectomía, cataratas, colecistectomía, reparación de hernia, etc.',
+  },
+  'medical.history.section.surgeries.noneButtonTitle': { en: 'I haven’t had any', es: 'No he tenido ninguna' },
+  'medical.history.section.surgeries.searchTitle': { en: 'Search surgeries', es: 'Buscar cirugías' },
+  'medical.history.section.surgeries.searchInputPlaceholder': { en: 'Search surgeries', es: 'Buscar cirugías' },
+  'search.common.searches.allergies.title': { en: 'COMMON ALLERGIES', es: 'ALERGIAS FRECUENTES' },
+  'search.common.searches.chronic.conditions.title': { en: 'COMMON CONDITIONS', es: 'AFECCIONES FRECUENTES' },
+  'search.common.searches.family.history.title': { en: 'COMMON CONDITIONS', es: 'AFECCIONES FRECUENTES' },
+  'search.common.searches.surgeries.title': { en: 'COMMON SURGERIES', es: 'CIRUGÍAS FRECUENTES' },
 };

@@ -13,16 +13,19 @@ export const registrationTexts: Texts = {
   },
   'visit.intake.instructions.restart': { en: 'Restart visit intake', es: 'Empezar de nuevo' },
   'visit.intake.contact_support': { en: 'Contact Support', es: 'Contactar a soporte' },
-  'visit.intake.email_verification.header': { en: 'Verify your email', es: 'Verifique su correo' },
-  'visit.intake.email_verification.verify_email.bodyOne': {
+  'visit.intake.email_verification.visit.intake.email_verification.header': {
+    en: 'Verify your email',
+    es: 'Verifique su correo',
+  },
+  'visit.intake.email_verification.visit.intake.email_verification.verify_email.bodyOne': {
     en: 'Our records indicate your email address isn’t verified. We sent a link to',
     es: 'Su correo electrónico aún no está verificado. Enviamos un enlace a',
   },
-  'visit.intake.email_verification.verify_email.bodyTwo': {
+  'visit.intake.email_verification.visit.intake.email_verification.verify_email.bodyTwo': {
     en: 'Please continue from there',
     es: 'Continúe desde allí',
   },
-  'visit.intake.email_verification.verify_email.change_email': {
+  'visit.intake.email_verification.visit.intake.email_verification.verify_email.change_email': {
     en: 'To change your email,',
     es: 'Para cambiar su correo,',
   },
@@ -162,6 +165,15 @@ export const registrationTexts: Texts = {
     en: 'An unexpected error has occured. Please check information and try again. If the issue continues ',
     es: 'Ocurrió un error inesperado. Revise los datos e inténtelo de nuevo. Si el problema continúa, ',
   },
+  'visit.intake.completion.emergency_contact.grandparent': { en: 'Grandparent', es: 'Abuelo o abuela' },
+  'visit.intake.completion.emergency_contact.aunt_or_uncle': { en: 'Aunt or uncle', es: 'Tía o tío' },
+  'visit.intake.completion.emergency_contact.child': { en: 'Child', es: 'Hijo o hija' },
+  'visit.intake.completion.emergency_contact.other_family_member': { en: 'Other family member', es: 'Otro familiar' },
+  'visit.intake.completion.emergency_contact.mental_health_contact': {
+    en: 'Mental Health Contact',
+    es: 'Contacto de salud mental',
+  },
+  'visit.intake.completion.emergency_contact.other': { en: 'Other', es: 'Otro' },
 };
 
 export const registrationLongTexts: Texts = {
