@@ -79,6 +79,8 @@ test('the newest search alone is shown, a failed one keeps the list, and an empt
   backend.fail(`GET ${MEMBER}/search_medication`, 500, { times: 1 });
   await type('search.input', 'ibup');
   expect(screen.getAllByTestId(/^search\.item/)).toHaveLength(1);
+  await press(screen.getByText('Try again'));
+  expect(screen.queryByText('Try again')).toBeNull();
   expect(screen.getByText('Ibuprofen')).toBeOnTheScreen();
   await tap('search.clear.input');
   expect(screen.getByText('Lipitor')).toBeOnTheScreen();

@@ -39,6 +39,7 @@ export async function getSchedulerData(search: SlotSearch): Promise<Bundle<Slot 
       patientId,
       workTypeId || undefined,
     );
+    if (data?.resourceType !== 'Bundle') throw new Error('The reply holds no slots');
     return data;
   } catch (error) {
     log.error('failed to getSchedulerData', error);

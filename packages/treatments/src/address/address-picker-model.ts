@@ -119,6 +119,7 @@ export class AddressPickerDefaultImpl {
           footnoteText: content.getString('addressManagement.edit.footnote'),
           onSubmit: async ({ line1, line2, postalCode, city, state }) => {
             const saved = await save({ line1, line2, postal_code: postalCode, city, state, country: 'US' });
+            if (!saved?.id) throw new Error('The service did not say what it saved');
             this.keep(saved);
             onDone(saved);
           },

@@ -97,6 +97,7 @@ test('a reload brings changes, colours and the news of them, and replaces an act
 test.each([
   ['a failure', () => Response.json({}, { status: 500 })],
   ['a page', () => new Response('<html>')],
+  ['an empty record', () => Response.json({})],
 ])('%s in place of the members leaves them as they are', async (_, failure) => {
   await memberProvider.fetchMembers();
   answer = failure;

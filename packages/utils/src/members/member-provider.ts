@@ -126,6 +126,7 @@ export class DependentMemberStore {
     const load = this.lastLoadStarted;
     try {
       const { members } = await this.requests.take();
+      if (!members) throw new Error('The reply names no members');
       // An older reply may come in between: whoever waits for it counts on the members being here.
       if (!isSameFamily() || load < this.lastLoadKept) return;
       this.lastLoadKept = load;

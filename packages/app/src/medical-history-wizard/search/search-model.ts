@@ -21,6 +21,8 @@ export class SearchModel {
   searchResultsList: OntologyResult[] = [];
   medicationSearchResultsList: MedicationChoice[] = [];
   searchValue = '';
+  /** Set while the last search has failed. */
+  searchAgain: (() => Promise<void>) | undefined = undefined;
   private readonly searches = new NewestRun();
   /** The store learns of these only when the edit step has loaded the history again, which may fail. */
   private readonly addedNames = new Set<string>();
@@ -35,6 +37,7 @@ export class SearchModel {
       searchResultsList: observableRef,
       medicationSearchResultsList: observableRef,
       searchValue: observable,
+      searchAgain: observableRef,
       hasTyped: computed,
       setSearchValue: action,
     });
@@ -46,8 +49,8 @@ export class SearchModel {
   }
 
   onMedicationSearchValueChange(text: string): Promise<void> {
-    const reply = api.medicationSearch({ q: text, limit: LIMIT }, this.memberId);
-    return this.search(text, reply, (results) => (this.medicationSearchResultsList = results));
+    const ask = () => api.medicationSearch({ q: text, limit: LIMIT }, this.memberId);
+    return this.search(text, ask, (results) => (this.medicationSearchResultsList = results));
   }
 
   onSearchValueChange(text: string, section: Section): Promise<void> {
@@ -57,7 +60,8 @@ export class SearchModel {
       search_session_id: random.uuid(),
       family_uri: getCurrentSectionRootRef(section),
     };
-    return this.search(text, api.ontologySearch(query, this.memberId), (results) => (this.searchResultsList = results));
+    const ask = () => api.ontologySearch(query, this.memberId);
+    return this.search(text, ask, (results) => (this.searchResultsList = results));
   }
 
   /** Opens the member's own record of the medication, if they have one. Nothing is saved before the edit step. */
@@ -98,18 +102,21 @@ export class SearchModel {
   }
 
   /** A failed search leaves the list as it is; what was typed can still be added. */
-  private async search<Result>(text: string, reply: Promise<Result[]>, show: (results: Result[]) => void) {
+  private async search<Result>(text: string, ask: () => Promise<Result[]>, show: (results: Result[]) => void) {
     const isNewest = this.searches.start();
     this.setSearchValue(text);
     try {
-      const results = await reply;
+      const results = await ask();
+      if (!Array.isArray(results)) throw new Error('The reply to a search is no list');
       if (isNewest()) runInAction(() => show(results));
     } catch (error) {
       log.error('The search failed', error);
+      if (isNewest()) runInAction(() => (this.searchAgain = () => this.search(text, ask, show)));
     }
   }
 
   private setSearchValue(text: string): void {
     this.searchValue = text;
+    this.searchAgain = undefined;
   }
 }

@@ -124,6 +124,7 @@ const SectionSearch = observer(function SectionSearch(props: SearchProps) {
       hasTyped={model.hasTyped}
       commonSearches={step.commonSearches}
       searchResultsList={step.results(model)}
+      searchAgain={model.searchAgain}
       previousButtonOverride={previousButtonOverride}
       onSearchValueChange={search}
       onSelectedItem={(entry) => run(() => choose(entry))}

@@ -4,6 +4,7 @@ import { Pill, pillRows } from '#/common-components/src/generic-search/pill';
 import { SearchComponent } from '#/common-components/src/search-bar/search-component';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -26,6 +27,8 @@ interface SearchViewProps<Entry> extends Pick<StepOverrides, 'previousButtonOver
   hasTyped: boolean;
   commonSearches: Entry[];
   searchResultsList: Entry[];
+  /** Set while the last search has failed. */
+  searchAgain?: () => Promise<void>;
   onSearchValueChange: (text: string) => void;
   onSelectedItem: (entry: Entry) => void;
   onNonExistingItemPress: () => void;
@@ -78,6 +81,7 @@ export function SearchView<Entry extends SearchEntry>(props: SearchViewProps<Ent
             windowSize={3}
             keyboardShouldPersistTaps="handled"
             onScrollBeginDrag={Keyboard.dismiss}
+            ListHeaderComponent={props.searchAgain && <FailedState onRetry={props.searchAgain} />}
             ListFooterComponent={hasTyped ? addItHere : null}
             renderItem={({ item, index }) => (
               <Touchable

@@ -141,6 +141,7 @@ export class ChatFooterListener extends BaseFooterListener {
     const isNewest = this.fetches.start();
     try {
       const payload = await (this.useCoreChatComponent ? api.getFooterPayload : api.getZelkMDFooterPayload)(chatId);
+      if (!payload) throw new Error('The reply holds no footer');
       if (isNewest()) await this.take(payload);
     } catch (error) {
       log.error('The footer could not be fetched', error);

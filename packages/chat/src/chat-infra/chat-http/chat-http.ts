@@ -128,7 +128,7 @@ export class ChatHttp implements ChatDatasource {
   }
 
   private async createCase(data: NewCase): Promise<ChatStartRecord> {
-    const record = await api.createCase(data, this.whileOpen);
+    const record = demandCase(await api.createCase(data, this.whileOpen));
     // Whatever fails from here on, the next start must find this case instead of creating another.
     this.chatId = record.id;
     this.hasCreatedCase = true;
@@ -138,7 +138,7 @@ export class ChatHttp implements ChatDatasource {
   }
 
   private async fetchCase(chatId: string, intent: string | undefined): Promise<ChatStartRecord> {
-    const record = await api.getCase(chatId, { messagesLimit: PREVIOUS_MESSAGES_LIMIT }, this.whileOpen);
+    const record = demandCase(await api.getCase(chatId, { messagesLimit: PREVIOUS_MESSAGES_LIMIT }, this.whileOpen));
     if (intent) await api.updateChat(chatId, { intent });
     await attachCtaData(record.visits?.at(-1)?.messages, chatId, this.closing.signal);
     await hooks().onAfterFetchCase(record);
@@ -164,8 +164,16 @@ async function post(chatId: string, answer: PostedAnswer): Promise<ChatReply> {
   await submitSignupEmail(answer);
   const body = { skip_email: await shouldSkipEmail(answer), ...answer };
   const reply = await api.sendCaseMessage(chatId, body, { timeout: CHAT_REQUEST_TIMEOUT });
-  if (!reply) throw new Error('The reply to an answer is empty');
+  if (!reply?.response && !reply?.next_messages && !reply?.messages) {
+    throw new Error('The reply to an answer is empty');
+  }
   return reply;
+}
+
+/** A chat without a case would stay blank. */
+function demandCase(record: ChatStartRecord): ChatStartRecord {
+  if (!record?.id) throw new Error('The reply holds no case');
+  return record;
 }
 
 function notifyChatError(error: unknown, errorMessage: string, extra?: ReportFields): void {
