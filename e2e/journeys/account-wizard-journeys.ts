@@ -1,35 +1,24 @@
 import { holdsToCamera, picksPicture } from '../harness/camera';
-import { hasChat, opensChat, rightToLeft } from '../harness/chat';
+import { isWithClinician, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
-
-const FACE = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="900"><rect width="600" height="900" fill="#dfe7ec"/>
-  <path d="M90 900c0-190 90-290 210-290s210 100 210 290z" fill="#4b7d8c"/><circle cx="300" cy="380" r="150" fill="#c98f6b"/></svg>`;
+import { FACE, namesContact, specimen } from '../harness/registration';
 
 /** In a visit's chat the clinician sends what opens a wizard. */
 async function isAsked(person: Person, sendable: string, fields = {}): Promise<string> {
-  const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Hello again.' } };
-  const visit = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat', ...fields };
-  const chatId = await hasChat(person, 'ana', [greeting], visit);
-  await person.isLoggedInAs('ana');
-  await person.opensApp();
-  await opensChat(person, { chatId });
-  await person.page.getByTestId('text_input_footer').waitFor();
-  await person.backend.post(`clinician/${chatId}/send/${sendable}`);
+  const { chatId, send } = await isWithClinician(person, fields);
+  await send(sendable);
   await person.sees('I need a few details');
   await person.presses('Go on');
   return chatId;
 }
 
-const specimen = async ({ backend }: Person, side: 'front' | 'back') =>
-  (await fetch(`${backend.address}/assets/specimen-licence/${side}.svg?of=ana`)).text();
-
 async function scansId(person: Person): Promise<void> {
   await person.sees('Have your photo ID at hand');
   await person.picture('photo-id');
   await person.presses('Open the camera');
-  await picksPicture(person, /picture of your ID/, await specimen(person, 'front'));
-  await picksPicture(person, /picture of the back/, await specimen(person, 'back'));
+  await picksPicture(person, /picture of your ID/, await specimen(person, 'front', 'of=ana'));
+  await picksPicture(person, /picture of the back/, await specimen(person, 'back', 'of=ana'));
 }
 
 async function goesOn(person: Person, text: string | RegExp, picture: string): Promise<void> {
@@ -65,17 +54,7 @@ async function completesAccount(person: Person): Promise<void> {
   await person.page.getByTestId('code_input_field').fill('123456');
   await scansId(person);
   await goesOn(person, 'confirm or edit your address', 'address');
-  await person.sees('Add an emergency contact');
-  await person.types('Full name', 'Rosa Lind');
-  await person.page
-    .getByLabel(/^Relationship/)
-    .filter({ visible: true })
-    .last()
-    .click();
-  await person.page.getByText('Friend', { exact: true }).last().click();
-  await person.types('Phone number', '6175550177');
-  await person.picture('emergency-contact');
-  await person.presses('Continue');
+  await namesContact(person, 'emergency-contact');
   await person.sees('Upload front');
   await person.picture('insurance');
   await person.presses(/^Back/);
@@ -110,7 +89,7 @@ async function provesIdentity(person: Person): Promise<void> {
   await person.sees('The law requires clinicians');
   await person.picture('why');
   await person.presses('Got it');
-  await holdsToCamera(person, await specimen(person, 'front'));
+  await holdsToCamera(person, await specimen(person, 'front', 'of=ana'));
   await person.presses('Open the camera');
   await person.presses(/^Back/);
   await person.sees('Place the card inside the frame');

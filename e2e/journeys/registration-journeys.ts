@@ -1,22 +1,25 @@
 import assert from 'node:assert/strict';
 import { holdsToCamera, picksPicture } from '../harness/camera';
-import { hasChat, opensChat, rightToLeft } from '../harness/chat';
+import { isWithClinician, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { opensLastEmail } from '../harness/links';
 import type { Person } from '../harness/person';
-import { continues, FACE, namesContact, photographs, scansId, showsIdentity, specimen } from '../harness/registration';
+import {
+  continues,
+  endsRegistration,
+  FACE,
+  givesInsurance,
+  namesContact,
+  photographs,
+  scansId,
+  showsIdentity,
+  specimen,
+} from '../harness/registration';
 
-/** Somebody is in a visit's chat, in which the clinician sends what opens one of the flows. */
+/** In a visit's chat the clinician sends what opens one of the flows. */
 async function isAskedFor(person: Person, owner: string, sendable: string): Promise<string> {
-  await person.backend.post('clock/stop');
-  const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Hello again.' } };
-  const fields = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat' };
-  const chatId = await hasChat(person, owner, [greeting], fields);
-  await person.isLoggedInAs(owner);
-  await person.opensApp();
-  await opensChat(person, { chatId });
-  await person.page.getByTestId('text_input_footer').waitFor();
-  await person.backend.post(`clinician/${chatId}/send/${sendable}`);
+  const { chatId, send } = await isWithClinician(person, { owner });
+  await send(sendable);
   return chatId;
 }
 
@@ -62,19 +65,8 @@ async function registers(person: Person): Promise<void> {
   await person.sees('Skip for now');
   await person.picture('pharmacy');
   await person.presses('Skip for now');
-  await photographs(person, 'Upload front');
-  await photographs(person, 'Upload back');
-  await continues(person);
-  await person.types('Insurance', 'Harbor Health');
-  await person.presses('Harbor Health');
-  await person.types('Member ID', 'HH 204 771');
-  await person.presses('Continue');
-  await person.sees('You’re covered');
-  await continues(person);
-  await person.sees('Tell us more about yourself');
-  await person.picture('additional-details');
-  await continues(person);
-  await person.sees('Thank you, you are registered.');
+  await givesInsurance(person);
+  await endsRegistration(person, 'additional-details');
   await person.picture('registered');
 }
 
