@@ -2,12 +2,21 @@ import { strict as assert } from 'node:assert';
 import type { Chat } from '../../local-backend/src/chats/chat';
 import { holdsToCamera } from '../harness/camera';
 import { addsCard, addsHostedCard, GOOD_CARD } from '../harness/cards';
-import { answers, NO, YES } from '../harness/chat';
+import { answers, describesSoreThroat, NO, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isOnPage } from '../harness/pager';
 import { byKeyboard, type Person } from '../harness/person';
 import { logsOut, opensFamily } from '../harness/profile-tab';
-import { continues, FACE, namesContact, photographs, scansId, showsIdentity } from '../harness/registration';
+import {
+  continues,
+  endsRegistration,
+  FACE,
+  givesInsurance,
+  namesContact,
+  photographs,
+  scansId,
+  showsIdentity,
+} from '../harness/registration';
 import { DOCTOR, getsFrames, isCalledByVideo, MEMBER, opensLobby } from '../harness/video-call';
 import { makesAccount, webPage } from '../harness/web-page';
 
@@ -21,13 +30,8 @@ async function newestChat({ backend }: Person): Promise<Chat> {
 }
 
 /** Through the results to the page of the likeliest condition, from which a button leads to the clinicians. */
-async function describesSoreThroat(person: Person): Promise<void> {
-  await answers(person, 'How long has your throat been sore?', 'For a few days');
-  await answers(person, 'Is it hard to breathe', NO);
-  await answers(person, 'Do you have a fever?', NO);
-  await answers(person, 'Which of these came with it?', /None of/);
-  await answers(person, 'Do you smoke or vape?', NO);
-  await answers(person, 'Is there anything else that I should know?', 'Skip');
+async function findsOutWhatItIs(person: Person): Promise<void> {
+  await describesSoreThroat(person);
   await person.presses(person.page.getByTestId('resultItem-0'));
   await person.sees('A cold is a mild infection');
   await person.presses(person.page.getByTestId('ptt-menu-0'));
@@ -37,25 +41,9 @@ async function describesSoreThroat(person: Person): Promise<void> {
   await person.presses(person.page.getByTestId('wheelpicker-submit'));
 }
 
-/** After the pharmacy, which can wait. */
-async function givesInsurance(person: Person): Promise<void> {
+async function skipsPharmacy(person: Person): Promise<void> {
   await person.sees('Search by pharmacy');
   await person.presses('Skip for now');
-  await photographs(person, 'Upload front');
-  await photographs(person, 'Upload back');
-  await continues(person);
-  await person.types('Insurance', 'Harbor Health');
-  await person.presses('Harbor Health');
-  await person.types('Member ID', 'HH 204 771');
-}
-
-async function endsRegistration(person: Person): Promise<void> {
-  await continues(person);
-  await person.sees('You’re covered');
-  await continues(person);
-  await person.sees('Tell us more about yourself');
-  await continues(person);
-  await person.sees('Thank you, you are registered.');
 }
 
 async function talksByVideo(person: Person, chatId: string): Promise<void> {
@@ -88,7 +76,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.presses('Search a symptom or condition');
   await person.types(page.getByTestId('search_text_input'), 'Sore throat');
   await person.presses(page.getByTestId('option+sore throat'));
-  await describesSoreThroat(person);
+  await findsOutWhatItIs(person);
 
   await person.presses(/Chat with a clinician now/);
   await person.presses(/One visit/);
@@ -113,6 +101,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await photographs(person, 'Take a selfie');
   await continues(person);
   await namesContact(person);
+  await skipsPharmacy(person);
   await givesInsurance(person);
   await endsRegistration(person);
   await talksByVideo(person, chatId);
@@ -187,7 +176,7 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await makesAccount(person, undefined, { firstName: 'Oscar', sex: 'Male' });
   await person.presses('Book a video visit');
   await person.presses('Sore throat');
-  await describesSoreThroat(person);
+  await findsOutWhatItIs(person);
   await person.presses('Choose a time for a video visit');
   await person.presses('Select, Next available provider');
   await person.presses('Schedule');
@@ -213,6 +202,7 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await continues(person);
   await namesContact(person);
   await holdsToCamera(person, FACE);
+  await skipsPharmacy(person);
   await givesInsurance(person);
   await person.presses(page.getByLabel(/employment status/).last());
   await person.presses(page.getByText('Self Employed', { exact: true }).last());

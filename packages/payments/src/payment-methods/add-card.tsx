@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useIsShown } from '#/decorators/src/use-is-shown';
 import { NavService } from '#/navigation/src/nav-service';
 import type { CardFormHandle, CardTokenReply } from '#/platform/src/card-processor/types';
 import { Container } from '#/services/src/container';
@@ -17,7 +18,6 @@ import { createPaymentMethod, toCardRecord } from '../api/payments-api';
 import { ErrorModal } from '../error-modal';
 import { PaymentFrame } from '../payment-frame';
 import { CardForm } from './card-form';
-import { useIsShown } from './use-is-shown';
 
 interface AddCardProps {
   /** Gets the card as it was stored. */
@@ -43,7 +43,7 @@ export function AddCard({ onDone, onBack, resolvedContent }: AddCardProps) {
       setSaving(true);
       const card = await storeCard(form.current);
       setSaving(false);
-      if (card && isShown.current) finish(card);
+      if (card && isShown()) finish(card);
     }),
   );
   const isShown = useIsShown();

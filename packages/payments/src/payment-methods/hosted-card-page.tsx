@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Screen } from '#/common-components/src/screen/screen';
+import { useIsShown } from '#/decorators/src/use-is-shown';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { alerts } from '#/platform/src/alerts';
 import { WebView } from '#/platform/src/web-view';
@@ -11,7 +12,6 @@ import type { CardRecord } from '#/wire/src/payments';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
 import { createPaymentMethod, toCardRecord } from '../api/payments-api';
-import { useIsShown } from './use-is-shown';
 
 interface HostedCardPageProps {
   /** Gets the card once it is stored. */
@@ -28,7 +28,7 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
   const [register] = useState(() =>
     oneRunAtATime(async (posted: PostedCard, finish: HostedCardPageProps['onDone']) => {
       const card = await registerCard(posted);
-      if (!isShown.current) return;
+      if (!isShown()) return;
       if (card) finish(card);
       else tellNotAdded();
     }),
