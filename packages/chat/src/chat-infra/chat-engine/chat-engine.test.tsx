@@ -69,6 +69,7 @@ describe('an answer', () => {
   test.each([
     ['offline', 'You seem to be offline'],
     [500, 'Something went wrong'],
+    [200, 'Something went wrong'],
     ['reply lost', 'You seem to be offline'],
   ] as const)('that failed (%s) is stored once by an immediate retry, and can be taken back', async (failure, told) => {
     const chat = await openChat(INTERVIEW);
@@ -225,6 +226,15 @@ test('a questionnaire’s case is created once, also when the chat is loaded ane
   const chat = await openChat({ initChatData });
   await settle(() => chat.engine.resync());
   expect(backend.requests('POST /main/api/v2/chats')).toHaveLength(1);
+  await expectScreenToShowServer(chat);
+});
+
+test('a chat that arrives as an empty record can be loaded again', async () => {
+  const mend = backend.fail('GET /main/api/v2/chats/*', 200);
+  const chat = await openChat(INTERVIEW);
+  expect(chat.canvas.failedToInitChat).toBe(true);
+  mend();
+  await settle(chat.engine.initChat);
   await expectScreenToShowServer(chat);
 });
 
