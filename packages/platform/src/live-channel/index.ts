@@ -1,8 +1,8 @@
 import { buildConfiguration } from '#/platform/src/configuration';
 import type { LiveChannel } from './types';
 
-/** The client listens on by itself after a lost connection, but not after a request that failed in one of these ways. */
-const GIVES_UP = ['PNServerErrorCategory', 'PNUnknownCategory'];
+/** The client listens on by itself after a lost connection, but not after an answer that it takes for one of these. */
+const GIVES_UP = ['PNServerErrorCategory', 'PNBadRequestCategory', 'PNUnknownCategory'];
 const PAUSE = 2000;
 
 export const liveChannel: LiveChannel = {
@@ -12,8 +12,10 @@ export const liveChannel: LiveChannel = {
     const client = new PubNub({ ...endpoint(), authKey, subscribeKey, userId, restore: true });
     let pause: ReturnType<typeof setTimeout> | undefined;
     client.addListener({
-      status: ({ category, operation }) => {
-        if (operation !== 'PNSubscribeOperation' || !GIVES_UP.includes(String(category))) return;
+      status: (status) => {
+        const isRefused = 'statusCode' in status && status.statusCode >= 400 && status.statusCode < 500;
+        const hasGivenUp = status.operation === 'PNSubscribeOperation' && GIVES_UP.includes(String(status.category));
+        if (!hasGivenUp || isRefused) return;
         clearTimeout(pause);
         pause = setTimeout(() => client.reconnect(), PAUSE);
       },
