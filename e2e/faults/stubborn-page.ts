@@ -35,6 +35,8 @@ export function stubborn<Part extends object>(part: Part, take: (step: Step) => 
       }
       return (...args: unknown[]) => {
         const result = call(args);
+        // A journey that gets stuck meanwhile no longer waits for this; that must not end the whole sweep.
+        if (result instanceof Promise) result.catch(() => {});
         return isPart(result) ? stubborn(result, take) : result;
       };
     },
@@ -70,12 +72,18 @@ export async function takesWayOn(page: Page): Promise<string | undefined> {
   const again = page.getByRole('button', { name: /^(try again|retry|reload|refresh|join$|send it again|back to )/i });
   const overlay = page.locator('[role=dialog],[role=alertdialog],[role=alert],[aria-modal=true]');
   const dismissal = overlay.getByRole('button', { name: /^(ok|okay|close|got it|dismiss|continue|back)/i });
-  for (const ways of [again, dismissal]) {
+  // What belongs to a choice, and didn't load, is asked for by choosing the same again.
+  const choice = page.getByRole('radio', { checked: true });
+  for (const ways of [again, dismissal, choice]) {
     const way = ways.filter({ visible: true }).last();
     if (!(await way.isVisible())) continue;
     const name = (await way.getAttribute('aria-label')) ?? (await way.innerText());
-    await way.click({ timeout: 2000 }).catch(() => {});
-    return name;
+    try {
+      await way.click({ timeout: 2000 });
+      return name;
+    } catch {
+      // It lies under a popup, which offers a way of its own.
+    }
   }
   return undefined;
 }
