@@ -78,9 +78,9 @@ export class Person {
   }
 
   async types(field: string | RegExp | Locator, text: string): Promise<void> {
-    const target = this.visible(
-      isName(field) ? this.page.getByLabel(field).or(this.page.getByPlaceholder(field)) : field,
-    );
+    // What opens a search may have the name of its field.
+    const named = (name: string | RegExp) => this.page.getByLabel(name).and(this.page.locator('input, textarea'));
+    const target = this.visible(isName(field) ? named(field).or(this.page.getByPlaceholder(field)) : field);
     if (!this.keyboard) return target.fill(text, { timeout: PATIENCE });
     await target.waitFor({ timeout: PATIENCE });
     await this.keyboard.types(target, text);
