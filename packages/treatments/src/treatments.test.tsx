@@ -172,6 +172,16 @@ describe('a running plan', () => {
     await screen.findByText('Cancel the plan');
   });
 
+  test('whose orders can’t be read says nothing of how far they are, and asks for them again', async () => {
+    await opensPlan();
+    backend.fail(`GET ${PLANS}/*/orders`, 500, { times: 1 });
+    await pressText('Accept the plan');
+    const again = await screen.findByText('Try again');
+    expect(screen.queryByText('We have your order')).toBeNull();
+    await press(again);
+    expect(await screen.findByText('We have your order')).toBeOnTheScreen();
+  });
+
   test('ships to the address that is shown', async () => {
     await acceptedPlan();
     await addsAddress('9 Elm St');

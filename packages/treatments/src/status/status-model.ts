@@ -21,8 +21,8 @@ const log = createLogger('treatments/src/status/status-model');
 
 /** A plan that waits for the clinician, runs, or has ended. */
 export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScreenModel {
-  /** The present one first. */
-  orders: TreatmentOrder[] = [];
+  /** The present one first; absent until they could be read. */
+  orders: TreatmentOrder[] | undefined = undefined;
 
   constructor(treatmentPlan: TreatmentPlan, symptomCode: string | undefined, chatId: string | undefined) {
     super(treatmentPlan, symptomCode, chatId);
@@ -36,7 +36,7 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
 
   /** Before the first order, what it will hold. None is under way while a payment is due. */
   get currentOrder(): OrderData | undefined {
-    if (this.isOnHold && !this.subscription.cancelAtPeriodEnd) return undefined;
+    if (!this.orders || (this.isOnHold && !this.subscription.cancelAtPeriodEnd)) return undefined;
     const [current] = this.orders;
     if (current) return createOrderData(current);
     const items = this.summaryData?.items;
@@ -48,7 +48,13 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
   }
 
   get completedOrders(): OrderData[] {
-    return this.orders.filter(({ shipping_status }) => shipping_status === 'delivered').map(createOrderData);
+    const delivered = this.orders?.filter(({ shipping_status }) => shipping_status === 'delivered');
+    return delivered?.map(createOrderData) ?? [];
+  }
+
+  /** The plan was read, but not its orders: how far they are is unknown. */
+  get areOrdersMissing(): boolean {
+    return !!this.knownInfo && !this.orders;
   }
 
   get canCancel(): boolean {
@@ -126,7 +132,9 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
   /** Without them the screen still tells what comes next. */
   private async readOrders(id: string): Promise<TreatmentOrder[] | undefined> {
     try {
-      return await api.fetchTreatmentPlanOrders(id);
+      const orders = await api.fetchTreatmentPlanOrders(id);
+      if (!Array.isArray(orders)) throw new Error('The reply lists no orders');
+      return orders;
     } catch (error) {
       log.error('The orders of a treatment plan were not loaded', error);
       return undefined;

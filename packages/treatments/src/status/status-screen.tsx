@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Color } from '#/zelkui/src/color';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -63,6 +64,7 @@ const Orders = observer(function Orders({ model }: StatusProps) {
   };
   return (
     <>
+      {model.areOrdersMissing && <FailedState onRetry={model.fetchData} />}
       {currentOrder && (
         <DisplayBox title={text('treatmentPlan.activePlanScreen.currentOrder.title')} icon="truck">
           <PlanCard label={status ? { text: status, backgroundColor: Color.LabelBackground } : undefined}>
