@@ -37,18 +37,17 @@ async function followsPlan(person: Person): Promise<void> {
   await link(person, `Undo ${TASK}`).waitFor();
   await person.presses(/^Back$/);
   await opensChat(person, { chatId });
+  await person.presses('Care Plan');
+  await person.presses('See completed tasks');
+  await person.sees('Completed tasks');
+  await person.sees(TASK);
+  await person.picture('archive');
   const { tasks } = await person.backend.get(`care-plans/${chatId}`);
   const done = tasks.filter(({ isDone }: { isDone?: boolean }) => isDone);
   assert.deepEqual(
     done.map(({ subject }: { subject: string }) => subject),
     [TASK],
   );
-
-  await person.presses('Care Plan');
-  await person.presses('See completed tasks');
-  await person.sees('Completed tasks');
-  await person.sees(TASK);
-  await person.picture('archive');
 }
 
 /** The seeded plan, with something in every section and every archive. */
