@@ -36,7 +36,10 @@ export function ZidiruSearch(coverage: Pick<ChatProps, 'payerAlias' | 'hasUCOnly
       testID={TOUCHABLE_CONTAINER_TEST_ID}
       accessibilityRole="button"
       accessibilityLabel={placeholder}
-      accessibilityHint="Press to check your symptoms"
+      accessibilityHint={Container.getInstance(Ids.Content).getString(
+        'home.search.hint',
+        'Press to check your symptoms',
+      )}
       activeOpacity={0.9}
       style={[styles.bar, look]}
       onPress={() => getStartHealthDialogOnPress(PRESS, coverage)}

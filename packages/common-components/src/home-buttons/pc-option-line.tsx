@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { HomeButton } from '#/wire/src/home';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
@@ -41,7 +43,9 @@ export function PcOptionLine(props: PcOptionLineProps) {
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel={title && shortLabel(title)}
-      accessibilityHint={`Press to ${subtitle ?? ''}`}
+      accessibilityHint={Container.getInstance(Ids.Content).getString('home.option.hint', 'Press to {{action}}', {
+        action: subtitle ?? '',
+      })}
       disabled={!onPress}
       style={[styles.option, isRow ? styles.row : styles.tile, colors]}
       onPress={onPress}

@@ -49,7 +49,7 @@ function Picker({ closeWizard, handleDone }: { closeWizard?: () => void } & With
         new Error(`ImagePickerAndUpload Error:  ${message}`),
         { contexts: { errorData: { message } } },
       );
-      alerts.alert(`Error picking an image: ${message}`);
+      alerts.alert(`${content.getString('image_upload.pick.failed', 'Error picking an image')}: ${message}`);
     }
   };
 

@@ -1,5 +1,7 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { TextButton } from '../rows/text-button';
 import { GroupFooter, GroupRows, GroupTitle } from './group-parts';
@@ -25,7 +27,11 @@ export const QuestionsGroup = memo(function QuestionsGroup({
             icon="pencil"
             iconFlipRTL
             testID={`me_group_pencil_${testIDIndex}`}
-            accessibilityLabel={`Enable editing button for ${group.title}`}
+            accessibilityLabel={Container.getInstance(Ids.Content).getString(
+              'me.group.edit',
+              'Enable editing button for {{title}}',
+              { title: group.title },
+            )}
             onPress={() => setEditingEnabled(true)}
           />
         )}

@@ -79,12 +79,21 @@ export class ManageProfilesModel {
       // A new id starts a new flow on the server.
       chatId: random.uuid(),
       onDone: async (isVerified = true) => {
-        if (!isVerified) return alerts.alert('Failed persona');
+        if (!isVerified)
+          return alerts.alert(
+            Container.getInstance(Ids.Content).getString('profile.manage.identity.failed', 'Failed persona'),
+          );
         await this.sync();
         this.goesOnToSheet = toAddChild;
         this.openSheetIfDue();
       },
-      onCancel: () => alerts.alert('Identity verification canceled'),
+      onCancel: () =>
+        alerts.alert(
+          Container.getInstance(Ids.Content).getString(
+            'profile.manage.identity.canceled',
+            'Identity verification canceled',
+          ),
+        ),
     });
   }
 

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { FamilyInstance } from '#/wire/src/profile';
 import { Color } from '#/zelkui/src/color';
@@ -38,7 +40,11 @@ export function GroupRow({ memberId, instance, editButtonTitle, onEditPress }: G
       {onEditPress && (
         <TextButton
           title={editButtonTitle}
-          accessibilityLabel={`Edit button for ${instance.title}`}
+          accessibilityLabel={Container.getInstance(Ids.Content).getString(
+            'me.group.edit_item',
+            'Edit button for {{title}}',
+            { title: instance.title },
+          )}
           onPress={onEditPress}
         />
       )}

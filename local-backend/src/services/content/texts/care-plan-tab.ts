@@ -222,6 +222,8 @@ export const carePlanTabTexts: Texts = {
     es: 'No pudimos marcar su tarea como hecha',
   },
   'carePlan.infoScreen.lab.instructions.headerTitle': { en: 'Lab instructions', es: 'Instrucciones' },
+  'care.plan.apple.maps.name.ios': { en: 'Maps', es: 'Mapas' },
+  'care.plan.google.maps.name.android': { en: 'Maps', es: 'Mapas' },
 };
 
 export const carePlanTabLongTexts: Texts = {

@@ -61,6 +61,11 @@ export const familyTexts: Texts = {
   },
   'profile.manage.empty.state.title': { en: 'Care for children', es: 'Atención para niños' },
   'tab.profile.manage.profiles': { en: 'Manage profiles', es: 'Administrar perfiles' },
+  'profile.manage.identity.canceled': {
+    en: 'Identity verification canceled',
+    es: 'Verificación de identidad cancelada',
+  },
+  'profile.manage.identity.failed': { en: 'Failed persona', es: 'No se pudo verificar su identidad' },
 };
 
 export const familyLongTexts: Texts = {

@@ -61,4 +61,7 @@ export const healthProfileTexts: Texts = {
     en: '+ Add a family chronic condition',
     es: '+ Agregar una afección familiar',
   },
+  'me.group.edit': { en: 'Enable editing button for {{title}}', es: 'Editar {{title}}' },
+  'me.group.edit_item': { en: 'Edit button for {{title}}', es: 'Editar {{title}}' },
+  'me.group.expand': { en: 'Press to expand', es: 'Presione para ampliar' },
 };

@@ -140,4 +140,12 @@ export const homeTexts: Texts = {
   'chat.tab.visit.label.today': { en: 'TODAY', es: 'HOY' },
   'chat.tab.visit.label.waiting.room': { en: 'IN WAITING ROOM', es: 'EN SALA DE ESPERA' },
   'chat.tab.visit.label.join.visit': { en: 'JOIN VISIT', es: 'UNIRSE' },
+  'check_in.failed.again': { en: 'Please try again', es: 'Inténtelo de nuevo' },
+  'check_in.failed.later': {
+    en: 'Error occurred. Please check back later and try again.',
+    es: 'Ocurrió un error. Vuelva más tarde e inténtelo de nuevo.',
+  },
+  'home.option.hint': { en: 'Press to {{action}}', es: 'Presione para abrir: {{action}}' },
+  'home.search.hint': { en: 'Press to check your symptoms', es: 'Presione para consultar sus síntomas' },
+  'tab.bar': { en: 'Navigation tabs', es: 'Pestañas de navegación' },
 };

@@ -97,4 +97,5 @@ export const photoTexts: Texts = {
     en: 'Please choose a JPEG or PNG picture.',
     es: 'Elija una imagen JPEG o PNG.',
   },
+  'image_upload.pick.failed': { en: 'Error picking an image', es: 'No se pudo elegir la imagen' },
 };

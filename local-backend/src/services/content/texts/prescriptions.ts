@@ -92,4 +92,5 @@ export const prescriptionTexts: Texts = {
   'renew.checkout.payment_to_card': { en: 'Paid by card', es: 'Pago con tarjeta' },
   'renew.checkout.edit_button': { en: 'Edit', es: 'Cambiar' },
   'renew.checkout.confirm': { en: 'Confirm', es: 'Confirmar' },
+  'renew.prescriber.invalid': { en: 'Invalid name', es: 'Nombre no válido' },
 };

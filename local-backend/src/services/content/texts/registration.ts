@@ -140,10 +140,6 @@ export const registrationTexts: Texts = {
   'visit.intake..additional_details.ethnicity.label': { en: 'Ethnicity', es: 'Etnia' },
   'visit.intake..additional_details.religion.label': { en: 'Religion', es: 'Religión' },
   'visit.intake..additional_details.marital_status.label': { en: 'Marital Status', es: 'Estado civil' },
-  'visit.intake.completion.additional_details.declined_to_answer': {
-    en: 'Declined To Answer',
-    es: 'Prefiero no responder',
-  },
   'visit.intake.completion.patient_details.addressError': {
     en: 'Please enter a valid street address',
     es: 'Escriba una dirección válida',
@@ -174,6 +170,21 @@ export const registrationTexts: Texts = {
     es: 'Contacto de salud mental',
   },
   'visit.intake.completion.emergency_contact.other': { en: 'Other', es: 'Otro' },
+  'email_verification.not_sent': { en: 'Error sending email', es: 'No se pudo enviar el correo' },
+  'email_verification.resend': { en: 'Resend link', es: 'Reenviar enlace' },
+  'email_verification.sent': { en: 'Sent email', es: 'Correo enviado' },
+  'visit.intake.instructions.server_error': {
+    en: 'Error updating patient profile',
+    es: 'No se pudo actualizar su perfil de paciente',
+  },
+  'visit.intake.instructions.server_error.support': { en: 'Customer Support', es: 'Contacte a soporte' },
+  'visit.intake.patient_details.server_error.link': { en: 'contact Support', es: 'contacte a soporte' },
+  'visit.intake.server_error.body': {
+    en: 'An unexpected error has occured. Please check information and try again. If the issue continues contact ',
+    es: 'Ocurrió un error inesperado. Revise los datos e inténtelo de nuevo. Si el problema continúa, contacte a ',
+  },
+  'visit.intake.server_error.support': { en: 'customer Support', es: 'soporte' },
+  'visit.intake.server_error.title': { en: 'Server Error', es: 'Error del servidor' },
 };
 
 export const registrationLongTexts: Texts = {

@@ -105,6 +105,7 @@ export const resultsTexts: Texts = {
   },
   'zelkfc.step_intro.provider_info.read_more.text': { en: 'Read more', es: 'Leer más' },
   'zelkmd.chat.confirmedByDoctor': { en: 'Confirmed by your clinician', es: 'Confirmado por su médico' },
+  'chat.results.title.peds': { en: 'Review your results', es: 'Revise los resultados' },
 };
 
 export const resultsLongTexts: Texts = {

@@ -71,4 +71,6 @@ export const searchTexts: Texts = {
   'state.picker.sheet.validation.view.state.continue.button.title': { en: 'Continue', es: 'Continuar' },
   'state.picker.sheet.validation.view.state.dropdown.placeholder': { en: 'Select state', es: 'Seleccione el estado' },
   'state.picker.sheet.validation.view.state.dropdown.title': { en: 'State', es: 'Estado' },
+  'other.care.navigation.chat.header': { en: 'Preparing for your visit', es: 'Preparando su consulta' },
+  'other.issues.v3.chat.header': { en: 'Preparing for your visit', es: 'Preparando su consulta' },
 };

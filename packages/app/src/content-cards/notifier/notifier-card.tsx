@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -54,7 +56,7 @@ export function NotifierCard({ card, onPress, onDismiss, isLoading }: NotifierCa
       {card.dismissible && (
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel="Close"
+          accessibilityLabel={Container.getInstance(Ids.Content).getString('common.close', 'Close')}
           style={styles.close}
           onPress={() => onDismiss(card)}
         >

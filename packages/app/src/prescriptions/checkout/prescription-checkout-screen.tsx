@@ -217,7 +217,7 @@ const ChosenPharmacy = observer(function ChosenPharmacy({ model }: PartProps) {
       iconName="mapLocation"
       title={name.value}
       subtitle={address.value && [address, city, state].map(({ value }) => value).join(' ')}
-      buttonTitle="Edit"
+      buttonTitle={text('common.edit')}
       onEditPress={choose}
     />
   );

@@ -98,7 +98,7 @@ function PrescriptionInfoView({ onDone, onCancel }: ParamsOf<typeof Routes.Presc
           placeholder={prescriberLabel}
           value={prescriberName}
           status={isPrescriberNameValid ? undefined : 'error'}
-          statusText={isPrescriberNameValid ? undefined : 'Invalid name'}
+          statusText={isPrescriberNameValid ? undefined : content.getString('renew.prescriber.invalid', 'Invalid name')}
           onChangeText={(typed) => {
             setForm((former) => ({ ...former, prescriberName: typed }));
             setPrescriberNameValid(true);

@@ -47,7 +47,11 @@ export function TabsBar({ activeTab }: TabBarProps) {
       edges={['bottom']}
       style={[styles.bar, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}
     >
-      <View accessibilityRole={tabRoles.bar} accessibilityLabel="Navigation tabs" style={styles.tabs}>
+      <View
+        accessibilityRole={tabRoles.bar}
+        accessibilityLabel={Container.getInstance(Ids.Content).getString('tab.bar', 'Navigation tabs')}
+        style={styles.tabs}
+      >
         {tabs.map((tab) => {
           const label = Container.getInstance(Ids.Content).getString(...tab.label);
           return (

@@ -47,7 +47,10 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   const resend = async () => {
     setProblem(undefined);
     const result = await onSubmitEmail('signup', '', address ?? '');
-    if (!result.isSuccess) return setProblem(result.alert.message ?? 'Error sending email');
+    if (!result.isSuccess)
+      return setProblem(
+        result.alert.message ?? content.getString('email_verification.not_sent', 'Error sending email'),
+      );
     setResent(true);
     // Not every phone has an inbox to open, and the member finds theirs without it.
     await links.openMailApp().catch(() => undefined);
@@ -67,7 +70,11 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
         <>
           {problem && <AlertText align="center">{problem}</AlertText>}
           <ZelkButton
-            title={isResent ? 'Sent email' : 'Resend link'}
+            title={
+              isResent
+                ? content.getString('email_verification.sent', 'Sent email')
+                : content.getString('email_verification.resend', 'Resend link')
+            }
             disabled={isResent || isBusy}
             onPress={() => submit(resend)}
           />

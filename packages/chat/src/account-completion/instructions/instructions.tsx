@@ -55,6 +55,10 @@ async function askForPreVisitCheck(): Promise<boolean> {
   } catch (error) {
     log.error('Error updating patient profile', error);
   }
-  showErrorWithBottomSheet('Server Error', 'Error updating patient profile', 'Customer Support');
+  const content = Container.getInstance(Ids.Content);
+  showErrorWithBottomSheet(
+    content.getString('visit.intake.instructions.server_error', 'Error updating patient profile'),
+    content.getString('visit.intake.instructions.server_error.support', 'Customer Support'),
+  );
   return false;
 }

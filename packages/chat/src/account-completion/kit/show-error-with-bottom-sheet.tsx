@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
@@ -8,9 +10,9 @@ import { Typography } from '#/zelkui/src/typography';
 import { EmailSupportLink } from './support';
 
 /** Says that something was not saved. The words for the support page end the sentence. */
-export function showErrorWithBottomSheet(title: string, text: string, supportLinkText?: string): void {
+export function showErrorWithBottomSheet(text: string, supportLinkText?: string): void {
   NavService.navigate(Routes.BottomSheet, {
-    title,
+    title: Container.getInstance(Ids.Content).getString('visit.intake.server_error.title', 'Server Error'),
     useChildrenHeight: true,
     // With it the sheet has a cross.
     handleClose: () => {},

@@ -1,20 +1,19 @@
 import { NavigationRouteContext } from '@react-navigation/core';
 import { useContext, useRef, useState } from 'react';
 import { isRouteOpen } from '#/navigation/src/leave-own-route';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { showErrorWithBottomSheet } from './show-error-with-bottom-sheet';
 
 const log = createLogger('chat/src/account-completion/kit/use-submission');
-
-const UNEXPECTED =
-  'An unexpected error has occured. Please check information and try again. If the issue continues contact ';
 
 /**
  * Whether the screen is sending, and the way to send. A press during a submission does nothing; a failed one keeps the
  * screen as it is and says so, unless the member has left meanwhile.
  */
 export function useSubmission(
-  explain = () => showErrorWithBottomSheet('Server Error', UNEXPECTED, 'customer Support'),
+  explain = explainFailure,
 ): [isBusy: boolean, submit: (task: () => Promise<unknown>) => Promise<void>] {
   const [isBusy, setBusy] = useState(false);
   const isRunning = useRef(false);
@@ -34,4 +33,15 @@ export function useSubmission(
     }
   };
   return [isBusy, submit];
+}
+
+function explainFailure(): void {
+  const content = Container.getInstance(Ids.Content);
+  showErrorWithBottomSheet(
+    content.getString(
+      'visit.intake.server_error.body',
+      'An unexpected error has occured. Please check information and try again. If the issue continues contact ',
+    ),
+    content.getString('visit.intake.server_error.support', 'customer Support'),
+  );
 }

@@ -19,6 +19,7 @@ export function getContentForEpicLookupScreen() {
       'visit.intake.patient_details.server_error',
       'An unexpected error has occured. Please check information and try again. If the issue continues ',
     ),
+    serverErrorLink: text('visit.intake.patient_details.server_error.link', 'contact Support'),
     /** Beside the button, as the field may be out of sight. */
     incomplete: text('visit.intake.completion.patient_details.incomplete', 'Please check the marked fields.'),
     firstNameLabel: text('visit.intake.completion.patient_details.firstName', 'Legal first name'),

@@ -43,7 +43,7 @@ function DetailsScreen(document: PatientDetailsParams) {
   }));
   const [isChecked, setChecked] = useState(false);
   const [isBusy, submit] = useSubmission(() =>
-    showErrorWithBottomSheet('Server Error', texts.serverErrorMessage, 'contact Support'),
+    showErrorWithBottomSheet(texts.serverErrorMessage, texts.serverErrorLink),
   );
   const looksUp = !ld.readFlag('skip-epic-look-up', false);
   const invalid = findInvalidFields(form, { looksUp });

@@ -1,4 +1,6 @@
 import { alerts } from '#/platform/src/alerts';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
@@ -25,9 +27,15 @@ export function handleCheckInError(
 ): void {
   onError?.();
   log.error('The check-in failed', error);
+  const content = Container.getInstance(Ids.Content);
+  const close = content.getString('common.close', 'Close');
   if (retries >= MOST_RETRIES) {
     forgetRetries();
-    alerts.alert('Error occurred. Please check back later and try again.', undefined, [{ text: 'Close' }]);
+    alerts.alert(
+      content.getString('check_in.failed.later', 'Error occurred. Please check back later and try again.'),
+      undefined,
+      [{ text: close }],
+    );
     return;
   }
   const tryAgain = () => {
@@ -35,8 +43,8 @@ export function handleCheckInError(
     showActivity?.();
     void retry().finally(hideActivity);
   };
-  alerts.alert('Error occurred', undefined, [
-    { text: 'Close', onPress: forgetRetries },
-    { text: 'Try again', onPress: tryAgain },
+  alerts.alert(content.getString('common.error.occurred', 'Error occurred'), undefined, [
+    { text: close, onPress: forgetRetries },
+    { text: content.getString('common.tryagain', 'Try again'), onPress: tryAgain },
   ]);
 }

@@ -20,11 +20,12 @@ export function tellOfRefusal(error: unknown): boolean {
 }
 
 export function showPopupAlreadyCheckedIn(refusal: CheckInRefusal | undefined): void {
+  const content = Container.getInstance(Ids.Content);
   NavService.navigate(Routes.PopupModal, {
-    title: refusal?.title?.value || 'Error occurred',
-    body: refusal?.body?.value || 'Please try again',
+    title: refusal?.title?.value || content.getString('common.error.occurred', 'Error occurred'),
+    body: refusal?.body?.value || content.getString('check_in.failed.again', 'Please try again'),
     bodyTextAlignment: 'center',
-    primaryButtonTitle: Container.getInstance(Ids.Content).getString('common.okay'),
+    primaryButtonTitle: content.getString('common.okay'),
     onPressPrimary: (close) => close(),
     submitTestID: 'scheduling_not_available_popup',
     showClose: false,
