@@ -6,6 +6,10 @@ import { kinds } from './kinds';
 const SPARED = ['/pages', '/auth', '/api', '/assets', '/card-processor', '/phone-frame'];
 /** Nobody waits for what the app reports of itself, but it would hold the browser's few connections. */
 const REPORTS = ['/analytics', '/logs'];
+/** An empty record is an answer there, and the app shows it: a chat without a footer, a health profile without groups. */
+const MAY_BE_EMPTY = ['/main/api/v2/footer', '/main/api/v2/chats/*/zelkmd_footer', '/main/api/v2/members/*/me'];
+/** As well, but not the routes below it: an account without members. */
+const MEMBERS = 'GET /main/api/v2/members';
 
 /** Goes wrong in one way from `breakDown` on, until it is mended. */
 export class FaultyBackend extends BackendControl {
@@ -27,13 +31,15 @@ export class FaultyBackend extends BackendControl {
     for (const spared of spares) await this.plan({ path: spared, delay: 0 });
     // Where the price of a renewal can't be read, its page leaves out that line and the checkout names it.
     await this.plan({ path: '/main/payments/api/v3/prices/catalog', delay: 0 });
+    if (this.kind === 'empty') for (const path of MAY_BE_EMPTY) await this.plan({ path, delay: 0 });
     // The flag service's own client trips over `null`, and nobody can catch that.
     if (this.kind === 'null') await this.plan({ path: '/flags', delay: 0 });
     // A message that doesn't arrive is none that the member could miss, so it arrives late.
     const acknowledgement = { method: 'POST', path: '/main/api/v2/messages/*/ack' };
     if (!this.route) await this.plan({ ...kinds[this.kind], ...acknowledgement, times: 2 });
     if (!this.route) await this.plan({ ...acknowledgement, delay: 0 });
-    await this.plan({ ...kinds[this.kind], method, path, met: {} });
+    const lifted = this.kind === 'empty' ? [MEMBERS] : undefined;
+    await this.plan({ ...kinds[this.kind], method, path, met: {}, lifted });
   }
 
   /** What was met until now works again. */

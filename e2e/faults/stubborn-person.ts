@@ -190,7 +190,7 @@ export class StubbornPerson extends Person {
         waysTaken += 1;
         const way = await takesWayOn(this.plainPage);
         await this.looksForTyped();
-        if (!way || waysTaken > 1) await this.repeat(step);
+        if (!way || waysTaken > 1 || /^back/i.test(way)) await this.repeat(step);
       }
     }
   }
@@ -230,7 +230,14 @@ async function isAtLogin(page: Page): Promise<boolean> {
 
 async function isThere(step: Step | undefined): Promise<boolean> {
   const { target } = step ?? {};
-  return !!target && 'first' in target && (await target.first().isVisible());
+  if (!target || !('first' in target) || !(await target.first().isVisible())) return false;
+  // A tab that isn't chosen lies beside the screen.
+  const box = await target
+    .first()
+    .boundingBox({ timeout: 1000 })
+    .catch(() => null);
+  const { width = 0 } = target.page().viewportSize() ?? {};
+  return !!box && box.x < width && box.x + box.width > 0;
 }
 
 const describe = ({ target }: Step) =>
