@@ -46,3 +46,17 @@ describe.each([
     expect(await files.readText(`${files.cacheFolder}/answer`)).toBe('gone');
   });
 });
+
+test('a download that nothing answers fails, so that whoever waits for it can ask again', async () => {
+  jest.useFakeTimers();
+  const unanswered = (_: unknown, request?: RequestInit) =>
+    new Promise<Response>((_, reject) => {
+      request?.signal?.addEventListener('abort', () => reject(new Error('given up')));
+    });
+  const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(unanswered);
+  const download = ofBrowser.download('https://documents.example/result.pdf', `${ofBrowser.cacheFolder}/result.pdf`);
+  jest.runAllTimers();
+  await expect(download).rejects.toThrow('given up');
+  fetching.mockRestore();
+  jest.useRealTimers();
+});

@@ -1,5 +1,6 @@
 import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
+import { untilAnswered } from '../fetch-answered';
 import type { Files } from './types';
 
 export const files: Files = {
@@ -21,7 +22,7 @@ export const files: Files = {
     new Directory(path).create({ intermediates: true, idempotent: true });
   },
   async download(url, path) {
-    const response = await fetch(url);
+    const response = await untilAnswered((signal) => fetch(url, { signal }));
     write(path, await response.bytes());
     return { status: response.status, mimeType: response.headers.get('content-type')?.split(';')[0] };
   },

@@ -1,4 +1,5 @@
 import { createStore, del, delMany, get, keys, set } from 'idb-keyval';
+import { fetchAnswered } from '../fetch-answered';
 import type { Files } from './types';
 
 const store = createStore('files', 'contents');
@@ -27,7 +28,7 @@ export const files: Files = {
   },
   makeFolder: (path) => set(path, FOLDER, store),
   async download(url, path) {
-    const response = await fetch(url);
+    const response = await fetchAnswered(url);
     await set(path, new Uint8Array(await response.arrayBuffer()), store);
     return { status: response.status, mimeType: response.headers.get('content-type')?.split(';')[0] };
   },
