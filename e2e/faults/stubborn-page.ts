@@ -67,14 +67,16 @@ export async function readMessage(page: Page): Promise<string | undefined> {
     .slice(0, 160);
 }
 
-/** Presses what a message offers, if it offers anything. */
-export async function takesWayOn(page: Page): Promise<string | undefined> {
+/**
+ * Presses what a message offers, if it offers anything. Once nothing else has helped she `choosesAgain`: what belongs to
+ * a choice, and didn't load, is asked for by choosing the same.
+ */
+export async function takesWayOn(page: Page, choosesAgain: boolean): Promise<string | undefined> {
   const again = page.getByRole('button', { name: /^(try again|retry|reload|refresh|join$|send it again|back to )/i });
   const overlay = page.locator('[role=dialog],[role=alertdialog],[role=alert],[aria-modal=true]');
   const dismissal = overlay.getByRole('button', { name: /^(ok|okay|close|got it|dismiss|continue|back)/i });
-  // What belongs to a choice, and didn't load, is asked for by choosing the same again.
   const choice = page.getByRole('radio', { checked: true });
-  for (const ways of [again, dismissal, choice]) {
+  for (const ways of [again, dismissal, ...(choosesAgain ? [choice] : [])]) {
     const way = ways.filter({ visible: true }).last();
     if (!(await way.isVisible())) continue;
     const name = (await way.getAttribute('aria-label')) ?? (await way.innerText());

@@ -188,7 +188,7 @@ export class StubbornPerson extends Person {
         else if (!waysTaken) await this.finds(`nothing is said: ${describe(step)}`);
         await this.backend.lift();
         waysTaken += 1;
-        const way = await takesWayOn(this.plainPage);
+        const way = await takesWayOn(this.plainPage, waysTaken > 2);
         await this.looksForTyped();
         if (!way || waysTaken > 1 || /^back/i.test(way)) await this.repeat(step);
       }
