@@ -67,6 +67,8 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   isError = false;
   entry: InsuranceEntry = { isPayerConfirmed: true };
   payers: PayerOption[] = [];
+  /** They did not load. A search then finds none, whoever insures the member. */
+  lacksPayers = false;
   /** The account holder at the hospital, once `loadPatient` has asked. */
   patient: AccountPatient | undefined = undefined;
 
@@ -85,6 +87,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
       isError: observable,
       entry: observableRef,
       payers: observableRef,
+      lacksPayers: observable,
       patient: observableRef,
     });
   }
@@ -183,17 +186,21 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     }
   }
 
-  /** Asked for again at the next showing where it failed. */
-  async loadPayers(): Promise<void> {
+  /** Asked for again at the next showing, and with the next letter of a search, where it failed. */
+  readonly loadPayers = oneRunAtATime(async () => {
     if (this.payers.length) return;
     try {
       const payers = await getPayers(Container.getInstance(Ids.Vezodadev).getPartnerType() ?? '');
       const options = payers.map(({ id, displayName, alias }) => ({ id, display: displayName, value: alias }));
-      runInAction(() => (this.payers = options));
+      runInAction(() => {
+        this.payers = options;
+        this.lacksPayers = false;
+      });
     } catch (error) {
       log.warn('The insurers were not loaded', error);
+      runInAction(() => (this.lacksPayers = true));
     }
-  }
+  });
 
   /** The insurer on record. */
   get storedPayer(): PayerOption | undefined {

@@ -111,6 +111,15 @@ test('without the list of insurers the one on file is kept, and a slow list wipe
   expect(await getInsurance()).toMatchObject({ payerName: 'harbor_health', memberId: 'HH 3' });
 });
 
+test('insurers that did not load are said to be missing, and are there for the next search', async () => {
+  backend.fail('GET /eligibility/api/v2/payers', 'offline', { times: 1 });
+  await opens(card);
+  expect(await screen.findByText(/Check your connectivity/)).toBeOnTheScreen();
+  await type('Insurance', 'Med');
+  await press(await screen.findByText('Medicare'));
+  expect(screen.queryByText(/Check your connectivity/)).toBeNull();
+});
+
 test('whose insurer is not listed is led to the care team', async () => {
   await opens(card);
   await chooses('My insurance is not listed');

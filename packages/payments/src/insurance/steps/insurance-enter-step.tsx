@@ -53,7 +53,10 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
     model.enter({ payer: chosen, isPayerConfirmed: true });
     trackInsurancePress(ButtonPressTargets.INSURANCE_ENTER_INFORMATION_PAYER_SELECTION_CHANGED);
   };
-  const searchPayer = (text: string) => model.enter({ payer: text ? payer : NOTHING_CHOSEN, isPayerConfirmed: false });
+  const searchPayer = (text: string) => {
+    model.enter({ payer: text ? payer : NOTHING_CHOSEN, isPayerConfirmed: false });
+    void model.loadPayers();
+  };
 
   const submit = () => {
     // An insurer on record that the list lacks, or a list that did not load, must not be erased.
@@ -72,7 +75,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
     <StepLayout
       title={content.getString(getPedsKeyIfNeeded('payments.insurance_enter.header'))}
       info={content.getString('payments.insurance_enter.info')}
-      hasFailed={model.isError}
+      hasFailed={model.isError || model.lacksPayers}
       buttons={
         <ZelkButton title={content.getString('common.continue', 'Continue')} disabled={!isComplete} onPress={submit} />
       }
