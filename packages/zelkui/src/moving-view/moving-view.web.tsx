@@ -11,9 +11,22 @@ export function MovingView({ style, ...rest }: MovingViewProps) {
 const known = new WeakMap<object, ViewStyle>();
 
 /** Keyframes can't stand in a style of their own, only in a style sheet. */
-function keyframesStyle(animationKeyframes: object): ViewStyle {
-  const style =
-    known.get(animationKeyframes) ?? StyleSheet.create({ moving: { animationKeyframes } as ViewStyle }).moving;
-  known.set(animationKeyframes, style);
+function keyframesStyle(frames: object): ViewStyle {
+  const style = known.get(frames) ?? createKeyframes(frames);
+  known.set(frames, style);
   return style;
+}
+
+function createKeyframes(frames: object): ViewStyle {
+  const inCss = Object.entries(frames as Record<string, ViewStyle>).map(([at, { transform, ...rest }]) => [
+    at,
+    Array.isArray(transform) ? { ...rest, transform: transform.map(toCss).join(' ') } : { ...rest, transform },
+  ]);
+  return StyleSheet.create({ moving: { animationKeyframes: Object.fromEntries(inCss) } as ViewStyle }).moving;
+}
+
+/** React Native's own way of writing a transform is understood in plain styles alone. */
+function toCss(step: object): string {
+  const [[name, value] = []] = Object.entries(step);
+  return `${name}(${name?.startsWith('translate') && typeof value === 'number' ? `${value}px` : value})`;
 }
