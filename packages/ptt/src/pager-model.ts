@@ -4,7 +4,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
-import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PTTPage, PTTRecord } from '#/wire/src/ptt';
 
@@ -36,12 +36,12 @@ export class PagerModel {
 
   async load(): Promise<void> {
     const { chatId, conditionId, key } = this;
-    const isNewest = this.loads.start();
+    const [isNewest, isSameSession] = [this.loads.start(), inThisSession()];
     const shown = shownRecords.get(key);
     this.record = shown ?? 'loading';
     try {
       const record = await (chatId ? api.getChatPTT(chatId, conditionId) : api.getPTT(conditionId));
-      if (!isNewest() || (shown && isEqual(record, shown))) return;
+      if (!isNewest() || !isSameSession() || (shown && isEqual(record, shown))) return;
       if (!record?.results?.length) throw new Error('There are none');
       shownRecords.set(key, record);
       runInAction(() => {

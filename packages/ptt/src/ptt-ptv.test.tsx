@@ -6,7 +6,9 @@ import { logIn, trackedEvents } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { endSession } from '#/utils/src/async/session-scope';
 import type { PTTLab } from '#/wire/src/ptt';
+import { PagerModel } from './pager-model';
 import type { PttParams } from './ptt-params';
 
 const PAGES = 'GET /main/api/v2/ptt/*';
@@ -65,6 +67,18 @@ describe('the pager', () => {
     mend();
     await tap('Try again');
     expect(await screen.findByText('1 / 5')).toBeOnTheScreen();
+  });
+
+  test('pages that were shown are there at once, but those that arrive after a logout are kept for nobody', async () => {
+    const record = () => new PagerModel('flu').record;
+    const release = backend.hold(PAGES);
+    const loading = new PagerModel('flu').load();
+    endSession();
+    await release();
+    await loading;
+    expect(record()).toBe('loading');
+    await new PagerModel('flu').load();
+    expect(record()).toMatchObject({ conditionId: 'flu' });
   });
 
   test('the next condition takes the place of this one, and the last has none after it', async () => {

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Activity } from 'react';
 import { Text } from 'react-native';
 import { press, renderScreen } from '#/testing/src/render';
 import { LazyLoadScreenProxy } from './lazy-load-screen-proxy';
@@ -20,6 +21,20 @@ test('a screen is loaded once, and again only after a failure', async () => {
   render(<Screen id="8" />);
   screen.getByText('Visit 8');
   expect(loader).toHaveBeenCalledTimes(2);
+});
+
+test('a screen that was loaded ahead is shown, also when it came while its place was being drawn', async () => {
+  const Screen = LazyLoadScreenProxy(async () => ({ default: Visit }));
+  // React draws what is hidden, and runs its effects once it is shown.
+  const place = (mode: 'hidden' | 'visible') => (
+    <Activity mode={mode}>
+      <Screen id="7" />
+    </Activity>
+  );
+  const { rerender } = render(place('hidden'));
+  await Screen.preload();
+  rerender(place('visible'));
+  screen.getByText('Visit 7');
 });
 
 test('a screen that can’t be drawn says so, and can be tried again', async () => {

@@ -41,7 +41,8 @@ function LazyScreen<Props extends object>({ source, props }: { source: Source<Pr
   const [Screen, setScreen] = useState(() => source.screen);
 
   useEffect(() => {
-    if (source.screen) return;
+    // It may have come since it was first drawn.
+    if (source.screen) return setScreen(() => source.screen);
     loadScreen(source)
       .then((screen) => setScreen(() => screen))
       .catch((error) => logger.error('A screen did not load', error));
