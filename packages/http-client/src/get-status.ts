@@ -4,3 +4,12 @@ import { isAxiosError } from 'axios';
 export function getStatus(error: unknown): number | undefined {
   return isAxiosError(error) ? error.response?.status : undefined;
 }
+
+/** A service that is slow or has too much to do may take the same request later. */
+const PASSING_FAILURES = [408, 429];
+
+/** The service has turned the request down, and would do so again. */
+export function isTurnedDown(error: unknown): boolean {
+  const status = getStatus(error) ?? 0;
+  return status >= 400 && status < 500 && !PASSING_FAILURES.includes(status);
+}

@@ -51,7 +51,7 @@ test('a subscribed client gets what is pushed to its channels, until it leaves',
   await until(async () => !Object.keys(await listeners()).length);
 });
 
-test.each([500, 200])('a client listens on after the service has answered %i with nothing', async (status) => {
+test.each([500, 429, 200])('a client listens on after the service has answered %i with nothing', async (status) => {
   const fault = { path: '/live/v2/subscribe', status, times: 1 };
   await fetch(`${backend.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
   client.subscribe(['user-1.chat-1']);

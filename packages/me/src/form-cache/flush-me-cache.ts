@@ -1,6 +1,6 @@
 import type { Dispatch, TypedStartListening } from '@reduxjs/toolkit';
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { getStatus } from '#/http-client/src/get-status';
+import { getStatus, isTurnedDown } from '#/http-client/src/get-status';
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -16,9 +16,6 @@ const log = createLogger('me/src/form-cache/flush-me-cache');
 type StartListening = TypedStartListening<StateWithMeFormCache>;
 
 const QUIET_FOR = 1000;
-
-/** Statuses below 500 that say nothing against the answers themselves. */
-const PASSING_FAILURES = [401, 408, 429];
 
 /** One request at a time, or a slow older one could restore an old answer. */
 let flushes: Promise<void> = Promise.resolve();
@@ -102,9 +99,9 @@ function toObservation({ questionId, answer, cdmParams }: PendingAnswer): Observ
   };
 }
 
+/** A login that has ended says nothing against the answers themselves. */
 function isRefusal(error: unknown): boolean {
-  const status = getStatus(error) ?? 0;
-  return status >= 400 && status < 500 && !PASSING_FAILURES.includes(status);
+  return isTurnedDown(error) && getStatus(error) !== 401;
 }
 
 /** A child's record must not take the account holder's place. Texts differ by gender, so a new one fetches them. */

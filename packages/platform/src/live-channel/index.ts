@@ -4,6 +4,7 @@ import type { LiveChannel } from './types';
 /** The client listens on by itself after a lost connection, but not after an answer that it takes for one of these. */
 const GIVES_UP = ['PNServerErrorCategory', 'PNBadRequestCategory', 'PNUnknownCategory'];
 const PAUSE = 2000;
+const TOO_MANY_REQUESTS = 429;
 
 export const liveChannel: LiveChannel = {
   connect: async ({ authKey, subscribeKey, userId }) => {
@@ -13,7 +14,8 @@ export const liveChannel: LiveChannel = {
     let pause: ReturnType<typeof setTimeout> | undefined;
     client.addListener({
       status: (status) => {
-        const isRefused = 'statusCode' in status && status.statusCode >= 400 && status.statusCode < 500;
+        const answer = 'statusCode' in status ? status.statusCode : undefined;
+        const isRefused = answer !== undefined && answer >= 400 && answer < 500 && answer !== TOO_MANY_REQUESTS;
         const hasGivenUp = status.operation === 'PNSubscribeOperation' && GIVES_UP.includes(String(status.category));
         if (!hasGivenUp || isRefused) return;
         clearTimeout(pause);

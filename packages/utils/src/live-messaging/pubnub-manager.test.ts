@@ -116,7 +116,8 @@ test('an acknowledgement that fails is asked for again, until the logout', async
   acknowledge = (id) => {
     asked.push(id);
     if (id === 'late') pubnub.deinit();
-    return id === 'late' || asked.length < 4 ? Response.json({}, { status: 500 }) : done();
+    const status = asked.length === 2 ? 429 : 500;
+    return id === 'late' || asked.length < 4 ? Response.json({}, { status }) : done();
   };
   await listen('7');
   fakeLiveChannel.push('7.a', { id: '1' });

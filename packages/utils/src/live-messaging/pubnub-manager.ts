@@ -1,5 +1,5 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { getStatus } from '#/http-client/src/get-status';
+import { isTurnedDown } from '#/http-client/src/get-status';
 import { liveChannel } from '#/platform/src/live-channel';
 import type { LiveChannelClient } from '#/platform/src/live-channel/types';
 import { Container } from '#/services/src/container';
@@ -146,16 +146,11 @@ async function acknowledge(id: string, isWanted: () => boolean, [pause, ...pause
     return true;
   } catch (error) {
     log.warn('A live message could not be acknowledged', error);
-    if (pause === undefined || isRefusal(error)) return false;
+    // The service may have no such message for this member, however often it is asked.
+    if (pause === undefined || isTurnedDown(error)) return false;
     await new Promise((resolve) => setTimeout(resolve, pause));
     return isWanted() && acknowledge(id, isWanted, pauses);
   }
-}
-
-/** The service has no such message for this member, however often it is asked. */
-function isRefusal(error: unknown): boolean {
-  const status = getStatus(error);
-  return status !== undefined && status >= 400 && status < 500;
 }
 
 function isLiveMessage(message: unknown): message is LiveMessage {
