@@ -25,7 +25,8 @@ export async function attachCtaData(
 async function fetchOffer(chatId: string, closing: AbortSignal): Promise<ResultsCallToAction | undefined> {
   try {
     const offer = await api.getCtaPromoFooter(chatId, { signal: closing });
-    if (!offer?.post_results_cta && !offer?.assessments_card_ctas) throw new Error('The answer names no offers');
+    // A record may well hold no offers, but not nothing at all.
+    if (!Object.keys(offer ?? {}).length) throw new Error('The answer is empty');
     return offer;
   } catch (error) {
     if (closing.aborted) return undefined;

@@ -57,6 +57,13 @@ test('results wait for their offer, which can be asked for again when it does no
   expect(fakeAlerts.open).toEqual([]);
 });
 
+test('results for which there is no offer ask for nothing', async () => {
+  backend.fail('GET /main/api/v2/post_results_cta/*', 200, { body: { is_carousel: false } });
+  await ask(results({ id: 'flu', prob: 0.4 }));
+  await find('Flu');
+  expect(fakeAlerts.open).toEqual([]);
+});
+
 test('results of the history open nothing until their bubble, which counts the serious ones, is pressed', async () => {
   await ask(
     results(
