@@ -361,6 +361,10 @@ export class CheckoutController {
     const status = await checkPaymentStatus({ chatId, zelkMemberId, chatType, visitSubType, checkTypes });
     const isUnknown = status.insuranceStatus === 'unknown' && !status.window && this.enablePaymentVerification;
     if (isUnknown) throw new Error('got eligibility status unknown. need to retry');
+    // An answer without content would make the visit look free.
+    if (!status.window && !status.insuranceStatus && status.requiresPayment === undefined) {
+      throw new Error('The payment status says nothing');
+    }
     return status;
   }
 

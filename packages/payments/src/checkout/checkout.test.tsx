@@ -159,18 +159,24 @@ describe('a payment whose outcome is not known', () => {
   });
 });
 
-test('what can not be prepared can be tried again or left, and the caller hears of it once', async () => {
-  backend.fail('POST /payments/api/v3/users/authenticated/payment-status', 'offline', { times: 2 });
-  await openCheckout('ana');
-  await choose('One visit');
-  expect(screen.queryByText('Continue')).toBeNull();
-  await pressText('Try again');
-  expect(await screen.findByText('Continue')).toBeOnTheScreen();
-  await press(screen.getByLabelText('Close'));
-  await settle(handleHardwareBack);
-  expect(outcomes).toEqual(['left']);
-  expect(NavService.getCurrentRouteName()).toBe(TEST_ROUTE);
-});
+test.each([
+  ['fails', 'offline', {}],
+  ['says nothing', 200, { body: {} }],
+] as const)(
+  'a payment status that %s can be asked for again, or left, and the caller hears of it once',
+  async (_, kind, answer) => {
+    backend.fail('POST /payments/api/v3/users/authenticated/payment-status', kind, { ...answer, times: 2 });
+    await openCheckout('ana');
+    await choose('One visit');
+    expect(screen.queryByText('Continue')).toBeNull();
+    await pressText('Try again');
+    expect(await screen.findByText('Continue')).toBeOnTheScreen();
+    await press(screen.getByLabelText('Close'));
+    await settle(handleHardwareBack);
+    expect(outcomes).toEqual(['left']);
+    expect(NavService.getCurrentRouteName()).toBe(TEST_ROUTE);
+  },
+);
 
 test('an insurance that nobody can tell anything of leads on to the offers', async () => {
   await logIn('ana');
