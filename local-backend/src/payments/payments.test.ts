@@ -41,6 +41,13 @@ test('nothing is charged twice: not under one key, not for one invoice, and no s
   expect(ledger()).toEqual(['charged 3500 Visa 4242', 'charged 2900 Visa 4242']);
 });
 
+test('a purchase that a browser sends again by itself is charged once', async () => {
+  const body = { singlePaidOrder: true, idempotencyKey: 'one press' };
+  const purchase = 'POST /main/payments/api/v2/offerItems/offer-renewal/purchase/';
+  for (let times = 0; times < 3; times += 1) await send(purchase, { token, body });
+  expect(ledger()).toEqual(['charged 3500 Visa 4242']);
+});
+
 test.each([
   ['4000 0000 0000 0002', 'declined'],
   ['4000 0000 0000 9995', 'insufficient funds'],

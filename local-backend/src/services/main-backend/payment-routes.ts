@@ -45,9 +45,11 @@ paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
     buyPlan(context.var.account.user._id, plan);
     return context.json({});
   }
-  const { singlePaidOrder } = await readBody<{ singlePaidOrder: boolean }>(context);
+  const { singlePaidOrder, idempotencyKey } = await readBody<{ singlePaidOrder: boolean; idempotencyKey?: string }>(
+    context,
+  );
   const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
-  const outcome = payInvoice(context.var.account.user._id, invoice, {});
+  const outcome = payInvoice(context.var.account.user._id, invoice, { idempotencyKey });
   if ('error' in outcome) refuse(402, outcome.error);
   return context.json(outcome);
 });
