@@ -5,7 +5,8 @@ export function listenToBackPress(onPress: () => boolean): () => void {
   const listening = new AbortController();
   const { signal } = listening;
   const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && (onPress() || closePopup())) event.preventDefault();
+    if (event.key !== 'Escape' || event.repeat || event.defaultPrevented) return;
+    if (onPress() || closePopup()) event.preventDefault();
   };
   document.addEventListener('keydown', onKeyDown, { signal });
   catchBrowserBack(() => onPress() || goBack(), signal);
