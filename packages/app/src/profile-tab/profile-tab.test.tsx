@@ -24,6 +24,7 @@ test('the tab opens once its model is loaded, and not while the members can’t 
   await renderApp();
   const mend = backend.fail('GET /main/api/v2/members');
   await press(screen.getByTestId('button.tab.profile'));
+  await press(await screen.findByText(/^ok$/i));
   expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
   mend();
   await press(screen.getByTestId('button.tab.profile'));
