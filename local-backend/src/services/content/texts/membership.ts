@@ -4,10 +4,13 @@ import type { Texts } from './text';
 /** The membership that a member has, and the offers that lead to one. */
 export const membershipTexts: Texts = {
   'payments.chat_today_free': { en: 'You can chat with a clinician today for free.', es: 'Hoy puede chatear gratis.' },
-  'payments.checkout.processingError': { en: 'The payment did not go through', es: 'El pago no se realizó' },
+  'payments.checkout.processingError': {
+    en: 'We couldn’t confirm your payment',
+    es: 'No pudimos confirmar su pago',
+  },
   'payments.checkout.unableToProcessPayment': {
-    en: 'Nothing was charged. Check your card and try again.',
-    es: 'No se cobró nada. Revise su tarjeta e inténtelo de nuevo.',
+    en: 'Check your card and try again.',
+    es: 'Revise su tarjeta e inténtelo de nuevo.',
   },
   'payments.checkout.yourOrder': { en: 'Your order', es: 'Su pedido' },
   'payments.checkout.yourTotal': { en: 'Total due now', es: 'Total a pagar ahora' },
