@@ -17,6 +17,12 @@ export const fakeLiveChannel = {
       if (channels.has(channel)) for (const listener of listeners) listener.message({ channel, message });
     }
   },
+  /** The clients' connections fail or come back, in the vendor's words. */
+  report(...categories: string[]): void {
+    for (const category of categories) {
+      for (const { listeners } of fakeLiveChannel.clients) for (const { status } of listeners) status?.({ category });
+    }
+  },
 };
 
 export const liveChannel: LiveChannel = {

@@ -4,15 +4,16 @@ export type LiveMessageListener = (message: LiveMessage) => void;
 
 /** Live messages. A channel is named by the user's id, a full stop and the chat's id. */
 export interface Pubnub {
-  /** Resolves also when the start failed; the app then goes on without live messages. */
-  init(userId: string): Promise<void>;
+  /** Resolves with whether there is a connection. The app goes on without live messages where there is none. */
+  init(userId: string): Promise<boolean>;
   subscribe(channels: string[]): void;
   unsubscribe(channels: string[]): void;
   /** Leaves all channels but the given ones and those that somebody listens to. */
   resetSubscriptions(channels: string[]): void;
   setGlobalListener(listener: LiveMessageListener): void;
   removeGlobalListener(): void;
-  setChannelListener(channel: string, listener: LiveMessageListener): void;
+  /** `onReturn`: after a failure messages arrive again, and some may have been missed. */
+  setChannelListener(channel: string, listener: LiveMessageListener, onReturn?: () => void): void;
   /** Given a listener, only while that one still is the channel's. */
   removeChannelListener(channel: string, listener?: LiveMessageListener): void;
   deinit(): void;

@@ -14,6 +14,10 @@ const log = createLogger('utils/src/live-messaging/pubnub-manager');
 /** Before the next tries to acknowledge a message, in milliseconds. */
 const PAUSES = [1000, 2000, 4000, 8000, 8000, 8000];
 
+/** What the vendor's client calls its states. */
+const FAILED = /^PN(NetworkIssues|NetworkDown|ServerError|BadRequest|Unknown)/;
+const WORKS = /^PN(Connected|Reconnected)/;
+
 /** The app's one connection to live messages. It only listens. */
 export class PubNubManager implements Pubnub {
   private instance: LiveChannelClient | undefined;
@@ -21,19 +25,24 @@ export class PubNubManager implements Pubnub {
   /** Newest first. */
   private subscriptions: string[] = [];
   private globalListener: LiveMessageListener | undefined;
-  private readonly listeners = new Map<string, LiveMessageListener>();
+  private readonly listeners = new Map<string, { listener: LiveMessageListener; onReturn?: () => void }>();
+  private isInterrupted = false;
   /** Grows with every `deinit`: what was begun for one member must not reach the next. */
   private connection = 0;
   private handedOn = Promise.resolve();
 
   constructor(private readonly pauses = PAUSES) {}
 
-  async init(userId: string): Promise<void> {
+  async init(userId: string): Promise<boolean> {
     const isWanted = this.whileConnected();
     while (isWanted() && !this.instance) {
-      if (!this.initInProgress) return this.start(userId);
-      await waitOnce(EVENT_PUBNUB_INIT);
+      if (this.initInProgress) await waitOnce(EVENT_PUBNUB_INIT);
+      else {
+        await this.start(userId);
+        break;
+      }
     }
+    return isWanted() && this.instance !== undefined;
   }
 
   subscribe(channels: string[]): void {
@@ -63,12 +72,12 @@ export class PubNubManager implements Pubnub {
     this.globalListener = undefined;
   }
 
-  setChannelListener(channel: string, listener: LiveMessageListener): void {
-    this.listeners.set(channel, listener);
+  setChannelListener(channel: string, listener: LiveMessageListener, onReturn?: () => void): void {
+    this.listeners.set(channel, { listener, onReturn });
   }
 
   removeChannelListener(channel: string, listener?: LiveMessageListener): void {
-    if (!listener || this.listeners.get(channel) === listener) this.listeners.delete(channel);
+    if (!listener || this.listeners.get(channel)?.listener === listener) this.listeners.delete(channel);
   }
 
   deinit(): void {
@@ -76,6 +85,7 @@ export class PubNubManager implements Pubnub {
     // The start under way says nothing any more, and others may be waiting for it.
     if (this.initInProgress) Emitter.emit(EVENT_PUBNUB_INIT, false);
     this.initInProgress = false;
+    this.isInterrupted = false;
     this.subscriptions = [];
     this.instance?.stop();
     this.instance = undefined;
@@ -92,7 +102,7 @@ export class PubNubManager implements Pubnub {
       client.addListener({
         message: ({ channel, message }) => this.receive(channel, message),
         presence: ({ action }) => log.info('pubnub: on presence', { action }),
-        status: ({ category }) => log.info('pubnub: on status', { category }),
+        status: ({ category }) => this.followStatus(category),
       });
       this.instance = client;
     } catch (error) {
@@ -105,6 +115,15 @@ export class PubNubManager implements Pubnub {
     }
     this.initInProgress = false;
     Emitter.emit(EVENT_PUBNUB_INIT, this.instance !== undefined);
+  }
+
+  /** The client asks for what it missed, but only if it had been connected before it failed. */
+  private followStatus(category: string): void {
+    log.info('pubnub: on status', { category });
+    if (FAILED.test(category)) this.isInterrupted = true;
+    if (!this.isInterrupted || !WORKS.test(category)) return;
+    this.isInterrupted = false;
+    for (const { onReturn } of [...this.listeners.values()]) onReturn?.();
   }
 
   /**
@@ -124,7 +143,7 @@ export class PubNubManager implements Pubnub {
   }
 
   private handOn(channel: string, message: LiveMessage): void {
-    for (const listener of [this.globalListener, this.listeners.get(channel)]) {
+    for (const listener of [this.globalListener, this.listeners.get(channel)?.listener]) {
       try {
         listener?.(message);
       } catch (error) {

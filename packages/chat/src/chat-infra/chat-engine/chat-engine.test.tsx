@@ -1,3 +1,4 @@
+import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
 import { logIn, reportedErrors } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
@@ -235,6 +236,23 @@ test('a chat that arrives as an empty record can be loaded again', async () => {
   expect(chat.canvas.failedToInitChat).toBe(true);
   mend();
   await settle(chat.engine.initChat);
+  await expectScreenToShowServer(chat);
+});
+
+test('what was written while live messages did not arrive is shown once they do', async () => {
+  jest.useFakeTimers();
+  const mend = backend.fail('GET /main/api/v2/users/authenticated/pubnub-key');
+  const chat = await openChat(CLINICIAN);
+  await sayLive(chat, text('Hello?'));
+  mend();
+  await jest.advanceTimersByTimeAsync(3000);
+  await settle();
+  await expectScreenToShowServer(chat);
+
+  backend.fail('/live', 'offline', { times: 1 });
+  await sayLive(chat, text('Are you there?'));
+  await settle(() => fakeLiveChannel.report('PNNetworkIssuesCategory', 'PNReconnectedCategory'));
+  expect(chat.bubbles().at(-1)).toMatchObject({ text: 'Are you there?' });
   await expectScreenToShowServer(chat);
 });
 

@@ -28,15 +28,21 @@ export class ChatHttp implements ChatDatasource {
   /** A reply whose handling failed after the post. Posting its answer again would store it twice. */
   private lastServerResponse: { requestId: string; reply: ChatReply } | undefined;
   private lastLiveMessage: Promise<void> = Promise.resolve();
+  private lastReadMessage: string | undefined;
 
   constructor(
     userId: string,
     private chatId: string | undefined,
     private readonly callbacks: DatasourceCallbacks,
   ) {
-    this.pubnubListener = new PubnubListener(userId, (message) => {
-      this.lastLiveMessage = this.lastLiveMessage.then(() => this.handOn(message, true));
-    });
+    const inTurn = (take: () => Promise<void>) => {
+      this.lastLiveMessage = this.lastLiveMessage.then(take);
+    };
+    this.pubnubListener = new PubnubListener(
+      userId,
+      (message) => inTurn(() => this.handOn(message, true)),
+      () => inTurn(() => this.catchUp(userId)),
+    );
   }
 
   setChatId(chatId: string): void {
@@ -101,6 +107,7 @@ export class ChatHttp implements ChatDatasource {
   }
 
   async updateReadMessages(chatId: string, messageId: string): Promise<void> {
+    this.lastReadMessage = messageId;
     await Promise.all([
       hooks().onLastMessage(messageId),
       api.updateReadMessages(chatId, { last_message_read: messageId }),
@@ -144,6 +151,23 @@ export class ChatHttp implements ChatDatasource {
     await hooks().onAfterFetchCase(record);
     await this.pubnubListener.initPubnubOnInit(record);
     return record;
+  }
+
+  /**
+   * Hands on what others have written while live messages did not arrive. The member's own texts are here already, or wait
+   * to be sent again.
+   */
+  private async catchUp(userId: string): Promise<void> {
+    try {
+      const query = { messagesLimit: PREVIOUS_MESSAGES_LIMIT };
+      const { visits } = demandCase(await api.getCase(this.requireChatId(), query, this.whileOpen));
+      const stored = visits?.flatMap(({ messages }) => messages ?? []) ?? [];
+      const unread = stored.slice(stored.findIndex(({ _id }) => _id === this.lastReadMessage) + 1);
+      const next_messages = unread.filter(({ sender_id }) => sender_id !== userId);
+      if (next_messages.length > 0) await this.handOn({ next_messages }, true);
+    } catch (error) {
+      if (!this.closing.signal.aborted) log.warn('The messages that were missed could not be fetched', error);
+    }
   }
 
   /** Of a reply's two copies the first one counts, so results get their offer on either way. */

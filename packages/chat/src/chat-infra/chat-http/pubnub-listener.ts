@@ -4,14 +4,21 @@ import { Ids } from '#/services/src/ids';
 import { type ChatStartRecord, ChatType } from '#/wire/src/chat';
 import { VIRTUAL_DOCTOR } from '../../constants';
 
+/** Before the next tries to connect, in milliseconds. */
+const FIRST_PAUSE = 3000;
+const LONGEST_PAUSE = 12_000;
+
 /** Listens to one chat's live channel. */
 export class PubnubListener {
   private channel: string | undefined;
   private isDisconnected = false;
+  private retry: ReturnType<typeof setTimeout> | undefined;
 
+  /** `onReturn`: messages arrive again, and some may have been missed. */
   constructor(
     private readonly userId: string,
     private readonly onMessage: LiveMessageListener,
+    private readonly onReturn: () => void,
   ) {}
 
   async initPubnubOnInit({ id, type, visits }: ChatStartRecord): Promise<void> {
@@ -20,19 +27,28 @@ export class PubnubListener {
     if (isLive) await this.initPubnub(id);
   }
 
-  async initPubnub(chatId: string): Promise<void> {
+  /** A chat opens without live messages where they can't be had, and goes on asking for them. */
+  async initPubnub(chatId: string, pause = 0): Promise<void> {
+    clearTimeout(this.retry);
     if (this.isDisconnected) return;
     const pubnub = Container.getInstance(Ids.Pubnub);
-    await pubnub.init(this.userId);
+    const isConnected = await pubnub.init(this.userId);
     if (this.isDisconnected) return;
     this.channel = `${this.userId}.${chatId}`;
     pubnub.subscribe([this.channel]);
-    pubnub.setChannelListener(this.channel, this.onMessage);
+    pubnub.setChannelListener(this.channel, this.onMessage, this.onReturn);
+    if (isConnected) {
+      if (pause) this.onReturn();
+      return;
+    }
+    const next = pause ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
+    this.retry = setTimeout(() => void this.initPubnub(chatId, next), next);
   }
 
   /** The subscription stays, for the list of chats; a screen that replaced this one keeps its listener. */
   disconnectFromPubNub(): void {
     this.isDisconnected = true;
+    clearTimeout(this.retry);
     if (this.channel) Container.getInstance(Ids.Pubnub).removeChannelListener(this.channel, this.onMessage);
   }
 }
