@@ -64,6 +64,14 @@ test.each([
   expect(client.string('persona-override', 'default').value).toBe('personaResult');
 });
 
+test('a browser asks again for flags that came as null', async () => {
+  const fault = { path: '/flags/sdk', answer: { text: 'null' }, times: 1 };
+  await fetch(`${backend.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });
+  await set('psr-status-polling-config', { value: 7000 });
+  await browserClient.start('mobile-key', { device: { key: 'device-null' } }, 5);
+  expect(browserClient.number('psr-status-polling-config', 1).value).toBe(7000);
+});
+
 test.each([
   ['skip-insurence', { value: true }, 404],
   ['skip-insurance', { value: 'yes' }, 400],
