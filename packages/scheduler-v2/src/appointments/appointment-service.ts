@@ -20,7 +20,7 @@ const log = createLogger('scheduler-v2/src/appointments/appointment-service');
 const patientId = () => memberProvider.getPatientId();
 
 export function getAppointmentById(id: string): Promise<Appointment> {
-  return logged('getAppointmentById', id, () => bodyOf(getClientV1Api().getIntakeAppointment(id, patientId())));
+  return logged('getAppointmentById', id, () => visitOf(getClientV1Api().getIntakeAppointment(id, patientId())));
 }
 
 export async function getActiveAppointments(caseId?: string, sfCaseId?: string): Promise<Appointment[]> {
@@ -47,14 +47,14 @@ export function getPatient(): Promise<PatientProfile> {
 
 export function createAppointment(data: BookingData): Promise<Appointment> {
   return logged('createAppointment', undefined, () =>
-    bodyOf(getClientV1Api().postIntakeAppointment(bookingBody(data, patientId()))),
+    visitOf(getClientV1Api().postIntakeAppointment(bookingBody(data, patientId()))),
   );
 }
 
 /** The visit at the new time is a new appointment, whose id counts from now on. */
 export function rescheduleAppointmentById(id: string, data: BookingData): Promise<Appointment> {
   return logged('rescheduleAppointmentById', id, () =>
-    bodyOf(getClientV1Api().postIntakeAppointmentReschedule(id, reschedulingBody(data, patientId()))),
+    visitOf(getClientV1Api().postIntakeAppointmentReschedule(id, reschedulingBody(data, patientId()))),
   );
 }
 
@@ -90,6 +90,13 @@ export function cancelAppointment(id: string, { medicalCaseId }: CaseIds): Promi
 export async function resourcesOf(reply: Promise<{ data: Bundle<Appointment> }>): Promise<Appointment[]> {
   const { entry = [] } = await bodyOf(reply);
   return entry.map((one) => one?.resource).filter((resource) => resource?.id);
+}
+
+/** An empty record must not take the place of the visit that is shown. */
+async function visitOf(reply: Promise<{ data: Appointment }>): Promise<Appointment> {
+  const appointment = await bodyOf(reply);
+  if (!appointment?.id) throw new Error('The reply holds no visit');
+  return appointment;
 }
 
 async function bodyOf<Body>(reply: Promise<{ data: Body }>): Promise<Body> {

@@ -9,6 +9,7 @@ import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import type { Appointment, PatientProfile } from '#/wire/src/visits';
 import { Color } from '#/zelkui/src/color';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -62,9 +63,11 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
   if (!config || !appointment.contained) {
     return (
       <>
-        <Text typo={Typography.H3Mobile} accessibilityRole="header" style={styles.unknown}>
-          {content.getString('scheduler.v2.appointment.unknown.title')}
-        </Text>
+        <FailedState
+          title={content.getString('scheduler.v2.appointment.unknown.title')}
+          message={content.getString('scheduler.v2.appointment.unknown.info')}
+          onRetry={() => void model.pollAppointmentData()}
+        />
         <ScreenFooter>
           <ContactCareTeamFooterText />
         </ScreenFooter>
@@ -208,7 +211,6 @@ function useAutomaticJoin(model: ScheduleAppointmentModelV2, join: () => void): 
 }
 
 const styles = StyleSheet.create({
-  unknown: { margin: Spacing.margin },
   page: {
     gap: Spacing.betweenFields,
     paddingHorizontal: Spacing.margin,

@@ -53,3 +53,13 @@ test('a visit for which the member’s details are missing leads to the care tea
   await press(await screen.findByText('Contact care team'));
   expect(Object(NavService.getCurrentRoute()?.params).chatId).toBe('chat-care-team');
 });
+
+test.each([
+  ['comes without its record', 1, {}],
+  ['is in a state that the app doesn’t know', 2, { id: TODAY, status: 'proposed', participant: [] }],
+])('a visit that %s is asked for again', async (_, times, body) => {
+  backend.fail(`GET /patient/intake/v1/appointments/${TODAY}`, 200, { times, body });
+  await renderRoute(Routes.ScheduleAppointmentV2, { appointmentId: TODAY });
+  await press(await screen.findByText('Try again'));
+  expect(await screen.findByText('You’re all set!')).toBeOnTheScreen();
+});

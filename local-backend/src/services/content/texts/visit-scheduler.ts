@@ -171,6 +171,10 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.v2.appointment.cta.contactCareTeam': { en: 'Contact care team', es: 'Contactar con el equipo' },
   'scheduler.v2.appointment.cta.join': { en: 'Join', es: 'Entrar' },
   'scheduler.v2.appointment.cta.reschedule': { en: 'Reschedule', es: 'Cambiar la hora' },
+  'scheduler.v2.appointment.unknown.info': {
+    en: 'Try again in a moment, or contact the care team.',
+    es: 'Vuelva a intentarlo en un momento o contacte con el equipo.',
+  },
   'scheduler.v2.appointment.unknown.title': {
     en: 'The app can’t show where this visit stands',
     es: 'La aplicación no puede mostrar el estado de esta consulta',
