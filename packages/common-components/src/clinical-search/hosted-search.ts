@@ -19,7 +19,7 @@ function query<Hit>(index: string, locale: string, isProduction: boolean, params
 
 const operations = createService(
   {
-    fetchIntents: (params: string, filters: string, locale = 'en-US', isProduction = false) =>
+    findIntents: (params: string, filters: string, locale = 'en-US', isProduction = false) =>
       query<ClinicalIntent>('intents-new', locale, isProduction, params, filters),
 
     fetchSymptoms: (params: string, filters: string, locale = 'en-US', isProduction = false) =>
@@ -41,10 +41,10 @@ const operations = createService(
 export const hostedSearch = {
   ...operations,
 
-  /** An empty list when the search fails. */
-  async fetchIntents(...search: Parameters<typeof operations.fetchIntents>): Promise<ClinicalIntent[]> {
+  /** The same, with an empty list when the search fails. */
+  async fetchIntents(...search: Parameters<typeof operations.findIntents>): Promise<ClinicalIntent[]> {
     try {
-      return await operations.fetchIntents(...search);
+      return await operations.findIntents(...search);
     } catch (error) {
       log.error('The search for intents failed', error);
       return [];

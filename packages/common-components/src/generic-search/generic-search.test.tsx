@@ -45,10 +45,16 @@ test('a member who finds nothing can pick the catch-all intent', async () => {
   expect(onSelected.mock.calls).toEqual([[[{ id: 261, label: 'Another concern' }]]]);
 });
 
-test('a list that did not load can be asked for again', async () => {
-  const fetchResults = jest.fn(async () => [{ code: '1', display: 'Latex' }]);
+test('a search that failed can be tried again, with and without what was found before', async () => {
+  const fetchResults = jest.fn(async (query: string) => [{ code: '1', display: query || 'Latex' }]);
   fetchResults.mockRejectedValueOnce(new Error('offline'));
   await open({ fetchResults });
   await press(await screen.findByText('Try again'));
   await screen.findByText('Latex');
+
+  fetchResults.mockRejectedValueOnce(new Error('offline'));
+  fireEvent.changeText(screen.getByTestId('search_text_input'), 'pea');
+  await press(await screen.findByText('Try again'));
+  expect(await screen.findByText('pea')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
 });

@@ -13,6 +13,7 @@ import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
+import { AlertText } from '#/zelkui/src/text/alert-text';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { Screen } from '../screen/screen';
 import { TextLink } from '../search/text-link';
@@ -107,6 +108,12 @@ export const GenericSearch = observer(function GenericSearch() {
           onSelect={pick}
         />
       )}
+      {status === 'failed' && results.length > 0 && (
+        <View style={styles.failure}>
+          <AlertText>{content.getString('common.error.server.title', 'Something went wrong...')}</AlertText>
+          <TextLink title={content.getString('common.tryagain', 'Try again')} onPress={() => model.search()} />
+        </View>
+      )}
       <View ref={resultsArea} style={styles.results}>
         {status === 'failed' && !results.length ? (
           <FailedState onRetry={() => model.search()} />
@@ -149,6 +156,12 @@ export const GenericSearch = observer(function GenericSearch() {
 const styles = StyleSheet.create({
   field: { margin: Spacing.margin },
   modeSwitch: { alignSelf: 'flex-start', marginHorizontal: Spacing.margin },
+  failure: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: Spacing.margin,
+  },
   results: { flex: 1 },
   loadingMore: { alignSelf: 'center', width: 56, height: 56 },
 });

@@ -42,6 +42,14 @@ describe('against the services', () => {
     expect(labels(await search('', false))).not.toContain('Preparing for your visit');
   });
 
+  test('a hosted search that failed is no search without results', async () => {
+    const search = hostedSource(undefined, true);
+    const worksAgain = backend.fail('POST /clinical-search/api/v2/algolia');
+    await expect(search('cough', false)).rejects.toThrow();
+    worksAgain();
+    expect(labels(await search('cough', false))).toContain('Cough');
+  });
+
   test.each([true, false])('an intent is found by its id; hosted search: %s', async (isHosted) => {
     fakeFeatureFlagClient.flags = { 'enable-algolia-intent-search': isHosted };
     expect(labels(await findIntentById(['102', 'unknown']))).toEqual(['Cough']);

@@ -22,7 +22,7 @@ export function isHostedIntentSearch(): boolean {
 export function hostedSource(types: IntentType[] | undefined, isSecondDesign: boolean): IntentSource {
   return async (query, wantsAll) => {
     const hasOwnCatchAll = isSecondDesign && memberProvider.isActiveMainMember;
-    const hits = await Container.getInstance(Ids.Algolia).fetchIntents(query, types, wantsAll, hasOwnCatchAll);
+    const hits = await Container.getInstance(Ids.Algolia).findIntents(query, types, wantsAll, hasOwnCatchAll);
     return [...hits.map(toIntent), ...(hasOwnCatchAll && query ? [getOtherIssuesIntent()] : [])];
   };
 }
@@ -31,9 +31,10 @@ export function hostedSource(types: IntentType[] | undefined, isSecondDesign: bo
 export function medicalChatSource(types: IntentType[] | undefined): IntentSource {
   let intents: Intent[] = [];
   return async (query, wantsAll) => {
-    if (intents.length === 0) intents = await medicalChat.getIntentsFromServer();
+    if (intents.length === 0) intents = (await medicalChat.getIntentsFromServer()) ?? [];
     if (intents.length === 0) {
       log.warn(`Med chat intents returned no results with userId: ${Container.getInstance(Ids.UserProvider).userId}`);
+      throw new Error('There is always a reason for a visit');
     }
     return matchIntents(intents, wantsAll ? '' : query, types);
   };

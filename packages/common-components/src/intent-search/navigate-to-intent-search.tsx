@@ -36,12 +36,7 @@ export function navigateToIntentSearch(intentTypes?: IntentType[], showCommonInt
     ),
     commonSearchItems: showCommonIntents ? getCommonIntents(isHosted) : null,
     commonItemsLabel: content.getString('search.common.searches.intents.title', 'COMMON INTENTS'),
-    fetchResults: async (query, _offset, _pageSize, isSorted) => {
-      const intents = await search(query, isSorted);
-      // The search answers a failure with nothing, but there is always a reason for a visit.
-      if (!query && !intents.length) throw new Error('The reasons for a visit did not load');
-      return intents;
-    },
+    fetchResults: (query, _offset, _pageSize, isSorted) => search(query, isSorted),
     itemExtractor: toItemView,
     onSelected: (intents) => {
       const flags = { enable_algolia_intent_search: isHosted };

@@ -1,14 +1,19 @@
 import type { ClinicalIntent, IntentType, SymptomHit } from '#/wire/src/search';
 
+/** `fetchAll` gives the whole list, without a query. */
+export type IntentSearch = (
+  query: string,
+  types?: IntentType[],
+  fetchAll?: boolean,
+  skipOthers?: boolean,
+) => Promise<ClinicalIntent[]>;
+
 /** Search for intents and symptoms that suit the active member. */
 export interface Algolia {
-  /** `fetchAll` gives the whole list, without a query. */
-  fetchIntents(
-    query: string,
-    types?: IntentType[],
-    fetchAll?: boolean,
-    skipOthers?: boolean,
-  ): Promise<ClinicalIntent[]>;
+  /** Rejects when the search fails. */
+  findIntents: IntentSearch;
+  /** Finds nothing when the search fails. */
+  fetchIntents: IntentSearch;
   fetchSymptoms(query: string, fetchAll?: boolean): Promise<SymptomHit[]>;
   clearCachedIntents(): void;
 }

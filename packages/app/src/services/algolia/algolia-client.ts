@@ -1,7 +1,7 @@
 import { getSearchLocale } from '#/common-components/src/clinical-search/clinical-search-client';
 import { hostedSearch } from '#/common-components/src/clinical-search/hosted-search';
 import { Container } from '#/services/src/container';
-import type { Algolia } from '#/services/src/contracts/algolia';
+import type { Algolia, IntentSearch } from '#/services/src/contracts/algolia';
 import { Ids } from '#/services/src/ids';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
@@ -12,6 +12,8 @@ import { getAgeGroupFilter, getIntentFilters, getSymptomFilters } from './search
 
 const log = createLogger('app/src/services/algolia/algolia-client');
 
+type IntentQuery = typeof hostedSearch.fetchIntents;
+
 /** Finds reasons for a visit and symptoms that suit the active member. */
 export class AlgoliaClient implements Algolia {
   /**
@@ -20,7 +22,11 @@ export class AlgoliaClient implements Algolia {
    */
   private otherIntents = new Map<string, ClinicalIntent[]>();
 
-  async fetchIntents(
+  readonly findIntents: IntentSearch = (...wanted) => this.searchWith(hostedSearch.findIntents, ...wanted);
+  readonly fetchIntents: IntentSearch = (...wanted) => this.searchWith(hostedSearch.fetchIntents, ...wanted);
+
+  private async searchWith(
+    find: IntentQuery,
     query: string,
     types: IntentType[] = [],
     fetchAll = false,
@@ -31,13 +37,13 @@ export class AlgoliaClient implements Algolia {
     if (isForConditions(types)) filters.push('(type:sav OR type:condition)', 'isChronic:false');
     else if (types.includes(IntentType.Intent)) {
       const [intents, chronicConditions] = await Promise.all([
-        searchIntents(params, [...filters, 'type:intent']),
-        searchIntents(params, [...filters, 'type:condition', 'isChronic:true']),
+        searchIntents(find, params, [...filters, 'type:intent']),
+        searchIntents(find, params, [...filters, 'type:condition', 'isChronic:true']),
       ]);
       return [...intents, ...chronicConditions, ...(query ? await this.getOthers(types) : [])];
     }
 
-    const intents = await searchIntents(params, filters);
+    const intents = await searchIntents(find, params, filters);
     if (!query && intents.length === 0) {
       log.warn(`Algolia returned no results with userId: ${Container.getInstance(Ids.UserProvider).userId}`);
     }
@@ -56,7 +62,8 @@ export class AlgoliaClient implements Algolia {
 
   private async getOthers(types: IntentType[]): Promise<ClinicalIntent[]> {
     const ageGroup = getAgeGroupFilter(memberProvider.activeMember);
-    const others = this.otherIntents.get(ageGroup) ?? (await searchIntents('', ['type:other', ageGroup]));
+    const others =
+      this.otherIntents.get(ageGroup) ?? (await searchIntents(hostedSearch.fetchIntents, '', ['type:other', ageGroup]));
     // None were found, or the search failed: the next one tries again.
     if (others.length > 0) this.otherIntents.set(ageGroup, others);
     if (isForConditions(types)) return others.filter(({ isChronic }) => !isChronic);
@@ -81,6 +88,6 @@ function getParameters(query: string, fetchAll: boolean): string {
   return `query=${encodeURIComponent(query)}&hitsPerPage=${readFlag('algolia-results-per-page', 10)}`;
 }
 
-async function searchIntents(params: string, filters: string[]): Promise<ClinicalIntent[]> {
-  return hostedSearch.fetchIntents(params, filters.join(' AND '), await getSearchLocale(), isProduction());
+async function searchIntents(find: IntentQuery, params: string, filters: string[]): Promise<ClinicalIntent[]> {
+  return find(params, filters.join(' AND '), await getSearchLocale(), isProduction());
 }
