@@ -1,4 +1,4 @@
-import { fetchAnswered } from '../fetch-answered';
+import { untilAnswered } from '../requests/fetch-answered';
 import type { CardDetails, CardTokenReply } from './types';
 
 /** Asks the processor itself, so that the app's own services never see the number. */
@@ -7,11 +7,13 @@ export async function requestToken(
   publishableKey: string,
   card: CardDetails,
 ): Promise<CardTokenReply> {
-  const response = await fetchAnswered(`${address}/v1/tokens`, {
+  const request = {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', Authorization: `Bearer ${publishableKey}` },
     body: JSON.stringify(card),
-  });
-  const { id, error }: { id?: string; error?: string } = await response.json();
+  };
+  const { id, error } = await untilAnswered<{ id?: string; error?: string }>(async (signal) =>
+    (await fetch(`${address}/v1/tokens`, { ...request, signal })).json(),
+  );
   return { token: id, error };
 }

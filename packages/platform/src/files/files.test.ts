@@ -47,16 +47,54 @@ describe.each([
   });
 });
 
-test('a download that nothing answers fails, so that whoever waits for it can ask again', async () => {
-  jest.useFakeTimers();
+describe('a download', () => {
+  const path = `${ofBrowser.cacheFolder}/result.pdf`;
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 20_000));
+
+  /** Sends a part every twenty seconds, and then ends or falls silent. */
+  function answers(parts: string[], isWhole: boolean) {
+    return async (_: unknown, request?: RequestInit) => {
+      const left = [...parts];
+      const body = new ReadableStream({
+        start: (stream) => request?.signal?.addEventListener('abort', () => stream.error(new Error('given up'))),
+        async pull(stream) {
+          await pause();
+          const part = left.shift();
+          if (part) stream.enqueue(Buffer.from(part));
+          else if (isWhole) stream.close();
+          else await new Promise(() => {});
+        },
+      });
+      return new Response(body);
+    };
+  }
+
   const unanswered = (_: unknown, request?: RequestInit) =>
     new Promise<Response>((_, reject) => {
       request?.signal?.addEventListener('abort', () => reject(new Error('given up')));
     });
-  const fetching = jest.spyOn(globalThis, 'fetch').mockImplementation(unanswered);
-  const download = ofBrowser.download('https://documents.example/result.pdf', `${ofBrowser.cacheFolder}/result.pdf`);
-  jest.runAllTimers();
-  await expect(download).rejects.toThrow('given up');
-  fetching.mockRestore();
-  jest.useRealTimers();
+
+  beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+  afterEach(() => {
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+  });
+
+  test.each([
+    ['that nothing answers', unanswered],
+    ['that stops halfway', answers(['The ', 'res'], false)],
+  ])('%s fails, so that whoever waits for it can ask again', async (_, answer) => {
+    jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
+    const failure = expect(ofBrowser.download('https://documents.example', path)).rejects.toThrow('given up');
+    await jest.advanceTimersByTimeAsync(120_000);
+    await failure;
+  });
+
+  test('may take long as long as something arrives', async () => {
+    jest.spyOn(globalThis, 'fetch').mockImplementation(answers(['The ', 'res', 'ult'], true));
+    const download = ofBrowser.download('https://documents.example', path);
+    await jest.advanceTimersByTimeAsync(120_000);
+    await download;
+    expect(await ofBrowser.readText(path)).toBe('The result');
+  });
 });

@@ -1,6 +1,6 @@
 import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
-import { untilAnswered } from '../fetch-answered';
+import { fetchBytes } from '../requests/fetch-answered';
 import type { Files } from './types';
 
 export const files: Files = {
@@ -22,8 +22,8 @@ export const files: Files = {
     new Directory(path).create({ intermediates: true, idempotent: true });
   },
   async download(url, path) {
-    const response = await untilAnswered((signal) => fetch(url, { signal }));
-    write(path, await response.bytes());
+    const { response, bytes } = await fetchBytes((signal) => fetch(url, { signal }));
+    write(path, bytes);
     return { status: response.status, mimeType: response.headers.get('content-type')?.split(';')[0] };
   },
 };

@@ -1,5 +1,5 @@
 import { createStore, del, delMany, get, keys, set } from 'idb-keyval';
-import { fetchAnswered } from '../fetch-answered';
+import { fetchBytes } from '../requests/fetch-answered';
 import type { Files } from './types';
 
 const store = createStore('files', 'contents');
@@ -28,8 +28,8 @@ export const files: Files = {
   },
   makeFolder: (path) => set(path, FOLDER, store),
   async download(url, path) {
-    const response = await fetchAnswered(url);
-    await set(path, new Uint8Array(await response.arrayBuffer()), store);
+    const { response, bytes } = await fetchBytes((signal) => fetch(url, { signal }));
+    await set(path, bytes, store);
     return { status: response.status, mimeType: response.headers.get('content-type')?.split(';')[0] };
   },
 };

@@ -1,5 +1,5 @@
 import { buildConfiguration } from '../configuration';
-import { fetchAnswered } from '../fetch-answered';
+import { fetchAnswered } from '../requests/fetch-answered';
 import type { IdentityInquiry, InquiryRequest } from './types';
 
 /** A page of the vendor's lies over the app until it reports how the inquiry ended. */
