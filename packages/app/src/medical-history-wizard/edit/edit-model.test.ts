@@ -49,6 +49,8 @@ test('a medication needs form, dosage and variant, and opens again with all that
   await model.onSelectItem('2019', 'start');
   model.onEditItemInputChange('2.5 mg, 1,000 mg', 'frequency');
   model.onEditItemInputChange('niño', 'comment');
+  await model.onSelectedForm(0);
+  model.onSelectedDosage(2);
   expect(model.isDisabled()).toBe(false);
   await model.handleMedicationsSubmit(onDone);
 
@@ -85,16 +87,19 @@ test('dosages are those of the chosen form alone, after a late reply and after a
   expect(labelsOf(model)).toEqual(['2.5mg', '5mg', '10mg', '20mg', '40mg']);
 
   const release = backend.hold(SELECT_FORM, { times: 1 });
-  await settle(() => void model.onSelectedForm(0));
-  await model.onSelectedForm(1);
+  await settle(() => void model.onSelectedForm(1));
+  await model.onSelectedForm(0);
   await release();
-  expect(labelsOf(model)).toEqual(['1mg / 1.0mL']);
+  expect(labelsOf(model)).toHaveLength(5);
 
   model.onSelectedDosage(0);
-  backend.fail(SELECT_FORM);
-  await model.onSelectedForm(0);
+  const worksAgain = backend.fail(SELECT_FORM);
+  await model.onSelectedForm(1);
   expect([labelsOf(model), model.isDisabled()]).toEqual([[], true]);
   expect(fakeAlerts.open).toMatchObject([{ title: 'Error while trying to select a form' }]);
+  worksAgain();
+  await model.onSelectedForm(1);
+  expect(labelsOf(model)).toEqual(['1mg / 1.0mL']);
 });
 
 test('of five forms none is chosen in advance', async () => {

@@ -141,10 +141,14 @@ export class EditModel {
 
   // Entering
 
-  /** Dosages of another form are never on offer: not while these load, and not after they failed to. */
+  /**
+   * Dosages of another form are never on offer: not while these load, and not after they failed to. The chosen form can
+   * be pressed again to load them then; otherwise that leaves the dosage as it is.
+   */
   async onSelectedForm(index: number): Promise<void> {
     const form = this.forms[index];
     if (!this.medicationSectionItem || form === undefined) return;
+    if (index === this.selectedFormIndex && this.dosages.length > 0) return;
     const isNewest = this.formSelections.start();
     this.selectedFormIndex = index;
     this.dosages = [];
@@ -158,6 +162,7 @@ export class EditModel {
   }
 
   onSelectedDosage(index: number): void {
+    if (index === this.selectedDosageIndex) return;
     this.selectedDosageIndex = index;
     this.selectedVariantIndex = NONE;
   }
