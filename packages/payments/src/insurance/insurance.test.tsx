@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
@@ -30,6 +30,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   await logIn('ana');
 });
+afterEach(() => jest.useRealTimers());
 
 async function opens(insurance?: Parameters<typeof updateInsurance>[0]): Promise<void> {
   if (insurance) await updateInsurance(insurance);
@@ -116,6 +117,18 @@ test('insurers that did not load are said to be missing, and are there for the n
   await opens(card);
   expect(await screen.findByText(/Check your connectivity/)).toBeOnTheScreen();
   await type('Insurance', 'Med');
+  await press(await screen.findByText('Medicare'));
+  expect(screen.queryByText(/Check your connectivity/)).toBeNull();
+});
+
+test('insurers that did not load are there for what was typed, once the connection works again', async () => {
+  jest.useFakeTimers();
+  const mend = backend.fail('GET /eligibility/api/v2/payers', 'offline');
+  await opens(card);
+  await type('Insurance', 'Medicare');
+  mend();
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  await settle();
   await press(await screen.findByText('Medicare'));
   expect(screen.queryByText(/Check your connectivity/)).toBeNull();
 });

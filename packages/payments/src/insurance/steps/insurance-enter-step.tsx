@@ -27,6 +27,9 @@ import { StepLayout } from './step-layout';
 const NOTHING_CHOSEN: PayerOption = { id: '', display: '', value: '' };
 const NOT_LISTED = 'unknown';
 
+/** Before insurers that did not load are asked for again, in milliseconds. */
+const RETRY_PAUSE = 4000;
+
 /** Who insures the member, and under which number. */
 export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }: InsuranceStepProps) {
   const content = Container.getInstance(Ids.Content);
@@ -39,6 +42,13 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
     void model.loadPatient();
     void model.loadPayers();
   }, [model]);
+
+  const { lacksPayers } = model;
+  useEffect(() => {
+    if (!lacksPayers) return;
+    const timer = setInterval(() => void model.loadPayers(), RETRY_PAUSE);
+    return () => clearInterval(timer);
+  }, [model, lacksPayers]);
 
   const { entry, insuranceData } = model;
   const payer = entry.payer ?? model.storedPayer ?? NOTHING_CHOSEN;
@@ -75,7 +85,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
     <StepLayout
       title={content.getString(getPedsKeyIfNeeded('payments.insurance_enter.header'))}
       info={content.getString('payments.insurance_enter.info')}
-      hasFailed={model.isError || model.lacksPayers}
+      hasFailed={model.isError || lacksPayers}
       buttons={
         <ZelkButton title={content.getString('common.continue', 'Continue')} disabled={!isComplete} onPress={submit} />
       }
