@@ -32,8 +32,8 @@ export class FaultyBackend extends BackendControl {
     // Where the price of a renewal can't be read, its page leaves out that line and the checkout names it.
     await this.plan({ path: '/main/payments/api/v3/prices/catalog', delay: 0 });
     if (this.kind === 'empty') for (const path of MAY_BE_EMPTY) await this.plan({ path, delay: 0 });
-    // The flag service's own client trips over `null`, and nobody can catch that.
-    if (this.kind === 'null') await this.plan({ path: '/flags', delay: 0 });
+    // By the time the client for live messages learns that these work again, which they do when a clinician writes.
+    await this.plan({ path: '/live/time', delay: 0 });
     // A message that doesn't arrive is none that the member could miss, so it arrives late.
     const acknowledgement = { method: 'POST', path: '/main/api/v2/messages/*/ack' };
     if (!this.route) await this.plan({ ...kinds[this.kind], ...acknowledgement, times: 2 });
