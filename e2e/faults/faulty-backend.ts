@@ -10,6 +10,12 @@ const REPORTS = ['/analytics', '/logs'];
 const MAY_BE_EMPTY = ['/main/api/v2/footer', '/main/api/v2/chats/*/zelkmd_footer', '/main/api/v2/members/*/me'];
 /** As well, but not the routes below it: an account without members. */
 const MEMBERS = 'GET /main/api/v2/members';
+/** Whoever has stored none yet is asked for a pharmacy, a card and an address, which the roads don't do. */
+const MAY_BE_UNKNOWN = [
+  '/main/api/v2/zelk4c/patients/authorized',
+  '/main/payments/api/v3/users/*/sources/default',
+  '/main/api/v2/addresses',
+];
 
 /** Goes wrong in one way from `breakDown` on, until it is mended. */
 export class FaultyBackend extends BackendControl {
@@ -32,6 +38,9 @@ export class FaultyBackend extends BackendControl {
     // Where the price of a renewal can't be read, its page leaves out that line and the checkout names it.
     await this.plan({ path: '/main/payments/api/v3/prices/catalog', delay: 0 });
     if (this.kind === 'empty') for (const path of MAY_BE_EMPTY) await this.plan({ path, delay: 0 });
+    if (this.kind === 'empty' || this.kind === 'null') {
+      for (const path of MAY_BE_UNKNOWN) await this.plan({ method: 'GET', path, delay: 0 });
+    }
     // By the time the client for live messages learns that these work again, which they do when a clinician writes.
     await this.plan({ path: '/live/time', delay: 0 });
     // A message that doesn't arrive is none that the member could miss, so it arrives late.

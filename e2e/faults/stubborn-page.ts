@@ -55,7 +55,7 @@ function withoutTimeout(argument: unknown): unknown {
 export const isTimeout = (error: unknown): boolean => error instanceof errors.TimeoutError;
 
 const WORDS =
-  /try again|went wrong|could ?n[o’']t|can ?n[o’']t|not able|unable|connection|wasn[’']t|weren[’']t|(was|were) not|sorry|not available|error|failed|no times/i;
+  /try again|went wrong|could ?n[o’']t|can ?n[o’']t|not able|unable|connection|wasn[’']t|weren[’']t|(was|were) not|sorry(?! to hear)|not available|error|failed|no times/i;
 
 /** What the screen says of a failure, if it does. */
 export async function readMessage(page: Page): Promise<string | undefined> {

@@ -1,12 +1,13 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import { opensChat } from '../harness/chat';
+import { readRouteParams } from '../harness/open-route';
 import { Person } from '../harness/person';
 import type { FaultyBackend } from './faulty-backend';
 import { isTimeout, readMessage, type Step, stubborn, takesWayOn } from './stubborn-page';
 
 /** How long one look at the screen takes. */
 const LOOK = 4000;
-const REMEMBERED = 6;
+const REMEMBERED = 20;
 /** One press can need several routes, which fail one after the other. */
 const MOST_WAYS = 9;
 /** A text that wasn't sent is kept about every second. */
@@ -134,7 +135,7 @@ export class StubbornPerson extends Person {
 
   /** Closes the app and opens it again, with all that the phone has kept, and goes back to the chat that was open. */
   private async losesApp({ target, typed }: Step): Promise<void> {
-    const wasInChat = await this.isInChat();
+    const openChat = await findOpenChat(this.plainPage);
     if (typed) await this.plainPage.waitForTimeout(KEPT_AFTER);
     await this.plainPage.goto(this.address);
     this.wasKilled = true;
@@ -145,9 +146,10 @@ export class StubbornPerson extends Person {
       await this.finds('the app does not start again');
       throw new Stuck();
     }
-    if (!wasInChat) return this.path === '/' ? undefined : super.opensApp(this.path);
-    const [chat] = await this.backend.get('chats');
-    await opensChat(new Person(this.plainPage, this.phone, this.backend, this.address, this.file), { chatId: chat.id });
+    if (!openChat) return this.path === '/' ? undefined : super.opensApp(this.path);
+    const [newest] = await this.backend.get('chats');
+    const chatId = openChat.id ?? newest.id;
+    await opensChat(new Person(this.plainPage, this.phone, this.backend, this.address, this.file), { chatId });
     if (!typed) return;
     const kept = await target.inputValue().catch(() => undefined);
     if (kept !== typed) await this.finds(`what was typed is lost: ${typed}`);
@@ -213,6 +215,8 @@ export class StubbornPerson extends Person {
     if (await isThere(next)) return;
     for (let index = this.deeds.length - 1; index >= 0; index -= 1) {
       if (!(await isThere(this.deeds[index]))) continue;
+      // A form that was drawn anew is empty.
+      while (this.deeds[index - 1]?.typed && (await isThere(this.deeds[index - 1]))) index -= 1;
       for (const deed of this.deeds.slice(index)) {
         if (await isThere(next)) return;
         await deed.attempt().catch(() => {});
@@ -238,6 +242,13 @@ async function isThere(step: Step | undefined): Promise<boolean> {
     .catch(() => null);
   const { width = 0 } = target.page().viewportSize() ?? {};
   return !!box && box.x < width && box.x + box.width > 0;
+}
+
+/** Without an id it is a chat that was begun there. */
+async function findOpenChat(page: Page): Promise<{ id?: string } | undefined> {
+  const chat = page.getByTestId('chatList').last();
+  if (!(await chat.isVisible())) return undefined;
+  return { id: (await readRouteParams(chat)).chatId };
 }
 
 const describe = ({ target }: Step) =>

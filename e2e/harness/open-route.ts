@@ -1,8 +1,12 @@
+import type { Locator } from 'playwright-core';
 import type { Person } from './person';
 
 interface Fiber {
   return: Fiber | null;
-  memoizedProps?: { navigation?: { navigate: (route: string, params: object) => void } };
+  memoizedProps?: {
+    navigation?: { navigate: (route: string, params: object) => void };
+    route?: { params?: Record<string, string> };
+  };
 }
 
 /**
@@ -22,4 +26,13 @@ export async function isLedTo(person: Person, testId: string, route: string, par
     },
     { route, params },
   );
+}
+
+/** With which parameters the screen was opened that the element stands in. */
+export function readRouteParams(element: Locator): Promise<Record<string, string>> {
+  return element.evaluate((drawn) => {
+    let fiber: Fiber | null = Object.entries(drawn).find(([key]) => key.startsWith('__reactFiber'))?.[1];
+    while (fiber && !fiber.memoizedProps?.route) fiber = fiber.return;
+    return fiber?.memoizedProps?.route?.params ?? {};
+  });
 }
