@@ -1,11 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { AccessibilityInfo, StyleSheet, Text } from 'react-native';
 import { Themed } from '../test/themed';
 import { FormField } from './form-field';
 
 test('an error colours its text and thickens the line', () => {
   render(<FormField label="E-mail" status="error" statusText="Not an address" />, { wrapper: Themed });
   expect(StyleSheet.flatten(screen.getByText('Not an address').props.style).color).toBe('#F62626');
+});
+
+test('an error is announced, a hint is not', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  const { rerender } = render(<FormField label="Date of birth" statusText="Adults only" />, { wrapper: Themed });
+  expect(announce).not.toHaveBeenCalled();
+  rerender(<FormField label="Date of birth" status="error" statusText="Adults only" />);
+  expect(announce.mock.calls).toEqual([['Adults only']]);
 });
 
 test.each([

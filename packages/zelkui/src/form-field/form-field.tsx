@@ -65,7 +65,8 @@ export function FormField({
   const look = fieldStatus(status, decorColor);
   const iconName = icon ?? look.icon;
   const outline = { borderColor: colorFromTheme(theme, look.color ?? Color.BrandPrimary) };
-  useAnnouncement(statusText);
+  // Without a status the text is a hint, which whoever comes to the field reads.
+  useAnnouncement(status && statusText);
 
   return (
     <View style={[styles.field, style]}>

@@ -40,6 +40,15 @@ test('back and close are found by their labels', () => {
   expect(close).toHaveBeenCalledTimes(1);
 });
 
+test('a close button at the start says what it does', () => {
+  const close = jest.fn();
+  render(<Header leftIconName="closeX" accessibilityLabelLeftBtn="Close" onLeftIconPress={close} />, {
+    wrapper: Themed,
+  });
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
 test('a right icon without an action is left out', () => {
   render(<Header noLeftSection rightIconName="closeX" />, { wrapper: Themed });
   expect(screen.queryByRole('button')).toBeNull();

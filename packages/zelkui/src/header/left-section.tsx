@@ -28,8 +28,12 @@ export function LeftSection(props: HeaderProps) {
       />
     );
   }
+  // Without a title or an icon it only takes up room, and neither a screen reader nor the Tab key should stop there.
+  const isShown = Boolean(leftTitle || leftIconName);
   return (
     <HeaderButton
+      accessible={isShown}
+      focusable={isShown}
       invert={!invert}
       title={leftTitle}
       icon={leftTitle ? undefined : leftIconName}
@@ -37,7 +41,7 @@ export function LeftSection(props: HeaderProps) {
       colorOverride={colorOverride}
       onPress={onLeftIconPress}
       testID={leftIconTestID}
-      accessibilityLabel="Button label"
+      accessibilityLabel={props.accessibilityLabelLeftBtn ?? leftTitle ?? 'Button label'}
     />
   );
 }
