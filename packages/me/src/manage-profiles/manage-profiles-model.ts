@@ -87,13 +87,15 @@ export class ManageProfilesModel {
         this.goesOnToSheet = toAddChild;
         this.openSheetIfDue();
       },
-      onCancel: () =>
+      onCancel: (hasFailed) => {
+        if (hasFailed) return;
         alerts.alert(
           Container.getInstance(Ids.Content).getString(
             'profile.manage.identity.canceled',
             'Identity verification canceled',
           ),
-        ),
+        );
+      },
     });
   }
 

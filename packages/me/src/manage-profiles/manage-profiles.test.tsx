@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -82,5 +83,13 @@ describe('in a hospital’s edition', () => {
     await settle(() => Object(params).onDone());
     expect(NavService.getState()?.routes.at(-1)?.name).toBe(Routes.AddProfileSheet);
     expect(memberProvider.dependentMembers.map(({ name }) => name)).toContain('Sam');
+  });
+
+  test('an identity check that could not begin is told once, and not as if the member had left it', async () => {
+    await logIn('ben');
+    await renderRoute(Routes.ManageProfiles);
+    backend.fail('GET /accounts/verification/persona');
+    await press(await screen.findByText('Add a child'));
+    expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['Something went wrong...']);
   });
 });

@@ -21,20 +21,23 @@ export const PRE_VISIT_PREP_EVENTS = {
 /** The identity check's second result says whether the identity was confirmed. */
 export type FlowEnd = (value?: boolean, personaResult?: boolean) => unknown;
 
+/** The member left, or a step failed. They have been told of a failure. */
+export type FlowCancel = (hasFailed?: boolean) => unknown;
+
 export interface FlowManagerContextType {
   /** Takes up the chat's flow, or starts one. */
   activate(
     chatId: string,
     flowName: FlowNames,
     onDone?: FlowEnd,
-    onCancel?: () => unknown,
+    onCancel?: FlowCancel,
   ): Promise<FlowRecord & { isExistingFlow: boolean }>;
   completeStage(stepName: string, eventFields?: Record<string, unknown>): Promise<FlowRecord>;
   completeAllStages(flowName: FlowNames): Promise<void>;
   /** Opens the screen of the next step. Does nothing once every step is done. */
   nextStage(): Promise<void>;
   onDone: FlowEnd;
-  onCancel(): unknown;
+  onCancel: FlowCancel;
   /** From 0 up to below 1. */
   getCompletion(): number;
   getChatId(): string;

@@ -8,7 +8,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { flowManager as service } from '#/vadaderovuz/src/flow-manager';
 import type { FlowRecord } from '#/wire/src/visits';
-import { type FlowEnd, type FlowManagerContextType, FlowNames } from './flow-manager-context';
+import { type FlowCancel, type FlowEnd, type FlowManagerContextType, FlowNames } from './flow-manager-context';
 import { openStage } from './open-stage';
 import { getStageViews, hasConfirmedIdentity } from './stage-views';
 
@@ -19,7 +19,7 @@ const CASE_TIMEOUT = 3500;
 
 interface Handlers {
   onDone?: FlowEnd;
-  onCancel?: () => unknown;
+  onCancel?: FlowCancel;
 }
 
 /**
@@ -91,7 +91,7 @@ export class FlowManager implements FlowManagerContextType {
       const tags = { flowStage: step ?? '', flowId: flow.id };
       Container.getInstance(Ids.PerformanceAnalytics).captureException(error, { tags });
       if (!isCurrent()) return;
-      this.onCancel();
+      this.onCancel(true);
       const content = Container.getInstance(Ids.Content);
       alerts.alert(
         content.getString('common.error.server.title', 'Something went wrong...'),
@@ -108,10 +108,10 @@ export class FlowManager implements FlowManagerContextType {
   };
 
   /** Ends the flow for the app, so that nothing which is still under way opens a screen. On the server it stays. */
-  onCancel: FlowManagerContextType['onCancel'] = () => {
+  onCancel: FlowManagerContextType['onCancel'] = (hasFailed) => {
     const { onCancel } = this.handlers;
     this.forget();
-    return onCancel?.();
+    return onCancel?.(hasFailed);
   };
 
   getCompletion: FlowManagerContextType['getCompletion'] = () => {

@@ -1,12 +1,12 @@
 import type { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
-import type { FlowEnd } from './flow-manager-context';
+import type { FlowCancel, FlowEnd } from './flow-manager-context';
 
 /** Who asked for the flow, and for which chat. */
 export interface FlowParams {
   chatId?: string;
   /** Awaited before the flow's screens close. */
   onDone?: FlowEnd;
-  onCancel?: () => unknown;
+  onCancel?: FlowCancel;
 }
 
 /** What an identity document says of its holder. */

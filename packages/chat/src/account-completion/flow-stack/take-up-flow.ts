@@ -1,5 +1,10 @@
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import type { FlowEnd, FlowManagerContextType, FlowNames } from '#/utils/src/flow-manager/flow-manager-context';
+import type {
+  FlowCancel,
+  FlowEnd,
+  FlowManagerContextType,
+  FlowNames,
+} from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const log = createLogger('chat/src/account-completion/flow-stack/take-up-flow');
@@ -9,7 +14,7 @@ interface Flow {
   chatId: string;
   /** Tells the caller. False keeps the screens open: the last step can then be sent once more. */
   finish: FlowEnd;
-  cancel: () => unknown;
+  cancel: FlowCancel;
   /** Closes the flow's screens, which leads back to whatever opened them. */
   leave: () => void;
 }
@@ -30,7 +35,8 @@ export async function takeUpFlow(manager: FlowManagerContextType, flow: Flow): P
   const onDone = oneRunAtATime(async (...results: Parameters<FlowEnd>) => {
     if (!hasEnded && (await flow.finish(...results)) !== false) end(() => undefined);
   });
-  const activate = () => manager.activate(flow.chatId, flow.name, onDone, () => end(flow.cancel));
+  const activate = () =>
+    manager.activate(flow.chatId, flow.name, onDone, (hasFailed) => end(() => flow.cancel(hasFailed)));
   const { isExistingFlow } = await activate().catch((error) => {
     log.error('Error loading flow - retrying', error);
     return activate();

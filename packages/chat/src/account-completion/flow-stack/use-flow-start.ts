@@ -37,7 +37,7 @@ export function useFlowStart({ name, params, finish, waitsWhenNew }: FlowToStart
         name,
         chatId: params.chatId ?? '',
         finish,
-        cancel: () => params.onCancel?.(),
+        cancel: (hasFailed) => params.onCancel?.(hasFailed),
         leave: () => leaveOwnStack(routeKey),
       });
       if (!routeKey || !isRouteOpen(routeKey)) return;
