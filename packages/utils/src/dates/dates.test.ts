@@ -56,6 +56,18 @@ test.each([
 });
 
 test.each([
+  ['dddd, MMMM D', 'martes, 5 de marzo'],
+  ['MMMM DD, YYYY', '05 de marzo de 2024'],
+  ['MMM DD, h:mm A', '05 mar, 4:05 PM'],
+  ['MMM DD, YYYY', '05 mar 2024'],
+  ['D [de] MMMM, YYYY', '5 de marzo, 2024'],
+  ['MM/DD/YYYY', '03/05/2024'],
+])('in Spanish %s has the day before the month', (pattern, text) => {
+  setDateLocale('es-US');
+  expect(dayjs(new Date(2024, 2, 5, 16, 5)).format(pattern)).toBe(text);
+});
+
+test.each([
   ['zelk', '2021-06-15', true],
   ['zelk', '2021-06-16', false],
   ['wendril', '2024-06-14', true],

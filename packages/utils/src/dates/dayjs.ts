@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type PluginFunc } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import timezone from 'dayjs/plugin/timezone';
@@ -9,6 +9,20 @@ import 'dayjs/locale/he';
 import 'dayjs/locale/id';
 import 'dayjs/locale/pt-br';
 
+/** Patterns are written in the English order, "MMMM D". In Spanish the day stands before the month. */
+const spanishOrder: PluginFunc = (_, { prototype }) => {
+  const { format } = prototype;
+  prototype.format = function (pattern) {
+    if (!this.locale().startsWith('es')) return format.call(this, pattern);
+    const dayFirst = pattern?.replace(/\b(MMMM?) (DD?)\b(, (?=YYYY))?/g, (_text, month, day, comma) => {
+      const joint = month === 'MMMM' ? ' [de] ' : ' ';
+      return `${day}${joint}${month}${comma ? joint : ''}`;
+    });
+    return format.call(this, dayFirst);
+  };
+};
+
+dayjs.extend(spanishOrder);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 dayjs.extend(utc);
