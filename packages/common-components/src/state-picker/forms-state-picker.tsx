@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
-import { Spacing } from '#/theme/src/spacing';
 import { PickerType } from '#/wire/src/profile';
 import type { StateOption } from '#/wire/src/states';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
@@ -48,17 +47,24 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
       accessibilityLabel={shortLabel('State Picker')}
       accessibilityHint={text}
       onPress={open}
-      style={[styles.field, borderBottomColor ? { borderBottomColor, borderBottomWidth: 1 } : null, props.styles]}
+      style={[styles.field, props.styles]}
     >
       <Text typo={Typography.BodyMobile} color={value ? Color.TextGeneral : Color.TextSecondary}>
         {text}
       </Text>
       <View
-        backgroundColor={inputError ? Color.GeneralAlert : Color.GeneralSubtle}
-        style={{ height: inputError ? 3 : 1 }}
+        backgroundColor={inputError ? Color.GeneralAlert : Color.Gray40}
+        style={[
+          styles.line,
+          inputError ? { height: 3 } : borderBottomColor ? { backgroundColor: borderBottomColor } : null,
+        ]}
       />
     </Touchable>
   );
 });
 
-const styles = StyleSheet.create({ field: { minHeight: 44, justifyContent: 'flex-end', gap: Spacing.inGroup } });
+const styles = StyleSheet.create({
+  // Text and line stand level with those of the inputs beside it.
+  field: { minHeight: 44, marginTop: -1, paddingBottom: 3, justifyContent: 'center' },
+  line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 1 },
+});

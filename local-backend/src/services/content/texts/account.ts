@@ -38,7 +38,7 @@ export const accountTexts: Texts = {
     en: 'We could not update your account',
     es: 'No pudimos actualizar su cuenta',
   },
-  'plexa.create_account_title.set_up': { en: 'Set up your account', es: 'Configure su cuenta' },
+  'plexa.create_account_title.set_up': { en: 'Complete your account', es: 'Complete su cuenta' },
   'plexa.delete.popup.body': {
     en: 'It was shared with a clinician, so it is part of your medical record.',
     es: 'Se compartió con un médico y forma parte de su historial médico.',

@@ -30,9 +30,8 @@ export function CameraBackButton({ onPress }: { onPress: () => void }) {
 }
 
 export function CameraCenterTitle({ children }: { children?: string }) {
-  const backgroundColor = colorFromTheme(useTheme(), Color.BackgroundChat, 0.9);
   return (
-    <View style={[styles.title, { backgroundColor }]}>
+    <View style={styles.title}>
       <Text typo={Typography.SystemMedium} color={Color.TextOverChat} align="center" accessibilityLiveRegion="polite">
         {children}
       </Text>
@@ -127,7 +126,13 @@ const SHADE = 'rgba(0, 0, 0, 0.6)';
 const styles = StyleSheet.create({
   centered: { alignItems: 'center', justifyContent: 'center' },
   button: { width: 48, height: 48, borderRadius: 24, backgroundColor: SHADE },
-  title: { alignSelf: 'center', borderRadius: 8, paddingVertical: Spacing.inGroup, paddingHorizontal: Spacing.inCard },
+  title: {
+    alignSelf: 'center',
+    borderRadius: 8,
+    paddingVertical: Spacing.inGroup,
+    paddingHorizontal: Spacing.inCard,
+    backgroundColor: SHADE,
+  },
   marker: { width: 310, borderWidth: 3, borderStyle: 'dashed', borderRadius: 25 },
   actions: { flexDirection: 'row', alignItems: 'center', paddingTop: Spacing.margin, backgroundColor: SHADE },
   place: { flex: 1, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
