@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
 
-/** Screens that no journey can picture, each with the reason. */
+/** Screens and steps of wizards that no journey can picture, each with the reason. */
 const excepted: Record<string, string> = {
+  child_name: 'opens its wizard, which calls it first_screen',
   generic_modal: 'nothing opens it; the kit’s gallery shows it',
+  'group-editor': 'nothing opens it, but the screen of that name outside its wizard',
   multiselect_modal: 'nothing opens it',
   nonDisclaimerTransition: 'shows nothing, and ends the onboarding',
   payment: 'gives its place to the first screen of a payment',
@@ -19,33 +21,42 @@ export const unpicturedScreens = () => [...known].filter((name) => !pictured.has
 interface Fiber {
   child: Fiber | null;
   sibling: Fiber | null;
-  memoizedProps?: { navigation?: { getState?: () => RootState } };
+  /** The navigation container's. */
+  ref?: { getRootState?: () => StackState } | null;
 }
 
-interface RootState {
+interface StackState {
   index: number;
   routeNames: string[];
-  routes: Array<{ name: string }>;
+  routes: Array<{ name: string; state?: StackState }>;
 }
 
 /**
- * Asks the app's root stack what stands in front; a wizard counts as one screen. The only door to the stack is what React
- * keeps on the page's elements.
+ * Asks the app's root stack what stands in front, and a wizard there which of its steps does. The only door to the stack
+ * is what React keeps on the page's elements.
  */
 export async function noteScreens(page: Page): Promise<void> {
-  const { names = [], inFront } = await page.evaluate(() => {
+  const { names, inFront } = await page.evaluate(() => {
     const root: object = document.getElementById('root') ?? {};
     const container = Object.entries(root).find(([key]) => key.startsWith('__reactContainer'))?.[1];
     // React draws on two trees in turn, and the container may name the former.
     const unread: Array<Fiber | null | undefined> = [container?.stateNode.current];
-    let state: RootState | undefined;
-    while (!state && unread.length) {
+    let stack: StackState | undefined;
+    while (!stack && unread.length) {
       const fiber = unread.pop();
-      state = fiber?.memoizedProps?.navigation?.getState?.();
+      stack = fiber?.ref?.getRootState?.();
       if (fiber) unread.push(fiber.sibling, fiber.child);
     }
-    return { names: state?.routeNames, inFront: state?.routes[state.index]?.name };
+    const names: string[] = [];
+    const inFront: string[] = [];
+    while (stack?.routeNames) {
+      const screen: StackState['routes'][number] | undefined = stack.routes[stack.index];
+      names.push(...stack.routeNames);
+      if (screen) inFront.push(screen.name);
+      stack = screen?.state;
+    }
+    return { names, inFront };
   });
   for (const name of names) known.add(name);
-  if (inFront) pictured.add(inFront);
+  for (const name of inFront) pictured.add(name);
 }

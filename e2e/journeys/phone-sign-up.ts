@@ -1,7 +1,11 @@
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
+import { isLedTo } from '../harness/open-route';
 
-/** A campaign asks Ben for his number. The one he gives first is Ana's; his own he can log in with from now on. */
+/**
+ * A campaign asks Ben for his number. The one he gives first is Ana's; his own he can log in with from now on. Another
+ * one asks for his e-mail address.
+ */
 export const phoneSignUp: Journey = {
   name: 'phone-sign-up',
   async walk(person) {
@@ -22,5 +26,13 @@ export const phoneSignUp: Journey = {
     await person.types('Code', '123456');
     await person.page.getByTestId('button.tab.home').waitFor();
     await person.picture('home');
+
+    const emailPrompt = { screen: 'email_input', params: { mode: 'signup' } };
+    await isLedTo(person, 'button.tab.home', 'signup_login_wizard', emailPrompt);
+    await person.types('Email address', 'ben.okafor@example.com');
+    await person.picture('email');
+    await person.presses('Next');
+    await person.sees('Check your email');
+    await person.picture('check-email');
   },
 };

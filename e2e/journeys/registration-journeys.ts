@@ -123,7 +123,7 @@ async function confirmsIdentity(person: Person): Promise<void> {
   await isAskedFor(person, 'ben', 'history-sync-preparation');
   await person.picture('asked');
   await person.presses('Confirm my identity');
-  await showsIdentity(person);
+  await showsIdentity(person, 'vendor');
   await person.sees('Identity Verification');
   await person.picture('waiting');
   await person.backend.post('identity-check', { passes: true });

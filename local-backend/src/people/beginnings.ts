@@ -5,10 +5,11 @@ import { createChat, newChat } from '../chats/create-chat';
 import { askNext } from '../chats/interview-chat';
 import { clock } from '../core/clock';
 import { insuranceWanted } from '../payments/insurance-request';
-import { wallets } from '../payments/wallets';
+import { checkCoverage } from '../payments/insurers';
+import { insurances, wallets } from '../payments/wallets';
 import { findFreeSlots, isQueueSlot } from '../visits/free-slots';
 import { bookVisit } from '../visits/visit-course';
-import { type Account, RENEWED_AGREEMENTS } from './accounts';
+import { type Account, memberOf, RENEWED_AGREEMENTS } from './accounts';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -77,9 +78,23 @@ export const beginnings: Record<string, Beginning> = {
       insuranceWanted.set(user._id, true);
     },
   },
+  insured: {
+    label: 'Has an insurance on file',
+    begin(account) {
+      const insurance = { payerName: 'harbor_health', memberId: 'HH 204 771' };
+      insurances.set(memberOf(account, undefined).id, { ...insurance, ...checkCoverage(insurance) });
+    },
+  },
   'email-unconfirmed': {
     label: 'Has an e-mail address that nobody has confirmed',
     begin(account) {
+      account.emailVerified = false;
+    },
+  },
+  'no-email': {
+    label: 'Has given no e-mail address',
+    begin(account) {
+      account.email = undefined;
       account.emailVerified = false;
     },
   },
