@@ -146,6 +146,21 @@ describe('a draft', () => {
     expect(field().props.value).toBe('');
   });
 
+  test.each([
+    [InputSubtypes.TEXT, 'It itches'],
+    [InputSubtypes.EMAIL, 'ana@example.com'],
+    [InputSubtypes.YEAR, '2015'],
+  ])('of a %s belongs to its question until that is answered', async (subtype, typed) => {
+    await draw(subtype);
+    await type(typed);
+    await visit('second');
+    expect(field().props.value).toBe('');
+    await visit('first');
+    expect(field().props.value).toBe(typed);
+    await send();
+    expect(fakeKeyValueStore.items.has(draftKey('first/question'))).toBe(false);
+  });
+
   test('is gone after a logout, whether or not it was written yet', async () => {
     await draw(InputSubtypes.ZelkMD);
     await type('Written');

@@ -6,17 +6,21 @@ import { Spacing } from '#/theme/src/spacing';
 import { DEFAULT_BIRTHDATE, DOB_DATE_FORMAT, MAX_BIRTHDATE, MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
 import { getDateFormat } from '#/utils/src/dates/date-format';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { parseDate } from '#/utils/src/dates/parse-date';
 import { InputSubtypes, NetworkMessageTypes } from '#/wire/src/chat';
 import { DateInput } from '#/zelkui/src/date-input/date-input';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { InputArea } from '../input-area';
 import { SendButton } from '../text/keyboard-actions-bar';
 import type { TypedAreaProps } from '../typed-area-props';
+import { useAnswerDraft } from '../use-draft';
 
 /** A day in the past, which is answered as "YYYY-MM-DD". */
-export function FooterDate({ data = {}, onAnswer }: TypedAreaProps) {
+export function FooterDate(props: TypedAreaProps) {
+  const { data = {}, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const [date, setDate] = useState<Date>();
+  const [value, setValue, forget] = useAnswerDraft(props);
+  const date = parseDate(value);
   const [today] = useState(() => new Date());
   const { label, latest, suggested, tooLate } = data.isAdultBirthDate
     ? {
@@ -35,12 +39,12 @@ export function FooterDate({ data = {}, onAnswer }: TypedAreaProps) {
 
   const send = () => {
     const display = dayjs(date).format(getDateFormat(content.locale));
-    const value = dayjs(date).format(DOB_DATE_FORMAT);
     onAnswer({
       type: NetworkMessageTypes.ANSWER,
       data: { value, display },
       contentful: { subtype: InputSubtypes.DATE },
     });
+    forget();
     if (data.sideEffect === 'saveBirthDate')
       Container.getInstance(Ids.UserManage).updateUser({ profile: { dob: value } });
   };
@@ -62,7 +66,7 @@ export function FooterDate({ data = {}, onAnswer }: TypedAreaProps) {
             suggestedDate={suggested}
             minimumDate={MIN_BIRTHDATE}
             maximumDate={latest}
-            onChange={setDate}
+            onChange={(chosen) => setValue(chosen ? dayjs(chosen).format(DOB_DATE_FORMAT) : '')}
           />
         </FormField>
         <SendButton disabled={!date || date < MIN_BIRTHDATE || isTooLate} onPress={send} />

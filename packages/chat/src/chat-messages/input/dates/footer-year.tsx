@@ -5,13 +5,15 @@ import { InputSubtypes, NetworkMessageTypes } from '#/wire/src/chat';
 import { InputArea } from '../input-area';
 import { CoreFooterText } from '../text/core-footer-text';
 import type { TypedAreaProps } from '../typed-area-props';
+import { useAnswerDraft } from '../use-draft';
 
 const LONGEST_LIFE = 120;
 
 /** A year of the member's life. Its subtype reaches the transport through `contentful` alone. */
-export function FooterYear({ data = {}, disableAutofocus, onAnswer }: TypedAreaProps) {
+export function FooterYear(props: TypedAreaProps) {
+  const { data = {}, disableAutofocus, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const [text, setText] = useState('');
+  const [text, setText, forget] = useAnswerDraft(props);
   const [isRefused, setIsRefused] = useState(false);
 
   const submit = () => {
@@ -20,6 +22,7 @@ export function FooterYear({ data = {}, disableAutofocus, onAnswer }: TypedAreaP
     if (yearsAgo < 0 || yearsAgo > LONGEST_LIFE) return setIsRefused(true);
     const contentful = { subtype: InputSubtypes.YEAR };
     onAnswer({ type: NetworkMessageTypes.ANSWER, data: { value: year, display: text }, contentful });
+    forget();
   };
 
   return (

@@ -6,20 +6,25 @@ import { InputSubtypes } from '#/wire/src/chat';
 import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
 import { InputArea } from '../input-area';
 import type { TypedAreaProps } from '../typed-area-props';
+import { useAnswerDraft } from '../use-draft';
 import { CoreFooterText } from './core-footer-text';
 import { skipAnswer, textAnswer } from './text-answers';
 
 /** By its `subType` the transport knows to sign the address up before it posts the answer. */
-export function FooterEmail({ data = {}, disableAutofocus, onAnswer }: TypedAreaProps) {
+export function FooterEmail(props: TypedAreaProps) {
+  const { data = {}, disableAutofocus, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const [text, setText] = useState(data.initialValue ?? '');
+  const [text, setText, forget] = useAnswerDraft(props);
   const [isRefused, setIsRefused] = useState(false);
 
   const submit = () => {
     const email = text.trim();
-    if (isValidEmail(email)) return onAnswer({ ...textAnswer(email, undefined), subType: InputSubtypes.EMAIL });
-    triggerHapticFeedback(HapticFeedbackType.notificationError);
-    setIsRefused(true);
+    if (!isValidEmail(email)) {
+      triggerHapticFeedback(HapticFeedbackType.notificationError);
+      return setIsRefused(true);
+    }
+    onAnswer({ ...textAnswer(email, undefined), subType: InputSubtypes.EMAIL });
+    forget();
   };
 
   return (

@@ -6,13 +6,15 @@ import { InputSubtypes } from '#/wire/src/chat';
 import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
 import { InputArea } from '../input-area';
 import type { TypedAreaProps } from '../typed-area-props';
+import { useAnswerDraft } from '../use-draft';
 import { CoreFooterText } from './core-footer-text';
 import { isNumber, type Photo, skipAnswer, textAnswer } from './text-answers';
 
 /** The field for a name, a number or a description. */
-export function FooterText({ subtype, data = {}, virtualDoctor, disableAutofocus, onAnswer }: TypedAreaProps) {
-  const { initialValue = '', infoText, error, multiline, disableAnswerAnimation } = data;
-  const [text, setText] = useState(initialValue);
+export function FooterText(props: TypedAreaProps) {
+  const { subtype, data = {}, virtualDoctor, disableAutofocus, onAnswer } = props;
+  const { infoText, error, multiline, disableAnswerAnimation } = data;
+  const [text, setText] = useAnswerDraft(props);
   const [isRefused, setIsRefused] = useState(false);
   const isName = data.sideEffect === 'saveName';
   const isBadNumber = subtype === InputSubtypes.NUMBER && text !== '' && !isNumber(text);

@@ -6,9 +6,9 @@ import { InputArea } from '../input-area';
 import { CoreFooterText } from '../text/core-footer-text';
 import { type Photo, textAnswer } from '../text/text-answers';
 import type { TypedAreaProps } from '../typed-area-props';
+import { useDraft } from '../use-draft';
 import { BannerOuter } from '../zelkmd-buttons/banners';
 import { confirmAction } from './confirm-action';
-import { useDraft } from './use-draft';
 
 const MAX_LENGTH = 300;
 

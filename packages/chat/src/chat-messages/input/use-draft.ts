@@ -4,31 +4,41 @@ import { Ids } from '#/services/src/ids';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { draftKey } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import type { TypedAreaProps } from './typed-area-props';
 
-const log = createLogger('chat/src/chat-messages/input/zelkmd/use-draft');
+const log = createLogger('chat/src/chat-messages/input/use-draft');
 
 const WRITE_EVERY = 1000;
 
-/** The text of a chat's field, which outlives the screen and the app until it is sent. */
-export function useDraft(chatId: string | undefined): [text: string, setText: (text: string) => void] {
-  const [text, setText] = useState('');
+/** What the member types as the answer to a question. */
+export function useAnswerDraft({ chatId, _id, data }: TypedAreaProps) {
+  return useDraft(chatId && _id && `${chatId}/${_id}`, data?.initialValue);
+}
+
+/**
+ * The text of a field, which outlives the screen and the app until it is emptied. `forget` is for a field that shows
+ * what was sent until it goes away.
+ */
+export function useDraft(id: string | undefined, initialText = '') {
+  const [text, setText] = useState(initialText);
   const draft = useRef<Draft>(undefined);
 
   useEffect(() => {
-    if (!chatId) return;
-    const opened = new Draft(chatId);
+    if (!id) return;
+    const opened = new Draft(id);
     draft.current = opened;
     void opened.getDraftedMessage().then((stored) => {
       if (stored && !opened.isTouched) setText(stored);
     });
     return () => opened.flush();
-  }, [chatId]);
+  }, [id]);
 
   const type = (typed: string) => {
     setText(typed);
     draft.current?.setDraftedMessage(typed);
   };
-  return [text, type];
+  const forget = () => draft.current?.setDraftedMessage('');
+  return [text, type, forget] as const;
 }
 
 class Draft {
@@ -38,8 +48,8 @@ class Draft {
   private unwritten: string | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(chatId: string) {
-    this.key = draftKey(chatId);
+  constructor(id: string) {
+    this.key = draftKey(id);
   }
 
   async getDraftedMessage(): Promise<string | null> {
@@ -65,8 +75,9 @@ class Draft {
     this.timer = undefined;
     this.unwritten = undefined;
     if (text === undefined || !this.isSameSession()) return;
-    Container.getInstance(Ids.AsyncStorage)
-      .setItem(this.key, text)
-      .catch((error) => log.warn('The draft could not be written', error));
+    const storage = Container.getInstance(Ids.AsyncStorage);
+    (text ? storage.setItem(this.key, text) : storage.removeItem(this.key)).catch((error) =>
+      log.warn('The draft could not be written', error),
+    );
   }
 }
