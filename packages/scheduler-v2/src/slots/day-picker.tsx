@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -24,18 +24,20 @@ export function DayPicker({ scheduledItems, selectedItem, onItemSelect }: DayPic
   const selected = colorFromTheme(theme, isOrvaneCresh ? Color.BrandSecondary : Color.BrandPrimary);
   const other = colorFromTheme(theme, isOrvaneCresh ? Color.Outline01 : Color.Gray80);
   return (
-    <ScrollView
+    <FlatList
       horizontal
       role="radiogroup"
+      data={scheduledItems}
+      extraData={selectedItem.index}
+      keyExtractor={({ date }) => date}
+      initialNumToRender={4}
       showsHorizontalScrollIndicator={false}
       style={styles.picker}
       contentContainerStyle={styles.days}
-    >
-      {scheduledItems.map(({ date }, index) => {
+      renderItem={({ item: { date }, index }) => {
         const isSelected = index === selectedItem.index;
         return (
           <Touchable
-            key={date}
             accessible
             accessibilityRole="radio"
             accessibilityState={{ checked: isSelected }}
@@ -47,8 +49,8 @@ export function DayPicker({ scheduledItems, selectedItem, onItemSelect }: DayPic
             <Text typo={Typography.BodyMobile}>{dayjs(date).format('MMM DD')}</Text>
           </Touchable>
         );
-      })}
-    </ScrollView>
+      }}
+    />
   );
 }
 

@@ -71,10 +71,12 @@ export function offeredSlots(bundle: Resources, { schedules, language, isResched
 /** The days that have slots, as the phone's calendar has them, the first one first. A time that can't be read is left out. */
 export function toDays(slots: Slot[], toGroups: (slots: Slot[]) => ScheduleGroup[], now: Date): Day[] {
   const byDate = new Map<number, Slot[]>();
+  // Clinicians begin at the same times, and a calendar has thousands of slots.
+  const midnights = new Map<string | undefined, number | undefined>();
   for (const slot of slots) {
-    const start = parseDate(slot.start) ?? (isOnDemand(slot) ? now : undefined);
-    if (!start) continue;
-    const midnight = new Date(start).setHours(0, 0, 0, 0);
+    if (!midnights.has(slot.start)) midnights.set(slot.start, parseDate(slot.start)?.setHours(0, 0, 0, 0));
+    const midnight = midnights.get(slot.start) ?? (isOnDemand(slot) ? new Date(now).setHours(0, 0, 0, 0) : undefined);
+    if (midnight === undefined) continue;
     const ofDay = byDate.get(midnight);
     if (ofDay) ofDay.push(slot);
     else byDate.set(midnight, [slot]);
