@@ -220,6 +220,8 @@ export class StubbornPerson extends Person {
       for (const deed of this.deeds.slice(index)) {
         if (await isThere(next)) return;
         await deed.attempt().catch(() => {});
+        // Two screens may have the same button, and the next one must have its turn.
+        if (deed.isDeed) await this.plainPage.waitForTimeout(1000);
       }
       return;
     }
