@@ -49,15 +49,18 @@ test('failed loads keep what was loaded, and raise one alert between them', asyn
   fakeAlerts.press('Try again later');
 });
 
-test('a failed load is told again after the system has dismissed the former alert', async () => {
-  const store = new Store([], undefined, undefined, 'leo');
-  backend.fail(HISTORY);
-  await store.fetchSectionData();
-  fakeAlerts.open.pop()?.options.onDismiss?.();
-  await store.fetchSectionData();
-  expect(fakeAlerts.open).toHaveLength(1);
-  fakeAlerts.press('Try again later');
-});
+test.each([500, 200])(
+  'a load that brought nothing but a %i is told again after the system has dismissed the former alert',
+  async (status) => {
+    const store = new Store([], undefined, undefined, 'leo');
+    backend.fail(HISTORY, status);
+    await store.fetchSectionData();
+    fakeAlerts.open.pop()?.options.onDismiss?.();
+    await store.fetchSectionData();
+    expect(fakeAlerts.open).toHaveLength(1);
+    fakeAlerts.press('Try again later');
+  },
+);
 
 test('a text that the backend lacks, or answers with its key, is the built-in one', () => {
   const texts = addDefaults({ 'common.yes': 'Sure', 'common.no': 'common.no' }, getStaticAppStrings());

@@ -66,7 +66,11 @@ export class Store {
 
   /** Tells the member of a failure, and keeps what was loaded before. */
   fetchSectionData(): Promise<void> {
-    return this.history.load(async (memberId) => (await api.getMedicalHistoryData('me', memberId)).items);
+    return this.history.load(async (memberId) => {
+      const { items } = await api.getMedicalHistoryData('me', memberId);
+      if (!items) throw new Error('The reply holds no history');
+      return items;
+    });
   }
 
   /** Fails in the same way. */

@@ -50,14 +50,14 @@ export const healthRecords = {
     get(path`${member(memberId)}/search/ontology`, {
       params: { ...query, frame: 'me_search' },
       headers: VIEW_LAYER,
-      read: unwrap<OntologyResult[]>,
+      read: readList<OntologyResult>,
     }),
 
   medicationSearch: (query: { q: string; limit: number }, memberId?: string) =>
     get(path`${member(memberId)}/search_medication`, {
       params: { ...query, frame: 'me_search' },
       headers: VIEW_LAYER,
-      read: unwrap<CodedResult[]>,
+      read: readList<CodedResult>,
     }),
 
   /** With a view the reply is that piece of the profile, else it may hold the account holder's record. */
@@ -77,7 +77,7 @@ export const healthRecords = {
     post<{ forms?: string[]; brands?: string[] }>(path`${member(memberId)}/select_medication`, choice, inView(view)),
 
   selectMedicationForm: (choice: MedicationForm[], memberId?: string, view?: ProfileView) =>
-    post<Array<Dosage | Dosage[]>>(path`${member(memberId)}/select_form`, choice, inView(view)),
+    post(path`${member(memberId)}/select_form`, choice, { ...inView(view), read: readList<Dosage | Dosage[]> }),
 
   getMedicationFullInfo: (memberId: string | undefined, concept_id: string) =>
     get<MedicationKnowledge>(path`${member(memberId)}/get_medication_full_info`, { params: { concept_id } }),
@@ -124,6 +124,13 @@ function inView(view: ProfileView | undefined) {
 /** Some replies hold their document under `data`. */
 function unwrap<Document>({ data }: AxiosResponse<Document | { data: Document }>): Document {
   return typeof data === 'object' && data !== null && 'data' in data ? data.data : data;
+}
+
+/** Any other answer is a failure: screens go through the list. */
+function readList<Entry>(response: AxiosResponse<Entry[] | { data: Entry[] }>): Entry[] {
+  const list = unwrap(response);
+  if (!Array.isArray(list)) throw new Error('The answer is no list');
+  return list;
 }
 
 /** The reply may be a JSON text that holds the document as another JSON text. */

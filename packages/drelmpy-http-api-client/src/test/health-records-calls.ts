@@ -1,4 +1,5 @@
 import { reads } from '#/http-client/src/test/reads';
+import { faults } from '../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../local-backend/src/core/request-log';
 import { api } from '../api';
 import { CHAT, MEMBER } from './ids';
@@ -6,8 +7,12 @@ import { CHAT, MEMBER } from './ids';
 export const healthRecordsCalls = {
   getMe2: async () => expect((await api.getMe2('me', MEMBER)).items[0]).toHaveProperty('title'),
   getMedicalHistoryData: () => reads(api.getMedicalHistoryData('me'), 'items'),
-  ontologySearch: async () =>
-    expect((await api.ontologySearch({ q: 'a', limit: 5, family: 'allergies' }, MEMBER))[0]).toHaveProperty('value'),
+  ontologySearch: async () => {
+    const search = () => api.ontologySearch({ q: 'a', limit: 5, family: 'allergies' }, MEMBER);
+    expect((await search())[0]).toHaveProperty('value');
+    faults.current = [{ path: '/main', status: 200, body: {} }];
+    await expect(search()).rejects.toThrow('can not be read');
+  },
   medicationSearch: async () => expect((await api.medicationSearch({ q: 'ibu', limit: 5 }))[0]).toHaveProperty('code'),
   sendBatchObservations: async () => {
     const observation = { values: ['Pupil'], question_id: 'occupation', invalidate_previous: true };
