@@ -65,6 +65,6 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
 
 const styles = StyleSheet.create({
   // Text and line stand level with those of the inputs beside it.
-  field: { minHeight: 44, marginTop: -1, paddingBottom: 3, justifyContent: 'center' },
+  field: { minHeight: 44, marginTop: -1, paddingTop: 2, paddingBottom: 3, justifyContent: 'center' },
   line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 1 },
 });
