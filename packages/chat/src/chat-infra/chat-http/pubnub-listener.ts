@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import type { LiveMessageListener } from '#/services/src/contracts/pubnub';
 import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { type ChatStartRecord, ChatType } from '#/wire/src/chat';
 import { VIRTUAL_DOCTOR } from '../../constants';
 
@@ -31,9 +32,10 @@ export class PubnubListener {
   async initPubnub(chatId: string, pause = 0): Promise<void> {
     clearTimeout(this.retry);
     if (this.isDisconnected) return;
+    const isSameSession = inThisSession();
     const pubnub = Container.getInstance(Ids.Pubnub);
     const isConnected = await pubnub.init(this.userId);
-    if (this.isDisconnected) return;
+    if (this.isDisconnected || !isSameSession()) return;
     this.channel = `${this.userId}.${chatId}`;
     pubnub.subscribe([this.channel]);
     pubnub.setChannelListener(this.channel, this.onMessage, this.onReturn);
@@ -42,7 +44,7 @@ export class PubnubListener {
       return;
     }
     const next = pause ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
-    this.retry = setTimeout(() => void this.initPubnub(chatId, next), next);
+    this.retry = setTimeout(() => isSameSession() && void this.initPubnub(chatId, next), next);
   }
 
   /** The subscription stays, for the list of chats; a screen that replaced this one keeps its listener. */
