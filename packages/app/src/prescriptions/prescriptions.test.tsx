@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -136,6 +137,17 @@ describe('the checkout', () => {
     await release();
     expect(model.pharmacy.name.value).toBe('Main St Pharmacy');
     expect((await checkOut()).pharmacy).toMatchObject({ name: { value: 'Harbor Pharmacy' }, state: { value: 'MA' } });
+  });
+
+  test('a card that can’t be read is no concern of a member who has left', async () => {
+    await logIn('ana');
+    backend.fail('GET /main/payments/api/v3/users/*/sources/default');
+    await checkOut();
+    expect(fakeAlerts.open).toHaveLength(1);
+    const left = new PrescriptionCheckoutModel({ prescriptions });
+    left.dispose();
+    await settle(() => left.load());
+    expect(fakeAlerts.open).toHaveLength(1);
   });
 
   test('another pharmacy leads back to it, and nobody leaves while the review is being paid for', async () => {

@@ -47,6 +47,7 @@ export class PrescriptionCheckoutModel {
   /** Set once the purchase may have gone through, so that a repeated press asks before it buys. */
   private hasTriedToPay = false;
   private isPaid = false;
+  private isClosed = false;
   private readonly cardReads = new NewestRun();
 
   constructor(private readonly order: PrescriptionOrder) {
@@ -93,7 +94,11 @@ export class PrescriptionCheckoutModel {
   async load(): Promise<void> {
     const reads = [this.initPaymentMethod(), this.fillInPreferredPharmacy()];
     const [, ...areRead] = await Promise.all([this.loadPaymentType(), ...reads]);
-    if (areRead.includes(false)) void this.offerToLoadAgain();
+    if (areRead.includes(false) && !this.isClosed) void this.offerToLoadAgain();
+  }
+
+  dispose(): void {
+    this.isClosed = true;
   }
 
   private async offerToLoadAgain(): Promise<void> {

@@ -54,7 +54,10 @@ const Checkout = observer(function Checkout(props: CheckoutProps) {
     cancel();
     return true;
   });
-  useEffect(() => void model.load(), [model]);
+  useEffect(() => {
+    void model.load();
+    return () => model.dispose();
+  }, [model]);
   // Read here, as the footer is drawn by another component.
   const { canConfirm } = model;
 
