@@ -6,8 +6,13 @@ import { kinds } from './kinds';
 const SPARED = ['/pages', '/auth', '/api', '/assets', '/card-processor', '/phone-frame'];
 /** Nobody waits for what the app reports of itself, but it would hold the browser's few connections. */
 const REPORTS = ['/analytics', '/logs'];
-/** An empty record is an answer there, and the app shows it: a chat without a footer, a health profile without groups. */
-const MAY_BE_EMPTY = ['/main/api/v2/footer', '/main/api/v2/chats/*/zelkmd_footer', '/main/api/v2/members/*/me'];
+/** An empty record is an answer there, and the app shows it: a chat without a footer, a medication without forms. */
+const MAY_BE_EMPTY = [
+  '/main/api/v2/footer',
+  '/main/api/v2/chats/*/zelkmd_footer',
+  '/main/api/v2/members/*/me',
+  '/main/api/v2/members/*/select_medication',
+];
 /** As well, but not the routes below it: an account without members. */
 const MEMBERS = 'GET /main/api/v2/members';
 /** Whoever has stored none yet is asked for a pharmacy, a card and an address, which the roads don't do. */
@@ -58,7 +63,7 @@ export class FaultyBackend extends BackendControl {
 
   /** Of what a clinician sends while live messages don't arrive, nobody could know: they work from then on. */
   override async post(path: string, body?: unknown): Promise<unknown> {
-    if (path.startsWith('clinician/')) await super.post('faults/lift');
+    if (/^(clinician\/|clock\/advance)/.test(path)) await super.post('faults/lift');
     return super.post(path, body);
   }
 
