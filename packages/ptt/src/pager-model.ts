@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
+import { untilPainted } from '#/utils/src/async/until-painted';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PTTPage, PTTRecord } from '#/wire/src/ptt';
 
@@ -40,6 +41,8 @@ export class PagerModel {
     const shown = shownRecords.get(key);
     this.record = shown ?? 'loading';
     try {
+      if (shown) await untilPainted();
+      if (!isNewest()) return;
       const record = await (chatId ? api.getChatPTT(chatId, conditionId) : api.getPTT(conditionId));
       if (!isNewest() || !isSameSession() || (shown && isEqual(record, shown))) return;
       if (!record?.results?.length) throw new Error('There are none');

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useIsFirstRender } from '#/decorators/src/use-is-first-render';
 import { Spacing } from '#/theme/src/spacing';
 import type { PTTRecord } from '#/wire/src/ptt';
 import { Color } from '#/zelkui/src/color';
@@ -30,7 +29,6 @@ export function PTTHeader({ title, record, backPress }: PTTHeaderProps) {
 }
 
 function Panel({ headerDescription, headerDescriptionSubtitle, results }: PTTRecord) {
-  if (useIsFirstRender()) return null;
   return (
     <View testID="ptt.header.expanded" style={styles.panel}>
       <Icon name="PLMDecorationLeft" flipRTL />

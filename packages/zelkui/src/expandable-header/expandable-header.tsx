@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
+import { useIsFirstRender } from '#/decorators/src/use-is-first-render';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
@@ -23,6 +24,7 @@ export function ExpandableHeader(props: ExpandableHeaderProps) {
   const { height } = useWindowDimensions();
   const [phase, setPhase] = useState<Phase>('hidden');
   const [panelHeight, setPanelHeight] = useState(0);
+  const isFirstRender = useIsFirstRender();
   const isOpen = phase === 'unfolding' || phase === 'shown';
   const motion = { transitionDuration: useReducedMotion() ? 0 : AnimationDuration };
 
@@ -52,7 +54,7 @@ export function ExpandableHeader(props: ExpandableHeaderProps) {
     <View testID={props.testID} style={styles.container}>
       <View style={[styles.visible, { height: phase === 'hidden' ? HEADER_HEIGHT + SHADOW : height }]}>
         <HeaderBar {...props} isCollapsed={phase === 'hidden'} onPress={toggle} />
-        {!shouldDisableExpand && (
+        {!shouldDisableExpand && !isFirstRender && (
           <Animated.View
             testID="expandable.header.container"
             aria-hidden={!isOpen}
@@ -71,26 +73,28 @@ export function ExpandableHeader(props: ExpandableHeaderProps) {
             </View>
           </Animated.View>
         )}
-        <Animated.View
-          style={[
-            styles.dimmed,
-            {
-              opacity: isOpen ? 0.4 : 0,
-              backgroundColor: colorFromTheme(theme, Color.IrrItemShadow),
-              transitionProperty: 'opacity',
-              ...motion,
-            },
-          ]}
-        >
-          <Pressable
-            testID="expendable.header.touchable.container"
-            accessible={false}
-            tabIndex={-1}
-            disabled={shouldDisableExpand}
-            style={styles.dimmed}
-            onPress={toggle}
-          />
-        </Animated.View>
+        {!isFirstRender && (
+          <Animated.View
+            style={[
+              styles.dimmed,
+              {
+                opacity: isOpen ? 0.4 : 0,
+                backgroundColor: colorFromTheme(theme, Color.IrrItemShadow),
+                transitionProperty: 'opacity',
+                ...motion,
+              },
+            ]}
+          >
+            <Pressable
+              testID="expendable.header.touchable.container"
+              accessible={false}
+              tabIndex={-1}
+              disabled={shouldDisableExpand}
+              style={styles.dimmed}
+              onPress={toggle}
+            />
+          </Animated.View>
+        )}
       </View>
     </View>
   );

@@ -1,4 +1,5 @@
 import MarkdownIt, { type Token } from 'markdown-it';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
 
 export type Inline =
   | { kind: 'text'; text: string }
@@ -15,8 +16,18 @@ export type Block =
 
 const markdown = new MarkdownIt().disable('table');
 
+/** The texts of a screen come back whenever it is opened, or scrolled. */
+const parsed = new Map<string, Block[]>();
+const MOST_PARSED = 500;
+resetAtLogout(() => parsed.clear());
+
 export function parseMarkdown(source: string): Block[] {
-  return readBlocks(markdown.parse(source, {}));
+  const known = parsed.get(source);
+  if (known) return known;
+  if (parsed.size === MOST_PARSED) parsed.clear();
+  const blocks = readBlocks(markdown.parse(source, {}));
+  parsed.set(source, blocks);
+  return blocks;
 }
 
 /** Tokens come in one row, with an opening and a closing one around what an element holds. */
