@@ -62,6 +62,7 @@ async function booksMovesAndCancels(person: Person): Promise<void> {
 async function joinsQueue(person: Person): Promise<void> {
   await comesToScheduler(person);
   await person.presses('Select, Next available provider');
+  await person.backend.post('clock/stop');
   await person.presses('Schedule');
   await person.presses('Confirm');
   await person.sees('A clinician will be with you soon.');
