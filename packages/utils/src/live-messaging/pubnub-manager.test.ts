@@ -40,11 +40,11 @@ beforeEach(() => {
 });
 
 test('however many start it, and however often it fails first, there is one client', async () => {
-  const answers = [Response.json({}, { status: 500 }), givesKeys(), givesKeys()];
+  const answers = [Response.json({}, { status: 500 }), Response.json({}), givesKeys(), givesKeys()];
   keys = () => answers.shift() ?? givesKeys();
   await Promise.all(['7', '7', '7', '7'].map((userId) => pubnub.init(userId)));
   expect(fakeLiveChannel.clients).toHaveLength(1);
-  expect(notifyException).toHaveBeenCalledTimes(1);
+  expect(notifyException).toHaveBeenCalledTimes(2);
 });
 
 test('a start that ends after the logout leaves nothing of the former member', async () => {

@@ -97,6 +97,7 @@ export class PubNubManager implements Pubnub {
     try {
       const { auth_key, subscribe_key } = await api.getPubNubConfig();
       if (!isWanted()) return;
+      if (!subscribe_key) throw new Error('The reply holds no keys');
       const client = await liveChannel.connect({ authKey: auth_key, subscribeKey: subscribe_key, userId });
       if (!isWanted()) return client.stop();
       client.addListener({
