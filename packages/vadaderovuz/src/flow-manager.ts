@@ -25,14 +25,20 @@ export const flowManager = createService(
     getFlowByParent: (parent: string, flow = 'intake') =>
       get(path`/flow/${flow}/parent/${parent}`, {
         validateStatus: (status) => status < 300 || status === 404,
-        read: ({ data, status }: AxiosResponse<FlowRecord>) => (status === 404 ? undefined : data),
+        read: (answer: AxiosResponse<FlowRecord>) => (answer.status === 404 ? undefined : readFlow(answer)),
       }),
 
-    startFlow: (parent: string, flow = 'intake') => post<FlowRecord>(path`/flow/${flow}`, { parent }),
+    startFlow: (parent: string, flow = 'intake') => post(path`/flow/${flow}`, { parent }, { read: readFlow }),
 
     /** `steps` names what is done now. */
     updateFlowById: (flowId: string, steps: Record<string, true>, flow = 'intake') =>
-      patch<FlowRecord>(path`/flow/${flow}/${flowId}`, { steps }),
+      patch(path`/flow/${flow}/${flowId}`, { steps }, { read: readFlow }),
   },
   client.getApi,
 );
+
+/** An empty record names no next step, and would pass for a flow that is done. */
+function readFlow({ data }: AxiosResponse<FlowRecord>): FlowRecord {
+  if (!data?.id) throw new Error('The answer holds no flow');
+  return data;
+}

@@ -83,8 +83,11 @@ test('who closes the registration while a step is saved hears of no failure afte
   expect([onCancel.mock.calls.length, isOpen(), screen.queryByText('Server Error')]).toEqual([1, false, null]);
 });
 
-test('a registration that did not load can be asked for again', async () => {
-  const work = backend.fail('GET /flow-manager/flow/intake/parent/*', 'offline');
+test.each([
+  ['did not load', 'offline'],
+  ['came as an empty record', 200],
+] as const)('a registration that %s can be asked for again', async (_, failure) => {
+  const work = backend.fail('GET /flow-manager/flow/intake/parent/*', failure);
   await openRegistration('ben');
   const again = await screen.findByText('Try again');
   work();

@@ -119,6 +119,17 @@ test('a coupon counts in the checkout as in the cart, also after going back, and
   expect(await ledgerOf('ana')).toEqual(['charged 2900 Visa 4242']);
 });
 
+test('a price that can’t be read does not make the visit free', async () => {
+  await openCheckout('ana');
+  const release = backend.fail('PATCH /payments/api/v3/users/authenticated/invoices', 200, { body: {} });
+  await choose('One visit');
+  expect(await screen.findByText('Try again')).toBeOnTheScreen();
+  expect(outcomes).toEqual([]);
+  release();
+  await pressText('Try again');
+  expect(await screen.findByText('Review your cart')).toBeOnTheScreen();
+});
+
 describe('a payment whose outcome is not known', () => {
   beforeEach(async () => {
     await openCheckout('ana');

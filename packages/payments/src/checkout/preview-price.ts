@@ -24,7 +24,10 @@ interface PreviewRequest {
 /** Asks what a payment would take now. Rejects when that can't be told; a refused code is told in the preview. */
 export async function previewPrice(request: PreviewRequest): Promise<PricePreview> {
   const isOneTime = request.type === ProductTypes.one_time;
-  const { id, subtotal = 0, total = 0, discount } = await (isOneTime ? readInvoice : readPreview)(request);
+  const invoice = await (isOneTime ? readInvoice : readPreview)(request);
+  // An empty record would pass for a free visit.
+  if (typeof invoice?.total !== 'number') throw new Error('The answer names no price');
+  const { id, total, subtotal = total, discount } = invoice;
   return {
     id: isOneTime ? id : request.priceId,
     total,
