@@ -5,7 +5,7 @@ export async function timeToScreen(phone: BrowserContext, address: string, selec
   const page = await phone.newPage();
   await page.addInitScript((wanted) => {
     const look = () => {
-      if (document.querySelector(wanted)) Object.assign(window, { drawnAt: performance.now() });
+      if (document.querySelector(wanted)?.checkVisibility()) Object.assign(window, { drawnAt: performance.now() });
       else requestAnimationFrame(look);
     };
     requestAnimationFrame(look);

@@ -1,4 +1,6 @@
+import { CommonActions } from '@react-navigation/core';
 import { act, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { Routes } from '#/services/src/routes';
 import { createBottomTabNavigator } from './create-bottom-tab-navigator';
@@ -14,6 +16,9 @@ const Home = () => <Text>home</Text>;
 const Chat = () => <Text>chat</Text>;
 const Offer = () => <Text>offer</Text>;
 const Popup = () => <Text>popup</Text>;
+
+let timesDrawn = 0;
+const Counted = () => <Text>{`drawn as ${useState(() => ++timesDrawn)[0]}`}</Text>;
 
 const Tabs = createBottomTabNavigator(
   { home_tab: { screen: Home }, chats_tab: { screen: Chat } },
@@ -43,6 +48,20 @@ test('what is asked before the container is ready opens once it is', async () =>
   await renderApp(screens);
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
   expect(screen.getByText('chat')).toBeTruthy();
+});
+
+test('a reset shows the screen that was drawn ahead, and forgets one that was not asked for', async () => {
+  await renderApp({ [Routes.AppChat]: { component: Chat }, [Routes.Offer]: { component: Counted } });
+  const drawAhead = () => act(() => NavService.dispatch(CommonActions.preload(Routes.Offer)));
+  const reset = (name: string) => act(() => NavService.dispatch(CommonActions.reset({ routes: [{ name }] })));
+  drawAhead();
+  reset(Routes.Offer);
+  expect(screen.getByText('drawn as 1')).toBeTruthy();
+  reset(Routes.AppChat);
+  drawAhead();
+  reset(Routes.AppChat);
+  reset(Routes.Offer);
+  expect(screen.getByText('drawn as 3')).toBeTruthy();
 });
 
 test('navigate returns to an open screen and closes what is above', async () => {

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { restsUntilOpened } from './draw-ahead';
 import { keepsFocus } from './keeps-focus';
 import { NavService } from './nav-service';
 import type { ScreenMetadata } from './screen-entry';
@@ -25,7 +26,7 @@ export function RootNavigator({ initialRouteName, screenOptions }: RootNavigator
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ ...STACK_OPTIONS, ...screenOptions }}
-      screenLayout={keepsFocus}
+      screenLayout={layOut}
       UNSTABLE_router={stackRouter}
     >
       {[...NavService.getAllScreens()].map(
@@ -43,6 +44,8 @@ export function RootNavigator({ initialRouteName, screenOptions }: RootNavigator
     </Stack.Navigator>
   );
 }
+
+const layOut: typeof restsUntilOpened = (screen) => restsUntilOpened({ ...screen, children: keepsFocus(screen) });
 
 function screenOptionsOf({ specialTransition, isTransparentModal }: ScreenMetadata): NativeStackNavigationOptions {
   return {

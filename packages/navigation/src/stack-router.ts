@@ -45,12 +45,17 @@ export function stackRouter<Action extends NavigationAction>(
 
 type Next = ReturnType<Router<State, NavigationAction>['getStateForAction']>;
 
-/** Renames what the library has just added to a stack. */
+/** Renames what the library has just added to a stack. A reset takes a route that was drawn ahead as it is. */
 function withKeys(next: Next, before: State): Next {
-  if (next?.stale !== false) return next;
-  const known = new Set(before.routes.map((route) => route.key));
-  const routes = next.routes.map((route) => (known.has(route.key) ? route : { ...route, key: newKey(route.name) }));
-  return { ...next, routes };
+  if (!next) return next;
+  if (next.stale !== false) {
+    const keyAhead = (name: string) => before.preloadedRoutes.find((route) => route.name === name)?.key;
+    return { ...next, routes: next.routes.map((route) => ({ ...route, key: route.key ?? keyAhead(route.name) })) };
+  }
+  const known = new Set([...before.routes, ...before.preloadedRoutes].map((route) => route.key));
+  const named = (routes: State['routes']) =>
+    routes.map((route) => (known.has(route.key) ? route : { ...route, key: newKey(route.name) }));
+  return { ...next, routes: named(next.routes), preloadedRoutes: named(next.preloadedRoutes) };
 }
 
 function newKey(name: string): string {

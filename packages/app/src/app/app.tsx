@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
@@ -29,14 +29,9 @@ export function App({ delegate }: { delegate: RootInteractor }) {
     void delegate.appDidMount();
   }, [delegate]);
 
-  return (
-    <SafeAreaProvider
-      testID="app"
-      style={[styles.fill, { backgroundColor: colorFromTheme(theme, Color.BackgroundChat) }]}
-    >
-      <ld.LaunchDarklyShow flagKey="enable-system-maintenance-screen">
-        <Maintenance />
-      </ld.LaunchDarklyShow>
+  // What the app learns later, as that it has loaded, must not draw all screens anew.
+  const screens = useMemo(
+    () => (
       <ForegroundActivityDetection>
         <Sticky model={StickyModel}>
           <NavigationContainer onReady={() => delegate.loading(() => setLoaded(true))}>
@@ -48,6 +43,19 @@ export function App({ delegate }: { delegate: RootInteractor }) {
           </NavigationContainer>
         </Sticky>
       </ForegroundActivityDetection>
+    ),
+    [delegate],
+  );
+
+  return (
+    <SafeAreaProvider
+      testID="app"
+      style={[styles.fill, { backgroundColor: colorFromTheme(theme, Color.BackgroundChat) }]}
+    >
+      <ld.LaunchDarklyShow flagKey="enable-system-maintenance-screen">
+        <Maintenance />
+      </ld.LaunchDarklyShow>
+      {screens}
       {hasLoaded && (
         <ld.LaunchDarklyShow flagKey="enable-debug-watermark-build-info">
           <BuildInfoDebugWatermark />

@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment, memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
 import { untilFetched } from '#/utils/src/async/until-fetched';
@@ -28,7 +28,8 @@ const ChatsContentCard = LazyLoadScreenProxy<ChatsContentCardProps>(async () => 
 const actions = { onPress: onCardPress, onDismiss: onCardDismiss, onImpression: onCardImpression };
 
 /** The home tab's cards as a carousel, or the chats tab's as rows. */
-export function ContentCards({ cards = [], mode = ContentCardsMode.CHATS, numItems = 1, isV2 }: ContentCardsProps) {
+export const ContentCards = memo(function ContentCards(props: ContentCardsProps) {
+  const { cards = [], mode = ContentCardsMode.CHATS, numItems = 1, isV2 } = props;
   const [openedCardIndex, setCardOpened] = useState(-1);
   const rows = mode === ContentCardsMode.CHATS ? getCardsByMode(cards, ContentCardsMode.CHATS_TAB) : [];
   const slides = mode === ContentCardsMode.HOME ? getCardsByMode(cards, ContentCardsMode.HOME_TAB) : [];
@@ -51,6 +52,6 @@ export function ContentCards({ cards = [], mode = ContentCardsMode.CHATS, numIte
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ separator: { height: 1, marginHorizontal: 15 } });

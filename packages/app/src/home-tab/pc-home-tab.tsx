@@ -30,16 +30,20 @@ import { ZidiruSearch } from './zidiru-search';
 import { ZidiruStyledScreen } from './zidiru-styled-screen';
 
 /** The main edition's home: a greeting, the symptom search, the ways to care and the member's cards. */
-export const PcHomeTab = observer(function PcHomeTab() {
+export function PcHomeTab() {
+  useIsFocusEffect({ onDidFocus });
+  return <Home />;
+}
+
+/** Apart from the tab, which the navigation draws anew at every change of its own. */
+const Home = observer(function Home() {
   const [model] = useState(() => new PcHomeModel());
   const isFamilyModeActivated = useSelector(familyModeActivated);
   const payerAlias = useSelector(getPayerAlias);
   const hasUCOnlyFlag = useSelector(getUCOnlyFlag);
-  // The texts change with the language.
-  useSelector(locale);
+  const language = useSelector(locale);
   const { cards } = useContentCards();
 
-  useIsFocusEffect({ onDidFocus });
   useEffect(() => {
     model.open();
     return () => model.dispose();
@@ -53,7 +57,8 @@ export const PcHomeTab = observer(function PcHomeTab() {
       <VisitPopups hasHomepage={model.hasHomepage} />
       <NotifierSection isPcHomeTab renderRightSide={renderNotifierRightSide} />
       <ZidiruSearch {...{ payerAlias, hasUCOnlyFlag }} />
-      <ScrollView contentContainerStyle={styles.column}>
+      {/* Its parts are drawn anew only for other data, or for the texts of another language. */}
+      <ScrollView key={language} contentContainerStyle={styles.column}>
         {buttons === 'loading' && <ButtonsLoader />}
         {buttons === 'failed' && <FailedState onRetry={() => model.load()} />}
         {Array.isArray(buttons) && <HomeButtons buttonsData={buttons} isFamilyModeActivated={isFamilyModeActivated} />}

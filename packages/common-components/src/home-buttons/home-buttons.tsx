@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { HomeButton } from '#/wire/src/home';
 import { careOptionFor } from './care-options';
@@ -9,7 +10,7 @@ interface HomeButtonsProps {
 }
 
 /** The ways to care. The backend chooses them, with their order, texts and widths. */
-export function HomeButtons({ buttonsData, isFamilyModeActivated = false }: HomeButtonsProps) {
+export const HomeButtons = memo(function HomeButtons({ buttonsData, isFamilyModeActivated = false }: HomeButtonsProps) {
   return (
     <View testID="home_buttons" style={styles.block}>
       {buttonsData.map((entry, index) => {
@@ -21,6 +22,6 @@ export function HomeButtons({ buttonsData, isFamilyModeActivated = false }: Home
       })}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ block: { flexDirection: 'row', flexWrap: 'wrap' } });

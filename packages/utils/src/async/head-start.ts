@@ -39,6 +39,11 @@ export class HeadStart<Result> {
     return this.early?.isWanted() ? this.early.result : undefined;
   }
 
+  /** Resolves when the reply can be peeked at, or has failed. */
+  async settled(): Promise<void> {
+    await this.early?.reply.catch(() => {});
+  }
+
   take(): Promise<Result> {
     const early = this.early;
     this.early = undefined;

@@ -9,6 +9,7 @@ import type { AccountCreatedService } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { atMost } from '#/utils/src/async/at-most';
+import { untilPainted } from '#/utils/src/async/until-painted';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { subscribePubnub } from '#/utils/src/live-messaging/subscribe-pubnub';
 import { tryAskLocationPermissionAndUpdate } from '#/utils/src/location/ask-location-permission';
@@ -90,6 +91,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     this.atEnd(() => analytics.setUserIdentity(null));
     await this.step('analytics', () => analytics.setUserIdentity(userId));
     if (!isBookedOnWeb) NavService.reset(Routes.MainScreenTabsMenu);
+    await this.step('first picture', untilPainted);
 
     void this.attempt('place and language', () => this.tellLocale());
     if (appState.current() === 'active') await this.step('pushes', registerDeviceTokenIfPermitted);

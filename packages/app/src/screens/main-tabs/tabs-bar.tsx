@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -19,7 +19,7 @@ import { carePlanTab, chatsTab, homeTab, profileTab, type Tab } from './tabs';
 
 const tabs = [homeTab, chatsTab, carePlanTab, profileTab];
 
-export function TabsBar({ activeTab }: TabBarProps) {
+export const TabsBar = memo(function TabsBar({ activeTab }: TabBarProps) {
   const theme = useTheme();
   // The labels change with the language.
   useSelector(locale);
@@ -69,7 +69,7 @@ export function TabsBar({ activeTab }: TabBarProps) {
       </View>
     </SafeAreaView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: {
