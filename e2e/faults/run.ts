@@ -172,6 +172,7 @@ async function walk(browser: Browser, planned: Walk, backend: string): Promise<O
   });
   try {
     await journey.walk(person);
+    await person.arrives();
   } catch (error) {
     if (!(error instanceof Stuck))
       await person.finds(error instanceof Error ? error.message.slice(0, 600) : String(error));

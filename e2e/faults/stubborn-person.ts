@@ -43,6 +43,10 @@ export class StubbornPerson extends Person {
   private deedsDone = 0;
   private sent = 0;
   private wasKilled = false;
+  /** What only led back to where she came from: the next deed may lie behind it. */
+  private wasSentBack = false;
+  /** Something to look at that a repeated way may have passed over. Whoever gets on after it needn't have seen it. */
+  private unseen: Step | undefined;
   private isMember = false;
   /** Where the app was opened: at a link, perhaps. */
   private path = '/';
@@ -106,7 +110,13 @@ export class StubbornPerson extends Person {
     this.faultFindings.push(`${finding}\n      ${path}`);
   }
 
+  /** At the end of the road all has to be there. */
+  async arrives(): Promise<void> {
+    if (this.unseen) await this.finds(`never seen: ${describe(this.unseen)}`);
+  }
+
   private async take(step: Step): Promise<unknown> {
+    if (step.isDeed) this.unseen = undefined;
     if (!step.isDeed) {
       // Such as a camera that has to be ready before the next deed: whoever repeats that waits again.
       if (!('first' in step.target)) this.deeds.push(step);
@@ -179,9 +189,18 @@ export class StubbornPerson extends Person {
         if (!isTimeout(error)) throw error;
         const isPatient = Date.now() - start < this.habits.patience;
         const message = this.habits.isPlain ? undefined : await readMessage(this.plainPage);
+        if (!message && this.wasSentBack) {
+          this.wasSentBack = false;
+          await this.repeat(step);
+          continue;
+        }
         if (!message && isPatient) continue;
         if (this.habits.isPlain) throw error;
         if (waysTaken > 1 && !this.isMember && (await isAtLogin(this.plainPage))) throw new Stuck();
+        if (!message && !step.isDeed && waysTaken > 2) {
+          this.unseen = step;
+          return undefined;
+        }
         if (waysTaken >= MOST_WAYS) {
           await this.finds(`no way on: ${describe(step)}${message ? `, though it says “${message}”` : ''}`);
           throw new Stuck();
@@ -192,7 +211,8 @@ export class StubbornPerson extends Person {
         waysTaken += 1;
         const way = await takesWayOn(this.plainPage, waysTaken > 2);
         await this.looksForTyped();
-        if (!way || waysTaken > 1 || /^back/i.test(way)) await this.repeat(step);
+        this.wasSentBack = /^back/i.test(way ?? '');
+        if (!way || waysTaken > 1 || this.wasSentBack) await this.repeat(step);
       }
     }
   }
