@@ -57,9 +57,11 @@ export const isTimeout = (error: unknown): boolean => error instanceof errors.Ti
 const WORDS =
   /try again|went wrong|could ?n[o’']t|can ?n[o’']t|not able|unable|connection|wasn[’']t|weren[’']t|(was|were) not|sorry(?! to hear)|not available|error|failed|no times/i;
 
+const NOTICE = '[role=alert],[role=dialog],[role=alertdialog]';
+
 /** What the screen says of a failure, if it does. */
 export async function readMessage(page: Page): Promise<string | undefined> {
-  const notices = await page.locator('[role=alert],[role=dialog],[role=alertdialog]').allInnerTexts();
+  const notices = await page.locator(NOTICE).filter({ visible: true }).allInnerTexts();
   const lines = (await page.locator('body').innerText()).split('\n');
   return [...notices, ...lines]
     .find((text) => WORDS.test(text))
