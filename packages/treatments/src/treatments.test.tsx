@@ -68,6 +68,15 @@ async function acceptedPlan() {
   return flow;
 }
 
+test('an approved plan of which nothing can be read offers another try', async () => {
+  const flow = await ordersPlan();
+  await happens('approve');
+  backend.fail(`GET ${PLANS}/*/info`, 200, { times: 1 });
+  await renderRoute(Routes.TreatmentPlanNavigation, flow);
+  await pressText('Try again');
+  await screen.findByText('Accept the plan');
+});
+
 describe('an acceptance', () => {
   test('pays once for two taps, and leads to the running plan', async () => {
     await opensPlan();

@@ -117,6 +117,7 @@ beforeEach(async () => {
     [REGION]: { country: 'ZZ' },
     '/api/v2/members': { members },
     '/api/v2/client_config': { tos: { version: '7' }, nopp: {} },
+    '/api/v2/users/authenticated/pubnub-key': { subscribe_key: 'sub', auth_key: 'auth' },
   });
   fakeFiles.reset();
   fakeKeyValueStore.reset();

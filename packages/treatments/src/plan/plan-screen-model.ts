@@ -107,6 +107,7 @@ export class PlanScreenModel {
   /** Gives what is to happen with the reply, if it is still wanted. */
   protected async readPlan(): Promise<() => void> {
     const info = await api.getTreatmentPlanInfo(this.treatmentPlan.id);
+    if (!Object.keys(info ?? {}).length) throw new Error('The answer tells nothing of the plan');
     return () => {
       this.info = info;
     };
