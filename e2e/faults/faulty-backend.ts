@@ -6,12 +6,13 @@ import { kinds } from './kinds';
 const SPARED = ['/pages', '/auth', '/api', '/assets', '/card-processor', '/phone-frame'];
 /** Nobody waits for what the app reports of itself, but it would hold the browser's few connections. */
 const REPORTS = ['/analytics', '/logs'];
-/** An empty record is an answer there, and the app shows it: a chat without a footer, a medication without forms. */
+/** An empty record is an answer there, and the app shows it: a chat without a footer, a search without results. */
 const MAY_BE_EMPTY = [
   '/main/api/v2/footer',
   '/main/api/v2/chats/*/zelkmd_footer',
   '/main/api/v2/members/*/me',
   '/main/api/v2/members/*/select_medication',
+  '/maps',
 ];
 /** As well, but not the routes below it: an account without members. */
 const MEMBERS = 'GET /main/api/v2/members';
