@@ -36,6 +36,7 @@ export function fetchBytes<Answer extends Streamed>(
 ): Promise<{ response: Answer; bytes: Uint8Array<ArrayBuffer> }> {
   return untilAnswered(async (signal, moving) => {
     const response = await send(signal);
+    moving();
     const reader = response.body?.getReader();
     const chunks: Uint8Array[] = [];
     for (let part = await reader?.read(); part?.value; part = await reader?.read()) {

@@ -21,7 +21,7 @@ export const PRE_VISIT_PREP_EVENTS = {
 /** The identity check's second result says whether the identity was confirmed. */
 export type FlowEnd = (value?: boolean, personaResult?: boolean) => unknown;
 
-/** The member left, or a step failed. They have been told of a failure. */
+/** The member left, or a step failed, of which the flow tells them. */
 export type FlowCancel = (hasFailed?: boolean) => unknown;
 
 export interface FlowManagerContextType {

@@ -1,11 +1,12 @@
 import { isAxiosError } from 'axios';
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { getStatus } from '#/http-client/src/get-status';
+import { getStatus, isTurnedDown } from '#/http-client/src/get-status';
 import { Container } from '#/services/src/container';
 import type { ReportFields } from '#/services/src/contracts/chat-externals';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
 import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { describeError } from '#/utils/src/logging/describe-error';
 import { type ChatReply, type ChatStartRecord, ChatType, type NewCase, type UndoResult } from '#/wire/src/chat';
@@ -18,6 +19,9 @@ import { shouldSkipEmail, submitSignupEmail } from './signup-answers';
 
 const log = createLogger('chat/src/chat-infra/chat-http/chat-http');
 
+/** Before messages that were missed are asked for again, in milliseconds. */
+const CATCH_UP_PAUSE = 5000;
+
 /** A chat over the main backend and the live channel. */
 export class ChatHttp implements ChatDatasource {
   private readonly pubnubListener: PubnubListener;
@@ -29,6 +33,9 @@ export class ChatHttp implements ChatDatasource {
   private lastServerResponse: { requestId: string; reply: ChatReply } | undefined;
   private lastLiveMessage: Promise<void> = Promise.resolve();
   private lastReadMessage: string | undefined;
+  /** The last message before those that were missed and are not here yet. */
+  private missedSince: string | undefined;
+  private nextCatchUp: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     userId: string,
@@ -116,6 +123,7 @@ export class ChatHttp implements ChatDatasource {
 
   dispose(): void {
     this.closing.abort();
+    clearTimeout(this.nextCatchUp);
     this.pubnubListener.disconnectFromPubNub();
   }
 
@@ -155,18 +163,28 @@ export class ChatHttp implements ChatDatasource {
 
   /**
    * Hands on what others have written while live messages did not arrive. The member's own texts are here already, or wait
-   * to be sent again.
+   * to be sent again; those from another phone show when the chat is loaded anew. Asks until there is an answer, as nothing
+   * else would bring a clinician's words.
    */
   private async catchUp(userId: string): Promise<void> {
+    const isSameSession = inThisSession();
+    const since = this.missedSince ?? this.lastReadMessage ?? '';
+    this.missedSince = since;
+    clearTimeout(this.nextCatchUp);
     try {
       const query = { messagesLimit: PREVIOUS_MESSAGES_LIMIT };
       const { visits } = demandCase(await api.getCase(this.requireChatId(), query, this.whileOpen));
       const stored = visits?.flatMap(({ messages }) => messages ?? []) ?? [];
-      const unread = stored.slice(stored.findIndex(({ _id }) => _id === this.lastReadMessage) + 1);
+      const unread = stored.slice(stored.findIndex(({ _id }) => _id === since) + 1);
       const next_messages = unread.filter(({ sender_id }) => sender_id !== userId);
       if (next_messages.length > 0) await this.handOn({ next_messages }, true);
+      this.missedSince = undefined;
     } catch (error) {
-      if (!this.closing.signal.aborted) log.warn('The messages that were missed could not be fetched', error);
+      if (this.closing.signal.aborted || !isSameSession()) return;
+      log.warn('The messages that were missed could not be fetched', error);
+      this.missedSince = since;
+      if (isTurnedDown(error)) return;
+      this.nextCatchUp = setTimeout(() => isSameSession() && void this.catchUp(userId), CATCH_UP_PAUSE);
     }
   }
 

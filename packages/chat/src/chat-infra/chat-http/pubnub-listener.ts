@@ -36,15 +36,16 @@ export class PubnubListener {
     const pubnub = Container.getInstance(Ids.Pubnub);
     const isConnected = await pubnub.init(this.userId);
     if (this.isDisconnected || !isSameSession()) return;
+    // Nobody listens before that: the list of chats may connect first, and a new message would hide those that were missed.
+    if (!isConnected) {
+      const next = pause ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
+      this.retry = setTimeout(() => isSameSession() && void this.initPubnub(chatId, next), next);
+      return;
+    }
     this.channel = `${this.userId}.${chatId}`;
     pubnub.subscribe([this.channel]);
     pubnub.setChannelListener(this.channel, this.onMessage, this.onReturn);
-    if (isConnected) {
-      if (pause) this.onReturn();
-      return;
-    }
-    const next = pause ? Math.min(2 * pause, LONGEST_PAUSE) : FIRST_PAUSE;
-    this.retry = setTimeout(() => isSameSession() && void this.initPubnub(chatId, next), next);
+    if (pause) this.onReturn();
   }
 
   /** The subscription stays, for the list of chats; a screen that replaced this one keeps its listener. */

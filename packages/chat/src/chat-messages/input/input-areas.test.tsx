@@ -141,6 +141,7 @@ describe('a draft', () => {
     await visit('first');
     await send();
     expect(posted).toMatchObject([{ type: 'text', virtualDoctor: true, data: { text: 'It hurts' } }]);
+    expect(fakeKeyValueStore.items.get(draftKey('first'))).toBe('');
     await visit('second');
     await visit('first');
     expect(field().props.value).toBe('');

@@ -12,26 +12,26 @@ const WRITE_EVERY = 1000;
 
 /** What the member types as the answer to a question. */
 export function useAnswerDraft({ chatId, _id, data }: TypedAreaProps) {
-  return useDraft(chatId && _id && `${chatId}/${_id}`, data?.initialValue);
+  return useDraft(chatId && _id && `${chatId}/${_id}`, data?.initialValue, true);
 }
 
 /**
  * The text of a field, which outlives the screen and the app until it is emptied. `forget` is for a field that shows
  * what was sent until it goes away.
  */
-export function useDraft(id: string | undefined, initialText = '') {
+export function useDraft(id: string | undefined, initialText = '', isAnswer = false) {
   const [text, setText] = useState(initialText);
   const draft = useRef<Draft>(undefined);
 
   useEffect(() => {
     if (!id) return;
-    const opened = new Draft(id);
+    const opened = new Draft(id, isAnswer);
     draft.current = opened;
     void opened.getDraftedMessage().then((stored) => {
       if (stored && !opened.isTouched) setText(stored);
     });
     return () => opened.flush();
-  }, [id]);
+  }, [id, isAnswer]);
 
   const type = (typed: string) => {
     setText(typed);
@@ -48,7 +48,10 @@ class Draft {
   private unwritten: string | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor(id: string) {
+  constructor(
+    id: string,
+    private readonly isAnswer: boolean,
+  ) {
     this.key = draftKey(id);
   }
 
@@ -76,8 +79,8 @@ class Draft {
     this.unwritten = undefined;
     if (text === undefined || !this.isSameSession()) return;
     const storage = Container.getInstance(Ids.AsyncStorage);
-    (text ? storage.setItem(this.key, text) : storage.removeItem(this.key)).catch((error) =>
-      log.warn('The draft could not be written', error),
-    );
+    // A chat keeps its entry for the next message, but a question is answered once.
+    const written = text || !this.isAnswer ? storage.setItem(this.key, text) : storage.removeItem(this.key);
+    written.catch((error) => log.warn('The draft could not be written', error));
   }
 }
