@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 /** Screens and steps of wizards that no journey can picture, each with the reason. */
 const excepted: Record<string, string> = {
+  chat_photo_review: 'nothing opens it: the step before shows its photo itself',
   child_name: 'opens its wizard, which calls it first_screen',
   generic_modal: 'nothing opens it; the kit’s gallery shows it',
   'group-editor': 'nothing opens it, but the screen of that name outside its wizard',
