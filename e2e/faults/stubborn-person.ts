@@ -45,7 +45,7 @@ export class StubbornPerson extends Person {
   private wasKilled = false;
   /** What only led back to where she came from: the next deed may lie behind it. */
   private wasSentBack = false;
-  /** Something to look at that a repeated way may have passed over. Whoever gets on after it needn't have seen it. */
+  /** On a screen that a repeated way may have passed over. Whoever gets on after it needn't have been there. */
   private unseen: Step | undefined;
   private isMember = false;
   /** Where the app was opened: at a link, perhaps. */
@@ -116,7 +116,6 @@ export class StubbornPerson extends Person {
   }
 
   private async take(step: Step): Promise<unknown> {
-    if (step.isDeed) this.unseen = undefined;
     if (!step.isDeed) {
       // Such as a camera that has to be ready before the next deed: whoever repeats that waits again.
       if (!('first' in step.target)) this.deeds.push(step);
@@ -124,6 +123,8 @@ export class StubbornPerson extends Person {
     }
     await this.notesSent();
     const result = await (this.wasKilled ? this.resumes(step) : this.insist(step));
+    if (this.unseen === step) return result;
+    this.unseen = undefined;
     this.deedsDone += 1;
     this.deeds.push(step);
     if (this.deeds.length > REMEMBERED && !this.habits.killedAfter) this.deeds.shift();
@@ -197,7 +198,7 @@ export class StubbornPerson extends Person {
         if (!message && isPatient) continue;
         if (this.habits.isPlain) throw error;
         if (waysTaken > 1 && !this.isMember && (await isAtLogin(this.plainPage))) throw new Stuck();
-        if (!message && !step.isDeed && waysTaken > 2) {
+        if (!message && (!step.isDeed || this.unseen) && waysTaken > 2) {
           this.unseen = step;
           return undefined;
         }
