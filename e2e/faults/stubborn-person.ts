@@ -183,6 +183,7 @@ export class StubbornPerson extends Person {
 
   private async insist(step: Step): Promise<unknown> {
     const start = Date.now();
+    const found = this.faultFindings.length;
     for (let waysTaken = 0; ; ) {
       try {
         return await step.attempt();
@@ -200,6 +201,7 @@ export class StubbornPerson extends Person {
         if (waysTaken > 1 && !this.isMember && (await isAtLogin(this.plainPage))) throw new Stuck();
         if (!message && (!step.isDeed || this.unseen) && waysTaken > 2) {
           this.unseen = step;
+          this.faultFindings.length = found;
           return undefined;
         }
         if (waysTaken >= MOST_WAYS) {
