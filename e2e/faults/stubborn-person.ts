@@ -162,6 +162,8 @@ export class StubbornPerson extends Person {
     const chatId = openChat.id ?? newest.id;
     await opensChat(new Person(this.plainPage, this.phone, this.backend, this.address, this.file), { chatId });
     if (!typed) return;
+    // The field is there before its text has been read.
+    await this.plainPage.waitForTimeout(1000);
     const kept = await target.inputValue().catch(() => undefined);
     if (kept !== typed) await this.finds(`what was typed is lost: ${typed}`);
   }
