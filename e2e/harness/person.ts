@@ -29,6 +29,22 @@ export class Person {
     await this.page.goto(`${this.app}${path}`);
   }
 
+  /** By the browser's Back. The app takes its place in the history again before the next press can be noticed. */
+  async goesBack(): Promise<void> {
+    await this.page.evaluate(async () => {
+      const returned = new Promise<void>((resolve) => {
+        const onArrival = ({ state }: PopStateEvent) => {
+          if (state !== 'the-app') return;
+          window.removeEventListener('popstate', onArrival);
+          resolve();
+        };
+        window.addEventListener('popstate', onArrival);
+      });
+      history.back();
+      await returned;
+    });
+  }
+
   /** For journeys of a member that begin behind the login: the app, opened next, starts in their name. */
   async isLoggedInAs(personId: string): Promise<void> {
     await placeLogin(this.page, this.app, personId);

@@ -155,7 +155,7 @@ async function booksFromKnowledgeChat(person: Person): Promise<void> {
   await isLedTo(person, 'button.tab.home', 'knowledge_agent_chat');
   await person.sees('Knowledge Agent');
   await person.picture('knowledge-agent');
-  await person.page.goBack();
+  await person.goesBack();
   await opensKnowledgeChat(person);
   await person.sees('Ask me anything');
   await person.nolongerSees('Book a visit with a provider');

@@ -27,7 +27,7 @@ async function followsPlan(person: Person): Promise<void> {
   await link(person, `Details ${TASK}`).click();
   await person.sees('Bring a photo ID');
   await person.picture('task');
-  await person.page.goBack();
+  await person.goesBack();
 
   await link(person, `${TASK} Mark as done`).click();
   await link(person, `Undo ${TASK}`).waitFor();
@@ -61,18 +61,18 @@ async function readsPlan(person: Person): Promise<void> {
   await person.presses('See past notes');
   await person.sees('Past notes');
   await person.picture('past-notes');
-  await person.page.goBack();
+  await person.goesBack();
   await person.presses('See past medications');
   await person.sees('Past medications');
   await person.picture('past-medications');
-  await person.page.goBack();
+  await person.goesBack();
   await person.presses('See past lab tests');
   await person.picture('past-lab-tests');
-  await person.page.goBack();
+  await person.goesBack();
   await link(person, 'How it works Lipid panel').click();
   await person.sees('Bring a photo ID');
   await person.picture('lab');
-  await person.page.goBack();
+  await person.goesBack();
   await person.picture('end-of-plan');
 
   await person.backend.post(`care-plans/${chatId}/revise`);
@@ -124,12 +124,12 @@ async function buysLabTest(person: Person): Promise<void> {
   await person.presses('Continue');
   await person.sees('Total today');
   await person.picture('checkout');
-  await person.page.goBack();
+  await person.goesBack();
   await person.page.getByRole('radio', { name: /Pay at the lab/ }).click();
   await person.presses('Continue');
   await person.sees('Pay at Quest Diagnostic');
-  await person.page.goBack();
-  await person.page.goBack();
+  await person.goesBack();
+  await person.goesBack();
   await isLedTo(person, 'button.tab.home', 'lab_test_plan', { progress: 2 });
   await person.sees('Your results are here');
   await person.picture('status');

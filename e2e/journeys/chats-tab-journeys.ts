@@ -22,7 +22,7 @@ async function opensAndLeaves(person: Person, title: string, words: string): Pro
   const chat = person.page.getByTestId('chatList');
   await row(person, title).click();
   await chat.getByText(words).first().waitFor();
-  await person.page.goBack();
+  await person.goesBack();
   await chat.waitFor({ state: 'detached' });
 }
 

@@ -106,7 +106,7 @@ async function triesAgain(person: Person): Promise<void> {
   await person.presses(/How a clinician can make sure/);
   await isOnPage(person.page, 3);
   await person.picture('ranges');
-  await person.page.goBack();
+  await person.goesBack();
   await isOnPage(person.page, 1);
   await person.presses('Learn more');
   await person.page.locator('iframe[src*="not-a-diagnosis"]').waitFor();

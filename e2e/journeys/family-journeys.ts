@@ -51,7 +51,7 @@ const addChild: Journey = {
     await person.nolongerSees('Consent for care');
     await person.sees('Zoë Rivera');
     assert.equal(await person.page.getByTestId('manage_profiles').getByText('Zoë Rivera').count(), 1);
-    await person.page.goBack();
+    await person.goesBack();
     await person.sees('Hi Zoë');
   },
 };

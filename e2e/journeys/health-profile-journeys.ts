@@ -113,7 +113,7 @@ async function editsChildsProfile(person: Person): Promise<void> {
   await person.presses(/^Help$/);
   await person.page.getByTestId('health_profile').waitFor({ state: 'hidden' });
   await person.picture('help');
-  await person.page.goBack();
+  await person.goesBack();
 
   await person.presses(/^Height/);
   await person.presses(/^ft\/in$/);

@@ -106,7 +106,7 @@ export async function walksSections(person: Person): Promise<void> {
   await control(person, 'main.add').click();
   await person.sees('Common searches');
   await person.picture('allergy-search');
-  await person.page.goBack();
+  await person.goesBack();
   await control(person, 'main.edit.0').click();
   await picks(person, 'edit.reaction');
   await person.picture('allergy');

@@ -33,7 +33,7 @@ const looksAround = (owner: string) => async (person: Person) => {
   await holds('results');
   await page.getByTestId('back_from_irr_screen').click();
   await backend.post(`clinician/${visit}/end`);
-  await page.goBack();
+  await person.goesBack();
 
   await page.getByTestId('button.tab.chats').click();
   await holds('chats');

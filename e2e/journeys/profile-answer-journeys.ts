@@ -85,7 +85,7 @@ const inChat: Journey = {
     await opensFamily(person);
     await person.sees(/Leo/);
     await person.picture('members');
-    await person.page.goBack();
+    await person.goesBack();
     await opensChat(person, { chatId: 'chat-clinician-active' });
     await person.sees(/A photo of the swelling/);
     await person.backend.post('clinician/chat-clinician-active/send/profile-review');

@@ -34,7 +34,7 @@ async function followsReferrals(person: Person): Promise<void> {
   await person.presses('Add a reading');
   await person.sees('Save and close');
   await person.picture('blood-pressure');
-  await person.page.goBack();
+  await person.goesBack();
   await person.nolongerSees('Save and close');
   await person.sees('Add a reading');
 

@@ -43,7 +43,7 @@ const debugScreens: Journey = {
     await person.presses('Geo Location Config');
     await person.page.getByLabel('Override Geo').click();
     await person.picture('geo');
-    await person.page.goBack();
+    await person.goesBack();
 
     await person.presses('Test Phone Validation');
     await person.types('Phone number', '617555');

@@ -84,7 +84,7 @@ async function getsTreatment(person: Person): Promise<void> {
   assert.deepEqual(await chargesOf(person), ['charged 4320']);
 
   await happens(person, 'deliver');
-  await person.page.goBack();
+  await person.goesBack();
   await person.presses('Treatment plan');
   await person.sees('Delivered');
   await person.page.getByText('Delivered', { exact: true }).scrollIntoViewIfNeeded();
@@ -140,7 +140,7 @@ async function followsPlan(person: Person): Promise<void> {
 
   const reopens = async (event: string) => {
     await happens(person, event);
-    await person.page.goBack();
+    await person.goesBack();
     await person.presses('See my treatment plan');
   };
   await reopens('confirm');
@@ -150,7 +150,7 @@ async function followsPlan(person: Person): Promise<void> {
   await person.presses('Yes');
   await person.sees('Please take a new assessment');
   await person.picture('new-assessment');
-  await person.page.goBack();
+  await person.goesBack();
   await person.sees('Has anything changed?');
   await reopens('expire');
   await person.sees('It’s time for a new assessment');
