@@ -161,9 +161,9 @@ export class StubbornPerson extends Person {
     const [newest] = await this.backend.get('chats');
     const chatId = openChat.id ?? newest.id;
     await opensChat(new Person(this.plainPage, this.phone, this.backend, this.address, this.file), { chatId });
-    if (!typed) return;
-    // The field is there before its text has been read.
+    // The field is there before its text has been read. One in a sheet shows when that is opened again.
     await this.plainPage.waitForTimeout(1000);
+    if (!typed || !(await target.first().isVisible())) return;
     const kept = await target.inputValue().catch(() => undefined);
     if (kept !== typed) await this.finds(`what was typed is lost: ${typed}`);
   }

@@ -7,6 +7,7 @@ import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import type { NewTreatmentPlan } from '#/wire/src/treatments';
 import type { LedgerEntry } from '../../../local-backend/src/payments/wallets';
 import { AddressPickerDefaultImpl } from './address/address-picker-model';
 
@@ -302,6 +303,16 @@ describe('a choice', () => {
     await screen.findByText('How long has it bothered you?', {}, { timeout: 20_000 });
     expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
     expect([onDone.mock.calls.length, await api.getUserTreatmentPlans('')]).toEqual([1, [expect.anything()]]);
+  });
+
+  test('that a browser has sent again by itself is kept once', async () => {
+    await chooses();
+    await ordersWithLostReply();
+    await api.createTreatmentPlan(backend.requests(`POST ${PLANS}`).at(-1)?.body as NewTreatmentPlan);
+    await pressText('Send it again');
+    await screen.findByText('How long has it bothered you?', {}, { timeout: 20_000 });
+    const statuses = (await api.getUserTreatmentPlans('')).map(({ status }) => status);
+    expect(statuses.sort()).toEqual(['canceled', 'pending']);
   });
 
   test('that changes after an order without an answer takes the place of the first', async () => {

@@ -101,7 +101,7 @@ function FooterBottomSheet({
         close={handleClose}
       />
       {selected ? (
-        <FooterInput isLoading={isLoading} onSubmit={(text) => void send(selected, text)} />
+        <FooterInput topic={selected.identifier} isLoading={isLoading} onSubmit={(text) => void send(selected, text)} />
       ) : (
         <FooterButtonView buttons={menu.buttons} onPress={choose} />
       )}

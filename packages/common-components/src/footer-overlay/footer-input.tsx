@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { useDraft } from '#/utils/src/chats/use-draft';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
@@ -10,14 +10,23 @@ import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ZelkTextInput } from '#/zelkui/src/zelk-text-input/zelk-text-input';
 
+interface FooterInputProps {
+  /** What the message is about. */
+  topic: string;
+  onSubmit: (text: string) => void;
+  isLoading: boolean;
+}
+
 /** A message to the care team, typed in a sheet, which itself moves with the keyboard. */
-export function FooterInput({ onSubmit, isLoading }: { onSubmit: (text: string) => void; isLoading: boolean }) {
+export function FooterInput({ topic, onSubmit, isLoading }: FooterInputProps) {
   const content = Container.getInstance(Ids.Content);
-  const [text, setText] = useState('');
+  const [text, setText, forget] = useDraft(`about ${topic}`, '', true);
   const title = content.getString('footer.bottom_sheet_input.body_title', 'Tell us more*');
   const maySend = text.trim() !== '' && !isLoading;
   const send = () => {
-    if (maySend) onSubmit(text);
+    if (!maySend) return;
+    onSubmit(text);
+    forget();
   };
 
   return (

@@ -70,6 +70,24 @@ test('in the care team’s chat a question is an answer there, and the text box 
   expect(onCloseBottomSheet).toHaveBeenCalledWith(true);
 });
 
+test('a question that was left is still there when its topic is chosen again, until it is sent', async () => {
+  await draw('care_team');
+  const field = () => screen.getByPlaceholderText('Type your message');
+  await choose('Ask');
+  await choose('Billing');
+  await settle(() => fireEvent.changeText(field(), 'Charged twice'));
+  await press(screen.getByLabelText(/back/i));
+  await choose('Other');
+  expect(field().props.value).toBe('');
+  await press(screen.getByLabelText(/back/i));
+  await choose('Billing');
+  expect(field().props.value).toBe('Charged twice');
+  await choose('Send message');
+  await choose('Ask');
+  await choose('Billing');
+  expect(field().props.value).toBe('');
+});
+
 test('from another chat it goes to the care team, and a failure keeps the text for another try', async () => {
   const { onAnswer } = await draw('intake');
   backend.fail('POST /main/api/v2/chats/*/messages', 500, { times: 1 });

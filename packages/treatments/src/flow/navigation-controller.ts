@@ -209,12 +209,15 @@ export class NavigationControllerDefaultImplementation {
     const { chiefCaseId = '' } = this.params;
     const order = this.getCreateTreatmentPlanRequestPayload(chiefCaseId);
     if (this.unanswered) {
-      const arrived = (await api.getUserTreatmentPlans(chiefCaseId)).find(
+      const arrived = (await api.getUserTreatmentPlans(chiefCaseId)).filter(
         ({ status }) => status === 'created' || status === 'pending' || status === 'approved',
       );
-      if (arrived && JSON.stringify(order) === JSON.stringify(this.unanswered)) return;
-      // The member has chosen anew since.
-      if (arrived) await api.updateTreatmentPlan(arrived.id, { status: TreatmentPlanStatus.CANCELED });
+      const isSame = JSON.stringify(order) === JSON.stringify(this.unanswered);
+      // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
+      for (const { id } of arrived.slice(isSame ? 1 : 0)) {
+        await api.updateTreatmentPlan(id, { status: TreatmentPlanStatus.CANCELED });
+      }
+      if (isSame && arrived.length > 0) return;
     }
     try {
       await api.createTreatmentPlan(order);

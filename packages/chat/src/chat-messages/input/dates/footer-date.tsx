@@ -13,7 +13,7 @@ import { FormField } from '#/zelkui/src/form-field/form-field';
 import { InputArea } from '../input-area';
 import { SendButton } from '../text/keyboard-actions-bar';
 import type { TypedAreaProps } from '../typed-area-props';
-import { useAnswerDraft } from '../use-draft';
+import { useAnswerDraft } from '../use-answer-draft';
 
 /** A day in the past, which is answered as "YYYY-MM-DD". */
 export function FooterDate(props: TypedAreaProps) {

@@ -5,7 +5,7 @@ import { InputSubtypes, NetworkMessageTypes } from '#/wire/src/chat';
 import { InputArea } from '../input-area';
 import { CoreFooterText } from '../text/core-footer-text';
 import type { TypedAreaProps } from '../typed-area-props';
-import { useAnswerDraft } from '../use-draft';
+import { useAnswerDraft } from '../use-answer-draft';
 
 const LONGEST_LIFE = 120;
 

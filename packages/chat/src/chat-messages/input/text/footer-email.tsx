@@ -6,7 +6,7 @@ import { InputSubtypes } from '#/wire/src/chat';
 import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
 import { InputArea } from '../input-area';
 import type { TypedAreaProps } from '../typed-area-props';
-import { useAnswerDraft } from '../use-draft';
+import { useAnswerDraft } from '../use-answer-draft';
 import { CoreFooterText } from './core-footer-text';
 import { skipAnswer, textAnswer } from './text-answers';
 

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { useDraft } from '#/utils/src/chats/use-draft';
 import { type FooterControl, ZelkMDFooterState } from '#/wire/src/chat';
 import { InputArea } from '../input-area';
 import { CoreFooterText } from '../text/core-footer-text';
 import { type Photo, textAnswer } from '../text/text-answers';
 import type { TypedAreaProps } from '../typed-area-props';
-import { useDraft } from '../use-draft';
 import { BannerOuter } from '../zelkmd-buttons/banners';
 import { confirmAction } from './confirm-action';
 

@@ -1,19 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { inThisSession } from '#/utils/src/async/session-scope';
-import { draftKey } from '#/utils/src/chats/drafts';
-import { createLogger } from '#/utils/src/logging/create-logger';
-import type { TypedAreaProps } from './typed-area-props';
+import { inThisSession } from '../async/session-scope';
+import { createLogger } from '../logging/create-logger';
+import { draftKey } from './drafts';
 
-const log = createLogger('chat/src/chat-messages/input/use-draft');
+const log = createLogger('utils/src/chats/use-draft');
 
 const WRITE_EVERY = 1000;
-
-/** What the member types as the answer to a question. */
-export function useAnswerDraft({ chatId, _id, data }: TypedAreaProps) {
-  return useDraft(chatId && _id && `${chatId}/${_id}`, data?.initialValue, true);
-}
 
 /**
  * The text of a field, which outlives the screen and the app until it is emptied. `forget` is for a field that shows
