@@ -6,6 +6,8 @@ export const webPage = ({ page }: Person): FrameLocator => page.frameLocator('if
 
 export async function logsInWithPassword(person: Person, email: string, password: string): Promise<void> {
   const fields = webPage(person);
+  // The page for a new account, which may still be there, has fields of the same names.
+  await fields.locator('[autocomplete="current-password"]').waitFor();
   await fields.locator('#email').fill(email);
   await fields.locator('#password').fill(password);
   await fields.locator('form button').click();
