@@ -17,7 +17,8 @@ export async function isCalledByVideo(person: Person, chatId = 'chat-clinician-a
   // Her computer keeps its camera, whatever the member's phone allows.
   const computer = await person.phone.browser()?.newContext({ permissions: ['camera', 'microphone'] });
   if (!computer) throw new Error('The phone stands in no browser');
-  person.phone.once('close', () => void computer.close());
+  // After the last journey the whole browser closes, perhaps before it.
+  person.phone.once('close', () => computer.close().catch(() => {}));
   const clinician = await computer.newPage();
   await clinician.goto(person.backend.address);
   await clinician.setContent(String(await framePage('about:blank')));
