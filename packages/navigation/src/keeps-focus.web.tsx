@@ -6,6 +6,9 @@ export function keepsFocus({ children }: { children: ReactElement }): ReactEleme
   return <FocusFrame>{children}</FocusFrame>;
 }
 
+/** What lay under the mouse at the first of several quick clicks. */
+let clicked: EventTarget | null = null;
+
 /**
  * Gives a screen that comes to the front the keyboard's focus, where it last was, and keeps the keyboard out of screens
  * that lie behind another, also where they can be seen.
@@ -20,8 +23,17 @@ function FocusFrame({ children }: { children: ReactElement }) {
     const remember = ({ target }: FocusEvent) => {
       if (target instanceof HTMLElement) last.current = target;
     };
+    // The second click on a button that led on would mark the text that now lies there.
+    const keepUnmarked = (event: MouseEvent) => {
+      if (event.detail < 2) clicked = event.target;
+      else if (clicked !== event.target) event.preventDefault();
+    };
     element?.addEventListener('focusin', remember);
-    return () => element?.removeEventListener('focusin', remember);
+    element?.addEventListener('mousedown', keepUnmarked);
+    return () => {
+      element?.removeEventListener('focusin', remember);
+      element?.removeEventListener('mousedown', keepUnmarked);
+    };
   }, []);
 
   // Before the effects of a popup that closes, which gives the focus back itself.
