@@ -14,7 +14,10 @@ interface Fiber {
  * The app has no door for this, so the way leads through what React keeps on the page's elements.
  */
 export async function isLedTo(person: Person, testId: string, route: string, params: object = {}): Promise<void> {
-  await person.page.getByTestId(testId).evaluate(
+  const holder = person.page.getByTestId(testId);
+  // At a start the tabs are drawn behind the loader. What is asked of them there is lost when they take its place.
+  await holder.waitFor();
+  await holder.evaluate(
     (element, request) => {
       let fiber: Fiber | null = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))?.[1];
       while (fiber && !fiber.memoizedProps?.navigation) fiber = fiber.return;

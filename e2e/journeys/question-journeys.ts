@@ -19,7 +19,7 @@ async function cough(person: Person): Promise<void> {
   await person.sees('When did the cough begin?');
   await person.page.getByTestId('chat.footer').getByRole('button').click();
   await person.sees('Several months ago');
-  await person.page.evaluate(() => history.back());
+  await person.goesBack();
   await person.nolongerSees('Several months ago');
   await person.presses('Choose from the list');
   await answers(person, 'Several months ago', 'Two weeks ago', 'long-list');
