@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { ThemeProvider } from 'styled-components/native';
 import { getAppTheme } from '#/theme/src/app-theme';
 import { LoaderView } from './loader-view';
@@ -9,7 +9,8 @@ import { noteEarlyShowing } from './shortest-showing';
  * the theme unmerged: merging it makes all icons.
  */
 export function WaitingLoader() {
-  useEffect(noteEarlyShowing, []);
+  // With the first picture. A plain effect would wait for the app's code to be read.
+  useLayoutEffect(() => void requestAnimationFrame(noteEarlyShowing), []);
   return (
     <ThemeProvider theme={getAppTheme()}>
       <LoaderView progress={0} isWaiting />

@@ -21,6 +21,7 @@ import { hasAccount, isReady } from '../../store/user/user-selectors';
 import { tokens } from '../../utils/encryption-manager/tokens';
 import { finishInterruptedLogin } from '../../workers/finish-interrupted-login';
 import { AbstractInteractor } from '../abstract-interactor';
+import { memberFlags } from '../member-flags';
 import { updateUserConfig } from '../update-user-config';
 import { noteFirstLaunch } from './note-first-launch';
 import { setAppLocale } from './set-app-locale';
@@ -56,7 +57,9 @@ export class LoadingInteractor extends AbstractInteractor {
     NavService.navigate(Routes.Loader, { loader });
     const loading = loader.load(this.store).finally(() => {
       // What is left of the loader's time goes to the member's first screen.
-      if (isLoggedIn() && !isBlocked(loader)) void this.attempt('home', prepareHome);
+      if (!isLoggedIn() || isBlocked(loader)) return;
+      memberFlags.begin();
+      void this.attempt('home', prepareHome);
     });
     const [error] = await Promise.all([loading, appState.current() === 'active' && shortestShowing()]);
     const target = ScreenViewTargets.SPLASH_SCREEN;

@@ -36,6 +36,7 @@ import { setLastLoggedInStatus } from '../../utils/logout/last-logged-in-status'
 import { logout } from '../../utils/logout/logout';
 import { AbstractInteractor } from '../abstract-interactor';
 import { LiveSync } from '../live-sync';
+import { memberFlags } from '../member-flags';
 import { updateUserConfig } from '../update-user-config';
 import { refreshChatList } from './refresh-chat-list';
 import { rememberVersion } from './remember-version';
@@ -85,7 +86,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
     const userId = getId(getState().user);
     const analytics = Container.getInstance(Ids.Analytics);
-    if (userId) await this.step('flags', () => atMost(FLAG_PATIENCE, nameUserToFlags(userId)));
+    await this.step('flags', () => atMost(FLAG_PATIENCE, memberFlags.take()));
     await this.step('members', () => atMost(FAMILY_PATIENCE, openFamily()));
     const isBookedOnWeb = await this.step('web appointment', () => checkAppointmentScheduledOnWeb(this));
     this.atEnd(() => analytics.setUserIdentity(null));
@@ -175,8 +176,6 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     Container.getInstance(Ids.Analytics).trackPushNotificationChecked(isGranted);
   }
 }
-
-const nameUserToFlags = (id: string) => ld.updateContext('user', `user-${id}`, { id });
 
 /** The account holder is the one to begin with. */
 async function openFamily(): Promise<void> {
