@@ -1,6 +1,8 @@
 /** Every service is the local backend at the given address, "http://localhost:4000". */
 export function local(backend: string): Record<string, string> {
   const host = new URL(backend).host;
+  // An origin of its own, as it has in production. The texts name the same one.
+  const helpCenter = backend.replace('://localhost', '://127.0.0.1');
   return {
     ENVIRONMENT: 'local',
 
@@ -50,7 +52,7 @@ export function local(backend: string): Record<string, string> {
     ZELK_DOCUMENT_VIEWER_URL: `${backend}/pages/viewer`,
     ZELK_PDF_VIEWER_URL: `${backend}/pages`,
     ZELK_PUBLIC_WEB_URL: `${backend}/pages/site`,
-    ZELK_HELP_CENTER_URL: `${backend}/pages/help`,
+    ZELK_HELP_CENTER_URL: `${helpCenter}/pages/help`,
     ZELK_PHARMACY_INFO_URL: `${backend}/pages/site/pharmacy`,
     ZELK_ORVANE_PORTAL_URL: `${backend}/pages/orvane`,
     ZELK_WENDRIL_PORTAL_URL: `${backend}/pages/wendril`,
