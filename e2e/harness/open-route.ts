@@ -16,7 +16,8 @@ interface Fiber {
 export async function isLedTo(person: Person, testId: string, route: string, params: object = {}): Promise<void> {
   const holder = person.page.getByTestId(testId);
   // At a start the tabs are drawn behind the loader. What is asked of them there is lost when they take its place.
-  await holder.waitFor();
+  await holder.waitFor({ state: 'attached' });
+  await person.page.getByTestId('app_loader').waitFor({ state: 'detached' });
   await holder.evaluate(
     (element, request) => {
       let fiber: Fiber | null = Object.entries(element).find(([key]) => key.startsWith('__reactFiber'))?.[1];
