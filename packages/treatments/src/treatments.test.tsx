@@ -294,6 +294,14 @@ describe('a choice', () => {
     expect(screen.queryByText('$17.00')).toBeNull();
     await pressText('Try again');
     expect(await screen.findByText('$35.00')).toBeOnTheScreen();
+
+    const mend = backend.fail('POST /main/api/v2/treatment-plans/orders/preview', 200, { body: {} });
+    await pressText('× 4');
+    expect(await screen.findByText('Try again')).toBeOnTheScreen();
+    expect(screen.queryAllByText('FREE')).toEqual([]);
+    mend();
+    await pressText('Try again');
+    expect(await screen.findByText('$17.00')).toBeOnTheScreen();
   });
 
   test('is ordered once, also when the answer to the order got lost', async () => {

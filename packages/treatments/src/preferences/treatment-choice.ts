@@ -152,7 +152,10 @@ export class TreatmentChoice {
     if (!preferences) return true;
     try {
       const { items, coupon } = createSummaryPreviewPayloadRequest(preferences);
-      const summary = createSummaryDataFromResponse(await api.fetchTreatmentPlanSummaryPreview(items, coupon));
+      const preview = await api.fetchTreatmentPlanSummaryPreview(items, coupon);
+      // An empty record would pass for a free treatment.
+      if (typeof preview?.total !== 'number') throw new Error('The answer names no price');
+      const summary = createSummaryDataFromResponse(preview);
       if (isNewest()) runInAction(() => Object.assign(this, { summaryData: summary, summaryState: 'current' }));
       return true;
     } catch (error) {
