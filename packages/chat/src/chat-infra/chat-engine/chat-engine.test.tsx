@@ -263,6 +263,16 @@ test('what was written while live messages did not arrive is shown once they do'
   await expectScreenToShowServer(chat);
 });
 
+test('what a clinician writes before live messages of a loaded chat arrive is shown', async () => {
+  const release = backend.hold('GET /main/api/v2/users/authenticated/pubnub-key');
+  const chat = await openChat(CLINICIAN);
+  await sayLive(chat, text('Hello?'));
+  await release();
+  await settle();
+  expect(chat.bubbles().at(-1)).toMatchObject({ text: 'Hello?' });
+  await expectScreenToShowServer(chat);
+});
+
 test('a chat that is closed during its start leaves no timer, listener or request', async () => {
   jest.useFakeTimers();
   const release = backend.hold(`GET ${CHAT}`);

@@ -15,7 +15,7 @@ export class PubnubListener {
   private isDisconnected = false;
   private retry: ReturnType<typeof setTimeout> | undefined;
 
-  /** `onReturn`: messages arrive again, and some may have been missed. */
+  /** `onReturn`: messages arrive from now on, and some may have been missed. */
   constructor(
     private readonly userId: string,
     private readonly onMessage: LiveMessageListener,
@@ -25,7 +25,10 @@ export class PubnubListener {
   async initPubnubOnInit({ id, type, visits }: ChatStartRecord): Promise<void> {
     const visit = visits?.at(-1);
     const isLive = visit?.type === VIRTUAL_DOCTOR || visit?.actions?.init_pubnub || type === ChatType.CareTeam;
-    if (isLive) await this.initPubnub(id);
+    if (!isLive) return;
+    await this.initPubnub(id);
+    // Since the chat was loaded.
+    if (this.channel) this.onReturn();
   }
 
   /** A chat opens without live messages where they can't be had, and goes on asking for them. */
