@@ -41,7 +41,7 @@ export async function waitAcceptTOSWelcome(): Promise<boolean> {
   return isAccepted;
 }
 
-/** A login and a logout both take the version out of the store, and an onboarding follows either at once. */
+/** A logout takes the version out of the store, and an onboarding may follow at once. */
 async function fetchVersion(): Promise<string | undefined> {
   const asked = updateUserConfig().catch((error) => log.warn('The version of the terms is not known', error));
   await atMost(LONGEST_WAIT, asked);

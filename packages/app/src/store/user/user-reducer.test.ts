@@ -6,6 +6,7 @@ import {
   setFlags,
   setIdentityData,
   setLocalNotificationSetting,
+  setUserConfig,
   setUserData,
   updateCurrentUser,
   updateUser,
@@ -58,7 +59,9 @@ test('an update merges the records of the user and replaces the other fields', (
 });
 
 test("the server's record replaces what it knows and keeps the notifications that only the device knows", () => {
-  const noticed = userReducer(member, setLocalNotificationSetting(true, 'location'));
+  const config = { tos: { version: '3' }, nopp: {} };
+  const informed = userReducer(member, setUserConfig(config));
+  const noticed = userReducer(informed, setLocalNotificationSetting(true, 'location'));
   const fetched = userReducer(
     noticed,
     setUserData({
@@ -77,10 +80,14 @@ test("the server's record replaces what it knows and keeps the notifications tha
   expect(fetched.settings).toEqual({
     locale: 'es-US',
     notifications: { enabled: true, sound: true, location: true },
+    config,
   });
   expect(Object.keys(fetched.flags)).toEqual(['saw_pc_welcome']);
 
-  expect(userReducer(noticed, setUserData({ _id: 'ben' })).settings).toEqual(createInitialUser().settings);
+  expect(userReducer(noticed, setUserData({ _id: 'ben' })).settings).toEqual({
+    ...createInitialUser().settings,
+    config,
+  });
   expect(userReducer(noticed, setUserData(undefined))).toBe(noticed);
 });
 

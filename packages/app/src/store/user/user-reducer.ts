@@ -105,11 +105,14 @@ function keepDevice({ profile, settings }: UserState): UserState {
   };
 }
 
-/** The server's record replaces what it has; notification settings that it doesn't send stay as the device has them. */
+/**
+ * The server's record replaces what it has; notification settings that it doesn't send stay as the device has them. The
+ * versions of the legal texts are no member's, and may have come before the record.
+ */
 function takeOver(user: UserState, server: Partial<User>): void {
-  const { notifications } = user.settings;
+  const { notifications, config } = user.settings;
   Object.assign(user, {
-    settings: { notifications, ...(server.settings ?? createInitialUser().settings) },
+    settings: { notifications, ...(server.settings ?? createInitialUser().settings), config },
     profile: server.profile ?? {},
     name: server.name,
     _id: server._id,
