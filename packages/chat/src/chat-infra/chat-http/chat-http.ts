@@ -12,6 +12,7 @@ import { describeError } from '#/utils/src/logging/describe-error';
 import { type ChatReply, type ChatStartRecord, ChatType, type NewCase, type UndoResult } from '#/wire/src/chat';
 import { CHAT_REQUEST_TIMEOUT, PREVIOUS_MESSAGES_LIMIT } from '../../constants';
 import type { UndoOptions } from '../chat-engine/chat-listener';
+import { messagesOf } from '../chat-engine/conversation';
 import { attachCtaData } from './attach-cta-data';
 import type { ChatDatasource, DatasourceCallbacks, PostedAnswer } from './chat-datasource';
 import { PubnubListener } from './pubnub-listener';
@@ -157,6 +158,8 @@ export class ChatHttp implements ChatDatasource {
     if (intent) await api.updateChat(chatId, { intent });
     await attachCtaData(record.visits?.at(-1)?.messages, chatId, this.closing.signal);
     await hooks().onAfterFetchCase(record);
+    // Live messages begin with a look for those that came since.
+    this.lastReadMessage = messagesOf(record.visits).at(-1)?._id;
     await this.pubnubListener.initPubnubOnInit(record);
     return record;
   }
@@ -174,7 +177,7 @@ export class ChatHttp implements ChatDatasource {
     try {
       const query = { messagesLimit: PREVIOUS_MESSAGES_LIMIT };
       const { visits } = demandCase(await api.getCase(this.requireChatId(), query, this.whileOpen));
-      const stored = visits?.flatMap(({ messages }) => messages ?? []) ?? [];
+      const stored = messagesOf(visits);
       const unread = stored.slice(stored.findIndex(({ _id }) => _id === since) + 1);
       const next_messages = unread.filter(({ sender_id }) => sender_id !== userId);
       if (next_messages.length > 0) await this.handOn({ next_messages }, true);
