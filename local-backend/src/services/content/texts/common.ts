@@ -101,6 +101,7 @@ export const commonTexts: Texts = {
   'locales.es-US': { en: 'Español', es: 'Español' },
   'tab.chats.timestamp.days': { en: '{{days}} days ago', es: 'Hace {{days}} días' },
   'tab.chats.timestamp.now': { en: 'Now', es: 'Ahora' },
+  'common.member.for': { en: 'For {{name}}', es: 'Para {{name}}' },
   'common.progress': { en: 'Progress: {{percent}}% completed', es: 'Progreso: {{percent}}% completado' },
   'language.picker': { en: 'Language Picker', es: 'Selector de idioma' },
 };

@@ -1,0 +1,15 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { memberProvider } from './member-provider';
+
+/** "For Leo", beside whatever belongs to a child of the account; nothing for the account holder's own. */
+export function forChild(memberId: string | undefined): string | undefined {
+  const name = childName(memberId);
+  return name && Container.getInstance(Ids.Content).getString('common.member.for', 'For {{name}}', { name });
+}
+
+export function childName(memberId: string | undefined): string | undefined {
+  const member = memberId ? memberProvider.getMemberById(memberId) : undefined;
+  if (!member || member.is_main_member) return undefined;
+  return member.first_name || member.name || undefined;
+}
