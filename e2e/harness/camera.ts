@@ -24,6 +24,26 @@ export async function withFakeCamera(launch: (args: string[]) => Promise<Browser
   return browser;
 }
 
+/**
+ * A Chromium with a window's code takes the camera and the microphone for allowed when it doesn't ask, and a journey
+ * would see whatever another one left before the camera.
+ */
+export async function allowsNoDevices(phone: BrowserContext): Promise<void> {
+  const page = await phone.newPage();
+  const { targetInfo } = await (await phone.newCDPSession(page)).send('Target.getTargetInfo');
+  const browser = await phone.browser()?.newBrowserCDPSession();
+  for (const name of ['camera', 'microphone']) {
+    const permission = {
+      permission: { name },
+      setting: 'prompt',
+      browserContextId: targetInfo.browserContextId,
+    } as const;
+    await browser?.send('Browser.setPermission', permission);
+  }
+  await browser?.detach();
+  await page.close();
+}
+
 /** Runs in the page: camera and microphone open only where the person allowed them. */
 export function asksForCamera(): void {
   const { mediaDevices, permissions } = navigator;
@@ -62,9 +82,8 @@ export async function holdsToCamera(person: Person, svg: string): Promise<void> 
 
 /** Presses what opens the phone's library, and picks this file there. */
 export async function picksPicture(person: Person, opener: string | RegExp, svg: string): Promise<void> {
-  const chooser = person.page.waitForEvent('filechooser');
-  await person.presses(opener);
-  await (await chooser).setFiles({ name: 'picture.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(svg) });
+  const [chooser] = await Promise.all([person.page.waitForEvent('filechooser'), person.presses(opener)]);
+  await chooser.setFiles({ name: 'picture.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(svg) });
 }
 
 /** In the middle of an upright frame, on a table. */

@@ -1,5 +1,8 @@
 import type { Browser, BrowserContext } from 'playwright-core';
-import { asksForCamera } from './camera';
+import { allowsNoDevices, asksForCamera } from './camera';
+
+/** A step of a journey takes a second at most. This is for a machine that is many times as busy. */
+const PATIENCE = 60_000;
 
 /** A phone that nobody has used yet. */
 export async function newPhone(browser: Browser, locale = 'en-US'): Promise<BrowserContext> {
@@ -10,6 +13,8 @@ export async function newPhone(browser: Browser, locale = 'en-US'): Promise<Brow
     isMobile: true,
     locale,
   });
+  phone.setDefaultTimeout(PATIENCE);
+  await allowsNoDevices(phone);
   // The compiler names the functions that are sent to a page with this helper, which stays behind.
   await phone.addInitScript('globalThis.__name = (named) => named');
   await phone.addInitScript(asksForCamera);

@@ -7,8 +7,6 @@ import { noteScreens } from './pictured-screens';
 import { placeLogin } from './place-login';
 import { scanAccessibility } from './scan-accessibility';
 
-const PATIENCE = 15_000;
-
 /** What a member does and sees. Every screen that a journey passes is worth a `picture`. */
 export class Person {
   /** What the accessibility scans found, each with the first picture that shows it. Any finding fails the journey. */
@@ -66,11 +64,11 @@ export class Person {
   }
 
   async sees(text: string | RegExp): Promise<void> {
-    await this.page.getByText(text).filter({ visible: true }).first().waitFor({ timeout: PATIENCE });
+    await this.page.getByText(text).filter({ visible: true }).first().waitFor();
   }
 
   async nolongerSees(text: string | RegExp): Promise<void> {
-    await this.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden', timeout: PATIENCE });
+    await this.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' });
   }
 
   /** From now on they use the keyboard alone, for whatever they press and type. */
@@ -82,13 +80,13 @@ export class Person {
   async presses(control: string | RegExp | Locator): Promise<void> {
     const target = this.visible(isName(control) ? this.named(control) : control);
     // The keyboard has to wait, too, until a control can be pressed.
-    await target.click({ timeout: PATIENCE, trial: this.keyboard !== undefined });
+    await target.click({ trial: this.keyboard !== undefined });
     await this.keyboard?.presses(target);
   }
 
   /** As quickly as a double tap. What the control does must happen once. */
   async pressesTwice(control: Locator): Promise<void> {
-    if (!this.keyboard) return this.visible(control).dblclick({ timeout: PATIENCE });
+    if (!this.keyboard) return this.visible(control).dblclick();
     await this.presses(control);
     await this.page.keyboard.press('Enter');
   }
@@ -97,8 +95,8 @@ export class Person {
     // What opens a search may have the name of its field.
     const named = (name: string | RegExp) => this.page.getByLabel(name).and(this.page.locator('input, textarea'));
     const target = this.visible(isName(field) ? named(field).or(this.page.getByPlaceholder(field)) : field);
-    if (!this.keyboard) return target.fill(text, { timeout: PATIENCE });
-    await target.waitFor({ timeout: PATIENCE });
+    if (!this.keyboard) return target.fill(text);
+    await target.waitFor();
     await this.keyboard.types(target, text);
   }
 

@@ -109,13 +109,14 @@ async function switchesMember(person: Person): Promise<void> {
   await opensTab(person, 'ana', 'enable-peds-picker');
   await row(person, 'Sinus pain').waitFor();
   await person.backend.plan({ ...LIST, delay: 8000, times: 1 });
-  const lateReply = person.page.waitForResponse(/caseId=case-child/);
-  await switchTo(/^Leo/);
-  await tab(person).getByRole('progressbar').waitFor();
-  assert.equal(await row(person, 'Sinus pain').count(), 0);
-  await person.picture('loading');
-  await switchTo(/^Maya/);
-  await lateReply;
+  const goesOnBeforeReply = async () => {
+    await switchTo(/^Leo/);
+    await tab(person).getByRole('progressbar').waitFor();
+    assert.equal(await row(person, 'Sinus pain').count(), 0);
+    await person.picture('loading');
+    await switchTo(/^Maya/);
+  };
+  await Promise.all([person.page.waitForResponse(/caseId=case-child/), goesOnBeforeReply()]);
   await person.picture('no-visits');
   await tab(person).getByText('Your health journey begins here').waitFor();
   assert.equal(await row(person, 'Asthma check').count(), 0);

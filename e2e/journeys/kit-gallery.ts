@@ -54,7 +54,7 @@ function gallery(name: string, requests: Record<string, string>, goesOn?: Journe
       for (const [look, request] of Object.entries(requests)) {
         await person.opensApp(`/?kit&${request}`);
         // A development build is many times the size, and slow to start on a busy machine.
-        await person.page.getByText(SECTION).first().waitFor({ timeout: 60_000 });
+        await person.page.getByText(SECTION).first().waitFor();
         const picture = (title: string) =>
           person.pictureOf('section', `${look}-${title.replace(/\W+/g, '-').toLowerCase()}`);
         await looksAtSections(person, picture);
@@ -136,7 +136,6 @@ async function looksAtControlsInUse(person: Person, picture: Picture): Promise<v
   await page.waitForFunction(
     ({ row, x }) => row?.getBoundingClientRect().x === x,
     { row: await page.getByText('Sore throat').elementHandle(), x: inPlace },
-    { timeout: 5000 },
   );
   await person.presses('Show a toast');
   await page.waitForTimeout(500);

@@ -58,17 +58,17 @@ const offline: Journey = {
     await person.losesConnection();
     await person.presses(/^Occupation/);
     await person.page.getByRole('textbox', { name: 'Occupation' }).fill('Pupil');
-    const failed = person.page.waitForEvent('requestfailed', (request) => request.url().endsWith('/me/observations'));
-    await person.presses('Done');
-    await failed;
+    await Promise.all([
+      person.page.waitForEvent('requestfailed', (request) => request.url().endsWith('/me/observations')),
+      person.presses('Done'),
+    ]);
     await person.page.goto('about:blank');
     await person.isConnectedAgain();
 
-    const sent = person.page.waitForResponse(
-      (reply) => reply.url().endsWith('/me/observations') && reply.status() === 200,
-    );
-    await opensProfileOf(person, /Ana/);
-    await sent;
+    await Promise.all([
+      person.page.waitForResponse((reply) => reply.url().endsWith('/me/observations') && reply.status() === 200),
+      opensProfileOf(person, /Ana/),
+    ]);
     await person.presses(/Height, weight and more/);
     await person.presses(/^Occupation\s*Add$/);
     await opensProfileOf(person, /Leo/);

@@ -134,9 +134,7 @@ const units: Journey = {
 async function changesLanguage(person: Person, name: string): Promise<void> {
   await person.page.getByTestId('screen.profile.tab.ProfileLanguagePicker').click();
   await person.page.getByTestId('first_wheel_picker').getByText(name).click();
-  const restarted = person.page.waitForEvent('load');
-  await person.presses(/^(Select|Seleccionar|Elegir)$/);
-  await restarted;
+  await Promise.all([person.page.waitForEvent('load'), person.presses(/^(Select|Seleccionar|Elegir)$/)]);
   await opensProfileTab(person);
 }
 

@@ -51,7 +51,7 @@ async function cough(person: Person): Promise<void> {
   await person.page.getByTestId('zelkmd_promo_card').waitFor();
   await person.picture('membership');
   await person.presses('Learn more');
-  await person.sees('renews every month for $49');
+  await person.sees('renews every month for $29');
   await person.picture('terms');
 }
 

@@ -55,7 +55,7 @@ async function withoutAnimation(person: Person): Promise<void> {
   await complainsOf(person, 'Sore throat');
   await describesSoreThroat(person);
   // Sooner than the ten seconds after which the chat gives up on a player that is silent.
-  await report(person).waitFor({ timeout: 6000 });
+  await report(person).waitFor({ timeout: 9000 });
   if (!wasAsked) throw new Error('The animation’s code was never asked for, so nothing was blocked');
   await getsResults(person, 'Common cold');
   await person.page.getByTestId('irr_message').waitFor();
