@@ -8,7 +8,7 @@ export const memberOnboarding: Script = {
   steps: [
     { id: 'child_name', question: otherName('Let’s add your child. What’s their first name?') },
     { id: 'child_sex', question: buttons('What sex were they assigned at birth?', { female: 'Female', male: 'Male' }) },
-    { id: 'child_dob', question: date('And when were they born?'), saves: 'child' },
+    { id: 'child_dob', question: date('And when were they born?', { isChildBirthDate: true }), saves: 'child' },
     {
       id: 'child_added',
       question: wayOut('Thank you. From now on I’ll ask whom a chat is about.', 'Back to home', 'go_to_home'),

@@ -12,6 +12,13 @@ export function freeText(prompt: Wording): Question {
   ]);
 }
 
+/** Whatever the member writes, but something. The value is what `toValue` makes of the words. */
+export function ownWords(prompt: Wording, toValue = (words: string) => words): Question {
+  const input = { subtype: InputSubtypes.TEXT, data: { multiline: true } };
+  const question = typed(prompt, input, ['My knee hurts'], (value) => value.trim() !== '');
+  return { ...question, read: (given, interview) => question.read(given, interview)?.map(toValue) };
+}
+
 export function name(prompt: Wording): Question {
   const data = { sideEffect: 'saveName', placeholder: 'Your name', error: 'Please enter your name.' };
   return typed(prompt, { subtype: InputSubtypes.NAME, data }, ['Rosa Lind'], (value) => value.trim() !== '');
@@ -47,7 +54,10 @@ export function number(prompt: Wording, thresholds: Record<string, number> = {})
 }
 
 /** The value is "YYYY-MM-DD". */
-export function date(prompt: Wording, data: Pick<InputData, 'isAdultBirthDate' | 'sideEffect'> = {}): Question {
+export function date(
+  prompt: Wording,
+  data: Pick<InputData, 'isAdultBirthDate' | 'isChildBirthDate' | 'sideEffect'> = {},
+): Question {
   return typed(prompt, { subtype: InputSubtypes.DATE, data }, ['1990-02-03'], (value) =>
     /^\d{4}-\d\d-\d\d$/.test(value),
   );

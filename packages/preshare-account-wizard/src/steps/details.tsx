@@ -18,13 +18,12 @@ import { useStepAction } from '../kit/use-step-action';
 import type { StepProps, WizardStep } from '../router';
 
 interface DetailsStepProps extends StepProps {
-  minimumDate?: Date;
   /** A birth date that was known before can't be changed here; a press on it calls this. */
   onKnownDatePress?: () => void;
 }
 
 /** The account holder's name and birth date, read from a document or typed. */
-export function DetailsStep({ router, minimumDate = MIN_BIRTHDATE, onKnownDatePress }: DetailsStepProps) {
+export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
   const names = useNames(store);
@@ -46,7 +45,7 @@ export function DetailsStep({ router, minimumDate = MIN_BIRTHDATE, onKnownDatePr
       { cancelable: false },
     );
   };
-  const isAccepted = (date: Date | undefined) => date !== undefined && date >= minimumDate && date <= MAX_BIRTHDATE;
+  const isAccepted = (date: Date | undefined) => date !== undefined && date >= MIN_BIRTHDATE && date <= MAX_BIRTHDATE;
   const input: typeof names.input = (field, statusText) => {
     const props = names.input(field, statusText);
     const onChangeText = (text: string) => {
@@ -96,7 +95,11 @@ export function DetailsStep({ router, minimumDate = MIN_BIRTHDATE, onKnownDatePr
         label={birthDate}
         hideIcon
         status={isDateWrong ? 'error' : undefined}
-        statusText={content.getString('plexa.account_dob.dob.instructions')}
+        statusText={
+          dob && dob < MIN_BIRTHDATE
+            ? content.getString('chat.input.year.invalid', 'Please check the year.')
+            : content.getString('plexa.account_dob.dob.instructions')
+        }
       >
         {isKnown && dob ? (
           <Touchable
@@ -112,7 +115,7 @@ export function DetailsStep({ router, minimumDate = MIN_BIRTHDATE, onKnownDatePr
             accessibilityLabel={birthDate}
             value={dob}
             suggestedDate={DEFAULT_BIRTHDATE}
-            minimumDate={minimumDate}
+            minimumDate={MIN_BIRTHDATE}
             maximumDate={MAX_BIRTHDATE}
             onChange={changeDate}
           />

@@ -12,6 +12,8 @@ export interface InputMessage extends ServerMessage<InputData> {
 export interface InputData extends TextInputData, StatesInputData, SearchQuestionData {
   /** Of a date: it is a birth date of the account holder, who is an adult. */
   isAdultBirthDate?: boolean;
+  /** Of a date: it is the birth date of a child, who is 17 or younger. */
+  isChildBirthDate?: boolean;
 }
 
 export interface TextInputData {

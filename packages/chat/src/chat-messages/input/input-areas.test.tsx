@@ -68,16 +68,23 @@ test('a skipped question is answered with an empty value', async () => {
   expect(posted).toMatchObject([{ type: 'answer', data: { value: '', display: 'Nothing else', skipped: true } }]);
 });
 
-test.each<[InputData, Date]>([
-  [{}, new Date(Number(NEXT_YEAR), 0, 2)],
-  [{ isAdultBirthDate: true }, new Date(new Date().getFullYear() - 10, 0, 1)],
-])('a date (%j) that is too late is not sent', async (data, tooLate) => {
+const yearsAgo = (years: number) => new Date(new Date().getFullYear() - years, 0, 1);
+
+test.each<[InputData, refused: Date, why: string, accepted: Date]>([
+  [{}, yearsAgo(-2), 'That day is still to come.', yearsAgo(1)],
+  [{ isAdultBirthDate: true }, yearsAgo(10), 'You have to be 18 or older.', yearsAgo(99)],
+  [{ isAdultBirthDate: true }, yearsAgo(199), 'Please check the year.', yearsAgo(36)],
+  [{ isChildBirthDate: true }, yearsAgo(76), 'A child is 17 or younger.', yearsAgo(7)],
+])('a date (%j) outside the limits is not sent, and says why', async (data, refused, why, accepted) => {
   await draw(InputSubtypes.DATE, data);
-  for (const date of [undefined, tooLate, new Date(1990, 1, 3)]) {
-    await settle(() => screen.UNSAFE_getByType(DateInput).props.onChange(date));
-    await send();
-  }
-  expect(values()).toEqual(['1990-02-03']);
+  const enter = (date?: Date) => settle(() => screen.UNSAFE_getByType(DateInput).props.onChange(date));
+  await send();
+  await enter(refused);
+  await send();
+  expect([screen.queryByText(why) !== null, values()]).toEqual([true, []]);
+  await enter(accepted);
+  await send();
+  expect(values()).toEqual([`${accepted.getFullYear()}-01-01`]);
 });
 
 describe('the state wheel', () => {

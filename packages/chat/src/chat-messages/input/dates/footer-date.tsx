@@ -8,6 +8,7 @@ import { getDateFormat } from '#/utils/src/dates/date-format';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { InputSubtypes, NetworkMessageTypes } from '#/wire/src/chat';
+import type { InputData } from '#/wire/src/messages/input';
 import { DateInput } from '#/zelkui/src/date-input/date-input';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { InputArea } from '../input-area';
@@ -22,20 +23,12 @@ export function FooterDate(props: TypedAreaProps) {
   const [value, setValue, forget] = useAnswerDraft(props);
   const date = parseDate(value);
   const [today] = useState(() => new Date());
-  const { label, latest, suggested, tooLate } = data.isAdultBirthDate
-    ? {
-        label: content.getString('onboarding.details.birth_date', 'Date of birth'),
-        latest: MAX_BIRTHDATE,
-        suggested: DEFAULT_BIRTHDATE,
-        tooLate: content.getString('onboarding.details.adults_only', 'You have to be 18 or older.'),
-      }
-    : {
-        label: content.getString('chat.input.date', 'Date'),
-        latest: today,
-        suggested: today,
-        tooLate: content.getString('chat.input.date.future', 'That day is still to come.'),
-      };
-  const isTooLate = date !== undefined && date > latest;
+  const { isAdultBirthDate, isChildBirthDate } = data;
+  const label =
+    isAdultBirthDate || isChildBirthDate
+      ? content.getString('onboarding.details.birth_date', 'Date of birth')
+      : content.getString('chat.input.date', 'Date');
+  const problem = date && findProblem(date, data, today);
 
   const send = () => {
     const display = dayjs(date).format(getDateFormat(content.locale));
@@ -55,24 +48,37 @@ export function FooterDate(props: TypedAreaProps) {
         <FormField
           label={label}
           hideIcon
-          status={isTooLate ? 'error' : undefined}
-          statusText={isTooLate ? tooLate : undefined}
+          status={problem ? 'error' : undefined}
+          statusText={problem}
           style={styles.field}
         >
           <DateInput
             testID="date_input_footer"
             accessibilityLabel={label}
             value={date}
-            suggestedDate={suggested}
-            minimumDate={MIN_BIRTHDATE}
-            maximumDate={latest}
+            suggestedDate={isAdultBirthDate ? DEFAULT_BIRTHDATE : today}
+            minimumDate={isChildBirthDate ? MAX_BIRTHDATE : MIN_BIRTHDATE}
+            maximumDate={isAdultBirthDate ? MAX_BIRTHDATE : today}
             onChange={(chosen) => setValue(chosen ? dayjs(chosen).format(DOB_DATE_FORMAT) : '')}
           />
         </FormField>
-        <SendButton disabled={!date || date < MIN_BIRTHDATE || isTooLate} onPress={send} />
+        <SendButton disabled={!date || problem !== undefined} onPress={send} />
       </View>
     </InputArea>
   );
+}
+
+/** Why the day can't be the answer. */
+function findProblem(date: Date, { isAdultBirthDate, isChildBirthDate }: InputData, today: Date): string | undefined {
+  const content = Container.getInstance(Ids.Content);
+  if (date > today) return content.getString('chat.input.date.future', 'That day is still to come.');
+  if (isAdultBirthDate && date > MAX_BIRTHDATE) {
+    return content.getString('onboarding.details.adults_only', 'You have to be 18 or older.');
+  }
+  if (isChildBirthDate && date <= MAX_BIRTHDATE) {
+    return content.getString('chat.input.date.children_only', 'A child is 17 or younger.');
+  }
+  return date < MIN_BIRTHDATE ? content.getString('chat.input.year.invalid', 'Please check the year.') : undefined;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { showPopupWithContactInfoForNotEditableFields } from '#/me/src/profile-utils/show-contact-popup';
 import { NavService } from '#/navigation/src/nav-service';
 import type { StepProps, WizardStep } from '#/preshare-account-wizard/src/router';
@@ -8,26 +8,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { AccountWizardScanIdRoutes as ROUTES, Routes } from '#/services/src/routes';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
-import { MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
-import { dayjs } from '#/utils/src/dates/dayjs';
-import { createLogger } from '#/utils/src/logging/create-logger';
-import { accountClient } from '#/vadaderovuz/src/account-client';
-import { PartnerType } from '#/wire/src/editions';
-
-const log = createLogger('chat/src/chat-messages/pre-share-me/account-wizard/steps/scanned-details');
 
 /** What the scan read, to be confirmed; without a scan, to be filled in. */
 function ScannedDetails({ router }: StepProps) {
-  const [minimumDate, setMinimumDate] = useState(MIN_BIRTHDATE);
-
-  useEffect(() => {
-    accountClient.getUserParnter().then(
-      ({ partnerName }) =>
-        partnerName === PartnerType.ORVANE_CRESH && setMinimumDate(dayjs(MIN_BIRTHDATE).subtract(100, 'year').toDate()),
-      (error) => log.warn('Unable to fetch users partner value', error),
-    );
-  }, []);
-
   const explainMissingScan = useEffectEvent(() => {
     const { photoId, isVerified } = router.store;
     if (photoId || isVerified) return;
@@ -45,13 +28,7 @@ function ScannedDetails({ router }: StepProps) {
   });
   useEffect(() => explainMissingScan(), []);
 
-  return (
-    <DetailsStep
-      router={router}
-      minimumDate={minimumDate}
-      onKnownDatePress={showPopupWithContactInfoForNotEditableFields}
-    />
-  );
+  return <DetailsStep router={router} onKnownDatePress={showPopupWithContactInfoForNotEditableFields} />;
 }
 
 export const scannedDetails: WizardStep = {
