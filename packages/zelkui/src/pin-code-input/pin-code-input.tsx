@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { TextInput as PlatformTextInput, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CodeField } from 'react-native-confirmation-code-field';
 import { useTheme } from 'styled-components/native';
@@ -15,9 +15,10 @@ interface PinCodeInputProps {
   /** Gets all that is entered, after each change. */
   onChangeText?: (text: string) => void;
   autoFocus?: boolean;
+  /** Once this turns true the digits make room for the right ones. */
   invalidCode?: boolean;
   invalidCodeDisplayText?: string;
-  /** Shows in the error line, for a failure that is not the code's fault: the digits keep their colour. */
+  /** Shows in the error line, for a failure that is not the code's fault: the digits stay. */
   failureText?: string;
   /** Of the cell that the next digit goes to. */
   activeColor?: ColorName;
@@ -46,7 +47,17 @@ export function PinCodeInput({
   toRenderFakeInput = false,
 }: PinCodeInputProps) {
   const theme = useTheme();
+  const field = useRef<PlatformTextInput>(null);
   const [code, setCode] = useState('');
+  const [wasInvalid, setWasInvalid] = useState(invalidCode);
+  if (invalidCode !== wasInvalid) {
+    setWasInvalid(invalidCode);
+    if (invalidCode) setCode('');
+  }
+  useEffect(() => {
+    if (invalidCode) field.current?.focus();
+  }, [invalidCode]);
+
   const report = (text: string) => {
     onChangeText?.(text);
     if (text && text.length === numOfDigits) onFulfill?.(text);
@@ -62,6 +73,7 @@ export function PinCodeInput({
     <View style={[styles.box, style]}>
       <LeftToRight>
         <CodeField
+          ref={field}
           testID="code_input_field"
           accessibilityLabel={accessibilityLabel}
           cellCount={numOfDigits}
@@ -74,15 +86,10 @@ export function PinCodeInput({
           textInputStyle={styles.input}
           rootStyle={styles.cells}
           renderCell={({ index, symbol, isFocused }) => {
-            const line = invalidCode ? Color.GeneralAlert : isFocused ? activeColor : inactiveColor;
+            const line = isFocused ? activeColor : invalidCode ? Color.GeneralAlert : inactiveColor;
             return (
               <View key={index} aria-hidden style={[styles.cell, { borderColor: colorFromTheme(theme, line) }]}>
-                <Text
-                  typo={Typography.GeneralHeading}
-                  color={invalidCode ? Color.GeneralAlert : Color.TextGeneral}
-                  align="center"
-                  maxFontSizeMultiplier={1}
-                >
+                <Text typo={Typography.GeneralHeading} align="center" maxFontSizeMultiplier={1}>
                   {symbol}
                 </Text>
               </View>

@@ -1,5 +1,5 @@
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
@@ -11,7 +11,6 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
-import { mainPalette } from '#/theme/src/palettes/main';
 import { Emitter, EVENT_LOGIN_DID_FINISH } from '#/utils/src/events/events';
 import { refusal } from '#/utils/src/signup/test/refusal';
 import type { LoginFailure } from '#/wire/src/users';
@@ -141,11 +140,10 @@ test.each<[string, LoginFailure | undefined, string, boolean]>([
   await type('code_input_field', '111111');
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByText('Try again') !== null).toBe(canRepeat);
-  // Only a code that is to blame is marked as wrong.
-  const [digit] = screen.getAllByText('1', { includeHiddenElements: true });
-  expect(StyleSheet.flatten(digit?.props.style).color === mainPalette.general_alert).toBe(!canRepeat);
+  // Only a code that is to blame makes room for another one.
+  expect(screen.getByTestId('code_input_field').props.value).toBe(canRepeat ? '111111' : '');
 
-  await type('code_input_field', '11111');
+  await type('code_input_field', '1');
   expect(screen.queryByText(text)).toBeNull();
   expect(account.dispatchConfirmLoginSuccess).not.toHaveBeenCalled();
 });
