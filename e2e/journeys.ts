@@ -1,5 +1,6 @@
 import type { Journey } from './harness/journey';
 import { accountWizardJourneys } from './journeys/account-wizard-journeys';
+import { bookedVisitJourneys } from './journeys/booked-visit-journeys';
 import { cardJourneys } from './journeys/card-journeys';
 import { carePlanJourneys } from './journeys/care-plan-journeys';
 import { carePlanTabJourneys } from './journeys/care-plan-tab-journeys';
@@ -7,6 +8,7 @@ import { chatScreenJourneys } from './journeys/chat-screen-journeys';
 import { chatsTabJourneys } from './journeys/chats-tab-journeys';
 import { clinicianJourneys } from './journeys/clinician-journeys';
 import { conditionJourneys } from './journeys/condition-journeys';
+import { doorJourneys } from './journeys/door-journeys';
 import { familyJourneys } from './journeys/family-journeys';
 import { healthProfileJourneys } from './journeys/health-profile-journeys';
 import { historyEditorJourneys } from './journeys/history-editor-journeys';
@@ -48,6 +50,7 @@ export const journeys: Journey[] = [
   ...loginJourneys,
   ...wizardJourneys,
   ...homeJourneys,
+  ...doorJourneys,
   ...searchJourneys,
   ...questionJourneys,
   ...medicalJourneys,
@@ -67,6 +70,7 @@ export const journeys: Journey[] = [
   ...partnerHomeJourneys,
   ...paymentJourneys,
   ...schedulerJourneys,
+  ...bookedVisitJourneys,
   ...linkJourneys,
   ...landingPageJourneys,
   ...profileAnswerJourneys,

@@ -133,10 +133,10 @@ async function looksAtControlsInUse(person: Person, picture: Picture): Promise<v
   await swipesOpen(person, 'Sore throat');
   if ((await startOf(person, 'Sore throat')) === inPlace) throw new Error('A swipe did not open the row');
   await swipesOpen(person, 'Rash');
-  await page.waitForFunction(
-    ({ row, x }) => row?.getBoundingClientRect().x === x,
-    { row: await page.getByText('Sore throat').elementHandle(), x: inPlace },
-  );
+  await page.waitForFunction(({ row, x }) => row?.getBoundingClientRect().x === x, {
+    row: await page.getByText('Sore throat').elementHandle(),
+    x: inPlace,
+  });
   await person.presses('Show a toast');
   await page.waitForTimeout(500);
   await picture('swiped row and toast');

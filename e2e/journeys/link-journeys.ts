@@ -41,7 +41,7 @@ const resultsLinks: Journey = {
     await person.picture('report');
 
     await followsLink(person, appLink('start_preshare=true&chat_id=chat-results'));
-    await person.sees('Why we ask');
+    await person.sees('Your privacy');
     await person.picture('offer-taken');
   },
 };

@@ -9,7 +9,7 @@ export const partnerWelcomes: Journey[] = ['pravel', 'orvane-cresh', 'wendril'].
     await person.opensApp();
     await person.sees('Care that knows you');
     await person.picture('welcome');
-    await person.presses('Sign in');
+    await person.presses('Log in');
     await logsInWithPassword(person, 'ben@example.com', 'blue-kettle-42');
     await person.page.getByTestId('button.tab.home').waitFor();
     await person.picture('home');

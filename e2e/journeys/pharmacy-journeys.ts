@@ -18,7 +18,7 @@ async function choosesPharmacy(person: Person): Promise<void> {
   await person.sees('Maple Avenue Pharmacy');
   await person.picture('pharmacies');
   await person.presses(/Harbor Pharmacy/);
-  await person.sees('I’ll send your prescription to Harbor Pharmacy.');
+  await person.sees('Whatever I prescribe goes to Harbor Pharmacy.');
 
   await isLedTo(person, 'chatList', 'pharmacy_picker', {});
   await person.sees('Your pharmacy');

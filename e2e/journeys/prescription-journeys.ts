@@ -16,6 +16,7 @@ export async function givesDetails(person: Person): Promise<void> {
 /** From the home tab to the request that a clinician reviews, with one payment for the review. */
 async function renewsPrescription(person: Person): Promise<void> {
   const { page } = person;
+  await person.backend.post('people/ana/pays-for-visits');
   await person.isLoggedInAs('ana');
   await person.opensApp();
   await person.presses('Get a prescription');
@@ -59,6 +60,10 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('Confirm');
   await person.sees('A clinician now reviews your request');
   await person.picture('sent');
+
+  // The review that was paid includes the talk about it.
+  await person.presses(/Chat with a clinician now/);
+  await person.sees('A clinician will be with you soon.');
   const ledger: Array<{ amount: number }> = await person.backend.get('payments/ana/ledger');
   assert.deepEqual(
     ledger.map(({ amount }) => amount),

@@ -45,6 +45,8 @@ async function movesVisit(person: Person): Promise<void> {
   await person.picture('sure');
   await person.presses('Cancel the visit');
   await person.page.getByTestId('appointment_info').waitFor({ state: 'detached' });
+  await person.sees('Your visit is cancelled');
+  await person.presses(/^Ok(ay)?$/);
 
   await person.backend.post(`clinician/${CHAT}/join`);
   await person.backend.post(`clinician/${CHAT}/send/waiting-room`);

@@ -37,14 +37,14 @@ async function editsProfile(person: Person): Promise<void> {
   await person.sees('Add "ibu"');
   await person.picture('search');
   await person.page.getByTestId('option+ibuprofen').dblclick();
-  await person.presses('Enable editing button for Medications');
-  await person.presses('Edit button for Ibuprofen');
+  await person.presses('Edit Medications');
+  await person.presses('Edit Ibuprofen');
   await picks(person, /^Since/);
   await person.types('Dosage and regimen:', '2.5 mg, twice a day');
   await person.picture('entry');
   await person.presses('Done');
   await person.sees('2.5 mg, twice a day');
-  assert.equal(await person.page.getByRole('button', { name: 'Edit button for Ibuprofen' }).count(), 1);
+  assert.equal(await person.page.getByRole('button', { name: 'Edit Ibuprofen' }).count(), 1);
   await person.picture('with-medication');
 }
 

@@ -46,7 +46,7 @@ async function takesSelfie(person: Person): Promise<void> {
 async function registers(person: Person): Promise<void> {
   const chatId = await isAskedFor(person, 'ben', 'visit-registration');
   await person.presses('Register for the visit');
-  await person.sees('Lastly, review your account');
+  await person.sees('Review your account');
   await person.picture('instructions');
   await continues(person);
   await person.sees('Scan both sides of your photo ID');

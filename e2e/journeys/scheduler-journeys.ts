@@ -53,9 +53,17 @@ async function booksMovesAndCancels(person: Person): Promise<void> {
   await person.page.getByLabel('Back').filter({ visible: true }).click();
   await person.presses('Show more');
   await person.page.getByTestId('screen.chats.tab').getByText('Fever').click();
-  await person.presses('Cancel');
-  await person.sees('Schedule your video visit');
+  await cancels(person);
   await person.picture('cancelled');
+}
+
+/** What one tap begins is asked about, and its end is told. */
+async function cancels(person: Person): Promise<void> {
+  await person.presses('Cancel');
+  await person.presses('Cancel the visit');
+  await person.sees('Your visit is cancelled');
+  await person.presses(/^Ok(ay)?$/);
+  await person.sees('Schedule your video visit');
 }
 
 /** Without a time: from the questions of the chat into the queue, and back into the chat. */
@@ -136,7 +144,7 @@ async function looksAtEveryView(person: Person): Promise<void> {
   await person.picture('no-times');
   await person.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
 
-  await person.presses('Cancel');
+  await cancels(person);
   await person.page.getByTestId(`scheduler.day.${workingDay}`).click();
   await person.presses(/^Dr. Amy Chen/);
   await person.picture('care-team');

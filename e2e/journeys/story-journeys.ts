@@ -133,8 +133,10 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('Renew a prescription');
   await person.presses('Let’s start');
   await person.presses(person.page.getByTestId('info_disclaimer_button'));
-  await person.presses(/^Cetirizine/);
-  await person.presses('Done');
+  await person.sees('Which medication would you like to renew?');
+  await person.presses('Type to search');
+  await person.types(person.page.getByTestId('search_text_input'), 'lisi');
+  await person.presses(person.page.getByTestId('option+lisinopril'));
   await answers(person, 'Has the dose changed', NO);
   await person.presses('Enter the details');
   await person.types('Pharmacy name', 'Harbor Pharmacy');
