@@ -1,6 +1,6 @@
 import type { AxiosAdapter, InternalAxiosRequestConfig } from 'axios';
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
-import { inThisSession } from '#/utils/src/async/session-scope';
+import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { getStatus } from './get-status';
 import { NoRefreshTokenError } from './no-refresh-token-error';
 
@@ -11,11 +11,15 @@ declare module 'axios' {
     /** False: the request goes without the provider's token. */
     authorizationRequired?: boolean;
   }
+  interface InternalAxiosRequestConfig {
+    /** Whether the session in which the request was made still lasts. */
+    isSameSession?: () => boolean;
+  }
 }
 
 /**
- * Sends requests with the provider's present token. One that is refused for it goes once more with a new token, unless
- * somebody logged out meanwhile: the next member's token must not carry the last one's request.
+ * Sends requests with the provider's present token. One that is refused for it goes once more with a new token. Neither
+ * happens once somebody has logged out: the next member's token must not carry the last one's request.
  */
 export function authorize(send: AxiosAdapter, provider: TokenProvider, prefix = 'Bearer '): AxiosAdapter {
   const sendWith = (token: string | undefined, request: InternalAxiosRequestConfig) => {
@@ -27,14 +31,15 @@ export function authorize(send: AxiosAdapter, provider: TokenProvider, prefix = 
   return async (request) => {
     if (request.authorizationRequired === false || hasOwnAuthorization(request)) return send(request);
 
-    const isSameSession = inThisSession();
+    const isOver = () => request.isSameSession?.() === false;
     const token = await provider.getToken();
+    if (isOver()) throw new CancelledError();
     try {
       return await sendWith(token, request);
     } catch (error) {
       if (getStatus(error) !== 401 || request.skipAuthRefresh || !token) throw error;
       const newToken = await getNewToken(provider, token);
-      if (!newToken || !isSameSession()) throw error;
+      if (!newToken || isOver()) throw error;
       return sendWith(newToken, request);
     }
   };

@@ -1,5 +1,6 @@
 import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { authorize } from './authorize';
 import { readBody } from './read-body';
 import { withoutSecrets } from './without-secrets';
@@ -21,8 +22,8 @@ export interface ClientSettings {
 
 const TIME_OUT = 30_000;
 
-/** The one kind of client on which every service of the app rests. */
-export function createHttpClient(settings: ClientSettings): HttpClient {
+/** The one kind of client on which every service of the app rests. `prepare` adds what a service needs of its own. */
+export function createHttpClient(settings: ClientSettings, prepare?: (client: HttpClient) => void): HttpClient {
   const { baseUrl, tokenProvider, tokenPrefix, getHeaders, onCall } = settings;
 
   async function send(request: InternalAxiosRequestConfig) {
@@ -39,6 +40,9 @@ export function createHttpClient(settings: ClientSettings): HttpClient {
     transformResponse: readBody,
     adapter: tokenProvider ? authorize(send, tokenProvider, tokenPrefix) : send,
   });
+  prepare?.(client);
+  // Interceptors run from the last one on, so nothing that the others wait for can delay this.
+  client.interceptors.request.use((request) => Object.assign(request, { isSameSession: inThisSession() }));
   client.interceptors.response.use(undefined, (error) => Promise.reject(withoutSecrets(error)));
   return client;
 }

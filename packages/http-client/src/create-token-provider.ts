@@ -15,12 +15,13 @@ export interface TokenOwner {
   announce?(...outcome: [succeeded: true, tokens: TokenPair] | [succeeded: false, error: unknown]): void;
 }
 
-/** One refresh at a time for a pair of tokens, whoever asks for it. */
+/** One refresh at a time for a pair of tokens, whoever asks for it. Nobody waits for that of a former member's pair. */
 export function createTokenProvider(owner: TokenOwner): TokenProvider {
-  let exchange: Promise<unknown> | undefined;
+  let exchange: { refreshToken: string; outcome: Promise<unknown> } | undefined;
   let isLoggingOut = false;
 
   const isHeld = (refreshToken: string) => owner.getTokens().refreshToken === refreshToken;
+  const underWay = () => (exchange && isHeld(exchange.refreshToken) ? exchange.outcome : undefined);
 
   async function renew(refreshToken: string): Promise<unknown> {
     try {
@@ -34,24 +35,25 @@ export function createTokenProvider(owner: TokenOwner): TokenProvider {
       owner.announce?.(false, error);
       return error;
     } finally {
-      exchange = undefined;
+      if (exchange?.refreshToken === refreshToken) exchange = undefined;
     }
   }
 
   return {
     async getToken() {
-      await exchange;
+      await underWay();
       return owner.getTokens().accessToken;
     },
 
     async refresh() {
-      if (exchange) return exchange;
+      const present = underWay();
+      if (present) return present;
       const { refreshToken } = owner.getTokens();
       // Whatever the logout routine still asks for must not wait for a refresh that waits for the logout.
       if (!refreshToken || isLoggingOut) return new NoRefreshTokenError();
 
-      exchange = renew(refreshToken);
-      const outcome = await exchange;
+      exchange = { refreshToken, outcome: renew(refreshToken) };
+      const outcome = await exchange.outcome;
       if (getStatus(outcome) === 401 && isHeld(refreshToken)) {
         isLoggingOut = true;
         try {

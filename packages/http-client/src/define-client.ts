@@ -5,10 +5,7 @@ export function defineClient(name: string, prepare?: (client: HttpClient) => voi
   let client: HttpClient | undefined;
   return {
     init(settings: ClientSettings): HttpClient {
-      if (!client) {
-        client = createHttpClient(settings);
-        prepare?.(client);
-      }
+      client ??= createHttpClient(settings, prepare);
       return client;
     },
     getApi(): HttpClient {

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { inspect } from 'node:util';
 import { isAxiosError } from 'axios';
 import { Hono } from 'hono';
+import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { endSession } from '#/utils/src/async/session-scope';
 import { serveOnFreePort } from '../../../local-backend/src/serve-on-free-port';
 import { createHttpClient } from './create-http-client';
@@ -114,6 +115,33 @@ describe('a client with a token', () => {
     await expect(createHttpClient({ baseUrl, tokenProvider }).post('/a')).rejects.toThrow('401');
     expect(seen).toHaveLength(1);
   });
+
+  test.each(['the refresh of its token', 'a key of its service'])(
+    'sends nothing for a member who logged out while the request waited for %s',
+    async (cause) => {
+      let goOn = (_pair: { access_token: string; refresh_token: string }) => {};
+      const waits = new Promise<{ access_token: string; refresh_token: string }>((resolve) => (goOn = resolve));
+      const { held, tokenProvider } = createOwner({ exchange: () => waits });
+      const isRefreshed = cause === 'the refresh of its token';
+      const client = createHttpClient({ baseUrl, tokenProvider }, ({ interceptors }) => {
+        interceptors.request.use((request) =>
+          isRefreshed || request.url !== '/note' ? request : waits.then(() => request),
+        );
+      });
+      const refresh = isRefreshed && tokenProvider.refresh();
+      const note = client.post('/note', { text: 'Ana’s' }).catch((error: unknown) => error);
+      await new Promise((resolve) => setTimeout(resolve));
+
+      endSession();
+      Object.assign(held, { accessToken: 'new', refreshToken: 'of the next member' });
+      await expect(client.get('/open')).resolves.toMatchObject({ data: 'ok' });
+      goOn({ access_token: 'late', refresh_token: 'late' });
+      await expect(note).resolves.toBeInstanceOf(CancelledError);
+      await refresh;
+      expect(seen.map(({ path }) => path)).toEqual(['/open']);
+      expect(held.accessToken).toBe('new');
+    },
+  );
 
   test.each([
     ['replaces an outdated bearer token', { headers: { authorization: 'Bearer stale' } }, 'Bearer new'],
