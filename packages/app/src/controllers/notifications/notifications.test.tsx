@@ -67,6 +67,16 @@ test('a notification without a chat id opens no chat', async () => {
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
 });
 
+test.each([
+  ['of a former member', 'leads to the chats tab', [Routes.MainScreenTabsMenu]],
+  [CHAT, 'which the store has not yet is opened', [Routes.MainScreenTabsMenu, Routes.AppChat]],
+])('a notification for the chat %s %s', async (chatId, _, screens) => {
+  backend.fail('GET /main/api/v2/homepage');
+  await renderApp();
+  await receive({ type: 'launch_chat', chatId });
+  expect(openScreens()).toEqual(screens);
+});
+
 test("a push's link is followed once, when the app comes to the front", async () => {
   await renderApp();
   await settle(() => fakeAppState.change('background'));

@@ -9,6 +9,7 @@ import { ChatType } from '#/wire/src/chat';
 import { refreshChatList } from '../../../routers/logged-in/refresh-chat-list';
 import { getChatById } from '../../../store/chats/chats-accessors';
 import { getState } from '../../../store/store-holder';
+import { navigateToChatAndTriggerButtonPress } from '../../links/chat-navigation';
 import type { NotificationHandler } from '../app-notifications-controller';
 import { asRecord, type Payload } from '../normalize-payload';
 import { textIn } from '../read-payload';
@@ -21,9 +22,11 @@ export const launchChatHandler: NotificationHandler = {
   async apply(payload, notification) {
     const chatId = textIn(payload.chatId);
     NavService.navigate(Routes.HomeTab);
-    // Without an id the chat screen would ask for a new case.
-    if (chatId) NavService.navigate(Routes.AppChat, { chatId });
+    // A chat that the store lacks may be new, but also that of somebody who was logged in here before.
+    const isKnown = !!chatId && getChatById(getState().chatsNew, chatId) !== undefined;
+    if (isKnown) NavService.navigate(Routes.AppChat, { chatId });
     await refreshChatList();
+    if (chatId && !isKnown) await navigateToChatAndTriggerButtonPress(chatId);
     if (chatId && !notification.foreground) reportLaunch(chatId, payload, notification);
   },
 };
