@@ -45,6 +45,14 @@ test('typing searches once it pauses, and a late answer replaces no newer one', 
   expect(model.results).toEqual(items('asthma'));
 });
 
+test('typing in the list from A to Z searches in it', () => {
+  const { model, requests } = searchWith();
+  model.setAZMode(true);
+  model.setQuery('cough');
+  jest.advanceTimersByTime(250);
+  expect([model.isAZMode, requests.at(-1)?.query]).toEqual([false, 'cough']);
+});
+
 test('pages are fetched one at a time, until one is short', async () => {
   const { model, requests, answer } = searchWith({ pageSize: 2 });
   await answer(0, items('a', 'b'));

@@ -54,6 +54,8 @@ export class GenericSearchModel<Item extends object> {
   setQuery(query: string): void {
     if (query === this.query) return;
     this.query = query;
+    // The A-Z list holds everything, whatever is typed.
+    if (query) this.isAZMode = false;
     this.stop();
     this.status = 'searching';
     this.pause = setTimeout(() => this.search(), TYPING_PAUSE);

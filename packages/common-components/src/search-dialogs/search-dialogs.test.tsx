@@ -104,6 +104,19 @@ test('that no drug matches is said only once the search has answered', async () 
   expect(screen.queryByText(/no matches found/i)).toBeNull();
   await release();
   expect(await screen.findByText(/no matches found for .zzz/i)).toBeOnTheScreen();
+
+  const releaseNext = backend.hold('GET /main/api/v2/search/drugs');
+  await type('ibu');
+  expect(screen.queryByText(/no matches found for .ibu/i)).toBeNull();
+  await releaseNext();
+  expect(await option('Ibuprofen')).toBeOnTheScreen();
+});
+
+test('a search for a symptom without a match says so, and offers the whole list', async () => {
+  await open({ type: 'symptoms' });
+  await type('knee');
+  expect(await screen.findByText(/We found nothing for/, {}, { timeout: 5000 })).toBeOnTheScreen();
+  expect(await option('All from A to Z')).toBeOnTheScreen();
 });
 
 test('a choice that its opener refuses is reported, and the dialog stays', async () => {

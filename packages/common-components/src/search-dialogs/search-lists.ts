@@ -67,11 +67,8 @@ export function optionSearchListImpl(params: SearchDialogParams): SearchList {
 }
 
 export function prescribableSearchListImpl(): SearchList {
-  const content = Container.getInstance(Ids.Content);
   return listOf('prescribable', {
     ...drugList(),
-    noResultsContent: (query) =>
-      content.getLongString('renew.no_matches_found', 'no matches found for "{{query}}"', { query }),
     search: (query, { safePromise }) =>
       safePromise(
         api.getPrescribableDrugs({ q: query ?? undefined, limit: query === null ? 'all' : DRUGS_PER_SEARCH }),
@@ -80,8 +77,10 @@ export function prescribableSearchListImpl(): SearchList {
 }
 
 export function generalMedicationSearchListImpl({ chatId, caseId, visitId }: SearchDialogParams): SearchList {
+  const drugs = drugList();
   return listOf('medication', {
-    ...drugList(),
+    ...drugs,
+    noResultsContent: (query) => (query.length < SHORTEST_MEDICATION_QUERY ? '' : drugs.noResultsContent(query)),
     async search(query, { safePromise }) {
       if (!query || query.length < SHORTEST_MEDICATION_QUERY) return [];
       return safePromise(
@@ -110,12 +109,14 @@ function listOf(pickerName: string, searchComponentExtraProps: ListProps): Searc
   return { SearchComponent, searchComponentExtraProps, analyticsExtra: { context: 'chat', pickerName } };
 }
 
-function drugList(): Omit<ListProps, 'search'> {
+function drugList() {
   const content = Container.getInstance(Ids.Content);
   return {
     OptionComponent: SearchOption,
     resultsTitle: NO_TITLE,
     emptyListInstructionsTitle: `${content.getString('search.emptyList')} ${content.getString('renew.checkout.medication_title')}`,
+    noResultsContent: (query: string) =>
+      content.getLongString('renew.no_matches_found', 'no matches found for "{{query}}"', { query }),
     onMount: startSearchSession,
   };
 }

@@ -43,6 +43,7 @@ export interface SearchProps extends ScrollListeners {
   withAlphabetizedList?: boolean;
   resultsTitle?: string;
   emptyListInstructionsTitle?: string;
+  /** What to say in place of the usual words when nothing was found; empty when it was too early to search. */
   noResultsContent?: (query: string) => string;
   sourceUrl?: string;
   /** Adds a last row that stands for the typed text. */
@@ -80,8 +81,12 @@ const ResultList = withAlphabetizedList(function ResultList(
     void analytics.trackButtonPress(ButtonPressTargets.SELECT_AUTOCOMPLETE, { ...props.analyticsExtra });
     props.onSelect(results[index], props.keyStack);
   };
-  // The empty list that stands there until the first answer comes is no proof that nothing matches.
-  const nothingFound = query && noResults !== true ? props.noResultsContent?.(query) : undefined;
+  // While the next search runs, this still speaks of the last one.
+  const missed = query && typeof noResults === 'string' ? noResults : undefined;
+  const nothingFound =
+    missed &&
+    (props.noResultsContent?.(missed) ??
+      content.getString('search.nothing_found', 'We found nothing for **{{query}}**.', { query: missed }));
   const title = query ? (props.resultsTitle ?? content.getString('searchbar.placeholder.didyoumean'))?.trim() : '';
 
   return (
@@ -98,7 +103,7 @@ const ResultList = withAlphabetizedList(function ResultList(
         }
         ListEmptyComponent={
           <SearchEmptyListView
-            emptyListInstructionsTitle={nothingFound ?? props.emptyListInstructionsTitle}
+            emptyListInstructionsTitle={nothingFound || props.emptyListInstructionsTitle}
             sourceUrl={props.sourceUrl}
             withAlphabetizedList={offersAll}
             didPressOpenAlphabetical={openAll}

@@ -31,7 +31,7 @@ export const searchTexts: Texts = {
   'renew.checkout.add_medication': { en: 'Add medication', es: 'Agregar un medicamento' },
   'renew.checkout.medication_title': { en: 'medication', es: 'medicamento' },
   'search.common.searches.intents.title': { en: 'COMMON REASONS', es: 'MOTIVOS FRECUENTES' },
-  'search.emptyList': { en: 'Type the name of your', es: 'Escriba el nombre de su' },
+  'search.emptyList': { en: 'Type the name of your', es: 'Escriba el nombre:' },
   'search.emptyList.instructions': {
     en: 'Type what else is bothering you, such as **headache**',
     es: 'Escriba qué más le molesta, por ejemplo, **dolor de cabeza**',
@@ -39,6 +39,10 @@ export const searchTexts: Texts = {
   'search.emptyList.instructions.with_conditions': {
     en: 'Type a symptom or a condition, such as **headache** or **asthma**',
     es: 'Escriba un síntoma o una afección, por ejemplo, **dolor de cabeza** o **asma**',
+  },
+  'search.nothing_found': {
+    en: 'We found nothing for **{{query}}**. Try another word for it.',
+    es: 'No encontramos nada para **{{query}}**. Pruebe con otra palabra.',
   },
   'search.results.header.back_to_search': { en: 'Back to search', es: 'Volver a la búsqueda' },
   'search.results.header.cannotFind': { en: 'Can’t find what you’re looking for?', es: '¿No encuentra lo que busca?' },
