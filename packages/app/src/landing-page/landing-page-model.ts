@@ -7,6 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
+import { NewestRun } from '#/utils/src/async/newest-run';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -30,6 +31,7 @@ export class LandingPageHandlerImp {
   data: { header: string; sections: Section[] } | undefined = undefined;
   isPaid = false;
   isLoading = true;
+  private readonly loads = new NewestRun();
 
   constructor(parsedURL: ParsedUrl) {
     this.landingPageName = parsedURL.query.landing_page ?? '';
@@ -40,7 +42,7 @@ export class LandingPageHandlerImp {
   async open(): Promise<void> {
     NavService.navigate(Routes.LandingPage, { model: this });
     const ownKey = NavService.getCurrentScreenKey();
-    await this.startLoading();
+    await this.load();
     if (!this.data) leaveOwnRoute(ownKey);
   }
 
@@ -62,7 +64,9 @@ export class LandingPageHandlerImp {
     await openDeeplinkInCurrentEnv(link);
   });
 
-  private async startLoading(): Promise<void> {
+  /** What is shown stays until the page has come anew. */
+  readonly load = async (): Promise<void> => {
+    const isNewest = this.loads.start();
     try {
       const subscription = await getZelkMdSubscription();
       const variables = await (subscription ? getVariablesForMember(subscription) : getVariablesForNonMember());
@@ -75,6 +79,7 @@ export class LandingPageHandlerImp {
       });
       if (!page)
         return log.error('Error! Could not get page data for page name ', undefined, { page: this.landingPageName });
+      if (!isNewest()) return;
       runInAction(() => {
         this.isPaid = subscription !== null;
         this.data = {
@@ -90,5 +95,5 @@ export class LandingPageHandlerImp {
         this.isLoading = false;
       });
     }
-  }
+  };
 }

@@ -5,6 +5,7 @@ import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Routes } from '#/services/src/routes';
+import { Emitter, EVENT_SUBSCRIPTION_CHANGED } from '#/utils/src/events/events';
 import { Color } from '#/zelkui/src/color';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
@@ -25,6 +26,11 @@ const Page = observer(function Page({ model, showActivity, hideActivity }: Props
     model.onPageLoaded();
     hideActivity();
   }, [model, isLoading, showActivity, hideActivity]);
+
+  useEffect(() => {
+    Emitter.addListener(EVENT_SUBSCRIPTION_CHANGED, model.load);
+    return () => Emitter.removeListener(EVENT_SUBSCRIPTION_CHANGED, model.load);
+  }, [model]);
 
   const band = (index: number) => colorFromTheme(theme, index % 2 ? Color.BackgroundGray : Color.BackgroundNotChat);
   return (

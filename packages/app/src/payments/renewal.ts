@@ -10,6 +10,7 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { Emitter, EVENT_SUBSCRIPTION_CHANGED } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { Subscription } from '#/wire/src/payments';
 
@@ -64,6 +65,7 @@ export async function onConfirmToggleSubscriptionRenewal(
   if (!subscription) return false;
   try {
     await (isCancel ? api.cancelUserSubscription : api.activateUserSubscription)(subscription.id);
+    Emitter.emit(EVENT_SUBSCRIPTION_CHANGED);
     return true;
   } catch (error) {
     log.error('Subscription management -> Error! Could not cancel/activate auto-renewal', error);

@@ -16,6 +16,9 @@ export const EVENT_MESSAGE_DID_DELIVERED = 'EVENT_MESSAGE_DID_DELIVERED';
 export const EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND = 'EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND';
 export const ON_ZelkMD_FOOTER_MOUNT = 'ON_ZelkMD_FOOTER_MOUNT';
 export const ON_VERIFY_EMAIl = 'ON_VERIFY_EMAIl';
+export const EVENT_SUBSCRIPTION_CHANGED = 'EVENT_SUBSCRIPTION_CHANGED';
+/** A visit was booked, moved, cancelled or joined in the app. */
+export const EVENT_VISITS_CHANGED = 'EVENT_VISITS_CHANGED';
 
 /** Name of the event that ends a token refresh; each token owner refreshes on its own. */
 export function createEventTokenRefresh<Key extends string>(key: Key): `EVENT_TOKEN_REFRESH-${Key}` {
@@ -38,6 +41,8 @@ interface EventArguments {
   [EVENT_OPEN_CHAT_SCREEN_FROM_BACKGROUND]: [];
   [ON_ZelkMD_FOOTER_MOUNT]: [chatId: string];
   [ON_VERIFY_EMAIl]: [];
+  [EVENT_SUBSCRIPTION_CHANGED]: [];
+  [EVENT_VISITS_CHANGED]: [];
   [tokenRefresh: `EVENT_TOKEN_REFRESH-${string}`]:
     | [succeeded: true, tokens: TokenPair]
     | [succeeded: false, error: unknown];
