@@ -3,6 +3,7 @@ import { planOffer } from '../../local-backend/src/payments/plan-offer';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
+import { opensProfileTab } from '../harness/profile-tab';
 import { webPage } from '../harness/web-page';
 
 /** From the screen of the account's payments, over the page on which a renewal is cancelled. */
@@ -30,6 +31,33 @@ async function cancelsAndResumes(person: Person): Promise<void> {
   await person.presses('Yes');
   await person.sees('Cancel the renewal');
   await person.picture('renewing');
+}
+
+/** From the membership's own page, which changes at once. Then the card that pays for it is to go. */
+async function cancelsOnPage(person: Person): Promise<void> {
+  await person.backend.post('payments/ana/membership');
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensProfileTab(person, 'Membership');
+  await person.presses('Cancel membership');
+  await person.presses('Yes');
+  await person.sees('Your membership is ending');
+  await person.picture('page-ending');
+  await person.presses('Stay a member');
+  await person.presses('Yes');
+  await person.sees('You are a member');
+  await person.goesBack();
+  await opensProfileTab(person, 'Payment method');
+  await person.presses(/^Remove card/);
+  await person.sees(/^It pays for your membership/);
+  await person.picture('remove-card');
+  await person.presses('Remove');
+  await person.types('Card number', '5555555555554444');
+  await person.types(/^Expires/, '1235');
+  await person.types('Security code', '123');
+  await person.page.getByLabel('ZIP code').pressSequentially('02110');
+  await person.presses('Add card');
+  await person.sees('••••4444');
 }
 
 /** An offer with three plans, by its route: bought with a card, or free with an employer's code. */
@@ -69,5 +97,6 @@ async function takesOffer(person: Person): Promise<void> {
 
 export const membershipJourneys: Journey[] = [
   { name: 'membership', walk: cancelsAndResumes },
+  { name: 'membership-page', walk: cancelsOnPage },
   { name: 'offer', walk: takesOffer },
 ];

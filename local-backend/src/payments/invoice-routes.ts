@@ -4,6 +4,7 @@ import { chatOf } from '../chats/chat';
 import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';
+import { treatmentSubscriptions } from '../treatments/treatment-plans';
 import { applyCode, createInvoice, payInvoice } from './invoices';
 import { hasIncomplete, settleIncomplete } from './subscriptions';
 import { type Wallet, walletOf } from './wallets';
@@ -76,7 +77,9 @@ invoiceRoutes.post('/cart/pay', async (context) => {
   return context.json(outcome);
 });
 
-invoiceRoutes.get('/subscriptions', (context) => context.json(walletOf(context).subscriptions));
+invoiceRoutes.get('/subscriptions', (context) =>
+  context.json([...walletOf(context).subscriptions, ...treatmentSubscriptions(context.var.account.user._id)]),
+);
 
 invoiceRoutes.post('/subscriptions', async (context) => {
   const {

@@ -1,4 +1,4 @@
-import type { SubscriptionStatus } from '#/wire/src/payments';
+import type { Subscription, SubscriptionStatus } from '#/wire/src/payments';
 import type {
   NewTreatmentPlan,
   PricedItem,
@@ -177,8 +177,33 @@ export function renewPlan(kept: KeptPlan): void {
   else startPeriod(kept);
 }
 
+/** The running plans, as the payments service lists them. */
+export function treatmentSubscriptions(userId: string): Subscription[] {
+  return treatmentPlans.current.flatMap((kept) => {
+    const { ownerId, plan, subscription, items, coupons, cardId } = kept;
+    if (ownerId !== userId || !subscription || subscription.status === 'canceled') return [];
+    const { total, items: lines } = summarize(items, coupons);
+    const { interval, interval_count } = lines[0]?.recurring ?? { interval: 'month', interval_count: 1 };
+    return {
+      id: plan.id,
+      tag: plan.treatment_type,
+      amount: total,
+      next_billing_amount: total,
+      currency: 'usd',
+      interval,
+      interval_count,
+      cancel_at_period_end: subscription.endsWithPeriod,
+      current_period_start: Math.floor(Date.parse(plan.create_at) / 1000),
+      current_period_end: Math.floor(subscription.periodEnd / 1000),
+      default_payment_method: cardId,
+    };
+  });
+}
+
+/** A parcel never goes back a step, also when the panel was faster than the clock. */
 export function moveShipment(order: TreatmentOrder | undefined, status: ShippingStatusResponse): void {
-  if (order && order.shipping_status !== 'delivered') order.shipping_status = status;
+  const stepOf = (one: ShippingStatusResponse | undefined) => SHIPMENT.findIndex(([, step]) => step === one);
+  if (order && stepOf(status) > stepOf(order.shipping_status)) order.shipping_status = status;
 }
 
 export function toInfo(kept: KeptPlan): TreatmentPlanInfo {

@@ -77,6 +77,8 @@ export interface Subscription {
   /** Seconds since 1970. */
   current_period_start: number;
   current_period_end: number;
+  /** Id of the card that pays; the member's default card when absent. */
+  default_payment_method?: string;
 }
 
 export interface Recurring {

@@ -10,6 +10,7 @@ import type {
   PaymentStatusRequest,
   Paywall,
   PaywallOffer,
+  Subscription,
 } from '#/wire/src/payments';
 import { buildResponseObject } from './build-response-object';
 import { type CartPayment, paymentsService } from './payments-client';
@@ -42,6 +43,15 @@ export async function getDefaultPaymentMethod(): Promise<(CardSource & { data: C
 /** The one form in which screens hand a card on. */
 export function toCardRecord({ id, card }: CardSource): CardRecord {
   return { sourceId: id, ...card };
+}
+
+/** What goes on being charged to the card. */
+export async function getSubscriptionsPaidWith({ id, isDefault }: CardSource): Promise<Subscription[]> {
+  const subscriptions = await api.listSubscriptions();
+  return subscriptions.filter(
+    ({ cancel_at_period_end, default_payment_method: cardId }) =>
+      !cancel_at_period_end && (cardId ? cardId === id : isDefault),
+  );
 }
 
 export const getUserPaymentMethods = () => buildResponseObject(paymentsService.getSources);

@@ -8,6 +8,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { startMembership } from '../../../../local-backend/src/payments/subscriptions';
 import { insurances } from '../../../../local-backend/src/payments/wallets';
 import { checkPaymentStatus } from '../api/payments-api';
 
@@ -245,9 +246,21 @@ test('the cards are changed on their own track, whose end hands over the chosen 
   await press(await screen.findByLabelText('Visa 4242'));
   backend.fail('DELETE /payments/api/v3/users/authenticated/sources', 500, { times: 1 });
   await press(await screen.findByLabelText('Remove card MasterCard 4444'));
+  await pressText('Remove');
   await pressText('Close');
   await press(await screen.findByLabelText('Remove card MasterCard 4444'));
+  await pressText('Remove');
   expect(screen.queryByLabelText('MasterCard 4444')).toBeNull();
   await pressText('Use this card');
   expect(onDone.mock.calls).toEqual([[undefined, expect.objectContaining({ sourceId: 'card-ana', last4: '4242' })]]);
+});
+
+test('a card that pays for something is not removed before the member has read what it pays for', async () => {
+  startMembership('ana', { id: 'price-membership', type: 'recurring', amount: 2900, currency: 'usd' });
+  await logIn('ana');
+  await renderRoute(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods, onDone: jest.fn() });
+  await press(await screen.findByLabelText('Remove card Visa 4242'));
+  expect(await screen.findByText(/^It pays for your membership/)).toBeOnTheScreen();
+  await pressText('Keep card');
+  expect(screen.getByLabelText('Visa 4242')).toBeOnTheScreen();
 });

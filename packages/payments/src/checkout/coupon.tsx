@@ -66,6 +66,7 @@ const ApplyCoupon = observer(function ApplyCoupon({ model }: CouponProps) {
   const apply = () => code && void model.applyPromotionCode(code);
   return (
     <FormField
+      autoFocus
       label={label}
       value={code}
       onChangeText={model.typeCode}

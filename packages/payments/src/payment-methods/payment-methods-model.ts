@@ -16,6 +16,7 @@ import {
 import type { StepCallbacks } from '../checkout/checkout-data';
 import { ErrorModal } from '../error-modal';
 import { CheckoutStep } from '../payment-tracks';
+import { askToRemoveCard } from './ask-to-remove-card';
 
 const log = createLogger('payments/src/payment-methods/payment-methods-model');
 
@@ -89,14 +90,19 @@ export class PaymentMethodsScreenModelDefaultImplementation {
   };
 
   readonly handleRemoveCard = async (id: string): Promise<void> => {
-    if (this.isLoading) return;
+    const source = this.paymentMethods.find((method) => method.id === id);
+    if (this.isLoading || !source) return;
+    await this.busily(() => askToRemoveCard(source, () => void this.removeCard(id)));
+  };
+
+  private async removeCard(id: string): Promise<void> {
     await this.busily(async () => {
       await removePaymentMethod(id);
       await this.fetchPaymentMethods();
       const [first] = this.paymentMethods;
       if (first && !this.paymentMethods.some(({ isDefault }) => isDefault)) await this.changeDefaultMethod(first.id);
     });
-  };
+  }
 
   readonly handleConfirm = (card: CardRecord | undefined): void => {
     if (this.isLoading) return;

@@ -16,7 +16,7 @@ export function TypedCardForm({ ref, onComplete }: CardFormProps) {
   const number = cardNumber(typed.number);
   const expiration = expirationDate(typed.expiration);
   const code = cvv(typed.code, number.card?.code.size);
-  const zip = postalCode(typed.zip);
+  const zip = postalCode(typed.zip, { minLength: 5 });
   const isComplete = [number, expiration, code, zip].every(({ isValid }) => isValid);
   const report = useEffectEvent(onComplete);
   useEffect(() => report(isComplete), [isComplete]);
@@ -34,7 +34,7 @@ export function TypedCardForm({ ref, onComplete }: CardFormProps) {
   const field = (name: keyof typeof typed, label: string, { isPotentiallyValid }: { isPotentiallyValid: boolean }) => ({
     label,
     value: typed[name],
-    onChangeText: (text: string) => setTyped({ ...typed, [name]: text }),
+    onChangeText: (text: string) => setTyped({ ...typed, [name]: name === 'expiration' ? withSlash(text) : text }),
     inputMode: 'numeric' as const,
     status: isPotentiallyValid ? undefined : 'error',
     statusText: isPotentiallyValid ? undefined : content.getString('payments.card.invalid', 'Please check this.'),
@@ -60,5 +60,8 @@ export function TypedCardForm({ ref, onComplete }: CardFormProps) {
     </View>
   );
 }
+
+/** "1229" becomes "12/29". */
+const withSlash = (text: string) => text.replace(/^(\d\d)(\d+)$/, '$1/$2');
 
 const styles = StyleSheet.create({ form: { gap: Spacing.betweenFields } });

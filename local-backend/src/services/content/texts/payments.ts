@@ -22,6 +22,7 @@ export const paymentTexts: Texts = {
   'payments.card.number': { en: 'Card number', es: 'Número de tarjeta' },
   'payments.card.zip': { en: 'ZIP code', es: 'Código postal' },
   'payments.checkout.behavioral_health_visit': { en: 'Behavioral Health Visit', es: 'Consulta de salud mental' },
+  'payments.checkout.choose_plan': { en: 'Choose', es: 'Elegir' },
   'payments.checkout.estimated_cost': { en: 'Estimated cost', es: 'Costo estimado' },
   'payments.checkout.my_cart': { en: 'My cart', es: 'Mi carrito' },
   'payments.checkout.paymentDetails': { en: 'Payment details', es: 'Datos de pago' },
@@ -55,6 +56,18 @@ export const paymentTexts: Texts = {
     en: 'We could not check your insurance. You can pay for your visit now.',
     es: 'No pudimos comprobar su seguro. Puede pagar su consulta ahora.',
   },
+  'payments.remove_card.keep': { en: 'Keep card', es: 'Conservar tarjeta' },
+  'payments.remove_card.membership': { en: 'your membership', es: 'su membresía' },
+  'payments.remove_card.pays_for': {
+    en: 'It pays for {{paysFor}}. If you remove it, choose another card before the next payment is due.',
+    es: 'Con ella se paga {{paysFor}}. Si la quita, elija otra tarjeta antes del próximo pago.',
+  },
+  'payments.remove_card.pays_nothing': {
+    en: 'Nothing is due on it. You can add it again at any time.',
+    es: 'No tiene pagos pendientes. Puede agregarla de nuevo cuando quiera.',
+  },
+  'payments.remove_card.title': { en: 'Remove {{card}}?', es: '¿Quitar {{card}}?' },
+  'payments.remove_card.treatment': { en: 'your treatment', es: 'su tratamiento' },
   'payments.errors.charge_card_message': {
     en: 'Please make sure the details are correct or try with a different payment method.',
     es: 'Compruebe que los datos sean correctos o pruebe con otro método de pago.',

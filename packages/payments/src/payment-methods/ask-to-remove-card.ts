@@ -1,0 +1,41 @@
+import { topScreen } from '#/navigation/src/launch-screen';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import type { CardSource, Subscription } from '#/wire/src/payments';
+import { getSubscriptionsPaidWith } from '../api/payments-api';
+
+const log = createLogger('payments/src/payment-methods/ask-to-remove-card');
+
+/** Names what the card pays for, so that nobody loses a treatment by tidying up. */
+export async function askToRemoveCard(source: CardSource, onConfirm: () => void): Promise<void> {
+  const asking = topScreen()?.key;
+  const subscriptions = await getSubscriptionsPaidWith(source).catch((error) => {
+    log.warn('What the card pays for is not known', error);
+    return [];
+  });
+  if (topScreen()?.key !== asking) return;
+
+  const content = Container.getInstance(Ids.Content);
+  const paysFor = [...new Set(subscriptions.map(nameOf))].join(', ');
+  NavService.navigate(Routes.SmallPopupModal, {
+    title: content.getString('payments.remove_card.title', undefined, {
+      card: `${source.card.brand} ${source.card.last4}`,
+    }),
+    body: paysFor
+      ? content.getString('payments.remove_card.pays_for', undefined, { paysFor })
+      : content.getString('payments.remove_card.pays_nothing'),
+    submitTitle: content.getString('common.remove', 'Remove'),
+    onSubmit: onConfirm,
+    cancelTitle: content.getString('payments.remove_card.keep', 'Keep card'),
+  });
+}
+
+function nameOf({ tag }: Subscription): string {
+  const content = Container.getInstance(Ids.Content);
+  return tag === 'zelkmd'
+    ? content.getString('payments.remove_card.membership', 'your membership')
+    : content.getString('payments.remove_card.treatment', 'your treatment');
+}
