@@ -68,21 +68,29 @@ const noChildren: Journey = {
   },
 };
 
-/** In the main edition a chat adds the child. */
+/** In the main edition a chat adds the child, and has no use for a grown-up's birth date. */
 const addChildInChat: Journey = {
   name: 'family-add-child-in-chat',
   async walk(person) {
     await person.isLoggedInAs('ben');
     await person.opensApp();
-    await opensFamily(person);
+    await opensProfileTab(person, 'Manage profiles');
     await person.presses('Add a child');
     await person.types('First name', 'Noah');
     await person.presses('Send');
     await answers(person, 'What sex were they', /^\W?Male$/);
+    await person.page.getByTestId('date_input_footer').fill('1950-04-05');
+    await person.sees('A child is 17 or younger.');
+    await person.picture('too-old');
     await person.page.getByTestId('date_input_footer').fill('2019-04-05');
     await person.presses('Send');
     await answers(person, 'From now on', 'Back to home', 'added');
     await opensFamily(person);
+    await person.presses(/Noah/);
+    await person.sees('Height, weight and more');
+    await person.goesBack();
+    await person.goesBack();
+    await opensProfileTab(person, 'Manage profiles');
     await person.presses(/Noah/);
     await person.sees('Height, weight and more');
   },

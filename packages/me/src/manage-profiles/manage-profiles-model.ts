@@ -16,7 +16,7 @@ import { trackMemberPress } from './track-member-press';
 
 const log = createLogger('me/src/manage-profiles/manage-profiles-model');
 
-/** Children come from the hospital's record or are added by hand; the clinic does both on its portal. */
+/** Children come from the hospital's record or are added by hand; the clinic does both on its portal, the main edition in a chat. */
 export class ManageProfilesModel {
   isBusy = true;
 
@@ -51,7 +51,8 @@ export class ManageProfilesModel {
     return this.edition === PartnerType.ORVANE_CRESH;
   }
 
-  get canAddChildren(): boolean {
+  /** Whether the hospital may know of children. */
+  get canLinkChildren(): boolean {
     return this.isClinic || this.edition === PartnerType.PRAVEL || this.edition === PartnerType.WENDRIL;
   }
 
@@ -64,6 +65,8 @@ export class ManageProfilesModel {
   addChild(): void {
     trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_ADD_CHILD_MANUALLY);
     if (this.isClinic) openPortal();
+    else if (!this.canLinkChildren)
+      NavService.navigate(Routes.MemberOnboardingChat, { initChatData: { type: 'member_onboarding' } });
     else if (memberProvider.hasEpicId) NavService.navigate(Routes.AddProfileSheet);
     else this.checkIdentity({ toAddChild: true });
   }

@@ -5,8 +5,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
+import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
 import { Spacing } from '#/theme/src/spacing';
@@ -17,6 +19,7 @@ import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
+import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
@@ -39,9 +42,10 @@ const PORTAL_MARK = { left: <OrvaneCreshAvatarIcon width={24} height={24} /> };
 /** The children on the account, and the ways to add one. */
 export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
   const [model] = useState(() => new ManageProfilesModel());
-  const { canAddChildren, isBusy, isClinic } = model;
-  const offersAdding =
-    useLaunchdarklyBoolean('enable-manage-profile-add-child-manually-button', canAddChildren) && canAddChildren;
+  const { canLinkChildren, isBusy, isClinic } = model;
+  const addsByHand = useLaunchdarklyBoolean('enable-manage-profile-add-child-manually-button', canLinkChildren);
+  const hasFamilyRecords = useLaunchdarklyBoolean('profile-manage-health-profile-add-children', false);
+  const offersAdding = canLinkChildren ? addsByHand : hasFamilyRecords;
   useIsFocusEffect({ onDidFocus: () => void model.onFocus(), onDidBlur: () => model.onBlur() });
 
   const { dependentMembers, hasEpicId, successToastMessage } = memberProvider;
@@ -76,9 +80,12 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
           {children.length ? (
-            <Children members={children} hasEpicId={hasEpicId} />
+            <Children members={children} hasEpicId={hasEpicId} opensRecord={hasFamilyRecords} />
           ) : (
-            <NoChildren {...{ hasEpicId, isClinic }} onLink={canAddChildren ? () => model.linkChildren() : undefined} />
+            <NoChildren
+              {...{ hasEpicId, isClinic }}
+              onLink={canLinkChildren ? () => model.linkChildren() : undefined}
+            />
           )}
           {offersAdding && (
             <View style={styles.group}>
@@ -99,7 +106,15 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
   );
 });
 
-function Children({ members, hasEpicId }: { members: DependentMember[]; hasEpicId: boolean }) {
+interface ChildrenProps {
+  members: DependentMember[];
+  hasEpicId: boolean;
+  opensRecord: boolean;
+}
+
+function Children({ members, hasEpicId, opensRecord }: ChildrenProps) {
+  const openRecord = ({ id, name }: DependentMember) =>
+    NavService.navigate(Routes.MeSection, { memberId: id, memberName: name });
   return (
     <View style={styles.cards}>
       <Heading>
@@ -107,15 +122,21 @@ function Children({ members, hasEpicId }: { members: DependentMember[]; hasEpicI
           ? content().getString('profile.manage.dependents.verify.mrn', 'Sync and manage children')
           : content().getString('profile.manage.dependents.verify')}
       </Heading>
-      {members.map(({ id, name, color, age, gender }) => (
-        <Card key={id} testID={`memberListItem.${id}`} style={styles.member}>
-          <ProfileAvatar type="big" color={color} letter={name} />
+      {members.map((member) => (
+        <Card
+          key={member.id}
+          testID={`memberListItem.${member.id}`}
+          style={styles.member}
+          onPress={opensRecord ? () => openRecord(member) : undefined}
+        >
+          <ProfileAvatar type="big" color={member.color} letter={member.name} />
           <View style={styles.name}>
-            <Text typo={Typography.BodyMobileBold}>{name}</Text>
+            <Text typo={Typography.BodyMobileBold}>{member.name}</Text>
             <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
-              {getAgeGenderString(age, gender)}
+              {getAgeGenderString(member.age, member.gender)}
             </Text>
           </View>
+          {opensRecord && <Icon name="chevron" size={20} color={Color.TextSecondary} flipRTL />}
         </Card>
       ))}
     </View>
