@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { getFaqAddress } from '#/utils/src/links/get-faq-address';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
@@ -9,14 +11,8 @@ import { Typography } from '#/zelkui/src/typography';
 import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
 import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
 
-interface HelpButtonProps {
-  /** Address of the page that is shown. */
-  page: string;
-  onPress: (helpCenter: string) => void;
-}
-
-/** Leads to the help centre, and is gone while one of its pages is shown. */
-export function HelpButton({ page, onPress }: HelpButtonProps) {
+/** Opens the help centre above the page, whose form stays as it was filled in. */
+export function HelpButton() {
   const [helpCenter, setHelpCenter] = useState(getHelpCenter);
   // The app brings no address along, and this may be the first screen after an installation.
   useEffect(() => {
@@ -26,7 +22,7 @@ export function HelpButton({ page, onPress }: HelpButtonProps) {
       isShown = false;
     };
   }, []);
-  if (!helpCenter || originOf(page) === originOf(helpCenter)) return null;
+  if (!helpCenter) return null;
   // The clinic's header is blue, all others are white.
   const { isOrvaneCresh } = Container.getInstance(Ids.Vezodadev);
   return (
@@ -34,7 +30,7 @@ export function HelpButton({ page, onPress }: HelpButtonProps) {
       type={ButtonType.Inline}
       colorOverride={isOrvaneCresh ? Color.TextOverAction : Color.ButtonBlueText}
       typoOverride={Typography.SystemInfoBold}
-      onPress={() => onPress(helpCenter)}
+      onPress={() => NavService.navigate(Routes.WebviewCard, { uri: helpCenter, invert: true })}
     >
       {Container.getInstance(Ids.Content).getString('common.help')}
     </Button>
@@ -43,8 +39,4 @@ export function HelpButton({ page, onPress }: HelpButtonProps) {
 
 function getHelpCenter(): string {
   return appendLanguageToUrl(getFaqAddress());
-}
-
-function originOf(address: string): string {
-  return URL.canParse(address) ? new URL(address).origin : '';
 }

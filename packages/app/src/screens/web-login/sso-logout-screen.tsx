@@ -7,12 +7,12 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
+import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
 import { HelpButton } from './help-button';
 import { useTokenAddress, type WebLoginProps } from './use-token-address';
 
 function Logout(props: WebLoginProps) {
-  const [start, setStart] = useState(() => Container.getInstance(Ids.Vezodadev).getLogoutUrl());
-  const [page, setPage] = useState(props.url ?? '');
+  const [start] = useState(() => appendLanguageToUrl(Container.getInstance(Ids.Vezodadev).getLogoutUrl()));
   const { isLoggingIn, readAddress } = useTokenAddress(props);
 
   if (isLoggingIn) return <Screen invert />;
@@ -20,21 +20,10 @@ function Logout(props: WebLoginProps) {
     <WebViewScreen
       invert
       uri={start}
-      headerRightComponent={
-        <HelpButton
-          page={page}
-          onPress={(helpCenter) => {
-            setStart(helpCenter);
-            setPage(helpCenter);
-          }}
-        />
-      }
+      headerRightComponent={<HelpButton />}
       closeOnBack
       onBackPress={() => NavService.reset(Routes.Welcome)}
-      onLoadStart={(event) => {
-        setPage(event.url);
-        void readAddress(event.url);
-      }}
+      onLoadStart={(event) => readAddress(event.url)}
       testID="sso_logout"
     />
   );

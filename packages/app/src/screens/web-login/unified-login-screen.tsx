@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Screen } from '#/common-components/src/screen/screen';
 import { WebViewScreen } from '#/common-components/src/web-view/web-view-screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -9,9 +8,6 @@ import { HelpButton } from './help-button';
 import { useTokenAddress, type WebLoginProps } from './use-token-address';
 
 function Login(props: WebLoginProps) {
-  const [helpCenter, setHelpCenter] = useState<string>();
-  // A tap on the welcome screen's other button may still bring another address.
-  const page = helpCenter ?? props.url ?? '';
   const leave = useLeaveOwnRoute();
   const { isLoggingIn, readAddress } = useTokenAddress(props);
 
@@ -19,8 +15,9 @@ function Login(props: WebLoginProps) {
   return (
     <WebViewScreen
       invert
-      uri={page}
-      headerRightComponent={<HelpButton page={page} onPress={setHelpCenter} />}
+      // A tap on the welcome screen's other button may still bring another address.
+      uri={props.url ?? ''}
+      headerRightComponent={<HelpButton />}
       onBackPress={leave}
       onLoadStart={(event) => readAddress(event.url)}
       testID="unified_login"

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { WebViewScreen } from '#/common-components/src/web-view/web-view-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
@@ -21,6 +22,7 @@ async function openScreen(route: typeof Routes.UnifiedLogin | typeof Routes.SSOL
       [Routes.Welcome]: { component: Plain },
       [Routes.UnifiedLogin]: { component: UnifiedLoginScreen },
       [Routes.SSOLogout]: { component: SSOLogoutScreen },
+      [Routes.WebviewCard]: { component: WebViewScreen },
     },
     Themed,
   );
@@ -83,17 +85,13 @@ test('whoever taps both buttons gets the page of the last one', async () => {
   expect(fakeWebView.shown?.uri).toBe(signUp);
 });
 
-test.each([
-  [Routes.UnifiedLogin, false],
-  [Routes.SSOLogout, true],
-])('in %s the way to the help centre is gone there, and comes back afterwards: %s', async (route, comesBack) => {
+test.each([Routes.UnifiedLogin, Routes.SSOLogout])('help opens above %s, whose form stays', async (route) => {
   await openScreen(route);
   await act(async () => fireEvent.press(screen.getByText('common.help')));
+  expect(openScreens()).toEqual([Routes.Welcome, route, Routes.WebviewCard]);
   expect(fakeWebView.shown?.uri).toContain(HELP);
-  await load(HELP);
-  expect(screen.queryByText('common.help')).toBeNull();
-  await load(START);
-  expect(!!screen.queryByText('common.help')).toBe(comesBack);
+  await act(async () => NavService.back());
+  expect(openScreens()).toEqual([Routes.Welcome, route]);
 });
 
 test.each([
