@@ -106,6 +106,12 @@ describe('tokens', () => {
     expect((await refresh(refresh_token)).status).toBe(401);
   });
 
+  test('somebody whose account is gone gets no new tokens, so that the app logs out', async () => {
+    const { refresh_token, identity_tokens } = await logIn();
+    await send(`DELETE ${IDENTITY}/users/ben`, { token: identity_tokens.access_token });
+    expect((await refresh(refresh_token)).status).toBe(401);
+  });
+
   test('revoking ends the one pair and no other', async () => {
     const [lost, kept] = [await logIn(), await logIn()];
     const { access_token, refresh_token } = lost.identity_tokens;

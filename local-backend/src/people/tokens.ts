@@ -3,6 +3,7 @@ import { sign, verify } from 'hono/jwt';
 import type { AccessTokenClaims, LoginResult, TokenPair } from '#/wire/src/users';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
+import { accountById } from './accounts';
 
 /** The product's own services want a main token; the identity service takes its own and the main one. */
 export type Audience = 'main' | 'identity';
@@ -49,6 +50,8 @@ export async function issueLogin(userId: string, clientId: string): Promise<Logi
 /** A new pair of the same kind. The old refresh token stays valid: web pages refresh and throw their pair away. */
 export async function refreshPair(authorization: string | undefined): Promise<TokenPair> {
   const { identity, user_claims, audience } = await readToken(authorization, 'refresh');
+  // Whoever is refused here logs out. With a new pair the app would go on asking for somebody who is gone.
+  if (!accountById(identity)) refuse(401, 'user_gone');
   return issuePair(identity, user_claims.client_id, audience);
 }
 
