@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
+import { getGeoLocation } from '#/utils/src/locale/get-geo-location';
 import { PickerType } from '#/wire/src/profile';
 import type { StateOption } from '#/wire/src/states';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
@@ -28,13 +29,15 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
   const { options, onItemApproved, value = '', placeholder = '', hideText, inputError, borderBottomColor } = props;
   const text = hideText ? '' : value || placeholder;
 
-  const open = () => {
+  const open = async () => {
     // A wheel without rows could not be left by a choice.
     if (!options.length) return;
+    // One press chooses the state that the wheel opens at, so that had better be the member's.
+    const likely = value || (await getGeoLocation())?.region;
     NavService.navigate(Routes.PickerScreen, {
       pickerName: PickerType.STATE_PICKER,
       options,
-      selectedValue: options.find((option) => option.value === value),
+      selectedValue: options.find((option) => option.value === likely),
       onItemApproved: (option?: StateOption) => option && onItemApproved(option),
       disabled: false,
       isStatePickerForm: true,
@@ -46,7 +49,7 @@ export const FormsStatePicker = memo(function FormsStatePicker(props: FormsState
       accessibilityRole="button"
       accessibilityLabel={shortLabel('State Picker')}
       accessibilityHint={text}
-      onPress={open}
+      onPress={() => void open()}
       style={[styles.field, props.styles]}
     >
       <Text typo={Typography.BodyMobile} color={value ? Color.TextGeneral : Color.TextSecondary}>

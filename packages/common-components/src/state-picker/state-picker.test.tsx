@@ -48,6 +48,13 @@ test('a form’s field shows the code of the state that is chosen on the wheel',
   expect(openScreens()).toEqual([TEST_ROUTE]);
 });
 
+test('a form’s wheel opens at the state that the member is in', async () => {
+  await renderScreen(<Form />);
+  await press(screen.getByText('State'));
+  await press(await screen.findByTestId('wheelpicker-submit', {}, { timeout: 10_000 }));
+  expect(await screen.findByText('MA')).toBeTruthy();
+});
+
 test('after a state without clinicians the member goes on only with another', async () => {
   const settled = await confirm();
   await approve('Hawaii');
