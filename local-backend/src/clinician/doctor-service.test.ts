@@ -5,9 +5,11 @@ import { newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { accountById } from '../people/accounts';
+import { toParent } from './about-child';
 import { takeAction } from './doctor-service';
 import { footerOf } from './footers';
 import * as lines from './lines';
+import { sendables } from './sendables';
 import { takeCase, visitOf } from './visit';
 
 const A_WHILE = 5000;
@@ -50,6 +52,19 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
   const question_info = { question_id: question._id!, question_source: question.source };
   post({ type: 'answer', data: { value: 'okay' }, question_info });
   expect([state(), visitOf(chat).survey]).toEqual(['triage_menu', { satisfaction: 'okay' }]);
+});
+
+test('to a parent she speaks of the child, in all that she says to a patient', () => {
+  const low = { type: 'answer', data: { measurements: [{ systolic: 80, diastolic: 50 }] } };
+  const sent = sendables.flatMap((sendable) => [sendable.say(chat), sendable.hear?.(chat, low)]);
+  const hers = JSON.stringify([lines.greeting('Ana'), lines.replies, sent]);
+  expect(Object.keys(toParent).filter((text) => !hers.includes(text))).toEqual([]);
+
+  chat.memberId = 'leo';
+  seeClinician();
+  expect(said()).toEqual([
+    'Hello Ana, I’m Dr. Patel. I’ve read your answers about Leo. What worries you most right now?',
+  ]);
 });
 
 test('before she ends the visit she confirms the likeliest condition of the results', () => {

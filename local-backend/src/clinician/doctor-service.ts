@@ -8,7 +8,8 @@ import type { Said } from '../interviews/script';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { endVisitCalls } from '../services/video/visit-calls';
-import { beginVisit } from '../visits/appointments';
+import { beginVisit, endBooking } from '../visits/appointments';
+import { addressed } from './about-child';
 import * as lines from './lines';
 import type { Sendable } from './sendable';
 import { sendables } from './sendables';
@@ -31,6 +32,7 @@ export function takeAction(chat: Chat, { key, type, answers }: Record<string, un
   if (key === 'chat_now' || key === 'live_visit') {
     enter(chat, 'payment');
     visitOf(chat).opensCheckout = true;
+    if (key === 'live_visit') visitOf(chat).replacesBooked = true;
   }
   goOnOncePaid(chat);
 }
@@ -42,9 +44,16 @@ export function takeAction(chat: Chat, { key, type, answers }: Record<string, un
 export function goOnOncePaid(chat: Chat): void {
   const { phase, hasOverlay } = visitOf(chat);
   if (phase !== 'payment' || (owesForVisit(chat) && !hasOverlay)) return;
-  chat.visitAt = undefined;
+  if (visitOf(chat).replacesBooked) takeBookedVisit(chat);
   enter(chat, 'waiting_room');
   callClinician(chat);
+}
+
+/** It takes place now when the member has checked in to it, and else another one does. */
+function takeBookedVisit(chat: Chat): void {
+  endBooking(chat.caseId, chat.isCheckedIn ? 'checked-in' : 'cancelled');
+  chat.visitAt = undefined;
+  visitOf(chat).replacesBooked = false;
 }
 
 /** The member has written. What is returned comes with the reply; people take their time. */
@@ -52,7 +61,10 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   const { question_info, data } = message;
   const visit = visitOf(chat);
   const answered = message.type === 'text' ? undefined : sendableAnswered(chat, question_info?.question_id);
-  if (answered) return (answered.hear?.(chat, message) ?? []).map((said) => addMessage(chat, signed(answered, said)));
+  if (answered)
+    return (answered.hear?.(chat, message) ?? []).map((said) =>
+      addMessage(chat, addressed(chat, signed(answered, said))),
+    );
   if (visit.phase === 'rating' && question_info?.question_source === RATING) {
     visit.phase = 'closed';
     visit.survey = { satisfaction: data?.value };
@@ -90,17 +102,19 @@ export function join(chat: Chat): void {
   chat.doctor = lines.CLINICIAN;
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
   const card = { type: 'info_card', source: 'virtual_doctor', sender_id: SERVER_ID, data: lines.CLINICIAN_CARD };
-  sayLive(chat, [note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, written(lines.greeting(name))]);
+  const greeting = addressed(chat, written(lines.greeting(name)));
+  sayLive(chat, [note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, greeting]);
   const payment = sendables.find((sendable) => sendable.name === 'payment');
   if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
 }
 
 export function write(chat: Chat, text: string): void {
-  sayLive(chat, [written(text, chat.visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR)]);
+  const provider = chat.visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR;
+  sayLive(chat, [addressed(chat, written(text, provider))]);
 }
 
 export function send(chat: Chat, sendable: Sendable): void {
-  const messages = sendable.say(chat).map((said) => signed(sendable, said));
+  const messages = sendable.say(chat).map((said) => addressed(chat, signed(sendable, said)));
   sayLive(chat, messages);
 }
 

@@ -25,6 +25,7 @@ export const UICanvasTypes = {
   REFERRAL_WIDGET: 'canvas/referral_widget',
   RESULTS: 'canvas/results',
   RESULTS_ANIMATION: 'canvas/results_animation',
+  STILL_OPEN: 'canvas/still_open',
   SYNC_WIDGET: 'canvas/sync_widget',
   TAMSIC_RESULT: 'canvas/tamsic_result',
   TEXT: 'canvas/text',

@@ -15,8 +15,6 @@ export interface QuestionnaireParams {
   /** Gets the id of the response. Closing the screen is the opener's business, here and in `onCancel`. */
   finishQuestionnaire?: (responseId: string) => unknown;
   onCancel?: () => void;
-  /** Cancelling calls `onCancel` instead of going to the chats tab. */
-  overrideCancelQuestionnaire?: boolean;
 }
 
 /**

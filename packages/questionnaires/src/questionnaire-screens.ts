@@ -6,7 +6,7 @@ import type { QuestionnaireParams } from './questionnaire-params';
 declare module '#/navigation/src/route-params' {
   interface RouteParams {
     [Routes.Questionnaire]: QuestionnaireParams;
-    [Routes.BhResults]: { chatId?: string; completion?: number; onDone: () => void; onCancel?: () => void };
+    [Routes.BhResults]: { chatId?: string; completion?: number; onDone: () => void };
   }
 }
 

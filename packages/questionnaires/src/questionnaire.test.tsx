@@ -36,7 +36,7 @@ const at = (question: string) => async () => {
 
 async function run(type: string, messageId?: string, chatId = CHAT) {
   const ended = jest.fn();
-  await settle(() => runQuestionnaire(chatId, type, true, messageId).then(ended));
+  await settle(() => runQuestionnaire(chatId, type, messageId).then(ended));
   await screen.findByTestId('questionnaire.close', EVEN_COVERED, SLOW);
   await settle();
   return ended;

@@ -10,15 +10,14 @@ import type { QuestionnaireParams } from './questionnaire-params';
 export function runQuestionnaire(
   chatId: string,
   questionnaireType: string | undefined,
-  overrideCancelQuestionnaire = true,
   messageId?: string,
 ): Promise<string | null> {
-  return showQuestionnaire({ chatId, questionnaire_type: questionnaireType, overrideCancelQuestionnaire, messageId });
+  return showQuestionnaire({ chatId, questionnaire_type: questionnaireType, messageId });
 }
 
 /** Opens the screen in the place of a questionnaire that is still open, and resolves once it has closed again. */
 export async function showQuestionnaire(
-  params: Omit<QuestionnaireParams, 'finishQuestionnaire'>,
+  params: Omit<QuestionnaireParams, 'finishQuestionnaire' | 'onCancel'>,
 ): Promise<string | null> {
   const ended = await showUntilDone<string | null>(({ onDone }) => {
     const isOpen = NavService.getState()?.routes.some(({ name }) => name === Routes.Questionnaire);
@@ -26,10 +25,7 @@ export async function showQuestionnaire(
     NavService.navigate(Routes.Questionnaire, {
       ...params,
       finishQuestionnaire: (responseId = '') => onDone(responseId),
-      onCancel: () => {
-        onDone(null);
-        params.onCancel?.();
-      },
+      onCancel: () => onDone(null),
     });
   });
   ended?.leave();

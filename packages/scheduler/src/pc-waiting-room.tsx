@@ -5,7 +5,6 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
-import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -27,22 +26,13 @@ interface WaitingRoomProps extends ModalPageData {
   chatId?: string;
   chat?: ChatStartRecord;
   onDone?: (value: unknown) => void;
-  onCancel?: () => void;
 }
 
 /** What comes next in a primary-care visit, in the server's words, and the way to book it. */
 function WaitingRoom(props: WaitingRoomProps) {
   const { headerTitle, title, description, image, textAlignment = 'center', secondaryButtonTitle } = props;
-  const { secondaryButtonAction, analyticsName, chatId = '', chat, onDone, onCancel } = props;
+  const { secondaryButtonAction, analyticsName, chatId = '', chat, onDone } = props;
   const leave = useLeaveOwnRoute();
-
-  const close = (): boolean => {
-    const hasChatsTab = NavService.isNavigationAvailable(Routes.ChatsTab);
-    if (hasChatsTab) NavService.navigate(Routes.ChatsTab);
-    else onCancel?.();
-    return hasChatsTab;
-  };
-  useHardwareBack(close);
 
   /** What was booked or started answers the room's message. A visit that was cancelled leaves it open. */
   const finish = (result: unknown) => {
@@ -50,7 +40,7 @@ function WaitingRoom(props: WaitingRoomProps) {
     onDone?.(result);
     leave();
   };
-  const visit = { chatId, onDone: finish, onCancel: () => void close() };
+  const visit = { chatId, onDone: finish, onCancel: leave };
 
   const onOpen = useEffectEvent(() => {
     if (analyticsName) void Container.getInstance(Ids.Analytics).trackFunnelEvent(analyticsName);
@@ -73,9 +63,7 @@ function WaitingRoom(props: WaitingRoomProps) {
     <Screen
       invert
       testID="pc_waiting_room"
-      renderHeader={() => (
-        <Header invert centerTitle={headerTitle} rightIconName="closeX" onRightIconPress={() => void close()} />
-      )}
+      renderHeader={() => <Header invert centerTitle={headerTitle} rightIconName="closeX" onRightIconPress={leave} />}
     >
       <ScrollView contentContainerStyle={styles.content}>
         {image?.url ? <DrelmImage source={{ uri: image.url }} resizeMode="cover" style={styles.picture} /> : null}
@@ -120,7 +108,6 @@ export const PcWaitingRoom = mapNavigationToProps(Routes.PcWaitingRoom, [
   'chatId',
   'chat',
   'onDone',
-  'onCancel',
 ])(WaitingRoom);
 
 const styles = StyleSheet.create({

@@ -27,7 +27,6 @@ declare module '#/navigation/src/route-params' {
       chat?: ChatStartRecord;
       /** With the booked visit's start time, or {requested_live_visit: true}. */
       onDone: (value: unknown) => void;
-      onCancel?: () => void;
     };
   }
 }

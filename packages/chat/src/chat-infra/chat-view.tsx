@@ -22,6 +22,7 @@ import { ZelkToast } from '#/zelkui/src/zelk-toast/zelk-toast';
 import { UIFooterTypes } from '../constants';
 import { chatGround } from '../utils/color-over-chat';
 import { ChatFooterView, CoreChatFooterView, type OnCTAPress } from './chat-footer/chat-footer-view';
+import type { ScheduledVisit } from './chat-footer/scheduled-visit';
 import type { ChatHeaderTabModel } from './chat-header/chat-header-tab-model';
 import { ChatHeaderTabs } from './chat-header/chat-header-tabs';
 import { ChatHeaderView } from './chat-header/chat-header-view';
@@ -42,7 +43,7 @@ export type ChatViewProps = Omit<ChatSessionOptions, 'key' | 'hasCarePlanPage' |
   topMargin?: boolean;
   onCTAPress?: OnCTAPress;
   /** The page beside the conversation. Without one the tab bar stays shut. */
-  renderCarePlan?: (tabs: ChatHeaderTabModel) => ReactNode;
+  renderCarePlan?: (tabs: ChatHeaderTabModel, visit: ScheduledVisit) => ReactNode;
 };
 
 /** One chat. It reads its properties once: another chat needs another `key`. */
@@ -74,6 +75,7 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
           zelkmdStatus={chatEngine.zelkmdStatus}
           caseId={chatEngine.caseId}
           chatId={chatEngine.chatId}
+          memberId={chatEngine.chatSessionData.memberId}
           showChatToast={setToast}
         />
       )}
@@ -112,7 +114,7 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
             leftTab={{
               key: String(ChatHeaderTabStatus.CARE_PLAN),
               title: content.getString('ipc.care_plan_tab.tab_title', 'Care Plan'),
-              component: renderCarePlan(tabs),
+              component: renderCarePlan(tabs, footer.visit),
               renderWithTabsHidden: options.defaultTab === ChatHeaderTabStatus.CARE_PLAN,
             }}
             rightTab={{

@@ -76,15 +76,14 @@ describe('an introducing page', () => {
     await theAnswer();
   });
 
-  test.each([
-    [modal('intro-screen', page), Routes.ChatsTab],
-    [modal('pc-welcome-screen', page), Routes.ChatsTab],
-    [secondWelcome('generic'), Routes.HomeTab],
-  ])('leaves the chat by the back key', async (message, tab) => {
-    await ask(message);
-    await take(() => find('Go on'), backKey, reaches(tab));
-    expect(posted()).toEqual([]);
-  });
+  test.each([[modal('intro-screen', page)], [modal('pc-welcome-screen', page)], [secondWelcome('generic')]])(
+    'closes back to the chat, which offers it again',
+    async (message) => {
+      await ask(message);
+      await take(() => find('Go on'), backKey, offersToOpenAgain);
+      expect([openScreens(), posted()]).toEqual([IN_CHAT, []]);
+    },
+  );
 
   test.each([
     ['generic', ['Medical', 'Welcome', 'Urgent']],
@@ -166,9 +165,9 @@ describe('an assessment on the web', () => {
     expect([(await theAnswer()).data, openScreens()]).toEqual([ASSESSED, IN_CHAT]);
   });
 
-  test('that is given up leaves the chat too', async () => {
-    await take(posts('back'));
-    expect([openScreens(), posted()]).toEqual([[TEST_ROUTE], []]);
+  test('that is given up leads back to the chat', async () => {
+    await take(posts('back'), offersToOpenAgain);
+    expect([openScreens(), posted()]).toEqual([IN_CHAT, []]);
   });
 
   test('that has led elsewhere closes nothing there', async () => {

@@ -50,9 +50,13 @@ describe('the form', () => {
   }
 
   test('saves nothing out of range, nothing incomplete and nothing offline', async () => {
-    const forms = [open({ systolic: '1200' }), open({ systolic: '120', diastolic: '80' }, {})];
+    const forms = [open({ systolic: '1200' }), open({ systolic: '120', diastolic: '80' }, {}), open({})];
     for (const model of forms) await model.handleSubmit(true);
-    expect(forms.map(({ faults }) => Object.keys(faults))).toEqual([['systolic'], ['bodyPosition', 'bodySite']]);
+    expect(forms.map(({ faults }) => Object.keys(faults))).toEqual([
+      ['systolic'],
+      ['bodyPosition', 'bodySite'],
+      ['systolic', 'diastolic'],
+    ]);
     fakeNetwork.change(false);
     const offline = open({ systolic: '120' });
     await offline.handleSubmit(true);

@@ -61,11 +61,16 @@ export class BloodPressureModel {
   async handleSubmit(shouldClose = false): Promise<void> {
     if (this.isLocked) return;
     const { allFieldsOptional = false } = this.props();
-    if (!hasReading(this.entry) && (allFieldsOptional || this.saved.length > 0)) {
+    const isEmpty = !hasReading(this.entry);
+    if (isEmpty && this.saved.length > 0) {
       if (shouldClose) this.finish();
       return;
     }
     this.faults = findFaults(this.entry, allFieldsOptional, new Date());
+    if (isEmpty && allFieldsOptional) {
+      this.faults = { ...this.faults, systolic: 'missing', diastolic: 'missing' };
+      return this.refuse('editing');
+    }
     const faults = Object.values(this.faults);
     if (faults.length > 0) return this.refuse(faults.includes('missing') ? 'failed' : 'editing');
 

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NavService } from '#/navigation/src/nav-service';
-import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { Button } from '#/zelkui/src/button/button';
 import { Header } from '#/zelkui/src/header/header';
@@ -25,7 +23,6 @@ export const INTRO_PARAMS = [
   'textAlignment',
   'onDone',
   'analyticsName',
-  'onCancel',
   'goToUrgentCare',
 ] as const;
 
@@ -40,16 +37,8 @@ interface IntroPageProps extends IntroParams {
 /** A picture, a title, a text and the button that goes on. */
 export function IntroPage(props: IntroPageProps) {
   const { headerTitle, title, description, buttonTitle, textAlignment = 'center', analyticsName } = props;
+  const leave = useLeaveOwnRoute();
   useFunnelEvent(analyticsName);
-
-  /** Says whether the page is gone. */
-  const close = () => {
-    const hasChatsTab = NavService.isNavigationAvailable(Routes.ChatsTab);
-    if (hasChatsTab) NavService.navigate(Routes.ChatsTab);
-    else props.onCancel?.();
-    return hasChatsTab;
-  };
-  useHardwareBack(close);
 
   const goOn = () => {
     if (analyticsName) void Container.getInstance(Ids.Analytics).trackButtonPress(`${analyticsName}_continue`);
@@ -62,7 +51,7 @@ export function IntroPage(props: IntroPageProps) {
       centerTitle={headerTitle}
       typoOverride={Typography.WebBodyBold}
       rightIconName="closeX"
-      onRightIconPress={close}
+      onRightIconPress={leave}
       showShadow={props.showShadow}
     />
   );

@@ -14,8 +14,6 @@ declare module '#/navigation/src/route-params' {
 export interface IntroParams extends ModalPage {
   /** The member goes on. Closing the screen is the caller's. */
   onDone?: () => void;
-  /** The member closes the screen, and there is no Chats tab to go to. */
-  onCancel?: () => void;
   goToUrgentCare?: () => void;
 }
 

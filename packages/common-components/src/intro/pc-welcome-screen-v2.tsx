@@ -4,6 +4,7 @@ import { useTheme } from 'styled-components/native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
@@ -29,11 +30,12 @@ function PcWelcomeV2({ data, analyticsName, onDone, goToUrgentCare = openUrgentC
   const content = data?.content ?? {};
   const isCustom = content.intro_type === 'custom';
   const isGeneric = content.intro_type === 'generic';
+  const leave = useLeaveOwnRoute();
   useFunnelEvent(analyticsName);
 
   const close = () => {
     track(isCustom ? 'pc_welcome_back_membership_cta' : 'pc_welcome_back_home_cta');
-    NavService.navigate(Routes.HomeTab);
+    leave();
     return true;
   };
   useHardwareBack(close);

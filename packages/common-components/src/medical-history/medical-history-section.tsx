@@ -44,9 +44,11 @@ export function MedicalHistorySection(props: MedicalHistorySectionProps) {
   const { iconComponent: Drawing, title, description, emptyTitle, items, isMissingInfo } = props;
   const { isSaving, isLoading, isEditable, hasLoadedEmptyItem } = props;
   const theme = useTheme();
+  const content = Container.getInstance(Ids.Content);
   const Frame = props.isInBox ? View : ChatCard;
   const isEmpty = items.length === 0;
-  const saysEmpty = isEmpty && !isLoading && (hasLoadedEmptyItem || !(isEditable || isSaving));
+  const isLeftOpen = !hasLoadedEmptyItem && !isEditable && !isSaving;
+  const saysEmpty = isEmpty && !isLoading && (hasLoadedEmptyItem || isLeftOpen);
   const offersSave = !(props.isCompleted && (!isEmpty || hasLoadedEmptyItem));
   const borderColor = isMissingInfo ? colorFromTheme(theme, Color.TextError) : 'transparent';
 
@@ -80,7 +82,7 @@ export function MedicalHistorySection(props: MedicalHistorySectionProps) {
       {saysEmpty && !!emptyTitle && (
         <View backgroundColor={Color.SurfaceDim} style={styles.empty}>
           <Text typo={Typography.BodyMobile} align="center">
-            {emptyTitle}
+            {isLeftOpen ? content.getString('medical.history.section.common.unanswered') : emptyTitle}
           </Text>
         </View>
       )}

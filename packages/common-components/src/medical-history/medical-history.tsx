@@ -81,7 +81,7 @@ export const MedicalHistory = observer(function MedicalHistory(props: MedicalHis
   const savesItself = first === MedicalHistorySections.Observations || (isCodedSection(first) && !isUnified);
   const offersConfirm = isEditable && (isMultiSection || !savesItself);
   const hasFailed = isEditable && model.hasSaveFailed;
-  // Any newer message ends the editing, and what the member had added would look as if the clinician knew it.
+  // The end of a visit ends the editing, and what the member had added would look as if the clinician knew it.
   const isLeftUnsaved = !isEditable && !model.isSaving && !!history && hasUnsavedItems(history, sections);
   const footer = (offersConfirm || hasFailed || isLeftUnsaved) && (
     <>

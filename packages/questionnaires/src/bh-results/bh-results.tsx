@@ -4,7 +4,7 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
-import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -30,20 +30,12 @@ const log = createLogger('packages/questionnaires/src/components/bh-results/bh-r
 /** At 0 the header would draw no bar at all. */
 const EMPTY_BAR = 0.0001;
 
-function ResultsScreen({ onDone, onCancel }: { onDone: () => void; onCancel?: () => void }) {
+function ResultsScreen({ onDone }: { onDone: () => void }) {
   const results = useResults();
-
-  const cancel = () => {
-    if (NavService.isNavigationAvailable(Routes.ChatsTab)) NavService.navigate(Routes.ChatsTab);
-    else onCancel?.();
-  };
-  useHardwareBack(() => {
-    cancel();
-    return true;
-  });
+  const leave = useLeaveOwnRoute();
 
   return (
-    <Screen invert renderHeader={() => <QuestionnaireHeader progress={EMPTY_BAR} onClose={cancel} />}>
+    <Screen invert renderHeader={() => <QuestionnaireHeader progress={EMPTY_BAR} onClose={leave} />}>
       {results === 'loading' && <Activity />}
       {typeof results === 'object' && <ResultsPage results={results} onDone={onDone} />}
     </Screen>
@@ -51,7 +43,7 @@ function ResultsScreen({ onDone, onCancel }: { onDone: () => void; onCancel?: ()
 }
 
 /** The screen of "bh_results": what the member's last assessment of mood and worries came to, and what follows. */
-export const BhResults = mapNavigationToProps(Routes.BhResults, ['onDone', 'onCancel'])(ResultsScreen);
+export const BhResults = mapNavigationToProps(Routes.BhResults, ['onDone'])(ResultsScreen);
 
 function useResults() {
   const [results, setResults] = useState<Results | 'loading' | 'failed'>('loading');

@@ -185,7 +185,7 @@ export class QuestionnaireScreenModelImplementation {
     if (this.isLoading) return;
     const { chatId = '', undoAnswer = routes.undoAnswer } = this.params;
     const earlier = this.earlierQuestionId;
-    if (!earlier) return this.leave(true);
+    if (!earlier) return this.params.onCancel?.();
     const isCurrent = this.calls.start();
     this.isLoading = true;
     try {
@@ -200,7 +200,7 @@ export class QuestionnaireScreenModelImplementation {
 
   cancelQuestionnaire(): void {
     this.clear();
-    this.leave(!this.params.overrideCancelQuestionnaire);
+    this.params.onCancel?.();
   }
 
   /** For a screen that is gone. Another may have begun its own run by then. */
@@ -261,11 +261,6 @@ export class QuestionnaireScreenModelImplementation {
       log.error('The end of a questionnaire was not passed on', error);
     }
     this.endRun(params);
-  }
-
-  private leave(toChatsTab: boolean): void {
-    if (toChatsTab && NavService.isNavigationAvailable(Routes.ChatsTab)) NavService.navigate(Routes.ChatsTab);
-    else this.params.onCancel?.();
   }
 }
 

@@ -4,7 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { hoursDifference } from '#/utils/src/dates/hours-difference';
 import { NetworkMessageTypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import { type CanvasType, TEMP_SENDER_ID, UICanvasTypes } from '../../constants';
-import type { MessageOf } from '../messages/screen-message';
+import type { MessageOf, ScreenMessage } from '../messages/screen-message';
 
 const HOURS_BETWEEN_DIVIDERS = 12;
 
@@ -40,6 +40,23 @@ export const BusyIndicatorMessage: CanvasItem = {
   skipAnimation: false,
   isSameSender: false,
 };
+
+declare module '../messages/screen-message' {
+  interface ScreenMessageFields {
+    [UICanvasTypes.STILL_OPEN]: { question: ScreenMessage };
+  }
+}
+
+export function getOpenQuestion(question: ScreenMessage): CanvasItem {
+  return {
+    type: UICanvasTypes.STILL_OPEN,
+    runtimeId: `open-${question.runtimeId}`,
+    sender_id: TEMP_SENDER_ID,
+    question,
+    skipAnimation: true,
+    isSameSender: false,
+  };
+}
 
 /** A divider between two messages that lie half a day apart; it shows the later time. */
 export function getTimeBoundaryMessage(

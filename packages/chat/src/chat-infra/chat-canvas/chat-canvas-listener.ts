@@ -8,12 +8,13 @@ import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
 import { messagesOf } from '../chat-engine/conversation';
 import type { AnswerRecord } from '../messages/answer-record';
 import { convertMessages } from '../messages/convert-messages';
-import { getMessageComponent } from '../messages/registry';
+import { getMessageComponent, isAskedElsewhere } from '../messages/registry';
 import { isCanvasMessage, isZelkMdMessage, type ScreenMessage } from '../messages/screen-message';
 import {
   BusyIndicatorMessage,
   type CanvasFields,
   type CanvasItem,
+  getOpenQuestion,
   getTextErrorMessage,
   getTimeBoundaryMessage,
   isTimeBoundary,
@@ -49,6 +50,10 @@ export class ChatCanvasListener implements ChatListener {
   /** The conversation's rows, newest first. History gathers here and is drawn in one go. */
   private rows: CanvasItem[] = [];
   private errorBubble: CanvasItem[] = [];
+  /** What the conversation has asked in other places than a bubble. */
+  private readonly asked = new WeakSet<ScreenMessage>();
+  /** The doctor service takes part, which may go on writing before it is answered. An interviewer waits. */
+  private isWithClinician = false;
   private isBusy = false;
   private doctorImageUrl: string | undefined;
   private currentStage: string | undefined;
@@ -99,7 +104,8 @@ export class ChatCanvasListener implements ChatListener {
     this.errorBubble = [];
   }
 
-  onChatStartResponse({ visits, last_message_id, current_stage }: ChatStartRecord): void {
+  onChatStartResponse({ visits, last_message_id, current_stage, show_zelk5c_footer }: ChatStartRecord): void {
+    this.isWithClinician = show_zelk5c_footer !== undefined;
     const oldest = messagesOf(visits).find(({ _id }) => _id === last_message_id);
     if (!oldest || !QUESTIONNAIRE_TYPES.includes(oldest.type)) this.canLoadMoreMessages = Boolean(last_message_id);
     this.currentStage = current_stage;
@@ -111,6 +117,7 @@ export class ChatCanvasListener implements ChatListener {
 
   async onMessage(message: ScreenMessage, isNewMessage: boolean, isLastWaiting: boolean): Promise<void> {
     if (!hasBubble(message)) {
+      this.asked.add(message);
       if (isLastWaiting) this.draw();
       return;
     }
@@ -131,6 +138,7 @@ export class ChatCanvasListener implements ChatListener {
 
   onPreviousMessages(page: ScreenMessage[], cursor: string | undefined): void {
     this.canLoadMoreMessages = Boolean(cursor);
+    for (const message of page) this.asked.add(message);
     for (const message of page.filter(hasBubble).reverse()) {
       const oldest = this.rows.at(-1);
       const item = { ...this.toItem(message, oldest), isLastMessage: !oldest, isPreviousMessage: true };
@@ -149,6 +157,7 @@ export class ChatCanvasListener implements ChatListener {
 
   onChatResponse({ response, requestId, actions, current_stage }: HeardReply): void {
     this.currentStage = current_stage;
+    this.isWithClinician ||= actions?.free_text_available !== undefined;
     this.isBusy = false;
     if (requestId) this.errorBubble = [];
     if (requestId && response) this.confirm(requestId, response);
@@ -178,6 +187,8 @@ export class ChatCanvasListener implements ChatListener {
       await gone.promise;
       this.remove(isThis);
     }
+    // The answer before it can be taken back as well.
+    this.setUndoable(true);
   }
 
   onChatRequestError(error: unknown, requestId: string, answer: AnswerRecord): void {
@@ -281,8 +292,28 @@ export class ChatCanvasListener implements ChatListener {
     clearTimeout(this.drawTimer);
     this.drawTimer = undefined;
     runInAction(() => {
-      this.canvasItems = [...(this.isBusy ? [BusyIndicatorMessage] : []), ...this.errorBubble, ...this.rows];
+      this.canvasItems = [
+        ...(this.isBusy ? [BusyIndicatorMessage] : []),
+        ...this.errorBubble,
+        ...this.rowsWithQuestions(),
+      ];
     });
+  }
+
+  /** A clinician's question that waits for its answer stands where it was asked. */
+  private rowsWithQuestions(): CanvasItem[] {
+    if (!this.isWithClinician) return this.rows;
+    const rows = [...this.rows];
+    const messages = this.chatEngine.getMessages();
+    const open = this.chatEngine
+      .getOpenMessages()
+      .filter((message) => this.asked.has(message) && isAskedElsewhere(message));
+    for (const question of open.reverse()) {
+      const earlier = new Set(messages.slice(0, messages.indexOf(question)).map(({ runtimeId }) => runtimeId));
+      const place = rows.findIndex(({ runtimeId }) => earlier.has(runtimeId));
+      rows.splice(place < 0 ? rows.length : place, 0, getOpenQuestion(question));
+    }
+    return rows;
   }
 
   /** History is drawn with its last message, or as soon as something holds the queue before that. */

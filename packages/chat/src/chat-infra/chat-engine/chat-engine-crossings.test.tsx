@@ -104,6 +104,22 @@ test('the question after a visit stays when the footer that the farewell asked f
   expect(chat.footer.footerMessage?._id).toBe('rating');
 });
 
+test.each([true, false, undefined])(
+  'a question that she writes after can be answered, and hides nothing, where the server says %s to free text',
+  async (free_text_available) => {
+    const chat = await openChat(CLINICIAN);
+    const actions = { free_text_available };
+    await pushLive({ next_messages: [{ ...QUESTION, _id: 'asked' }], actions });
+    await pushLive({ id: 'later', next_messages: [{ ...GO_ON, _id: 'after' }], actions });
+    const inPlace = chat.bubbles().flatMap((row) => ('question' in row ? row.question : []));
+    expect([chat.footer.footerMessage, ...inPlace].map((question) => question?._id)).toContain('asked');
+    expect(chat.bubbles().map(({ _id }) => _id)).toContain('after');
+
+    await settle(() => chat.engine.onAnswer('asked', { type: 'answer', data: { value: 'great', display: 'Great' } }));
+    expect(chat.bubbles().some((row) => 'question' in row)).toBe(false);
+  },
+);
+
 test('an undo that the server refuses gives way to the open question', async () => {
   const chat = await openChat({ chatId: 'chat-new' });
   await settle(() => chat.answer('today'));
@@ -118,6 +134,7 @@ test('a yes-no popup that was closed from outside can be opened again', async ()
   const { YES_NO_POPUP } = UISideEffectTypes;
   registerMessageTypes({
     asked: {
+      canReopen: true,
       converter: (message) => [convertBase(message, { type: YES_NO_POPUP, options: [] })],
       sideEffect: { [YES_NO_POPUP]: popup },
     },

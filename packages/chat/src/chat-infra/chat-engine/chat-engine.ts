@@ -135,6 +135,16 @@ export class ChatEngine {
     return [...this.conversation.messages];
   }
 
+  /** What the member can still answer, oldest first. Nobody hears the answer once the visit has ended. */
+  getOpenMessages(): ScreenMessage[] {
+    return this.zelkmdStatus === 'closed' ? [] : this.conversation.unanswered;
+  }
+
+  /** For an answer that the server gets under another id. */
+  settle(messageId: string | undefined): void {
+    if (messageId) this.conversation.noteAnswer({ question_info: { question_id: messageId } });
+  }
+
   /** Opens the chat, or tries again after a failed start. */
   readonly initChat = oneRunAtATime(async () => {
     if (this.isClosed) return;
@@ -195,9 +205,9 @@ export class ChatEngine {
     });
   }
 
-  /** Hands the newest message to the listeners once more, for a side effect that ended without an answer. */
-  repeatLastMessage(): void {
-    void this.queue.add(this.conversation.messages.slice(-1), this.isNewMessage);
+  /** Hands a message to the listeners once more, for a side effect that ended without an answer. */
+  repeat(message: ScreenMessage): void {
+    void this.queue.add([message], this.isNewMessage);
   }
 
   async loadMoreMessages(): Promise<void> {
@@ -373,6 +383,7 @@ export class ChatEngine {
     const requestId = random.uuid();
     const bubbles = this.convert([answer]).map((message) => ({ ...message, requestId }));
     this.conversation.append([], bubbles);
+    this.conversation.noteAnswer(answer);
     const shown = this.queue.add(bubbles, this.isNewMessage);
     this.outbox.add({ ...history, answer, requestId, shown, givenAt: Date.now() });
     this.retry();

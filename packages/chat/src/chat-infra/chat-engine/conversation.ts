@@ -1,4 +1,6 @@
+import { observable, runInAction } from 'mobx';
 import { NetworkMessageTypes, type ServerMessage, type Visit } from '#/wire/src/chat';
+import { UICanvasTypes } from '../../constants';
 import type { ScreenMessage } from '../messages/screen-message';
 
 /** What the app holds of a chat: its screen messages, and how far it has followed the server. */
@@ -9,10 +11,21 @@ export class Conversation {
   private serverIds: string[] = [];
   /** Keeps the ids of undone messages as well, whose second copy may still be on its way. */
   private readonly seenIds = new Set<string>();
+  /** Bubbles follow it: one that asks something takes an answer until there is one. */
+  private readonly answeredIds = observable.set<string>();
 
   /** The sync point: the server refuses an answer or an undo when it has gone on since this message. */
   get latestMessageId(): string | undefined {
     return this.serverIds.at(-1);
+  }
+
+  /**
+   * Oldest first. What is written after a question doesn't answer it. A clinician who joins asks anew for what is still
+   * needed.
+   */
+  get unanswered(): ScreenMessage[] {
+    const joined = this.messages.findLastIndex(({ type }) => type === UICanvasTypes.INFO_CARD);
+    return this.messages.slice(joined + 1).filter(({ _id }) => _id && !this.answeredIds.has(_id));
   }
 
   hasSeen(id: string | undefined): boolean {
@@ -27,6 +40,11 @@ export class Conversation {
   prepend(received: ServerMessage[], converted: ScreenMessage[]): void {
     this.serverIds.unshift(...this.noteIds(received));
     this.messages.unshift(...converted);
+  }
+
+  noteAnswer({ question_info }: Pick<ServerMessage, 'question_info'>): void {
+    const id = question_info?.question_id;
+    if (id) runInAction(() => this.answeredIds.add(id));
   }
 
   /** The server has stored an answer right after its sync point, though later messages may have come here first. */
@@ -49,17 +67,23 @@ export class Conversation {
     const stored = this.serverIds.indexOf(id);
     if (stored >= 0) this.serverIds.splice(stored);
     const shown = this.messages.findIndex((message) => message._id === id);
-    return shown < 0 ? [] : this.messages.splice(shown);
+    const cut = shown < 0 ? [] : this.messages.splice(shown);
+    runInAction(() => {
+      for (const { question_info } of cut) this.answeredIds.delete(question_info?.question_id ?? '');
+    });
+    return cut;
   }
 
   clear(): ScreenMessage[] {
     this.serverIds = [];
+    runInAction(() => this.answeredIds.clear());
     return this.messages.splice(0);
   }
 
   private noteIds(received: ServerMessage[]): string[] {
     const ids = received.flatMap(({ _id }) => _id ?? []);
     for (const id of ids) this.seenIds.add(id);
+    for (const message of received) this.noteAnswer(message);
     return ids;
   }
 }

@@ -15,13 +15,14 @@ import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type ChatStartRecord, type FooterAction, type NewCase, SERVER_ID } from '#/wire/src/chat';
 import type { IntentResult } from '#/wire/src/search';
-import { type FooterType, UIFooterTypes, UISideEffectTypes } from '../../constants';
+import { type FooterType, UIFooterTypes } from '../../constants';
 import { openNewChat } from '../../utils/question/replace-with-app-chat';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import { isCaseClosed, isRefusal } from '../chat-engine/chat-errors';
 import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
 import type { AnswerRecord } from '../messages/answer-record';
 import { convertBase } from '../messages/convert-base';
+import { isAskedElsewhere } from '../messages/registry';
 import { isFooterMessage, type ScreenMessage } from '../messages/screen-message';
 import { getLoadingFooterMessage } from './clinician-areas';
 
@@ -39,18 +40,6 @@ export type FooterMessage = ScreenMessage<FooterType>;
 /** Who decides the footer: the interview's last message (IDLE), or the doctor service (SHOW), which has ended (HIDE). */
 export const ZelkMdFooterVisibility = { SHOW: 'SHOW', HIDE: 'HIDE', IDLE: 'IDLE' } as const;
 export type ZelkMdFooterVisibility = keyof typeof ZelkMdFooterVisibility;
-
-/** These screens can be closed without an answer, and the conversation goes on only with one. */
-const DISMISSIBLE: readonly string[] = [
-  UISideEffectTypes.BH_RESULTS,
-  UISideEffectTypes.CHAT_CONTENT_MODAL,
-  UISideEffectTypes.CONSENT,
-  UISideEffectTypes.DISCLAIMER,
-  UISideEffectTypes.QUESTIONNAIRE,
-  UISideEffectTypes.QUESTIONNAIRE_MESSAGE,
-  UISideEffectTypes.SDK_PAYMENTS,
-  UISideEffectTypes.YES_NO_POPUP,
-];
 
 export interface FooterListenerOptions {
   /** Key of the chat's route, for a new chat to take its place. */
@@ -141,6 +130,12 @@ export abstract class BaseFooterListener implements ChatListener {
     if (this.retryArea?.type === UIFooterTypes.NETWORK_ERROR) this.retryArea.onRetry();
   };
 
+  /** What a message opens over the chat opens once more: it was closed without an answer. */
+  readonly openAgain = (message: ScreenMessage): void => {
+    this.makeWay();
+    this.chatEngine.repeat(message);
+  };
+
   /** The chat that a search result leads to takes this one's place. */
   readonly onStartNewChat = (selection: IntentResult, options: { memberId?: string; data?: NewCase } = {}): void => {
     const { userId, chatId } = this.chatEngine;
@@ -221,8 +216,7 @@ export abstract class BaseFooterListener implements ChatListener {
 
   onBeforeSend(): void {
     this.showRetry(undefined);
-    if (this.isClinicianMode) this.releaseQueue();
-    else this.onClearFooter();
+    this.makeWay();
   }
 
   onBeforeUndo(): void {
@@ -266,6 +260,12 @@ export abstract class BaseFooterListener implements ChatListener {
     this.refresh(true).catch((error) => log.error('The footer could not be refreshed', error));
   }
 
+  /** Nothing holds the queue any more. A clinician's text box stays. */
+  private makeWay(): void {
+    if (this.isClinicianMode) this.releaseQueue();
+    else this.onClearFooter();
+  }
+
   private ask(question: FooterMessage): void {
     this.question = question;
     this.show(question);
@@ -274,7 +274,10 @@ export abstract class BaseFooterListener implements ChatListener {
   private checkForZelkMdFooter(isFreeTextAvailable: boolean | undefined): void {
     const { SHOW, HIDE, IDLE } = ZelkMdFooterVisibility;
     const before = this.showZelkMdFooter;
-    if (isFreeTextAvailable === undefined) {
+    if (this.isAsking && !isFreeTextAvailable) {
+      // The question stays until it is answered, and doesn't keep from view what comes after it.
+      this.releaseQueue();
+    } else if (isFreeTextAvailable === undefined) {
       this.showZelkMdFooter = IDLE;
     } else if (before !== (isFreeTextAvailable ? SHOW : HIDE)) {
       const whenOff = before === SHOW ? HIDE : IDLE;
@@ -284,13 +287,10 @@ export abstract class BaseFooterListener implements ChatListener {
     }
   }
 
-  private offerToOpenAgain({ type }: ScreenMessage): void {
-    if (!DISMISSIBLE.includes(type)) return;
-    const onOpen = () => {
-      this.show(undefined);
-      this.chatEngine.repeatLastMessage();
-    };
-    this.ask(convertBase({ sender_id: SERVER_ID }, { type: UIFooterTypes.OPEN_AGAIN, onOpen }));
+  private offerToOpenAgain(message: ScreenMessage): void {
+    if (!isAskedElsewhere(message)) return;
+    const onOpen = () => this.openAgain(message);
+    this.ask(convertBase({ _id: message._id, sender_id: SERVER_ID }, { type: UIFooterTypes.OPEN_AGAIN, onOpen }));
   }
 
   private holdQueue(): Promise<void> {

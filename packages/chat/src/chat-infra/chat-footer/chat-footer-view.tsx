@@ -94,6 +94,7 @@ const FooterFrame = observer(function FooterFrame({ model, isHidden, ...given }:
   if (!message || isHidden) return null;
   const chat: InputAreaChat = {
     chatId: chatEngine.chatId,
+    patientId: chatEngine.chatSessionData.memberId,
     onAnswer: chatEngine.onAnswer,
     onStartNewChat: model.onStartNewChat,
     resolve: isClinicians(message) ? undefined : model.onClearFooter,
@@ -118,7 +119,8 @@ function isClinicians(message: FooterMessage | undefined): boolean {
   return message !== undefined && 'footerPayload' in message && message.footerPayload !== undefined;
 }
 
-function InputArea<Type extends FooterType>(props: InputAreaProps<Type> & Attributes) {
+/** The control with which a question is answered. */
+export function InputArea<Type extends FooterType>(props: InputAreaProps<Type> & Attributes) {
   const FooterComp: ComponentType<InputAreaProps<Type>> | undefined = getFooterComponent<Type>(props.type);
   if (!FooterComp) throw new Error('No input area for this type');
   return <FooterComp {...props} />;

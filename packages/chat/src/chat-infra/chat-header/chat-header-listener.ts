@@ -138,14 +138,24 @@ export class ChatHeaderListener implements ChatListener {
     if (this.options.hasCarePlanPage) this.chatHeaderTabModel.setStatus(status);
   };
 
+  /** Turns to the chat's own care plan. False where the chat has no page for one. */
+  readonly showCarePlan = (): boolean => {
+    const { chatHeaderTabModel: tabs } = this;
+    if (tabs.tabsExpanded) tabs.setStatus(ChatHeaderTabStatus.CARE_PLAN);
+    return tabs.tabsExpanded;
+  };
+
   /** A chat that is a step of something else goes back there; any other leads to the list of chats. */
   readonly backPress = (): void => {
     const { type, subject, isPreHealthChat } = this.chatEngine.initChatData ?? {};
     const onboardingFlow = subject === HeaderType.ONBOARDING;
     const profileFlow = type === HeaderType.MEMBER_ONBOARDING;
     const isIntake = type === ChatType.Intake || type === ChatType.BetweenVisitsIntake;
-    const isFromScheduler = NavService.getState()?.routes.at(-1)?.key === FROM_SCHEDULER;
-    if (onboardingFlow || isPreHealthChat || profileFlow || isIntake || isFromScheduler) NavService.back(true);
+    const [below, own] = NavService.getState()?.routes.slice(-2) ?? [];
+    const isFromScheduler = own?.key === FROM_SCHEDULER;
+    const isFromChat = below?.name.endsWith('_chat');
+    if (onboardingFlow || isPreHealthChat || profileFlow || isIntake || isFromScheduler || isFromChat)
+      NavService.back(true);
     else NavService.navigate(Routes.ChatsTab);
     if (onboardingFlow && this.userMissingPLMData) {
       const analytics = Container.getInstance(Ids.Analytics);

@@ -32,6 +32,7 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
   const row = useRef<View>(null);
   const isUser = item.sender_id === chatEngine.userId;
   const isUndoOffered = useIsUndoOffered(isUser && item.undoable === true, footerModel);
+  const isOpen = () => chatEngine.getOpenMessages().some(({ runtimeId }) => runtimeId === item.runtimeId);
   const undo = () => item._id && model.undo(item._id);
 
   const onAnimationUpdateDone = () => {
@@ -45,7 +46,7 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
   // A bubble that fails can't release the queue itself any more.
   const bubble = (
     <MessageBoundary message={item} onFailure={item.resolve}>
-      {drawBubble({ ...item, ...chatAround(models), isUser, messageId: item._id })}
+      {drawBubble({ ...item, ...chatAround(models), isOpen, isUser, messageId: item._id })}
     </MessageBoundary>
   );
 
@@ -76,7 +77,11 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
   );
 });
 
-function chatAround({ model, footerModel, headerModel }: ChatModels): Omit<BubbleChat, 'isUser' | 'messageId'> {
+function chatAround({
+  model,
+  footerModel,
+  headerModel,
+}: ChatModels): Omit<BubbleChat, 'isOpen' | 'isUser' | 'messageId'> {
   const { chatEngine } = model;
   return {
     chatId: chatEngine.chatId,
@@ -84,12 +89,12 @@ function chatAround({ model, footerModel, headerModel }: ChatModels): Omit<Bubbl
     footerModel,
     onAnswer: chatEngine.onAnswer,
     onClearFooter: footerModel.onClearFooter,
-    onCancel: chatEngine.onCancel,
     onError: model.sendErrorEvent,
     onIRRPress,
     getCurrentStage: model.getCurrentStage,
     getChatSessionData: model.getChatSessionData,
     setChatHeaderTabStatus: headerModel.setChatHeaderTabStatus,
+    showCarePlan: headerModel.showCarePlan,
   };
 }
 

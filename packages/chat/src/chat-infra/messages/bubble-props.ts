@@ -18,12 +18,15 @@ export interface BubbleChat {
   /** An answer from a bubble takes the place of the question that is open. */
   onAnswer: OnAnswer;
   onClearFooter: () => void;
-  onCancel: (() => void) | undefined;
+  /** It still takes an answer, whatever was written since. */
+  isOpen: () => boolean;
   /** Tells analytics of a request that failed. */
   onError: (error: unknown) => void;
   /** Opens the report of an interview's results. */
   onIRRPress: (params: IrrParams) => void;
   setChatHeaderTabStatus: (status: ChatHeaderTabStatus) => void;
+  /** False where the chat has no page for its care plan. */
+  showCarePlan: () => boolean;
   getCurrentStage: () => string | undefined;
   getChatSessionData: () => ChatSessionData;
 }

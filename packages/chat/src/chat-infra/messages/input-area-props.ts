@@ -13,6 +13,8 @@ export interface InputAreaChat {
   /** Takes the area away without an answer. */
   resolve?: () => void;
   chatId?: string;
+  /** The chat's patient, where its message names none. */
+  patientId?: string;
   disableAutofocus?: boolean;
   isAdditionalComplaint?: boolean;
   /** The chat that a search result leads to takes this one's place. */

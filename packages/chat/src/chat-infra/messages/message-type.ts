@@ -15,6 +15,8 @@ export interface MessageType {
   canvas?: Bubbles;
   footer?: InputAreas;
   sideEffect?: SideEffects;
+  /** The side effect opens something that can be closed without an answer, and is then offered again. */
+  canReopen?: boolean;
 }
 
 /**
@@ -40,7 +42,6 @@ export type SideEffectChat = [
   chatId: string | undefined,
   chat: ChatStartRecord | undefined,
   userId: string,
-  onCancel?: () => void,
   extra?: ChatExtra,
 ];
 

@@ -1,11 +1,12 @@
 import type { CanvasType, FooterType, SideEffectType } from '../../constants';
 import type { Bubbles, Converter, InputAreas, MessageType, SideEffectChat, SideEffects } from './message-type';
-import type { MessageOf } from './screen-message';
+import { isFooterMessage, type MessageOf, type ScreenMessage } from './screen-message';
 
 const converters = new Map<string, Converter>();
 const bubbles: Bubbles = {};
 const inputAreas: InputAreas = {};
 const sideEffects: SideEffects = {};
+const reopened = new Set<string>();
 
 /** Makes message types known to every chat. Of two parts for the same type the later one holds. */
 export function registerMessageTypes(entries: Record<string, MessageType>): void {
@@ -15,6 +16,7 @@ export function registerMessageTypes(entries: Record<string, MessageType>): void
     Object.assign(bubbles, entry.canvas);
     Object.assign(inputAreas, entry.footer);
     Object.assign(sideEffects, entry.sideEffect);
+    if (entry.canReopen) for (const type of Object.keys(entry.sideEffect ?? {})) reopened.add(type);
   }
 }
 
@@ -34,6 +36,11 @@ export function getFooterComponent<Type extends FooterType>(type: Type): InputAr
 
 export function hasSideEffect(type: SideEffectType): boolean {
   return type in sideEffects;
+}
+
+/** Whether the message asks something in a place of its own: below the conversation, or on a screen over it. */
+export function isAskedElsewhere(message: ScreenMessage): boolean {
+  return isFooterMessage(message) || reopened.has(message.type);
 }
 
 export async function runSideEffect<Type extends SideEffectType>(

@@ -3,6 +3,7 @@ import type { ChatStartRecord } from '#/wire/src/chat';
 import type { SideEffectType } from '../../constants';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import type { ChatListener } from '../chat-engine/chat-listener';
+import type { OnAnswer } from '../messages/answer-record';
 import { reportMessageFailure } from '../messages/convert-messages';
 import { hasSideEffect, runSideEffect } from '../messages/registry';
 import { isSideEffectMessage, type ScreenMessage } from '../messages/screen-message';
@@ -33,11 +34,15 @@ export class ChatSideEffectListener implements ChatListener {
 
   private async run(message: ScreenMessage<SideEffectType>): Promise<void> {
     if (this.isClosed) return;
-    const { onAnswer, chatId, userId, onCancel, extra } = this.chatEngine;
+    const { chatId, userId, extra } = this.chatEngine;
+    const onAnswer: OnAnswer = (...answer) => {
+      this.chatEngine.settle(message._id);
+      this.chatEngine.onAnswer(...answer);
+    };
     try {
       if (!hasSideEffect(message.type)) throw new Error('No side effect for this type');
       await new Promise<void>((done, fail) => {
-        runSideEffect(message, () => done(), onAnswer, chatId, this.chat, userId, onCancel, extra).catch(fail);
+        runSideEffect(message, () => done(), onAnswer, chatId, this.chat, userId, extra).catch(fail);
       });
     } catch (error) {
       reportMessageFailure(error, message);

@@ -7,6 +7,7 @@ import { bloodPressureConverter } from './blood-pressure-converter';
 /** Asks for readings in a sheet. Closed before the form is finished, the message stays unanswered. */
 export const bloodPressure: MessageType = {
   converter: bloodPressureConverter,
+  canReopen: true,
   sideEffect: {
     [UISideEffectTypes.BLOOD_PRESSURE]: ({ _id, data }, done, onAnswer) => {
       const form = { data, allFieldsOptional: true, memberId: data.memberId, caseId: data.chiefCaseId };

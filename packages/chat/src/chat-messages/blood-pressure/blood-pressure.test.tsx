@@ -27,7 +27,6 @@ const openScreens = () => NavService.getState()?.routes.map(({ name }) => name);
 
 test.each([
   ['a reading', message, [measures], { done: true, measurements: [expect.objectContaining({ systolic: 120 })] }, 1],
-  ['an empty form', message, [], { done: true }, 0],
   ['an option’s reading', question, ['Go', measures], { value: 'measured', display: 'Go', value_false: [] }, 1],
 ])('%s answers once and returns to the chat', async (_, asked, steps, data, saved) => {
   await ask(asked);
@@ -37,8 +36,10 @@ test.each([
   expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
 });
 
-test('a sheet that goes unfinished answers nothing', async () => {
+test('an empty form isn’t accepted, and a sheet that goes unfinished answers nothing', async () => {
   await ask(message);
+  await closesTwice();
+  expect([posted(), openScreens()]).toEqual([[], [TEST_ROUTE, Routes.AppChat, Routes.BottomSheet]]);
   await measures();
   await settle(() => NavService.back());
   expect([posted(), openScreens()]).toEqual([[], [TEST_ROUTE, Routes.AppChat]]);

@@ -4,6 +4,7 @@ import { ChatContentModal } from './chat-content-modal';
 import { chatContentModalConverter } from './chat-content-modal-converter';
 
 export const chatContentModal: MessageType = {
+  canReopen: true,
   converter: chatContentModalConverter,
   sideEffect: { [UISideEffectTypes.CHAT_CONTENT_MODAL]: ChatContentModal },
 };

@@ -1,5 +1,3 @@
-import { topScreen } from '#/navigation/src/launch-screen';
-import { leaveOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
@@ -24,7 +22,6 @@ interface Opening {
   message: MessageOf<Modal>;
   chat: ChatStartRecord | undefined;
   answer: (fields?: { value: unknown } | { data: unknown }) => void;
-  onCancel: (() => void) | undefined;
   goToUrgentCare: (() => void) | undefined;
 }
 
@@ -45,18 +42,9 @@ const treatments = new Map<string | undefined, { webflowName: string; treatmentT
 ]);
 
 /** Opens the page that the server asks for, and answers for the member when they are done with it. */
-export const ChatContentModal: SideEffect<Modal> = async (
-  message,
-  done,
-  onAnswer,
-  _id,
-  chat,
-  _user,
-  onCancel,
-  extra,
-) => {
+export const ChatContentModal: SideEffect<Modal> = async (message, done, onAnswer, _id, chat, _user, extra) => {
   const answer: Opening['answer'] = (fields) => onAnswer(message._id, { type: NetworkMessageTypes.ANSWER, ...fields });
-  await pages[message.subtype]({ message, chat, answer, onCancel, goToUrgentCare: extra?.goToUrgentCare });
+  await pages[message.subtype]({ message, chat, answer, goToUrgentCare: extra?.goToUrgentCare });
   done();
 };
 
@@ -76,28 +64,28 @@ async function navigateToSuccessScreen({ message: { contentData } }: Opening): P
   }
 }
 
-async function navigateToIntroScreen({ message, answer, onCancel, goToUrgentCare }: Opening): Promise<void> {
+async function navigateToIntroScreen({ message, answer, goToUrgentCare }: Opening): Promise<void> {
   const page = await showUntilDone(({ onDone }) =>
-    NavService.navigate(Routes.IntroScreen, { ...pageOf(message.data), onCancel, goToUrgentCare, onDone }),
+    NavService.navigate(Routes.IntroScreen, { ...pageOf(message.data), goToUrgentCare, onDone }),
   );
   if (page) answer();
   page?.leave();
 }
 
-async function navigateToPcWelcomeScreen({ message, answer, onCancel, goToUrgentCare }: Opening): Promise<void> {
+async function navigateToPcWelcomeScreen({ message, answer, goToUrgentCare }: Opening): Promise<void> {
   const { data, subtype } = message;
   const { urgentCareCtaButtonTitle, urgentCareCtaButton } = data;
   const route = subtype === Subtypes.PC_WELCOME_SCREEN_V2 ? Routes.PcWelcomeScreenV2 : Routes.PcWelcomeScreen;
-  const params = { ...pageOf(data), data, urgentCareCtaButtonTitle, urgentCareCtaButton, onCancel, goToUrgentCare };
+  const params = { ...pageOf(data), data, urgentCareCtaButtonTitle, urgentCareCtaButton, goToUrgentCare };
   const page = await showUntilDone(({ onDone }) => NavService.navigate(route, { ...params, onDone }));
   if (page) answer();
   page?.leave();
 }
 
 /** The waiting room closes itself. */
-async function navigateToPcWaitingRoom({ message: { data, chatId }, chat, answer, onCancel }: Opening): Promise<void> {
+async function navigateToPcWaitingRoom({ message: { data, chatId }, chat, answer }: Opening): Promise<void> {
   const { secondaryButtonTitle, secondaryButtonAction } = data;
-  const params = { ...pageOf(data), secondaryButtonTitle, secondaryButtonAction, chatId, chat, onCancel };
+  const params = { ...pageOf(data), secondaryButtonTitle, secondaryButtonAction, chatId, chat };
   const room = await showUntilDone<unknown>(({ onDone }) =>
     NavService.navigate(Routes.PcWaitingRoom, { ...params, onDone }),
   );
@@ -107,10 +95,7 @@ async function navigateToPcWaitingRoom({ message: { data, chatId }, chat, answer
 async function navigateToAssessment({ message: { chiefComplaint }, answer }: Opening): Promise<void> {
   const webflowName = treatments.get(chiefComplaint)?.webflowName;
   if (!webflowName) return log.error('No webflow available for chief complaint');
-  const below = topScreen();
-  if (answerWithAssessment(await triggerWebflow(webflowName), answer)) return;
-  // Whoever gives the assessment up leaves the chat too, unless the flow has already led elsewhere.
-  if (below?.name.endsWith('_chat') && topScreen()?.key === below.key) leaveOwnRoute(below.key);
+  answerWithAssessment(await triggerWebflow(webflowName), answer);
 }
 
 async function navigateToTreatmentPreferences({ message, answer }: Opening): Promise<void> {
@@ -118,7 +103,7 @@ async function navigateToTreatmentPreferences({ message, answer }: Opening): Pro
   if (!chiefComplaint) return log.error('The treatment preferences name no chief complaint');
   const treatmentType = treatments.get(chiefComplaint)?.treatmentType;
   const params = { treatmentType, chatId, chiefCaseId, showTreatmentPreferences: true };
-  // The flow has closed itself when it cancels, and the chat follows it.
+  // The flow has closed itself when it cancels.
   const flow = await showUntilDone<'chosen' | 'canceled'>(({ onDone }) =>
     NavService.navigate(Routes.TreatmentPlanNavigation, {
       ...params,
@@ -127,7 +112,6 @@ async function navigateToTreatmentPreferences({ message, answer }: Opening): Pro
     }),
   );
   if (flow?.result === 'chosen') answer();
-  if (flow?.result === 'canceled') NavService.back();
 }
 
 async function navigateToRejectedScreen({ message: { data, chiefComplaint }, answer }: Opening): Promise<void> {

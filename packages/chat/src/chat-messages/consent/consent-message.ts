@@ -7,6 +7,7 @@ import { askForConsent } from '../../utils/question/value-override-wizards';
 
 /** Agreements to tick. Closed without them, the question stays open. */
 export const consent: MessageType = {
+  canReopen: true,
   sideEffect: {
     [UISideEffectTypes.CONSENT]: async ({ _id, data }, done, onAnswer) => {
       const given = askForConsent(Object(data)).catch(() => undefined);

@@ -6,6 +6,7 @@ import { UISideEffectTypes } from '../../constants';
 
 /** A text to accept. Any disclaimer that is not for information ends the onboarding. */
 export const disclaimer: MessageType = {
+  canReopen: true,
   sideEffect: {
     [UISideEffectTypes.DISCLAIMER]: ({ _id, data }, done, onAnswer) => {
       const { isInfoDisclaimer, title, body, submit_title } = data;

@@ -28,7 +28,7 @@ test('a common item is saved under its name, also when the search is closed; a d
   await ask([review(['allergies']), review(['allergies'])]);
   expect(backend.requests(`GET ${HISTORY}`)).toHaveLength(1);
   await take('Add', 'Iodine', 'Seafood', backKey);
-  await press(button('Remove, Seafood'));
+  await press(screen.getAllByRole('button', { name: 'Remove, Seafood' })[0]!);
   const done = await find('I’m done');
   await settle(() => {
     fireEvent.press(done);
@@ -76,7 +76,7 @@ test('a failed save says so, keeps the items and answers nothing; one with an un
   await find('Iodine');
 });
 
-test('what was added but not saved when the chat went on is not shown as on record', async () => {
+test('a review stays open when the chat goes on. What was not saved when the visit ends is not shown as on record', async () => {
   const chatId = 'chat-clinician-active';
   const send = (message: object) => backend.control(`POST /chats/${chatId}/messages`, { messages: [message] });
   await send(review(['allergies']));
@@ -84,8 +84,10 @@ test('what was added but not saved when the chat went on is not shown as on reco
   await take(() => find('Allergies'), settle, 'Add', 'Iodine', 'Save');
   expect(screen.queryByText(/not been saved/)).toBeNull();
   await send({ type: 'text', data: { text: 'Are you still there?' } });
+  await find('I’m done');
+  await backend.control(`POST /clinician/${chatId}/end`);
   await find('Some of these entries have not been saved.');
-  expect(saves()).toEqual([]);
+  expect([screen.queryByText('I’m done'), saves()]).toEqual([null, []]);
 });
 
 test('of several cards the empty ones are marked, and only the button below them saves', async () => {

@@ -7,11 +7,11 @@ import { NetworkMessageTypes } from '#/wire/src/chat';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import { UICanvasTypes } from '../../constants';
 
-/** The editor in the chat. All such bubbles of a chat share one history, and only the newest message can change it. */
+/** The editor in the chat. All such bubbles of a chat share one history, and each can change it until it is answered. */
 export const MedicalHistory = observer(function MedicalHistory(
   props: BubbleProps<typeof UICanvasTypes.MEDICAL_HISTORY>,
 ) {
-  const { _id, data, isUnified, isLastMessage, onAnswer, onError } = props;
+  const { _id, data, isUnified, isOpen, onAnswer, onError } = props;
   const session = props.getChatSessionData();
   const { memberId } = session;
   // The chat may have turned to another patient while a save was on its way.
@@ -28,7 +28,7 @@ export const MedicalHistory = observer(function MedicalHistory(
         medicalCaseId={data.medicalCaseId}
         medicalHistory={session.medicalHistory}
         setMedicalHistory={setMedicalHistory}
-        isEditable={isLastMessage === true}
+        isEditable={isOpen()}
         isUnified={isUnified}
         onAnswer={(summary) =>
           onAnswer(_id, { type: NetworkMessageTypes.ANSWER, subtype: UICanvasTypes.MEDICAL_HISTORY, data: summary })

@@ -1,16 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { InputArea } from '../../chat-infra/chat-footer/chat-footer-view';
+import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { InputAreaProps } from '../../chat-infra/messages/input-area-props';
 import type { MessageType } from '../../chat-infra/messages/message-type';
-import { TAP_TO_RESPOND, UIFooterTypes } from '../../constants';
+import { isFooterMessage } from '../../chat-infra/messages/screen-message';
+import { TAP_TO_RESPOND, UICanvasTypes, UIFooterTypes } from '../../constants';
 import { ChatStrings } from '../../utils/chat-strings';
 import { OptionButton, OptionColumn } from '../question/footers/option-button';
 
-export const openAgain: MessageType = { footer: { [UIFooterTypes.OPEN_AGAIN]: OpenAgain } };
+/** The ways back to what was asked and not answered yet. */
+export const openAgain: MessageType = {
+  footer: { [UIFooterTypes.OPEN_AGAIN]: OpenAgain },
+  canvas: { [UICanvasTypes.STILL_OPEN]: observer(StillOpen) },
+};
 
-/** The way back to a disclaimer or a consent that the member closed without answering. */
-function OpenAgain({ onOpen }: InputAreaProps<typeof UIFooterTypes.OPEN_AGAIN>) {
+/** Leads to a screen that the member closed without answering. */
+function OpenAgain({ onOpen }: Pick<InputAreaProps<typeof UIFooterTypes.OPEN_AGAIN>, 'onOpen'>) {
   return (
     <OptionColumn>
       <OptionButton title={ChatStrings.TAP_TO_RESPOND} onPress={onOpen} testID={TAP_TO_RESPOND} />
     </OptionColumn>
   );
 }
+
+/** In the conversation itself, while something else stands below it. */
+function StillOpen(props: BubbleProps<typeof UICanvasTypes.STILL_OPEN>) {
+  const { question, footerModel, chatId, onAnswer } = props;
+  if (footerModel.footerMessage?._id === question._id) return null;
+  return (
+    <View style={styles.area}>
+      {isFooterMessage(question) ? (
+        <InputArea
+          {...question}
+          chatId={chatId}
+          patientId={props.getChatSessionData().memberId}
+          onAnswer={onAnswer}
+          onStartNewChat={footerModel.onStartNewChat}
+        />
+      ) : (
+        <OpenAgain onOpen={() => footerModel.openAgain(question)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -15,6 +15,7 @@ declare module '../../chat-infra/messages/screen-message' {
 
 /** The server asks for a payment, and is answered once it is made. */
 export const sdkZelkMdPayments: MessageType = {
+  canReopen: true,
   converter: (message: PaymentsRequestMessage) => [
     convertBase(message, { type: UISideEffectTypes.SDK_PAYMENTS, data: message.data }),
   ],

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { MeMessageQuestionsGroup } from '#/me/src/groups/me-message-questions-group';
 import { contextTypes } from '#/services/src/enumerations/context-types';
@@ -9,8 +10,8 @@ import { UICanvasTypes } from '../../constants';
 const ANALYTICS_EXTRA = { context: contextTypes.ZelkMD, source: 'chatScreen' };
 
 /** A group of the health profile to review. Confirming it answers the chat. */
-export function PreShareMe(props: BubbleProps<typeof UICanvasTypes.PRE_SHARE_ME>) {
-  const { _id, group, profileOwnerId, requiredFields, isLastMessage, onAnswer } = props;
+export const PreShareMe = observer(function PreShareMe(props: BubbleProps<typeof UICanvasTypes.PRE_SHARE_ME>) {
+  const { _id, group, profileOwnerId, requiredFields, isOpen, onAnswer } = props;
   return (
     <View style={styles.container}>
       <MeMessageQuestionsGroup
@@ -19,7 +20,7 @@ export function PreShareMe(props: BubbleProps<typeof UICanvasTypes.PRE_SHARE_ME>
         group={group}
         memberId={profileOwnerId}
         requiredFields={requiredFields}
-        isEditable={isLastMessage === true}
+        isEditable={isOpen()}
         analyticsExtra={ANALYTICS_EXTRA}
         onConfirm={() =>
           onAnswer(_id, { type: NetworkMessageTypes.ANSWER, subtype: UICanvasTypes.PRE_SHARE_ME, data: true })
@@ -27,6 +28,6 @@ export function PreShareMe(props: BubbleProps<typeof UICanvasTypes.PRE_SHARE_ME>
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({ container: { width: '100%', marginVertical: Spacing.inGroup } });

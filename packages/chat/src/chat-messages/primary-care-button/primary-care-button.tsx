@@ -21,11 +21,11 @@ export function PrimaryCareButton(props: Props) {
   return <ActionBubble {...{ title, button, imageData }} onPress={() => void openPrimaryCareChat(props)} />;
 }
 
-const openPrimaryCareChat = oneRunAtATime(async ({ onCancel, footerModel }: Props) => {
+const openPrimaryCareChat = oneRunAtATime(async ({ footerModel }: Props) => {
   try {
     const chat = (await api.getPrimaryCareChat()) ?? (await api.createCase(NEW_PRIMARY_CARE_CHAT));
     // Whoever has left meanwhile keeps the screen that they are on.
-    if (!footerModel.chatEngine.isClosed) NavService.replaceCurrent(Routes.AppChat, { chatId: chat.id, onCancel });
+    if (!footerModel.chatEngine.isClosed) NavService.navigateToNewInstance(Routes.AppChat, { chatId: chat.id });
   } catch (error) {
     log.error('can not navigate to primary care chat', error);
   }

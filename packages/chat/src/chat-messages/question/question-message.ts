@@ -7,6 +7,7 @@ import { questionConverter } from './question-converter';
 import { yesNoPopupNavigation } from './yes-no-popup';
 
 export const question: MessageType = {
+  canReopen: true,
   converter: questionConverter,
   canvas: { [UICanvasTypes.MULTI_SYMPTOM_ANSWER]: MultiSymptomAnswer },
   footer: { [UIFooterTypes.QUESTION]: Question, [UIFooterTypes.MULTI_SYMPTOM]: MultiSymptom },

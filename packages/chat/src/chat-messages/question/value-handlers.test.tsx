@@ -88,7 +88,7 @@ test.each<[string, Question, Step[], object, string | undefined]>([
     overridden('pharmacy-picker'),
     ['Continue'],
     { value: { PharmacyId: PHARMACY, StoreName: 'Harbor Pharmacy' } },
-    'Go',
+    'Harbor Pharmacy',
   ],
   ['an unknown handler', handled('teleport'), [], { value: 'go' }, 'Go'],
   ['an unknown wizard', overridden('teleport'), [], { value: 'go' }, 'Go'],

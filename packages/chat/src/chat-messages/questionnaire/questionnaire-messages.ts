@@ -24,20 +24,13 @@ const LIMITS = { timeout: CHAT_REQUEST_TIMEOUT };
 
 /** Asks for a questionnaire that runs over the questionnaire routes. The conversation goes on when it is complete. */
 export const questionnaire: MessageType = {
+  canReopen: true,
   converter: (message: QuestionnaireRequestMessage) => [
     convertBase(message, { type: UISideEffectTypes.QUESTIONNAIRE, questionnaire_type: message.questionnaire_type }),
   ],
   sideEffect: {
-    [UISideEffectTypes.QUESTIONNAIRE]: async (
-      { _id, questionnaire_type },
-      done,
-      onAnswer,
-      chatId,
-      _chat,
-      _user,
-      onCancel,
-    ) => {
-      const id = await showQuestionnaire({ chatId, questionnaire_type, getQuestionnaire, onCancel });
+    [UISideEffectTypes.QUESTIONNAIRE]: async ({ _id, questionnaire_type }, done, onAnswer, chatId) => {
+      const id = await showQuestionnaire({ chatId, questionnaire_type, getQuestionnaire });
       done();
       if (id !== null) onAnswer(_id, { type: ANSWER, data: { questionnaire_response_id: id } });
     },
@@ -46,21 +39,14 @@ export const questionnaire: MessageType = {
 
 /** The open question of a questionnaire whose questions and answers travel as messages of the chat. */
 export const questionnaireMessage: MessageType = {
+  canReopen: true,
   converter: (message: QuestionnaireQuestionMessage) => [
     convertBase(message, { type: UISideEffectTypes.QUESTIONNAIRE_MESSAGE, chatMessage: message }),
   ],
   sideEffect: {
-    [UISideEffectTypes.QUESTIONNAIRE_MESSAGE]: async (
-      { chatMessage },
-      done,
-      onAnswer,
-      chatId,
-      chat,
-      _user,
-      onCancel,
-    ) => {
+    [UISideEffectTypes.QUESTIONNAIRE_MESSAGE]: async ({ chatMessage }, done, onAnswer, chatId, chat) => {
       const opening = { chatId, messages: [chatMessage], completion: chat?.completion };
-      const id = await showQuestionnaire({ ...opening, submitAnswer, undoAnswer, onCancel });
+      const id = await showQuestionnaire({ ...opening, submitAnswer, undoAnswer });
       done();
       // The completion is a message that the chat has not seen, and the newest.
       if (id !== null) onAnswer(id, { type: ANSWER, data: { value: true } }, id);

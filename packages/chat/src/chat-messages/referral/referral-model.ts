@@ -50,8 +50,7 @@ class ReferralModel {
 
   /** False when no handler takes the action, or the handler fails. */
   private async applyHandler(title: string | undefined): Promise<boolean> {
-    const { _id, button, caseId, chatId, memberId, messageType, analyticsTarget, footerModel, onCancel } =
-      this.referral;
+    const { _id, button, caseId, chatId, memberId, messageType, analyticsTarget, footerModel } = this.referral;
     const { action: asked = {} } = button;
     const handler = ReferralHandlers.find(({ isApplicable }) => isApplicable(asked.type ?? ''));
     if (!handler) return false;
@@ -59,7 +58,7 @@ class ReferralModel {
     this.setBusy(true);
     try {
       await handler.apply({
-        ...{ caseId, chatId, memberId, messageType, analyticsTarget, footerModel, onCancel, title },
+        ...{ caseId, chatId, memberId, messageType, analyticsTarget, footerModel, title },
         messageId: _id,
         action: asked,
         disableWidget: this.disable,

@@ -54,10 +54,10 @@ describe('another chat', () => {
     [{ type: 'primary_care' }, Routes.AppChat, { chatId: expect.stringContaining('visit-next-week') }],
     [{ type: 'urgent_care' }, Routes.UrgentCareChat, { initChatData: { subject: 'urgent_care' } }],
     [{ type: 'redirect_chat', chat_id: 'other' }, Routes.AppChat, { chatId: 'other' }],
-  ])('%j takes the place of this one', async (action, route, params) => {
+  ])('%j lies over this one', async (action, route, params) => {
     await open(referral(action));
     await take('Go');
-    expect(openScreens()).toEqual([TEST_ROUTE, route]);
+    expect(openScreens()).toEqual([...IN_CHAT, route]);
     expect(topParams()).toMatchObject(params);
   });
 
@@ -128,7 +128,7 @@ describe('a questionnaire', () => {
     const chatId = await open(referral(action));
     for (const wayOut of [backKey, reportsTwice('onCancel')]) {
       await take('Go');
-      expect(topParams()).toMatchObject({ chatId, questionnaire_type: type, overrideCancelQuestionnaire: true });
+      expect(topParams()).toMatchObject({ chatId, questionnaire_type: type });
       await take(wayOut);
       expect(openScreens()).toEqual(IN_CHAT);
       expect(button()).toBeEnabled();

@@ -37,11 +37,12 @@ export const accountCompletion: MessageType = {
 
 /** The results of a behavioural-health assessment. The conversation goes on when the member does. */
 export const bhResults: MessageType = {
+  canReopen: true,
   converter: (message) => [convertBase(message, { type: UISideEffectTypes.BH_RESULTS })],
   sideEffect: {
-    [UISideEffectTypes.BH_RESULTS]: async ({ _id }, done, onAnswer, chatId, chat, _userId, onCancel) => {
+    [UISideEffectTypes.BH_RESULTS]: async ({ _id }, done, onAnswer, chatId, chat) => {
       const results = await showUntilDone(({ onDone }) => {
-        const params = { onCancel, chatId, completion: chat?.completion, onDone };
+        const params = { chatId, completion: chat?.completion, onDone };
         const isShown = NavService.getRouteNameFromCurrentRouteAtFirstIndex() === Routes.BhResults;
         if (isShown) NavService.replaceCurrent(Routes.BhResults, params);
         else NavService.navigate(Routes.BhResults, params);

@@ -69,7 +69,6 @@ function openPlan({ button, chiefCaseId, symptomCode }: TreatmentPlan, chatId: s
     NavService.navigate(Routes.Questionnaire, {
       chatId,
       questionnaire_type: name || WEB_FLOWS.ED_REASSESSMENT,
-      overrideCancelQuestionnaire: true,
       onCancel: leave,
       finishQuestionnaire: () => {
         showPlan();

@@ -54,7 +54,8 @@ const wizards: Record<string, Wizard> = {
     const returnToChat = wayBackToChat();
     const value = await ask((answer) => NavService.navigate(Routes.PharmacyPicker, { skipSetDefault, ...answer }));
     returnToChat();
-    return { value };
+    const { StoreName: display }: { StoreName?: string } = Object(value);
+    return display ? { value, display } : { value };
   },
 
   'open-consent': async (data) => {
@@ -66,16 +67,26 @@ const wizards: Record<string, Wizard> = {
     return { agreements, display };
   },
 
-  'open-scheduler': async ({ patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId }, { chatId }) => {
-    const visit = { patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId, chatId };
-    const booked = await launchScreen<{ chatId?: string }>(
-      ({ resolve: onDone }) => NavService.navigate(Routes.ScheduleAppointmentV2, { ...visit, onDone }),
+  'open-scheduler': async (
+    { patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId },
+    { chatId, memberId },
+  ) => {
+    const visit = { patientState, sfCaseId, visitReasons, caseId, medicalChatIntentId, chatId, memberId };
+    const joined = await launchScreen<{ chatId?: string } | undefined>(
+      ({ resolve }) =>
+        NavService.navigate(Routes.ScheduleAppointmentV2, {
+          ...visit,
+          onDone: resolve,
+          // A visit that is booked answers the question, too.
+          onCancel: ({ isBooked }) => isBooked && resolve(undefined),
+        }),
       CANCELED,
     );
     // After the scheduler's own navigation.
     schedule(() => {
       NavService.navigate(Routes.ChatsTab);
-      NavService.navigate(Routes.AppChat, { chatId: booked.chatId ?? chatId });
+      // Whoever has booked for later finds the visit there.
+      if (joined) NavService.navigate(Routes.AppChat, { chatId: joined.chatId ?? chatId });
     });
     return { value: null };
   },

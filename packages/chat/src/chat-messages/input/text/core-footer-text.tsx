@@ -22,6 +22,8 @@ interface CoreFooterTextProps extends InputProps {
   onSkip?: () => void;
   isValid?: boolean;
   errorMessage?: string;
+  /** A longer text is kept whole, and can't be sent before it is shortened. */
+  limit?: number;
   /** An empty field offers a photo. */
   virtualDoctor?: boolean;
 }
@@ -32,21 +34,29 @@ export function CoreFooterText({
   onSkip,
   isValid = true,
   errorMessage,
+  limit = Number.POSITIVE_INFINITY,
   virtualDoctor,
   placeholder = Container.getInstance(Ids.Content).getString('chat.input.answer', 'Type your answer'),
   ...field
 }: CoreFooterTextProps) {
   const theme = useTheme();
   const hasText = field.value !== '';
+  const excess = field.value.length - limit;
+  const isSendable = isValid && excess <= 0;
   const send = () => {
-    if (hasText) onSubmit();
+    if (hasText && excess <= 0) onSubmit();
   };
   const composer = useComposer(field, send);
-  const borderColor = colorFromTheme(theme, isValid ? Color.Gray40 : Color.VensaTextError);
+  const borderColor = colorFromTheme(theme, isSendable ? Color.Gray40 : Color.VensaTextError);
 
   return (
     <>
       {!isValid && errorMessage ? <AlertText typo={Typography.SystemLabel}>{errorMessage}</AlertText> : null}
+      {excess > 0 && (
+        <AlertText typo={Typography.SystemLabel}>
+          {Container.getInstance(Ids.Content).getString('chat.input.too_long', undefined, { excess, limit })}
+        </AlertText>
+      )}
       <View style={styles.row}>
         <View backgroundColor={Color.InputsBox} style={[styles.box, { borderColor }]}>
           <TextInput
@@ -60,7 +70,7 @@ export function CoreFooterText({
         </View>
         <KeyboardActionsBar
           showSendButton={hasText}
-          textIsValid={isValid}
+          textIsValid={isSendable}
           onSend={send}
           onSkip={onSkip}
           onPhoto={virtualDoctor ? onSubmit : undefined}

@@ -48,7 +48,7 @@ export function FooterText(props: TypedAreaProps) {
         placeholder={data.placeholder}
         keyboardType={data.keyboardType}
         multiline={multiline}
-        maxLength={data.maxLength ?? (multiline ? 300 : 100)}
+        limit={data.maxLength ?? (multiline ? 300 : 100)}
         autoCapitalize={isName ? 'words' : undefined}
         autoCorrect={virtualDoctor === true}
         autoFocus={!disableAutofocus}

@@ -69,7 +69,7 @@ export function FooterZelkMd({
           onChangeText={setText}
           onSubmit={submit}
           placeholder={data?.placeholder}
-          maxLength={MAX_LENGTH}
+          limit={MAX_LENGTH}
           autoFocus={!disableAutofocus}
         />
       </InputArea>

@@ -8,7 +8,8 @@ import { handlerFor } from './referral-handler';
 
 const log = createLogger('packages/chat/src/chat-messages/referral/handlers/navigation-handlers');
 
-export const primaryCareHandler = handlerFor(RerouteWidgetsActionTypes.primary_care, async ({ onCancel }) => {
+/** The chat that she is sent to lies over the one that she comes from, and leads back there. */
+export const primaryCareHandler = handlerFor(RerouteWidgetsActionTypes.primary_care, async () => {
   const chatKey = NavService.getCurrentScreenKey();
   // Without the look-up a second primary-care chat could come about. The button stays, for another try.
   const target = await api.getPrimaryCareChat().then(
@@ -17,17 +18,17 @@ export const primaryCareHandler = handlerFor(RerouteWidgetsActionTypes.primary_c
   );
   // Whoever has left meanwhile keeps the screen that they are on.
   if (target && NavService.getCurrentScreenKey() === chatKey) {
-    NavService.replaceCurrent(Routes.AppChat, { ...target, onCancel });
+    NavService.navigateToNewInstance(Routes.AppChat, target);
   }
 });
 
 export const urgentCareHandler = handlerFor(RerouteWidgetsActionTypes.urgent_care, () =>
-  NavService.replaceCurrent(Routes.UrgentCareChat, { initChatData: { ...NEW_URGENT_CARE_CHAT } }),
+  NavService.navigate(Routes.UrgentCareChat, { initChatData: { ...NEW_URGENT_CARE_CHAT } }),
 );
 
 export const redirectChatHandler = handlerFor(ReferralWidgetActionTypes.redirectChat, ({ action: { chat_id } }) => {
   // Opened without an id, the chat would create a case.
-  if (chat_id) NavService.replaceCurrent(Routes.AppChat, { chatId: chat_id });
+  if (chat_id) NavService.navigateToNewInstance(Routes.AppChat, { chatId: chat_id });
   else log.error('A referral to another chat names none');
 });
 

@@ -20,7 +20,6 @@ export interface ReferralHandlerContext {
   /** As the bubble shows it. */
   title: string | undefined;
   footerModel: ChatFooterListener;
-  onCancel: (() => void) | undefined;
   disableWidget: () => void;
   showActivity: () => void;
   hideActivity: () => void;

@@ -1,0 +1,52 @@
+import type { ServerMessage } from '#/wire/src/chat';
+import type { Chat } from '../chats/chat';
+import { accountById, memberOf } from '../people/accounts';
+import { mapTexts } from '../spanish/map-texts';
+
+/** What she says to a patient, and what in its place to the parent of one. */
+export const toParent: Record<string, string> = {
+  'I’ve read your answers. What bothers you most right now?':
+    'I’ve read your answers about {{name}}. What worries you most right now?',
+  'Have you taken anything for it so far?': 'Has {{name}} taken anything for it so far?',
+  'Are you allergic to any medication?': 'Is {{name}} allergic to any medication?',
+  'Rest, drink plenty, and write to us again if it isn’t better in three days. Get well soon!':
+    'Let {{name}} rest and drink plenty, and write to us again if it isn’t better in three days.',
+  'Please look over your medical history, and add what is missing.':
+    'Please look over {{name}}’s medical history, and add what is missing.',
+  'A few questions about your past, your family and your habits help me to advise you.':
+    'A few questions about {{name}}’s past, family and habits help me to advise you.',
+  'are your allergies up to date?': 'are {{name}}’s allergies up to date?',
+  'Do you smoke or use tobacco?': 'Does {{name}} smoke or use tobacco?',
+  'How often do you drink alcohol?': 'How often does {{name}} drink alcohol?',
+  'Where would you like to pick up your medication?': 'Where would you like to pick up {{name}}’s medication?',
+  'I need to know who you are, and where your prescriptions should go.':
+    'I need to know who {{name}} is, and where the prescriptions should go.',
+  'Your hospital gives me your records': '{{name}}’s hospital gives me the records',
+  'I’ll get your records from your hospital.': 'I’ll get {{name}}’s records from the hospital.',
+  'Before I can treat you,': 'Before I can treat {{name}},',
+  'Please sit quietly for five minutes, then measure your blood pressure.':
+    'Please let {{name}} sit quietly for five minutes, then measure the blood pressure.',
+  'Please measure your blood pressure, after sitting still for five minutes.':
+    'Please measure {{name}}’s blood pressure, after five minutes of sitting still.',
+  'Do you feel dizzy or faint?': 'Does {{name}} feel dizzy or faint?',
+  'by a clinician who sees you regularly.': 'by a clinician who sees {{name}} regularly.',
+  'You are due for your yearly wellness visit.': '{{name}} is due for a yearly wellness visit.',
+  'I’d like to see you again in two weeks.': 'I’d like to see {{name}} again in two weeks.',
+  'I’d like to understand how you have been feeling lately.':
+    'I’d like to understand how {{name}} has been feeling lately.',
+  'Your habits matter for this treatment.': '{{name}}’s habits matter for this treatment.',
+  'Your symptoms have not eased yet.': '{{name}}’s symptoms have not eased yet.',
+};
+
+/** Her words go to whoever holds the account, and speak of the child when the chat is about one. */
+export function addressed<Message extends ServerMessage>(chat: Chat, message: Message): Message {
+  const account = accountById(chat.ownerId);
+  if (!account || chat.memberId === account.user.member_id) return message;
+  const { first_name: name = '' } = memberOf(account, chat.memberId);
+  const change = (text: string) =>
+    Object.entries(toParent).reduce(
+      (changed, [toPatient, ofChild]) => changed.replace(toPatient, ofChild.replace('{{name}}', name)),
+      text,
+    );
+  return Object.assign(message, mapTexts(message, change));
+}

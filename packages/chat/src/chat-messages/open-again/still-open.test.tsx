@@ -1,0 +1,121 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { provideService } from '#/services/src/testing/provide-service';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { sendables } from '../../../../../local-backend/src/clinician/sendables';
+import { find, posted, take, tap, theAnswer } from '../../test/ask-question';
+
+const chatId = 'chat-clinician-active';
+const OPENS_AGAIN = 'Tap to respond';
+
+/** By what the clinician sends: the control that answers it. The app answers the others by itself. */
+const waysToAnswer: Record<string, string | undefined> = {
+  'history-wizard': 'Fill in the history',
+  'medical-history': 'None',
+  'background-history': 'No known family conditions',
+  'allergy-check': 'I don’t have any',
+  'profile-review': 'That is right',
+  'pharmacy-request': 'Choose a pharmacy',
+  'visit-registration': 'Register for the visit',
+  'history-sync-preparation': 'Confirm my identity',
+  'account-wizard': 'Go on',
+  'account-wizard-scan': 'Go on',
+  'account-identity': 'Go on',
+  'account-identity-phone': 'Go on',
+  'account-identity-email': 'Go on',
+  'photo-id': 'Go on',
+  selfie: 'Go on',
+  'profile-approval': 'Go on',
+  'blood-pressure': OPENS_AGAIN,
+  'record-sync': undefined,
+  'record-sync-broken': undefined,
+  'questionnaire-delivery': OPENS_AGAIN,
+  'questionnaire-side-effects': OPENS_AGAIN,
+  'mental-health-results': undefined,
+  intro: OPENS_AGAIN,
+  welcome: OPENS_AGAIN,
+  'personal-welcome': OPENS_AGAIN,
+  'waiting-room': OPENS_AGAIN,
+  assessment: OPENS_AGAIN,
+  payment: OPENS_AGAIN,
+  checkout: undefined,
+  'primary-care-results': undefined,
+};
+
+const isInChat = () => NavService.getCurrentRouteName() === Routes.AppChat;
+const sends = (name: string) => backend.control(`POST /clinician/${chatId}/send/${name}`);
+const writes = (text: string) => backend.control(`POST /clinician/${chatId}/write`, { text });
+
+beforeEach(async () => {
+  await logIn('ana');
+  await backend.control('POST /clock/stop');
+  provideService(Ids.PaymentSideEffect, { onPaymentRequest: () => Promise.reject(new Error('Canceled')) });
+});
+
+async function closesWhatOpened(): Promise<void> {
+  await settle();
+  while (!isInChat()) await settle(() => handleHardwareBack() || NavService.back());
+}
+
+test('everything that waits for an answer is in the table', () => {
+  const answered = sendables.filter(({ hear }) => hear).map(({ name }) => name);
+  expect(Object.keys(waysToAnswer).sort()).toEqual(answered.sort());
+});
+
+test.each(Object.entries(waysToAnswer).flatMap(([name, way]) => (way ? [[name, way]] : [])))(
+  '%s can be answered after another message, and in a chat that is opened again',
+  async (name = '', way = '') => {
+    await renderRoute(Routes.AppChat, { chatId });
+    await screen.findByTestId('text_input_footer', {}, { timeout: 10_000 });
+    await sends(name);
+    await closesWhatOpened();
+    await writes('One moment, please.');
+    await find('One moment, please.');
+    await find(way);
+
+    await settle(() => NavService.back());
+    await settle(() => NavService.navigate(Routes.AppChat, { chatId }));
+    await find('One moment, please.');
+    expect([isInChat(), posted()]).toEqual([true, []]);
+    await find(way);
+    await screen.findByTestId('text_input_footer');
+  },
+);
+
+test('of two questions each is answered for itself, the older one from its own place', async () => {
+  await renderRoute(Routes.AppChat, { chatId });
+  await sends('pharmacy-request');
+  await sends('visit-registration');
+  await find('Register for the visit');
+  await press(screen.getAllByText('Not now')[0]!);
+  await find('Of course. Tell me when you know.');
+  expect(screen.queryByText('Choose a pharmacy')).toBeNull();
+  await take('Not now');
+  await find('Of course. Ask me whenever you would like to register.');
+  expect(screen.queryByText('Register for the visit')).toBeNull();
+});
+
+test('a page that was closed opens again from the chat, and is offered until it is answered', async () => {
+  await renderRoute(Routes.AppChat, { chatId });
+  await sends('intro');
+  await closesWhatOpened();
+  await writes('One moment, please.');
+  await take(tap('tap_to_respond'), () => waitFor(() => expect(isInChat()).toBe(false)), 'Let’s begin');
+  await theAnswer();
+  expect([isInChat(), screen.queryByTestId('tap_to_respond')]).toEqual([true, null]);
+});
+
+test('what nobody has answered when the visit ends can’t be answered any more, and isn’t taken for a no', async () => {
+  await renderRoute(Routes.AppChat, { chatId });
+  await sends('allergy-check');
+  await sends('pharmacy-request');
+  await backend.control(`POST /clinician/${chatId}/end`);
+  await find('Not answered yet');
+  expect(screen.queryByText(/No known allergies|^Add$|Choose a pharmacy/)).toBeNull();
+});
