@@ -113,6 +113,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.presses(page.getByTestId('care_plan_message'));
   await person.sees('Rapid strep test');
   await person.picture('care-plan');
+  await person.presses(/^Back$/);
 
   await opensTab(person, 'home');
   await person.nolongerSees(/new message/);
@@ -227,9 +228,12 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.sees('Ask a question');
   await person.picture('visit-ended');
   await person.presses(page.getByTestId('care_plan_message'));
-  await person.presses('I understand');
   await person.sees('Rapid strep test');
   await person.picture('care-plan');
+  await person.presses(/^Back$/);
+  await opensTab(person, 'care_plan');
+  await person.presses('I understand');
+  await person.sees('Rapid strep test');
 
   await opensTab(person, 'home');
   await addsChildAtPartner(person);

@@ -3,6 +3,7 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
+import type { Store } from '../maps/stores';
 import { type Account, memberOf } from '../people/accounts';
 import { seedCarePlans } from './seed-care-plans';
 
@@ -45,6 +46,8 @@ export interface Prescription extends Replaceable {
   dosage: string;
   quantity: number;
   instructions: string;
+  /** The clinic's usual one when absent. */
+  pharmacy?: Pick<Store, 'name' | 'line1' | 'city' | 'state' | 'zipCode'>;
 }
 
 export interface Lab extends Ordered {

@@ -52,12 +52,15 @@ function toTask({ id, at, subject, details, tags, relatedTasks, isDone }: Task):
 
 /** One for each visit that prescribed something. */
 function toPrescriptions(prescriptions: Prescription[]): CarePlanPrescription[] {
-  const [{ name, line1, city } = { name: '', line1: '', city: '' }] = pharmacies;
   return groupBy(prescriptions, ({ at }) => at).map((together) => ({
     id: together[0]?.id ?? '',
-    pharmacy: { name, address: `${line1}, ${city}` },
+    pharmacy: toPharmacy(together[0]),
     medications: together.map(({ code, name, dosage, instructions }) => ({ code, name, dosage, instructions })),
   }));
+}
+
+function toPharmacy({ pharmacy = pharmacies[0] }: Partial<Prescription> = {}) {
+  return pharmacy && { name: pharmacy.name, address: `${pharmacy.line1}, ${pharmacy.city}` };
 }
 
 /** One for each laboratory's order. */

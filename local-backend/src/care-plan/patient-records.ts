@@ -92,8 +92,8 @@ function toNote({ at, text }: kept.Note): ProviderNote {
   return { note: text, createdDate: toDate(at), lastModifiedDate: toDate(at), lastModifiedBy: CLINICIAN };
 }
 
-function toPrescription({ at, name, dosage, quantity, instructions }: kept.Prescription): MedicationPrescription {
-  const [pharmacy] = pharmacies;
+function toPrescription(prescription: kept.Prescription): MedicationPrescription {
+  const { at, name, dosage, quantity, instructions, pharmacy = pharmacies[0] } = prescription;
   return {
     medicationName: `${name} ${dosage}`,
     quantity,

@@ -1,3 +1,4 @@
+import type { Pharmacy } from '#/wire/src/pharmacies';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import type { Chat } from '../chats/chat';
 import { type MedicationCode, medications } from '../conditions/catalogue/medications';
@@ -10,7 +11,8 @@ import { newId } from '../core/new-id';
 import { complaints } from '../interviews/complaints';
 import { type ConditionCode, conditionNames } from '../interviews/conditions';
 import { accountById } from '../people/accounts';
-import { carePlanOfCase, carePlans, type KeptCarePlan, orderLabs, type Task } from './care-plans';
+import { type KeptCarePlan, orderLabs, type Prescription, type Task } from './care-plans';
+import { startPlan } from './start-plan';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -21,7 +23,7 @@ const DAY = 24 * 60 * 60 * 1000;
 export function writeCarePlan(chat: Chat): boolean {
   const code = diagnosisIn(chat);
   const profile: ConditionProfile = profiles[code];
-  const plan = carePlanOfCase(chat.caseId) ?? startPlan(chat);
+  const plan = startPlan(chat);
   const text = noteOn(profile, conditionNames[code]);
   if (plan.notes.some((note) => note.text === text && !note.isReplaced)) return false;
 
@@ -33,7 +35,14 @@ export function writeCarePlan(chat: Chat): boolean {
   const [medication] = mostTaken(profile);
   if (medication) {
     const { name } = medications[medication].medsFields;
-    plan.prescriptions.push({ id: newId('prescription'), at, code: medication, name, ...doses[medication] });
+    plan.prescriptions.push({
+      id: newId('prescription'),
+      at,
+      code: medication,
+      name,
+      pharmacy: pharmacyChosenIn(chat),
+      ...doses[medication],
+    });
     orders.push({
       subject: 'Pick up your prescription',
       details: `Bring a photo ID for your ${name}.`,
@@ -73,6 +82,20 @@ export function writeCarePlan(chat: Chat): boolean {
   return true;
 }
 
+/** She has asked for it, and said that the prescription goes there. */
+function pharmacyChosenIn({ messages }: Chat): Prescription['pharmacy'] {
+  const chosen = messages.findLast(({ data }) => 'StoreName' in Object(data?.value));
+  if (!chosen) return undefined;
+  const {
+    StoreName: name,
+    Address1: line1,
+    City: city,
+    State: state,
+    ZipCode: zipCode,
+  }: Pharmacy = Object(chosen.data?.value);
+  return { name, line1, city, state, zipCode };
+}
+
 type NewTask = Pick<Task, 'subject' | 'details' | 'tags'>;
 
 /** Nobody is asked twice for what they still have to do. */
@@ -93,25 +116,6 @@ function diagnosisIn(chat: Chat): ConditionCode {
     ...usual,
   ];
   return candidates.find((code) => hasProfile(code ?? '')) ?? 'viral_infection';
-}
-
-function startPlan({ ownerId, memberId, caseId, subject }: Chat): KeptCarePlan {
-  const plan: KeptCarePlan = {
-    id: newId('care-plan'),
-    ownerId,
-    memberId,
-    caseId,
-    complaint: subject.replaceAll('_', '-'),
-    status: 'active',
-    notes: [],
-    prescriptions: [],
-    labs: [],
-    imagings: [],
-    referrals: [],
-    tasks: [],
-  };
-  carePlans.current.push(plan);
-  return plan;
 }
 
 function noteOn({ summary, course }: ConditionProfile, name: string): string {

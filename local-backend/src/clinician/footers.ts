@@ -13,7 +13,7 @@ export function footerOf(chat: Chat): FooterPayload {
 }
 
 const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
-  triage: () => ({
+  triage: (chat) => ({
     state: 'triage_menu',
     footer_title: { question: text('How would you like to go on?') },
     triage_menu: {
@@ -23,19 +23,33 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
           disclaimer: { text: text('In an emergency, call 911.') },
         },
         control('Leave a message', 'leave_message'),
+        // The generic footer's scheduler is opened from the list of visits.
+        ...(visitOf(chat).hasOverlay
+          ? []
+          : [{ ...control('Choose a time for a visit', 'schedule'), value_handler: { type: 'scheduler' } as const }]),
       ],
     },
   }),
-  booked: ({ visitAt = 0 }) => ({
-    state: 'triage_menu',
-    triage_menu: {
-      scheduled_appointment: { appointment: { startTime: String(visitAt) } },
-      check_in: visitAt - clock.now() / 1000 < CHECK_IN_OPENS,
-      triage_buttons: [
-        { ...control('Start my visit now', 'live_visit'), value_handler: { type: 'cancel_appointment' } },
-      ],
-    },
-  }),
+  booked: (chat) => {
+    const { visitAt = 0, caseId } = chat;
+    if (visitOf(chat).hasOverlay) {
+      return {
+        state: 'triage_menu',
+        banner: { type: 'outer', text: text(`Your visit: ${toVisitTime(visitAt)}`) },
+        triage_menu: { subtype: 'overlay', buttons: [schedulerButton('See or change your visit', caseId)] },
+      };
+    }
+    return {
+      state: 'triage_menu',
+      triage_menu: {
+        ...bookedVisit(chat),
+        check_in: visitAt - clock.now() / 1000 < CHECK_IN_OPENS,
+        triage_buttons: [
+          { ...control('Start my visit now', 'live_visit'), value_handler: { type: 'cancel_appointment' } },
+        ],
+      },
+    };
+  },
   payment: (chat) => ({
     state: 'triage_menu',
     footer_title: {
@@ -44,6 +58,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       ),
     },
     triage_menu: {
+      ...bookedVisit(chat),
       triage_buttons: [
         control(owesInsurance(chat) ? 'Add the insurance' : 'Pay and see a clinician', 'chat_now'),
         control('Leave a message', 'leave_message'),
@@ -71,24 +86,21 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   }),
   rating: () => ({ state: 'hide' }),
   closed: (chat) => {
-    const { caseId } = chat;
+    const { caseId, visitAt } = chat;
     const { hasOverlay, survey } = visitOf(chat);
     const banner = { type: 'outer', text: text('This visit has ended.') } as const;
     if (!hasOverlay) {
       return {
         state: 'triage_menu',
         banner,
-        triage_menu: { triage_buttons: [control('Talk to a clinician again', 'chat_now')] },
+        triage_menu: { ...bookedVisit(chat), triage_buttons: [control('Talk to a clinician again', 'chat_now')] },
       };
     }
     const again: OverlayButton = {
       ...button('chat_again', 'Talk to a clinician again', 'action'),
       action: { key: 'chat_now' },
     };
-    const book: OverlayButton = {
-      ...button('book_visit', 'Book another visit', 'scheduler'),
-      data: { uri: `zelk://scheduler?caseId=${caseId}&sfCaseId=sf-${caseId}&patientState=MA` },
-    };
+    const book = schedulerButton(visitAt ? 'See or change your visit' : 'Book another visit', caseId);
     const buttons = [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM]), again, book];
     return { state: 'triage_menu', banner, triage_menu: { subtype: 'overlay', buttons } };
   },
@@ -106,6 +118,27 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     };
   },
 };
+
+/** A menu that names no visit says that there is none. */
+function bookedVisit({ visitAt }: Chat): Pick<NonNullable<FooterPayload['triage_menu']>, 'scheduled_appointment'> {
+  return visitAt ? { scheduled_appointment: { appointment: { startTime: String(visitAt) } } } : {};
+}
+
+/** By the clock of this machine, which stands in for the member's. */
+function toVisitTime(seconds: number): string {
+  return new Date(seconds * 1000).toLocaleString('en-US', {
+    weekday: 'short',
+    month: 'short',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: '2-digit',
+  });
+}
+
+function schedulerButton(label: string, caseId: string): OverlayButton {
+  const uri = `zelk://scheduler?caseId=${caseId}&sfCaseId=sf-${caseId}&patientState=MA`;
+  return { ...button('book_visit', label, 'scheduler'), data: { uri } };
+}
 
 /** The app goes on with the action when the popup's cancel button is pressed. */
 const END_VISIT_POPUP = {

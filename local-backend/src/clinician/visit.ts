@@ -21,6 +21,8 @@ export interface ClinicianVisit {
   isBusy?: boolean;
   /** The next footer opens the checkout, once: a member who leaves it is not led there again and again. */
   opensCheckout?: boolean;
+  /** The member doesn't wait for the time that is booked. */
+  replacesBooked?: boolean;
   /** The app asks the generic footer routes, whose input area can hold a survey. */
   hasOverlay?: boolean;
   /** By question. */
@@ -35,10 +37,15 @@ export function takeCase(chat: Chat): void {
   chat.clinicianVisit = { phase: 'triage', linesSaid: 0 };
 }
 
-/** A seeded chat gets its phase from its status. */
+/**
+ * A seeded chat gets its phase from its status. A visit may be booked or cancelled at any time: that changes what is
+ * offered, and no talk that is going on.
+ */
 export function visitOf(chat: Chat): ClinicianVisit {
   chat.clinicianVisit ??= { phase: firstPhase(chat), linesSaid: 0 };
-  return chat.clinicianVisit;
+  const visit = chat.clinicianVisit;
+  if (visit.phase === 'triage' || visit.phase === 'booked') visit.phase = chat.visitAt ? 'booked' : 'triage';
+  return visit;
 }
 
 function firstPhase({ visitType, status, visitAt }: Chat): Phase {

@@ -59,11 +59,18 @@ export function createAppointment(
 
 /** The clinician is there for the case, whose visit was waiting for her. */
 export function beginVisit(caseId: string): void {
+  changeStatus(caseId, 'checked-in', 'fulfilled');
+}
+
+/** What is booked for the case no longer lies ahead. */
+export function endBooking(caseId: string, status: 'checked-in' | 'cancelled'): void {
+  changeStatus(caseId, 'booked', status);
+}
+
+function changeStatus(caseId: string, from: Appointment['status'], to: Appointment['status']): void {
   for (const { record } of appointments.current) {
-    const isWaiting = record.status === 'checked-in';
-    if (isWaiting && readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID) === caseId) {
-      record.status = 'fulfilled';
-    }
+    const isOfCase = readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID) === caseId;
+    if (isOfCase && record.status === from) record.status = to;
   }
 }
 

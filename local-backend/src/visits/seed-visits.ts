@@ -1,7 +1,7 @@
 import { type Appointment, type AppointmentStatus, type Slot, VisitExtension } from '#/wire/src/visits';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { type Chat, chats } from '../chats/chat';
-import { extension } from './extensions';
+import { extension, extensionUrl } from './extensions';
 
 const OTHER_REASON = 261;
 const MINUTE = 60 * 1000;
@@ -42,7 +42,6 @@ export function seedVisits(now: number) {
     mistaken: { chat: chat('visit-missed'), start: inDays(-3), status: 'entered-in-error', bookedAhead: 3 },
     cancelled: { chat: chat('visit-cancelled'), start: inDays(-12), status: 'cancelled', clinician: 'chen' },
     'follow-up': { start: inDays(5), bookedAhead: 20 },
-    child: { chat: chat('child-visit'), start: inDays(3), bookedAhead: 13, clinician: 'chen' },
   };
   return [...booked, ...Object.entries(others).map(([name, visit]) => seed(`appointment-${name}`, visit, now))];
 }
@@ -79,7 +78,12 @@ function seed(id: string, visit: Visit, now: number) {
   // In the queue, nobody has taken the visit yet.
   const unassigned: Partial<Appointment> = {
     contained: [slot],
-    participant: [{ actor: { identifier: { value: memberId } }, status: 'accepted' }],
+    participant: [
+      {
+        actor: { identifier: { system: extensionUrl(VisitExtension.PATIENT_ID), value: memberId } },
+        status: 'accepted',
+      },
+    ],
   };
   const changes = { status, created, ...(isOnDemand && status === 'checked-in' && unassigned) };
   return { id, visitor: { ownerId, memberId }, slot, extensions, changes };

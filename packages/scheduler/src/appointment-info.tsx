@@ -3,6 +3,7 @@ import Smartphone from 'lucide-react-native/icons/smartphone';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
+import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-visit-is-cancelled';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getStatus } from '#/http-client/src/get-status';
@@ -32,6 +33,7 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { answer } from './answer';
 import { cancelVisit } from './schedule-appointment-model';
+import { VisitPatient } from './visit-patient';
 import { askBeforeCancelling, offerRetry, tellVisitIsOver, tellVisitIsRefused, trackVisitPress } from './visit-popups';
 
 const log = createLogger('scheduler/src/appointment-info');
@@ -118,6 +120,7 @@ function Info(props: InfoProps) {
     if (!isCancelled) return;
     answer(() => onDone?.());
     leave();
+    tellVisitIsCancelled(startTime ? new Date(startTime * 1000) : undefined);
   };
 
   const isOpen = !!startTime && Math.abs(startTime * 1000 - Date.now()) <= getCheckInTimeFrame();
@@ -135,6 +138,7 @@ function Info(props: InfoProps) {
           {content.getString('scheduler.appointment.info.title', 'Your live visit is set for:')}
         </Text>
         {!!startTime && <StartTime startTime={startTime} />}
+        <VisitPatient chatId={chatId} />
         {!isOpen && (
           <Text typo={Typography.BodyMobile} align="center">
             {content.getString(

@@ -5,6 +5,7 @@ import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CaseTimeslot } from '#/wire/src/visits';
 import { type Day, findDay, toDayList } from './day-list';
@@ -26,7 +27,7 @@ interface Calendar {
 
 type Outcome = 'booked' | 'taken' | 'failed';
 
-/** Free time of the member's primary-care case, and the choice among it. */
+/** Free time for the chat's case, or else for the member's primary-care case, and the choice among it. */
 export class ScheduleAppointmentModel {
   status: 'loading' | 'loaded' | 'failed' = 'loading';
   /** Without one, the care team's times stand in one list. */
@@ -37,7 +38,10 @@ export class ScheduleAppointmentModel {
   private readonly loads = new NewestRun();
 
   /** `bookedTime`, in seconds, is that of a visit that is being moved. */
-  constructor(readonly bookedTime?: number) {
+  constructor(
+    private readonly chatId: string,
+    readonly bookedTime?: number,
+  ) {
     makeObservable<ScheduleAppointmentModel, 'calendars'>(this, {
       status: observable,
       pcpName: observable,
@@ -65,7 +69,7 @@ export class ScheduleAppointmentModel {
       this.status = 'loading';
     });
     try {
-      const caseId = await getCaseId();
+      const caseId = await getCaseId(this.chatId);
       const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
       if (!isNewest()) return;
       const now = new Date();
@@ -108,9 +112,10 @@ export class ScheduleAppointmentModel {
     const { selected } = this;
     if (!selected) return 'failed';
     try {
-      const caseId = await getCaseId();
+      const caseId = await getCaseId(this.chatId);
       if (!caseId) throw new Error('The member has no primary-care case');
       await getClientV1Api().postPatientCaseAppointment(caseId, selected);
+      Emitter.emit(EVENT_VISITS_CHANGED);
       return 'booked';
     } catch (error) {
       log.error('A visit was not booked', error);
@@ -138,6 +143,7 @@ export class ScheduleAppointmentModel {
 export async function cancelVisit(chatId: string): Promise<boolean> {
   try {
     await api.selectAppointment(chatId);
+    Emitter.emit(EVENT_VISITS_CHANGED);
     return true;
   } catch (error) {
     log.error('A visit was not cancelled', error);
@@ -145,8 +151,10 @@ export async function cancelVisit(chatId: string): Promise<boolean> {
   }
 }
 
-async function getCaseId(): Promise<string | undefined> {
-  return Container.getInstance(Ids.HomeButtonsProvider).getPrimaryCareCaseId();
+/** A visit belongs to the chat that it was asked for in, which may be about a child. */
+async function getCaseId(chatId: string): Promise<string | undefined> {
+  const provider = Container.getInstance(Ids.HomeButtonsProvider);
+  return provider.getVisitOfChat(chatId).caseId ?? provider.getPrimaryCareCaseId();
 }
 
 function noCalendars(): Record<ScheduleAppointmentModel['tab'], Calendar> {

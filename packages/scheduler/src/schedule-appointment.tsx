@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
+import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-visit-is-cancelled';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
@@ -30,6 +31,7 @@ import { HoursPicker } from './hours-picker';
 import { NoTimes } from './no-times';
 import { ProviderTabs } from './provider-tabs';
 import { cancelVisit, ProviderTab, ScheduleAppointmentModel } from './schedule-appointment-model';
+import { VisitPatient } from './visit-patient';
 import { askBeforeCancelling, askBeforeLeaving, offerRetry, tellTimeIsTaken, trackVisitPress } from './visit-popups';
 
 interface ScheduleProps extends ComponentWithActivityProps {
@@ -45,7 +47,7 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
   const content = Container.getInstance(Ids.Content);
   const leave = useLeaveOwnRoute();
   const { run, isRunning } = useOneTask(props);
-  const model = useMemo(() => new ScheduleAppointmentModel(startTime || undefined), [startTime]);
+  const model = useMemo(() => new ScheduleAppointmentModel(chatId, startTime || undefined), [chatId, startTime]);
 
   useEffect(() => {
     void model.load().then(() => {
@@ -71,7 +73,10 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
 
   const cancel = async () => {
     const isCancelled = await run(() => cancelVisit(chatId));
-    if (isCancelled) finish();
+    if (isCancelled) {
+      finish();
+      tellVisitIsCancelled(startTime ? new Date(startTime * 1000) : undefined);
+    }
     if (isCancelled === false) offerRetry(() => void cancel());
   };
 
@@ -101,28 +106,28 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
         />
       )}
     >
+      <VisitPatient chatId={chatId} />
       {model.status === 'loading' && <Activity style={styles.clear} />}
       {model.status === 'failed' && <FailedState onRetry={() => model.load()} />}
       {model.status === 'loaded' && !model.hasTimes && <NoTimes tab={ProviderTab.NoProviders} />}
-      {model.status === 'loaded' && model.hasTimes && (
-        <>
-          <Times model={model} />
-          <ScreenFooter>
-            <ZelkButton
-              title={content.getString('scheduler.screen.confirm.button', 'Schedule this time')}
-              disabled={!model.selected}
-              onPress={() => void confirm()}
-            />
-            {!!startTime && (
-              <ZelkButton
-                variant={ButtonVariant.Text}
-                title={content.getString('scheduler.screen.header.cancel.visit.button.text', 'Cancel chat')}
-                onPress={() => askBeforeCancelling(() => void cancel())}
-              />
-            )}
-          </ScreenFooter>
-        </>
-      )}
+      {model.status === 'loaded' && model.hasTimes && <Times model={model} />}
+      <ScreenFooter>
+        {model.status === 'loaded' && model.hasTimes && (
+          <ZelkButton
+            title={content.getString('scheduler.screen.confirm.button', 'Schedule this time')}
+            disabled={!model.selected}
+            onPress={() => void confirm()}
+          />
+        )}
+        {/* Also when no other time is free, or none could be read. */}
+        {!!startTime && model.status !== 'loading' && (
+          <ZelkButton
+            variant={ButtonVariant.Text}
+            title={content.getString('scheduler.screen.header.cancel.visit.button.text', 'Cancel chat')}
+            onPress={() => askBeforeCancelling(() => void cancel())}
+          />
+        )}
+      </ScreenFooter>
     </Screen>
   );
 });

@@ -25,7 +25,7 @@ export const pharmacyRequest: Sendable = {
   ],
   hear(_, { data }) {
     const { StoreName: name }: { StoreName?: string } = Object(Object(data).value);
-    const text = name ? `Thank you. I’ll send your prescription to ${name}.` : 'Of course. Tell me when you know.';
+    const text = name ? `Thank you. Whatever I prescribe goes to ${name}.` : 'Of course. Tell me when you know.';
     return [words(text)];
   },
 };

@@ -12,7 +12,10 @@ export function prescriptionDetails(prompt: Wording): Question {
   });
 }
 
-/** The review of a renewal is bought on a screen of its own, which also asks for the pharmacy. */
+/**
+ * The review of a renewal is bought on a screen of its own, which also asks for the pharmacy. The value says what goes
+ * where: "Lisinopril to Harbor Pharmacy".
+ */
 export function renewalCheckout(
   prompt: Wording,
   prescriptionsOf: (interview: Interview) => RenewablePrescription[],
@@ -30,6 +33,11 @@ export function renewalCheckout(
       ids.length > 0 &&
       ids.every((id) => prescriptionsOf(interview).some(({ _id }) => _id === id)) &&
       !!pharmacy,
+    values: ({ prescription_ids: ids, pharmacy }, interview) => {
+      const renewed = prescriptionsOf(interview).filter(({ _id }) => Array.isArray(ids) && ids.includes(_id));
+      const [name] = String(pharmacy).split(', ');
+      return [`${renewed.map(({ rx_name }) => rx_name).join(', ')} to ${name}`];
+    },
     sample: (interview) => ({
       prescription_ids: prescriptionsOf(interview).map(({ _id }) => _id),
       pharmacy: 'Main Street Pharmacy, 1 Main Street, 02139, Cambridge, MA',
@@ -39,6 +47,8 @@ export function renewalCheckout(
 
 interface ScreenAnswer {
   isAnswered(value: Record<string, unknown>, interview: Interview): boolean;
+  /** What the interviewer remembers of it. */
+  values?(value: Record<string, unknown>, interview: Interview): string[];
   sample(interview: Interview): object;
 }
 
@@ -47,7 +57,7 @@ function onScreen(
   display: string,
   subtype: string,
   dataFor: (interview: Interview) => object,
-  { isAnswered, sample }: ScreenAnswer,
+  { isAnswered, values, sample }: ScreenAnswer,
 ): Question {
   return {
     ask(interview) {
@@ -57,7 +67,10 @@ function onScreen(
         { type: 'question', subtype: 'button', data: { options: [{ display, valueHandler }] } },
       ];
     },
-    read: ({ data }, interview) => (isAnswered(Object(data?.value), interview) ? [] : undefined),
+    read({ data }, interview) {
+      const value = Object(data?.value);
+      return isAnswered(value, interview) ? (values?.(value, interview) ?? []) : undefined;
+    },
     samples: (interview) => [answer(sample(interview), display)],
   };
 }

@@ -5,6 +5,7 @@ import { getClientV2Api } from '#/salesforce-service/src/api-objects';
 import { getFollowupAppointments } from '#/scheduler-v2/src/appointments/appointment-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { getOrderedTreatments } from '#/treatments/src/records/ordered-treatments';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -47,10 +48,14 @@ export class CarePlanTabModel {
       this.isRefreshing = isPulled;
     });
     try {
-      const plan = await (this.version === 'V1' ? fetchAccountPlans() : this.fetchPatientPlan(isNewest));
+      const isOwn = this.version === 'V1' || this.patientId === Container.getInstance(Ids.UserProvider).userId;
+      const [plan, treatments] = await Promise.all([
+        this.version === 'V1' ? fetchAccountPlans() : this.fetchPatientPlan(isNewest),
+        isOwn ? getOrderedTreatments() : [],
+      ]);
       if (!isNewest()) return;
       runInAction(() => {
-        this.plan = plan;
+        this.plan = { ...plan, treatments };
         this.isRefreshing = false;
       });
     } catch (error) {

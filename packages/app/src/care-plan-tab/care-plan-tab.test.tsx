@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
@@ -81,6 +82,23 @@ describe('in the main edition', () => {
     await switchTo('leo');
     expect(screen.getByText(/your own care plan. What was ordered for Leo Rivera/)).toBeOnTheScreen();
     expect(screen.getByText('You have no prescriptions.')).toBeOnTheScreen();
+  });
+
+  test('a treatment that was ordered stands there also without a plan, and leads to its orders', async () => {
+    backend.fail(ACCOUNT_PLANS, 200, { body: { total: 0, records: [] } });
+    const medications = [{ price: 'sildenafil-50-every-1', quantity: 6 }];
+    await logIn('ana');
+    const shipping = { price: 'shipping-every-1', quantity: 1 };
+    await api.createTreatmentPlan({
+      ...{ drelmpyCaseId: 'case-new', medications, shipping, shippingAddress: '', paymentMethod: 'card-ana' },
+      ...{ treatmentType: 'ed', additionalSubscriptionItems: [], coupons: [] },
+    });
+    await renderScreen(<CarePlanTab />);
+    expect(screen.getByText('Sildenafil 50 mg')).toBeOnTheScreen();
+    expect(screen.getByText('A clinician is reviewing it')).toBeOnTheScreen();
+    expect(screen.queryByText('No care plan yet')).toBeNull();
+    await pressText('See the treatment');
+    expect(openScreens()).toContain(Routes.TreatmentPlanStatusScreen);
   });
 
   test('older tests have a screen of their own', async () => {

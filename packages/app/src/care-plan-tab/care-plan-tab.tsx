@@ -22,6 +22,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { locale } from '../store/user/user-selectors';
 import { contactSupport } from '../support/contact-support';
+import { UpcomingVisits } from '../visit-banner/upcoming-visits';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { showAgreement } from './agreement-popup';
 import { CarePlanContent } from './care-plan-content';
@@ -29,6 +30,7 @@ import { CarePlanTabModel, type CarePlanVersion } from './care-plan-tab-model';
 import { EmptyCard, IsOwnPlan } from './empty-card';
 import { searchSymptom } from './search-symptom';
 import { SectionCard } from './section-card';
+import { TreatmentsCard } from './treatments-card';
 
 /** What clinicians have ordered for the active member, over all their visits. */
 export const CarePlanTab = observer(function CarePlanTab() {
@@ -61,6 +63,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
         }
       >
         <Heading version={version} />
+        <UpcomingVisits />
         <IsOwnPlan value={version === 'V1'}>
           {/* The texts change with the language. */}
           <Plan key={language} model={model} />
@@ -138,11 +141,17 @@ const Plan = observer(function Plan({ model }: { model: CarePlanTabModel }) {
     );
   }
   if (!plan) return <Loader />;
-  if (!plan.isEmpty) return <CarePlanContent model={model} plan={plan} onSymptomSearch={search} />;
+  const { isEmpty, treatments } = plan;
   return (
-    <SectionCard>
-      <EmptyCard kind="carePlan" onPress={search} />
-    </SectionCard>
+    <>
+      <TreatmentsCard treatments={treatments} />
+      {!isEmpty && <CarePlanContent model={model} plan={plan} onSymptomSearch={search} />}
+      {isEmpty && !treatments.length && (
+        <SectionCard>
+          <EmptyCard kind="carePlan" onPress={search} />
+        </SectionCard>
+      )}
+    </>
   );
 });
 

@@ -1,3 +1,4 @@
+import type { OrderedTreatment } from '#/treatments/src/records/ordered-treatments';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type {
   CarePlanCase,
@@ -32,6 +33,8 @@ export interface TabPlan {
   /** Follow-up visits that are booked. */
   followUps: Appointment[];
   hasWeightManagementInfo: boolean;
+  /** By subscription. They are the account holder's, and stand also where no clinician has written a plan. */
+  treatments: OrderedTreatment[];
 }
 
 /** From the care-plan service, which lists a plan for each medical problem of the account holder. */
@@ -55,6 +58,7 @@ export function readAccountPlans(plans: Collection<CarePlanRecord>, areLabsGroup
     imagings: all((plan) => plan.imagings),
     followUps: [],
     hasWeightManagementInfo: false,
+    treatments: [],
   };
 }
 
@@ -77,6 +81,7 @@ export function readPatientPlan(plan: PatientCarePlan, followUps: Appointment[],
     imagings: readRecords(imagings),
     followUps,
     hasWeightManagementInfo: false,
+    treatments: [],
   };
 }
 

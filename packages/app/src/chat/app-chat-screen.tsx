@@ -34,7 +34,7 @@ function AppChat(params: ChatRouteParams) {
       {...{ chatId, chatType, initChatData, loginFlow, onCancel, onFooterMount, defaultTab }}
       extra={params.extra}
       onCTAPress={params.onCTAPress}
-      renderCarePlan={(tabs) => <CarePlanHomeView tabs={tabs} />}
+      renderCarePlan={(tabs, visit) => <CarePlanHomeView tabs={tabs} visit={visit} />}
       screenKey={useContext(NavigationRouteContext)?.key ?? ''}
       userId={userId ?? Container.getInstance(Ids.UserProvider).userId ?? ''}
       addCase={(record) => dispatch(addCase(record))}

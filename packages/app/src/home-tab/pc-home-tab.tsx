@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HomeButtons } from '#/common-components/src/home-buttons/home-buttons';
 import { StickyModel } from '#/common-components/src/sticky/sticky-model';
@@ -10,6 +10,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { getLogo } from '#/utils/src/editions/get-logo';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { ContentCardsMode } from '../content-cards/content-card';
@@ -20,6 +21,7 @@ import { getChats3 } from '../store/chats/chats-selectors';
 import { setIsOpenFromNotification } from '../store/foreground-flags';
 import { dispatch } from '../store/store-holder';
 import { familyModeActivated, getPayerAlias, getUCOnlyFlag, locale } from '../store/user/user-selectors';
+import { UpcomingVisits } from '../visit-banner/upcoming-visits';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { ButtonsLoader } from './buttons-loader';
 import { NotifierSection } from './notifier-section';
@@ -59,6 +61,9 @@ const Home = observer(function Home() {
       <ZidiruSearch {...{ payerAlias, hasUCOnlyFlag }} />
       {/* Its parts are drawn anew only for other data, or for the texts of another language. */}
       <ScrollView key={language} contentContainerStyle={styles.column}>
+        <View style={styles.visits}>
+          <UpcomingVisits ground={Color.SurfaceDim} />
+        </View>
         {buttons === 'loading' && <ButtonsLoader />}
         {buttons === 'failed' && <FailedState onRetry={() => model.load()} />}
         {Array.isArray(buttons) && <HomeButtons buttonsData={buttons} isFamilyModeActivated={isFamilyModeActivated} />}
@@ -96,4 +101,7 @@ function renderNotifierRightSide(logoName: string) {
   );
 }
 
-const styles = StyleSheet.create({ column: { flexGrow: 1, paddingBottom: Spacing.betweenSections } });
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, paddingBottom: Spacing.betweenSections },
+  visits: { marginHorizontal: Spacing.margin },
+});

@@ -22,6 +22,7 @@ import { ContentCards } from '../content-cards/content-cards';
 import { NotifierSection } from '../content-cards/notifier/notifier-section';
 import { useEnhanceContentCards } from '../content-cards/use-enhance-content-cards';
 import { OnPressHandler } from '../debug/on-press-handler';
+import { UpcomingVisits } from '../visit-banner/upcoming-visits';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AccessQorbLink } from './access-qorb-link';
 import { BookVideoVisit } from './book-video-visit/book-video-visit';
@@ -85,6 +86,9 @@ export const HomeTab2024 = observer(function HomeTab2024() {
           </OnPressHandler>
           {hasPicker ? <PediatricCareTooltip isHightlightShow={isTooltipOpen} onPress={closeTooltip} /> : <Greeting />}
         </View>
+        <View style={styles.visits}>
+          <UpcomingVisits />
+        </View>
         {hasFollowUp && <FollowUpWidget />}
         {hasVideoVisit && <BookVideoVisit onPress={bookVisit} />}
         {!hasResources && <ConciergeBookingCard />}
@@ -140,6 +144,7 @@ const styles = StyleSheet.create({
   // Above the cards, which its tooltip covers.
   topRow: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginHorizontal: 16 },
   logo: { borderRadius: 20 },
+  visits: { marginTop: 8, marginHorizontal: 16 },
   greeting: { flex: 1, marginStart: Spacing.inGroup, fontSize: 22 },
   recommended: { minHeight: 435, marginVertical: 16 },
   header: { maxWidth: 280, marginTop: 16, marginHorizontal: 16 },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
@@ -8,6 +8,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { displayVisitTime } from '#/utils/src/dates/display-date';
+import { forChild } from '#/utils/src/members/for-child';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
@@ -18,6 +20,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ErrorIcon } from '#/zelkui/src/vector-icons/error-icon';
 import { type CarePlanModel, carePlanOfCase } from './care-plan-model';
+import { PlanLink } from './plan-card';
 import { SectionList } from './section-list';
 
 /** What the view needs to know of the chat's tabs. */
@@ -30,8 +33,22 @@ interface ChatTabs {
   switchToChatTab: () => void;
 }
 
+/** The visit that is booked in the chat. */
+interface ChatVisit {
+  /** The patient. */
+  memberId: string | undefined;
+  /** Seconds since 1970; 0 without a visit. */
+  scheduledAppointment: number;
+  choose: () => void;
+}
+
+interface CarePlanHomeViewProps {
+  tabs: ChatTabs;
+  visit: ChatVisit;
+}
+
 /** The care plan beside the conversation: that of the chat's own medical case. */
-export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs }: { tabs: ChatTabs }) {
+export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs, visit }: CarePlanHomeViewProps) {
   const { caseId, status, carePlanUpdates, switchToChatTab } = tabs;
   return (
     <Screen invert forceInsetTop={false}>
@@ -39,6 +56,7 @@ export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs }: { t
         <CasePlan
           key={caseId}
           model={carePlanOfCase(caseId)}
+          visit={visit}
           isSelected={status === ChatHeaderTabStatus.CARE_PLAN}
           updates={carePlanUpdates}
           onBackToChat={switchToChatTab}
@@ -50,12 +68,13 @@ export const CarePlanHomeView = observer(function CarePlanHomeView({ tabs }: { t
 
 interface CasePlanProps {
   model: CarePlanModel;
+  visit: ChatVisit;
   isSelected: boolean;
   updates: number;
   onBackToChat: () => void;
 }
 
-const CasePlan = observer(function CasePlan({ model, isSelected, updates, onBackToChat }: CasePlanProps) {
+const CasePlan = observer(function CasePlan({ model, visit, isSelected, updates, onBackToChat }: CasePlanProps) {
   const { notice, sections, status, followUpDate } = model;
   const content = Container.getInstance(Ids.Content);
   // Whoever turns to the plan or is reading it gets the newest one. Until then the first one is made ready.
@@ -89,7 +108,9 @@ const CasePlan = observer(function CasePlan({ model, isSelected, updates, onBack
   return (
     <>
       {status && status !== 'active' && <RevisionBanner />}
-      {sections && <SectionList sections={sections} model={model} header={<PlanTop followUpDate={followUpDate} />} />}
+      {sections && (
+        <SectionList sections={sections} model={model} header={<PlanTop followUpDate={followUpDate} visit={visit} />} />
+      )}
       {isBusy && <Activity />}
     </>
   );
@@ -110,24 +131,58 @@ function RevisionBanner() {
   );
 }
 
-/** A light band behind the first cards, and the day of the next follow-up if there is one. */
-function PlanTop({ followUpDate = 0 }: { followUpDate: number | undefined }) {
+/** A light band behind the first cards, and what is known of the next follow-up. */
+function PlanTop({ followUpDate, visit }: { followUpDate: number | undefined; visit: ChatVisit }) {
   const backgroundColor = colorFromTheme(useTheme(), Color.BackgroundLight);
   return (
     <View>
       <View style={[styles.band, { backgroundColor }]} />
-      {followUpDate > 0 && (
-        <View accessible style={styles.followUp}>
-          <Text typo={Typography.WebInfo}>{Container.getInstance(Ids.Content).getString('carePlan.follow_up')}</Text>
-          <Text typo={Typography.WebInfoBold}>{dayjs(followUpDate).format(' MMM DD')}</Text>
-        </View>
-      )}
+      <Patient visit={visit} />
+      <FollowUp followUpDate={followUpDate} visit={visit} />
     </View>
   );
 }
+
+/** Whose plan it is, where it is a child's. */
+const Patient = observer(function Patient({ visit }: { visit: ChatVisit }) {
+  const patient = forChild(visit.memberId);
+  return patient ? (
+    <Text typo={Typography.BodyMobileBold} style={styles.patient}>
+      {patient}
+    </Text>
+  ) : null;
+});
+
+/** Only a visit that is booked is the next one. Until then the plan says when one is due, and offers to book it. */
+const FollowUp = observer(function FollowUp({ followUpDate = 0, visit }: ComponentProps<typeof PlanTop>) {
+  const content = Container.getInstance(Ids.Content);
+  const { scheduledAppointment, choose } = visit;
+  if (scheduledAppointment > 0) {
+    return (
+      <View accessible style={styles.followUp}>
+        <Text typo={Typography.WebInfo}>{content.getString('carePlan.follow_up')}</Text>
+        <Text typo={Typography.WebInfoBold}>{` ${displayVisitTime(new Date(scheduledAppointment * 1000))}`}</Text>
+      </View>
+    );
+  }
+  if (followUpDate <= 0) return null;
+  return (
+    <View style={[styles.followUp, styles.due]}>
+      <Text typo={Typography.WebInfo} style={styles.dueText}>
+        {content.getString('carePlan.follow_up_due', 'Follow-up due by {{date}}', {
+          date: dayjs(followUpDate).format('MMM DD'),
+        })}
+      </Text>
+      <PlanLink text={content.getString('carePlan.follow_up_book', 'Choose a time')} onPress={choose} />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: Spacing.tight, padding: Spacing.inCard },
   band: { position: 'absolute', top: -Spacing.underHeader, start: 0, end: 0, height: 185 },
   followUp: { flexDirection: 'row', marginHorizontal: Spacing.margin, marginBottom: Spacing.inGroup },
+  patient: { marginHorizontal: Spacing.margin, marginBottom: Spacing.inGroup },
+  due: { alignItems: 'center', marginBottom: 0 },
+  dueText: { flex: 1 },
 });

@@ -19,7 +19,8 @@ export const treatmentPlans = {
   getTreatmentPlanOptions: (treatmentType: TreatmentType) =>
     get<TreatmentOptions>(path`/api/v2/treatment-plans/${treatmentType}/options`),
 
-  getUserTreatmentPlans: (caseId: string) => get<TreatmentPlan[]>('/api/v2/treatment-plans', { params: { caseId } }),
+  /** Of one case, or of all. */
+  getUserTreatmentPlans: (caseId?: string) => get<TreatmentPlan[]>('/api/v2/treatment-plans', { params: { caseId } }),
 
   createTreatmentPlan: (plan: NewTreatmentPlan) => post<TreatmentPlan>('/api/v2/treatment-plans', plan),
 

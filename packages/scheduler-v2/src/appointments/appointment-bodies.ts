@@ -20,6 +20,8 @@ export interface CallSettings {
 }
 
 export interface BookingData extends CaseIds, CallSettings {
+  /** The patient, unless it is the active member. */
+  memberId?: string;
   /** Whole, as it came among the free slots. */
   slot?: Slot;
   workTypeId?: string;

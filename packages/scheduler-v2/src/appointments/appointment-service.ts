@@ -1,5 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getClientV1Api } from '#/salesforce-service/src/api-objects';
+import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { type Appointment, AppointmentStatus, type Bundle, type PatientProfile } from '#/wire/src/visits';
@@ -17,18 +18,30 @@ import { APPOINTMENT_ACTIVE_STATUSES } from './constants';
 
 const log = createLogger('scheduler-v2/src/appointments/appointment-service');
 
-const patientId = () => memberProvider.getPatientId();
+// The visit of a chat is its patient's, whoever is the active member: `memberId` is the patient.
 
-export function getAppointmentById(id: string): Promise<Appointment> {
-  return logged('getAppointmentById', id, () => visitOf(getClientV1Api().getIntakeAppointment(id, patientId())));
+export function getAppointmentById(id: string, memberId?: string): Promise<Appointment> {
+  return logged('getAppointmentById', id, () =>
+    visitOf(getClientV1Api().getIntakeAppointment(id, memberProvider.getPatientId(memberId))),
+  );
 }
 
-export async function getActiveAppointments(caseId?: string, sfCaseId?: string): Promise<Appointment[]> {
+export async function getActiveAppointments(
+  caseId: string | undefined,
+  sfCaseId?: string,
+  memberId?: string,
+): Promise<Appointment[]> {
   // Without a filter the service would answer with the visits of all the member's cases.
   if (!caseId && !sfCaseId) return [];
   return logged('getActiveAppointments', undefined, () =>
     resourcesOf(
-      getClientV1Api().getIntakeAppointments([caseId], [sfCaseId], APPOINTMENT_ACTIVE_STATUSES, [], patientId()),
+      getClientV1Api().getIntakeAppointments(
+        [caseId],
+        [sfCaseId],
+        APPOINTMENT_ACTIVE_STATUSES,
+        [],
+        memberProvider.getPatientId(memberId),
+      ),
     ),
   );
 }
@@ -37,7 +50,7 @@ export function getFollowupAppointments(
   statuses: readonly AppointmentStatus[] = [AppointmentStatus.Booked],
 ): Promise<Appointment[]> {
   return logged('getFollowupAppointments', undefined, () =>
-    resourcesOf(getClientV1Api().getIntakeAppointments([], [], statuses, [], patientId(), true)),
+    resourcesOf(getClientV1Api().getIntakeAppointments([], [], statuses, [], memberProvider.getPatientId(), true)),
   );
 }
 
@@ -46,27 +59,32 @@ export function getPatient(): Promise<PatientProfile> {
 }
 
 export function createAppointment(data: BookingData): Promise<Appointment> {
-  return logged('createAppointment', undefined, () =>
-    visitOf(getClientV1Api().postIntakeAppointment(bookingBody(data, patientId()))),
+  return changed('createAppointment', undefined, () =>
+    visitOf(getClientV1Api().postIntakeAppointment(bookingBody(data, memberProvider.getPatientId(data.memberId)))),
   );
 }
 
 /** The visit at the new time is a new appointment, whose id counts from now on. */
 export function rescheduleAppointmentById(id: string, data: BookingData): Promise<Appointment> {
-  return logged('rescheduleAppointmentById', id, () =>
-    visitOf(getClientV1Api().postIntakeAppointmentReschedule(id, reschedulingBody(data, patientId()))),
+  return changed('rescheduleAppointmentById', id, () =>
+    visitOf(
+      getClientV1Api().postIntakeAppointmentReschedule(
+        id,
+        reschedulingBody(data, memberProvider.getPatientId(data.memberId)),
+      ),
+    ),
   );
 }
 
-export function cancelAppointmentById(id: string, sfCaseId?: string, medicalCaseId?: string): Promise<Appointment> {
-  return logged('cancelAppointmentById', id, () =>
-    bodyOf(getClientV1Api().patchIntakeAppointment(id, cancelByIdBody({ sfCaseId, medicalCaseId }), patientId())),
+export function cancelAppointmentById(id: string, ids: CaseIds, memberId?: string): Promise<Appointment> {
+  return changed('cancelAppointmentById', id, () =>
+    bodyOf(getClientV1Api().patchIntakeAppointment(id, cancelByIdBody(ids), memberProvider.getPatientId(memberId))),
   );
 }
 
 /** For a follow-up, which may have no case yet. */
 export async function cancelAppointmentSF(id: string, ids: CaseIds): Promise<void> {
-  await logged('cancelAppointmentSF', id, () => getClientV1Api().patchIntakeAppointment(id, cancellingBody(ids)));
+  await changed('cancelAppointmentSF', id, () => getClientV1Api().patchIntakeAppointment(id, cancellingBody(ids)));
 }
 
 export async function updateAppointment(id: string, settings: CallSettings): Promise<void> {
@@ -75,7 +93,7 @@ export async function updateAppointment(id: string, settings: CallSettings): Pro
 
 /** Gives the chat in which the visit takes place. */
 export function checkInAppointment(id: string, visit: CaseIds & CallSettings): Promise<string | undefined> {
-  return logged('checkInAppointment', id, async () => {
+  return changed('checkInAppointment', id, async () => {
     const { chat_id } = await api.intakeAppointmentCheckIn(id, visit.medicalCaseId, visit.nativeVideoSupported);
     return chat_id;
   });
@@ -83,7 +101,7 @@ export function checkInAppointment(id: string, visit: CaseIds & CallSettings): P
 
 /** Cancels through the main backend, which gives the visit's chat. */
 export function cancelAppointment(id: string, { medicalCaseId }: CaseIds): Promise<string | undefined> {
-  return logged('cancelAppointment', id, async () => (await api.cancelIntakeAppointment(id, medicalCaseId)).chat_id);
+  return changed('cancelAppointment', id, async () => (await api.cancelIntakeAppointment(id, medicalCaseId)).chat_id);
 }
 
 /** The appointments of a search's reply. An entry without one costs only itself. */
@@ -101,6 +119,13 @@ async function visitOf(reply: Promise<{ data: Appointment }>): Promise<Appointme
 
 async function bodyOf<Body>(reply: Promise<{ data: Body }>): Promise<Body> {
   return (await reply).data;
+}
+
+/** Whoever shows the visits that lie ahead hears of it. */
+async function changed<Result>(name: string, appointmentId: string | undefined, call: () => Promise<Result>) {
+  const result = await logged(name, appointmentId, call);
+  Emitter.emit(EVENT_VISITS_CHANGED);
+  return result;
 }
 
 /** The log gets no body: a visit's reasons are health data. */

@@ -110,7 +110,7 @@ describe('with the services', () => {
     expect(readExtension(active, VisitExtension.TRANSLATION_LANGUAGE_NAME)).toBe('Spanish');
 
     expect(await service.checkInAppointment(id, ids)).toBe('chat-new');
-    await service.cancelAppointmentById(id, ids.sfCaseId, ids.medicalCaseId);
+    await service.cancelAppointmentById(id, ids);
     expect((await service.getAppointmentById(id)).status).toBe('cancelled');
   });
 
@@ -124,7 +124,7 @@ describe('with the services', () => {
   });
 
   test('without a case no visit is active, though other cases have one', async () => {
-    expect(await service.getActiveAppointments()).toEqual([]);
+    expect(await service.getActiveAppointments(undefined)).toEqual([]);
   });
 
   test('slots are asked for until the end of the day two weeks on, with the member’s own clinician marked', async () => {

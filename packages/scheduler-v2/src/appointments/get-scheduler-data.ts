@@ -16,6 +16,7 @@ interface SlotSearch {
   visitReasons?: string[];
   patientState?: string;
   workTypeId?: string;
+  memberId?: string;
   /** These three are only for the event of a failure. */
   sfCaseId?: string;
   locale?: string;
@@ -24,8 +25,8 @@ interface SlotSearch {
 
 /** The free slots from half an hour on, with the calendars that they belong to. */
 export async function getSchedulerData(search: SlotSearch): Promise<Bundle<Slot | Schedule>> {
-  const { visitReasons, patientState, workTypeId, sfCaseId, locale, referrer } = search;
-  const patientId = memberProvider.getPatientId();
+  const { visitReasons, patientState, workTypeId, memberId, sfCaseId, locale, referrer } = search;
+  const patientId = memberProvider.getPatientId(memberId);
   const hours = ld.readFlag('scheduler-slots-fetch-period-hours', DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS);
   const performance = Container.getInstance(Ids.PerformanceAnalytics);
   const transaction = performance.startTransactionV2('scheduler.getSlots');

@@ -43,7 +43,7 @@ const openAlert = () => fakeAlerts.open.at(-1)?.title;
 
 test('after a cancellation and a new booking, the new visit is the one that moves', async () => {
   const model = await open({ appointmentId: TODAY });
-  await settle(() => model.handleOnCancelPress());
+  await settle(() => model.cancel());
   expect(model.appointment).toBeUndefined();
 
   choose(model);
@@ -72,12 +72,7 @@ test('a reload that was under way does not bring the old visit back', async () =
 });
 
 test.each([
-  [
-    'cancelled',
-    'PATCH',
-    (model: ScheduleAppointmentModelV2) => model.handleOnCancelPress(),
-    'Your visit wasn’t cancelled',
-  ],
+  ['cancelled', 'PATCH', (model: ScheduleAppointmentModelV2) => model.cancel(), 'Your visit wasn’t cancelled'],
   [
     'joined',
     'POST /main/api/v2/appointment_scheduler',
@@ -116,6 +111,25 @@ test('a booking whose answer got lost is found, not made twice', async () => {
   await settle(() => fakeAlerts.press('Try again'));
   expect(startOf(model)).toBe(slot.start);
   expect(backend.requests(BOOK)).toHaveLength(1);
+});
+
+test('a visit for a child is the child’s, whoever is active', async () => {
+  const model = await open({ caseId: 'case-child', patientState: 'MA', visitReasons: ['acute'], memberId: 'leo' });
+  choose(model);
+  await settle(() => model.handleOnSchedulePress());
+  await settle(() => model.handleOnReschedulePress());
+  choose(model, 1);
+  await settle(() => model.handleOnSchedulePress());
+  await settle(() => model.cancel());
+  const patientOf = ({ query, body }: { query: object; body: unknown }) =>
+    Object(query).patientId?.[0] ?? Object(body).participant?.[0].actor.identifier.value;
+  const asked = backend.requests('/patient/intake/v1').map(patientOf);
+  expect(asked.length).toBeGreaterThan(5);
+  expect(new Set(asked)).toEqual(new Set(['leo']));
+
+  // A link names the visit alone.
+  const linked = await open({ appointmentId: 'appointment-chat-child-visit' });
+  expect(linked.memberId).toBe('leo');
 });
 
 test('a double tap books once', async () => {

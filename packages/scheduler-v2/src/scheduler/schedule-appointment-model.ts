@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-visit-is-cancelled';
 import { getStatus } from '#/http-client/src/get-status';
 import { isRouteOpen, leaveOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
@@ -6,6 +7,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { schedule } from '#/utils/src/async/schedule';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
@@ -22,7 +24,7 @@ import {
   type TranslatorLanguage,
   VisitExtension,
 } from '#/wire/src/visits';
-import { getSlot, hasAssignedProvider, isFollowUp } from '../appointments/appointment-rules';
+import { getAppointmentStartDate, getSlot, hasAssignedProvider, isFollowUp } from '../appointments/appointment-rules';
 import * as service from '../appointments/appointment-service';
 import { APPOINTMENT_FINAL_STATUSES } from '../appointments/constants';
 import { findExtensions, readExtension } from '../appointments/extensions';
@@ -41,7 +43,7 @@ import {
   schedulesSpeaking,
   toDays,
 } from '../slots/slot-calendar';
-import { confirmFollowUp } from './confirm-follow-up';
+import { confirmChange } from './confirm-change';
 import { readIntakeIntents } from './intake-intents';
 import * as report from './scheduler-alerts';
 import { trackAvailabilityLoaded, trackAvailabilityRequested, trackSchedulePress } from './scheduler-events';
@@ -140,6 +142,11 @@ export class ScheduleAppointmentModelV2 {
     return this.params.chatId;
   }
 
+  /** The patient, who may be another than the active member. */
+  get memberId(): string | undefined {
+    return this.facts.memberId ?? memberProvider.activeMember?.id;
+  }
+
   get language(): string | undefined {
     return this.filters.language.selected;
   }
@@ -184,12 +191,12 @@ export class ScheduleAppointmentModelV2 {
   /** The visit with this id, or else the one that the case has; when there is none, the free time. */
   private async open(appointmentId?: string): Promise<void> {
     const isNewest = this.startLoading();
-    const { caseId, sfCaseId } = this.facts;
+    const { caseId, sfCaseId, memberId } = this.facts;
     let found: Appointment | undefined;
     try {
       found = appointmentId
-        ? await service.getAppointmentById(appointmentId)
-        : (await service.getActiveAppointments(caseId, sfCaseId))[0];
+        ? await service.getAppointmentById(appointmentId, memberId)
+        : (await service.getActiveAppointments(caseId, sfCaseId, memberId))[0];
     } catch {
       // Offering free time now would invite to book a second visit.
       if (isNewest()) this.fail('scheduler.v2.error.failed-get-slots', () => this.open(appointmentId));
@@ -225,8 +232,7 @@ export class ScheduleAppointmentModelV2 {
   private async loadSlots(date?: string): Promise<boolean> {
     const isNewest = this.startLoading();
     runInAction(() => (this.isRegistrationScreenLoaded = false));
-    const { visitReasons, patientState, workTypeId, sfCaseId } = this.facts;
-    const search = { visitReasons, patientState, workTypeId, sfCaseId, locale: this.language, referrer: this.referrer };
+    const search = { ...this.facts, locale: this.language, referrer: this.referrer };
     try {
       const data = await getSchedulerData(search);
       if (!isNewest()) return false;
@@ -296,7 +302,7 @@ export class ScheduleAppointmentModelV2 {
     if (!shown) return;
     const isNewest = this.reloads.start();
     const [fresh] = await Promise.all([
-      service.getAppointmentById(shown.id).catch(() => undefined),
+      service.getAppointmentById(shown.id, this.facts.memberId).catch(() => undefined),
       this.readPatient(),
     ]);
     if (!isNewest()) return;
@@ -408,8 +414,8 @@ export class ScheduleAppointmentModelV2 {
 
   /** Somebody was faster. That may have been the member, whose first booking went through without an answer. */
   private async offerOtherSlots(isMoving: boolean): Promise<void> {
-    const { caseId, sfCaseId } = this.facts;
-    const [own] = isMoving ? [] : await service.getActiveAppointments(caseId, sfCaseId).catch(() => []);
+    const { caseId, sfCaseId, memberId } = this.facts;
+    const [own] = isMoving ? [] : await service.getActiveAppointments(caseId, sfCaseId, memberId).catch(() => []);
     if (own) {
       this.adopt(own, false);
       return this.showAppointment();
@@ -425,28 +431,35 @@ export class ScheduleAppointmentModelV2 {
       return this.loadSlots();
     };
     const isLost = status === AppointmentStatus.Cancelled || status === AppointmentStatus.Missed;
-    if (this.isAppointmentFollowup && !isLost) confirmFollowUp('reschedule', move);
+    if (this.isAppointmentFollowup && !isLost) confirmChange('follow-up.reschedule', move);
     else await move();
   }
 
   async handleOnCancelPress(): Promise<void> {
     const { appointment } = this;
     if (!appointment) await this.loadSlots();
-    else if (this.isAppointmentFollowup) confirmFollowUp('cancel', () => this.cancel(appointment));
-    else await this.cancel(appointment);
+    else confirmChange(this.isAppointmentFollowup ? 'follow-up.cancel' : 'cancel', () => this.cancel());
   }
 
-  private cancel({ id }: Appointment): Promise<void> {
-    const { sfCaseId, caseId: medicalCaseId } = this.facts;
-    return this.send(
+  /** Once the member is sure. */
+  async cancel(): Promise<void> {
+    const { appointment } = this;
+    if (!appointment) return;
+    const { id } = appointment;
+    const { sfCaseId, caseId: medicalCaseId, memberId } = this.facts;
+    const start = getAppointmentStartDate(appointment);
+    await this.send(
       async () => {
         if (this.isAppointmentFollowup) {
           await service.cancelAppointmentSF(id, { sfCaseId, medicalCaseId });
+          runInAction(() => (this.appointment = undefined));
           this.close();
+          tellVisitIsCancelled(start);
           return;
         }
-        await service.cancelAppointmentById(id, sfCaseId, medicalCaseId);
+        await service.cancelAppointmentById(id, { sfCaseId, medicalCaseId }, memberId);
         runInAction(() => (this.appointment = undefined));
+        tellVisitIsCancelled(start);
         await this.loadSlots();
       },
       () => report.offerRetry('scheduler.v2.error.failed.to.cancel.title', () => this.open(id)),
@@ -519,7 +532,7 @@ export class ScheduleAppointmentModelV2 {
       source: 'app',
       selected_intents,
       appointment_id: this.appointment?.id,
-      member_id: memberProvider.activeMember?.id,
+      member_id: this.memberId,
     } as const;
     replaceOwnRoute(this.routeKey, Routes.AppChat, { initChatData });
   }
@@ -549,7 +562,8 @@ export class ScheduleAppointmentModelV2 {
     const status = this.appointment?.status;
     this.close();
     if (status === AppointmentStatus.Booked || status === AppointmentStatus.Cancelled) {
-      NavService.navigate(Routes.ChatsTab);
+      // The chat below may still have its answer to send.
+      schedule(() => NavService.navigate(Routes.ChatsTab));
     }
   }
 
@@ -566,7 +580,7 @@ export class ScheduleAppointmentModelV2 {
   }
 
   close(): void {
-    this.params.onCancel?.();
+    this.params.onCancel?.({ isBooked: this.appointment?.status === AppointmentStatus.Booked });
     leaveOwnRoute(this.routeKey);
   }
 }

@@ -41,9 +41,13 @@ test('a booking under way can’t be left, so that the member learns how it ends
   await renderRoute(Routes.ScheduleAppointmentV2, { appointmentId: TODAY });
   const release = backend.hold('PATCH /patient/intake/v1/appointments');
   await press(await screen.findByText('Cancel'));
+  expect(backend.requests('PATCH /patient/intake/v1/appointments')).toEqual([]);
+  await press(screen.getByText('Cancel the visit'));
   await goBack();
   expect(openScreens()).toContain(Routes.ScheduleAppointmentV2);
   await release();
+  expect(screen.getByText('Your visit is cancelled')).toBeOnTheScreen();
+  await press(screen.getByText('Ok'));
   expect(await screen.findByText('Schedule your video visit')).toBeOnTheScreen();
 });
 

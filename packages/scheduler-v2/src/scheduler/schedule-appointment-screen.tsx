@@ -9,7 +9,9 @@ import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { forChild } from '#/utils/src/members/for-child';
 import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
@@ -18,6 +20,7 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { getAppointmentStartDate } from '../appointments/appointment-rules';
 import { ConfirmAppointment } from '../confirmation/confirm-appointment';
 import { ConfirmScheduledAppointment } from '../confirmation/confirm-scheduled-appointment';
 import { Filters } from '../filters/filters';
@@ -46,6 +49,7 @@ export function ScheduleAppointmentV2() {
   });
   return (
     <Screen invert renderHeader={() => <SchedulerHeader model={model} />}>
+      <Patient model={model} />
       <Content model={model} />
     </Screen>
   );
@@ -65,6 +69,16 @@ const SchedulerHeader = observer(function SchedulerHeader({ model }: ModelProps)
       centerTitle={getTitle(model)}
     />
   );
+});
+
+/** Whoever books for a child sees so on every page. */
+const Patient = observer(function Patient({ model }: ModelProps) {
+  const patient = !model.isLoading && forChild(model.memberId);
+  return patient ? (
+    <Text typo={Typography.BodyMobileBold} align="center" style={styles.patient}>
+      {patient}
+    </Text>
+  ) : null;
 });
 
 function getTitle(model: ScheduleAppointmentModelV2): string {
@@ -105,6 +119,7 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
   }, [model]);
 
   const { filters, scheduledItems, selectedDay } = model;
+  const booked = model.isRescheduling ? getAppointmentStartDate(model.appointment) : undefined;
   const toggleFilters = hasFilters ? () => model.toggleFilters() : undefined;
   return (
     <>
@@ -120,6 +135,13 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
                 <Text typo={Typography.InfoInfo} color={Color.TextSecondary} align="center">
                   {content.getString('scheduler.v2.screen.subtitle', 'Clinician visits are 30 minutes.')}
                 </Text>
+                {booked && (
+                  <Text typo={Typography.InfoInfoBold} align="center">
+                    {content.getString('scheduler.v2.screen.booked', 'Booked until now: {{time}}', {
+                      time: displayVisitTime(booked),
+                    })}
+                  </Text>
+                )}
               </View>
               <SectionTitle>
                 {content.getString('scheduler.v2.day.picker.header.title', 'Showing availability for')}
@@ -169,6 +191,7 @@ function SectionTitle({ children, end }: { children: ReactNode; end?: ReactNode 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  patient: { marginHorizontal: Spacing.margin, marginTop: Spacing.betweenCards },
   page: { gap: Spacing.inCard, paddingHorizontal: Spacing.margin, paddingTop: Spacing.underHeader },
   titles: { gap: Spacing.inGroup },
   sectionTitle: { flexDirection: 'row', alignItems: 'center', minHeight: 44, borderBottomWidth: 1 },

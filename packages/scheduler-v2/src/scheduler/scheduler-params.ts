@@ -11,5 +11,6 @@ export interface SchedulerParams extends VisitFacts {
   referrer?: string;
   /** After the check-in, with the chat in which the visit takes place. */
   onDone?: (visit: { chatId?: string }) => void;
-  onCancel?: () => void;
+  /** The member left without checking in, with a visit that is booked or without one. */
+  onCancel?: (left: { isBooked: boolean }) => void;
 }

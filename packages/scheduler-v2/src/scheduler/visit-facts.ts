@@ -1,9 +1,11 @@
 import { type Appointment, VisitExtension } from '#/wire/src/visits';
 import { getSlot } from '../appointments/appointment-rules';
-import { readExtension } from '../appointments/extensions';
+import { extensionUrl, readExtension } from '../appointments/extensions';
 
 /** What has to be known of a visit to find time for it, and to book it. */
 export interface VisitFacts {
+  /** The patient. Without one, it is the active member. */
+  memberId?: string;
   caseId?: string;
   /** The case in the care team's own system. */
   sfCaseId?: string;
@@ -20,6 +22,7 @@ export function readVisitFacts(appointment: Appointment): VisitFacts {
   const slot = getSlot(appointment);
   const reason = readExtension(slot, VisitExtension.VISIT_REASON);
   return {
+    memberId: readPatientId(appointment),
     caseId: readExtension(appointment, VisitExtension.MEDICAL_CASE_ID),
     sfCaseId: readExtension(appointment, VisitExtension.SF_CASE_ID),
     patientState: readExtension(slot, VisitExtension.PATIENT_STATE),
@@ -30,9 +33,15 @@ export function readVisitFacts(appointment: Appointment): VisitFacts {
   };
 }
 
+function readPatientId({ participant = [] }: Appointment): string | undefined {
+  const system = extensionUrl(VisitExtension.PATIENT_ID);
+  return participant.find(({ actor }) => actor?.identifier?.system === system)?.actor?.identifier?.value;
+}
+
 /** The first ones, with what they lack taken from the second ones. */
 export function completeFacts(first: VisitFacts, second: VisitFacts): VisitFacts {
   return {
+    memberId: first.memberId || second.memberId,
     caseId: first.caseId || second.caseId,
     sfCaseId: first.sfCaseId || second.sfCaseId,
     patientState: first.patientState || second.patientState,

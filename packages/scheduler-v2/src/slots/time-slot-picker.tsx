@@ -130,7 +130,13 @@ const Clinician = observer(function Clinician({ model, schedule, slots, select }
 /** The member's own clinician has no time on this day. */
 function NextAvailability({ model, schedule }: Pick<ClinicianProps, 'model' | 'schedule'>) {
   const content = Container.getInstance(Ids.Content);
-  if (!useLaunchdarklyBoolean('enable-scheduler-assigned-provider-next-availability', false)) return null;
+  if (!useLaunchdarklyBoolean('enable-scheduler-assigned-provider-next-availability', false)) {
+    return (
+      <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+        {content.getString('scheduler.v2.slot.picker.no_times', 'No times on this day')}
+      </Text>
+    );
+  }
   const next = model.findNextAvailableDay(schedule.id);
   // Without any more time the answer is the first day, which is no date to name.
   const hasTime = model.scheduledItems[next?.index ?? 0]?.items.some(
@@ -160,7 +166,10 @@ const Queue = observer(function Queue({ model, slots: [slot], select }: Omit<Cli
   const { getAvailableSectionText } = useWaitTime();
   const press = () => slot && select({ slot });
   const title = content.getString('scheduler.v2.slot.picker.on-demand.slot.title', 'On-demand provider');
-  const label = content.getString('scheduler.v2.slot.picker.on-demand.slot.label', 'Select');
+  const isSelected = isOnDemand(model.selectedSlot?.slot);
+  const label = isSelected
+    ? content.getString('scheduler.v2.slot.picker.on-demand.slot.selected', 'Selected')
+    : content.getString('scheduler.v2.slot.picker.on-demand.slot.label', 'Select');
   return (
     <Row>
       <Touchable accessible={false} style={styles.header} onPress={press}>
@@ -179,12 +188,7 @@ const Queue = observer(function Queue({ model, slots: [slot], select }: Omit<Cli
         </View>
       </Touchable>
       <View style={styles.queueSlot}>
-        <SlotPill
-          label={label}
-          accessibilityLabel={`${label}, ${title}`}
-          isSelected={isOnDemand(model.selectedSlot?.slot)}
-          onPress={press}
-        />
+        <SlotPill label={label} accessibilityLabel={`${label}, ${title}`} isSelected={isSelected} onPress={press} />
       </View>
     </Row>
   );

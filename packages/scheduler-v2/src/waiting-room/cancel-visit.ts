@@ -49,6 +49,7 @@ export function openScheduler(visit: WaitingVisit, isRescheduling: boolean): voi
     appointmentId: visit.appointment.id,
     sfCaseId: sfCaseIdOf(visit),
     chatId: visit.chatId,
+    memberId: visit.memberId,
     isRescheduling,
   });
 }

@@ -32,13 +32,15 @@ interface WaitingRoomProps {
   zelkmdStatus: CaseZelkMdStatus | undefined;
   caseId: string | undefined;
   chatId: string | undefined;
+  /** The chat's patient, known once the chat has started. */
+  memberId: string | undefined;
   showChatToast?: ShowChatToast;
 }
 
 /** Tells whoever waits for their clinician in a chat how it stands with the visit. */
 export const PsrAutoJoinBanner = observer(function PsrAutoJoinBanner(props: WaitingRoomProps) {
-  const { zelkmdStatus, caseId, chatId, showChatToast } = props;
-  const model = useMemo(() => new WaitingRoomModel(caseId), [caseId]);
+  const { zelkmdStatus, caseId, chatId, memberId, showChatToast } = props;
+  const model = useMemo(() => new WaitingRoomModel(caseId, memberId), [caseId, memberId]);
   useIsFocusEffect({
     onDidFocus: () => model.startPolling(ld.readFlag('psr-status-polling-config', 30_000)),
     onDidBlur: () => model.stopPolling(),
@@ -51,7 +53,7 @@ export const PsrAutoJoinBanner = observer(function PsrAutoJoinBanner(props: Wait
   const mayCancel = ld.readFlag('enable-cancel-visit-waiting-room', false);
   if (!state || !appointment) return null;
   const content = Container.getInstance(Ids.Content);
-  const visit = { appointment, caseId, chatId };
+  const visit = { appointment, caseId, chatId, memberId };
   return (
     <View testID="waiting_room_banner" style={styles.banner}>
       <View backgroundColor={state.color} style={styles.strip}>

@@ -10,6 +10,7 @@ export interface WaitingVisit {
   appointment: Appointment;
   caseId: string | undefined;
   chatId: string | undefined;
+  memberId: string | undefined;
 }
 
 const overrideScreenName = 'waiting_room';

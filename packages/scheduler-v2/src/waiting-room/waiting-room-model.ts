@@ -23,7 +23,11 @@ export class WaitingRoomModel {
   private readonly loads = new NewestRun();
   private timer: ReturnType<typeof setInterval> | undefined;
 
-  constructor(readonly caseId: string | undefined) {
+  /** `memberId` is the chat's patient. */
+  constructor(
+    readonly caseId: string | undefined,
+    private readonly memberId: string | undefined,
+  ) {
     makeObservable(this, { appointment: observableRef });
   }
 
@@ -33,7 +37,13 @@ export class WaitingRoomModel {
     const isNewest = this.loads.start();
     try {
       const found = await resourcesOf(
-        getClientV1Api().getIntakeAppointments([this.caseId], [], STATUSES, [], memberProvider.getPatientId()),
+        getClientV1Api().getIntakeAppointments(
+          [this.caseId],
+          [],
+          STATUSES,
+          [],
+          memberProvider.getPatientId(this.memberId),
+        ),
       );
       const newest = findLastAppointment(found);
       if (newest && isNewest()) runInAction(() => (this.appointment = newest));

@@ -2,6 +2,8 @@ import type { Subscription } from '#/wire/src/payments';
 
 export interface HomeButtonsProvider {
   getPrimaryCareChatId(): string | undefined;
+  /** Whose chat it is, and about which medical case, as the app's list of chats has it. */
+  getVisitOfChat(chatId: string): { caseId?: string; memberId?: string };
   getPrimaryCareCaseId(): Promise<string | undefined>;
   getBehavioralHealthChatId(): string | undefined;
   navigateMemberToCovid(familyModeActivated: boolean, withMemberSelection: boolean): void;

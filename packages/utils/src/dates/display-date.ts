@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { getLang } from '../locale/get-lang';
 import { LanguageCode } from '../locale/locales';
 import { getCheckInTimeFrame } from './check-in-time-frame';
 import { dayjs } from './dayjs';
@@ -25,6 +26,14 @@ export function displayDateForLabels(date: Date, languageCode: string, now: Date
     ? `${Container.getInstance(Ids.Content).getString('common.today', 'Today')}, `
     : dayjs(date).format(`ddd ${dayAndMonth(languageCode)}, `);
   return day.toUpperCase() + dayjs(date).format('h:mm A');
+}
+
+/** The day and time of a visit that is booked, by the phone's clock: "Tue, Dec 29, 3:30 PM". */
+export function displayVisitTime(start: Date): string {
+  const language = getLang(Container.getInstance(Ids.Content).locale);
+  return dayjs(start)
+    .locale(language)
+    .format(`ddd, ${dayAndMonth(language)}, h:mm A`);
 }
 
 function dayAndMonth(languageCode: string): string {

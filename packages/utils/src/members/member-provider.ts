@@ -81,9 +81,12 @@ export class DependentMemberStore {
     this.isFirstTimeUser = isFirstTimeUser;
   }
 
-  /** Whom calls for "the current patient" are about. */
-  getPatientId(): string | undefined {
-    if (this.active && !this.active.is_main_member) return this.active.id;
+  /** Whom calls for "the current patient" are about: the active member, or the given one, whose chat or visit it is. */
+  getPatientId(memberId?: string): string | undefined {
+    const member = memberId ? this.getMemberById(memberId) : this.active;
+    // Nobody else may take the place of a patient who isn't known here.
+    if (memberId && !member) return memberId;
+    if (member && !member.is_main_member) return member.id;
     return Container.getInstance(Ids.UserProvider).userId;
   }
 

@@ -129,7 +129,7 @@ export const carePlanTabTexts: Texts = {
   'care.plan.performers.radnet.reg.ex': 'radnet',
   'care.plan.performers.wendril.reg.ex': 'wendril',
   'care.plan.prescriptions.chip.delivery': { en: 'DELIVERY', es: 'ENTREGA' },
-  'care.plan.prescriptions.chip.pickup': { en: 'PICK UP', es: 'RECOGER' },
+  'care.plan.prescriptions.chip.pickup': { en: 'PICK UP', es: 'PARA RECOGER' },
   'care.plan.prescriptions.details': { en: 'PHARMACY', es: 'FARMACIA' },
   'care.plan.prescriptions.empty.description': {
     en: 'You have no prescriptions.',
@@ -138,7 +138,7 @@ export const carePlanTabTexts: Texts = {
   },
   'care.plan.prescriptions.heading': { en: 'Prescriptions', es: 'Recetas' },
   'care.plan.prescriptions.instructions': { en: 'INSTRUCTIONS', es: 'INSTRUCCIONES' },
-  'care.plan.prescriptions.order.date': { en: 'ORDER DATE', es: 'FECHA DE LA ORDEN' },
+  'care.plan.prescriptions.order.date': { en: 'ORDER DATE', es: 'FECHA DE LA RECETA' },
   'care.plan.referrals.action.button.label': { en: 'View PDF', es: 'Ver PDF' },
   'care.plan.referrals.details.section.title': { en: 'DETAILS', es: 'DATOS' },
   'care.plan.referrals.empty.description': {
@@ -154,7 +154,7 @@ export const carePlanTabTexts: Texts = {
     en: 'To complete your referral, view the pdf, and find a facility to book an appointment.',
     es: 'Para completar su derivación, vea el PDF y busque un centro donde pedir una cita.',
   },
-  'care.plan.referrals.order.date': { en: 'ORDER DATE', es: 'FECHA DE LA ORDEN' },
+  'care.plan.referrals.order.date': { en: 'ORDER DATE', es: 'FECHA DE LA DERIVACIÓN' },
   'care.plan.referrals.ordered.by': { en: 'Ordered by', es: 'Indicado por' },
   'care.plan.referrals.ordered.by.placeholder': 'Pravel-Nerith',
   'care.plan.referrals.specific.instructions': {
@@ -205,6 +205,11 @@ export const carePlanTabTexts: Texts = {
   'care.plan.tests.quest.location.search.url': `${BACKEND}/pages/labs/quest`,
   'care.plan.tests.schedule.button': { en: 'Schedule', es: 'Pedir cita' },
   'care.plan.tests.see.results.button.title': { en: 'See Results', es: 'Ver resultados' },
+  'care.plan.treatments.approved': { en: 'Ready for you to accept', es: 'Lista para que la acepte' },
+  'care.plan.treatments.button': { en: 'See the treatment', es: 'Ver el tratamiento' },
+  'care.plan.treatments.delivery': { en: 'DELIVERY', es: 'ENVÍO' },
+  'care.plan.treatments.heading': { en: 'Treatments', es: 'Tratamientos' },
+  'care.plan.treatments.in_review': { en: 'A clinician is reviewing it', es: 'Un profesional lo está revisando' },
   'care.plan.tests.title': { en: 'Tests', es: 'Análisis' },
   'care.plan.tests.wendril': 'Wendril',
   'care.plan.tests.wendril.schedule.button': { en: 'Schedule', es: 'Pedir cita' },

@@ -56,6 +56,8 @@ export const carePlanTexts: Texts = {
     en: 'Your clinician is updating your care plan',
     es: 'Su médico está actualizando su plan de atención',
   },
+  'carePlan.follow_up_book': { en: 'Choose a time', es: 'Elegir horario' },
+  'carePlan.follow_up_due': { en: 'Follow-up due by {{date}}', es: 'Control previsto para el {{date}}' },
   'carePlan.follow_up': { en: 'Next follow-up:', es: 'Próximo control:' },
   'carePlan.infoScreen.labs.headerTitle': { en: 'Lab test', es: 'Análisis' },
   'carePlan.infoScreen.medication.headerTitle': { en: 'Medication', es: 'Medicamento' },

@@ -179,6 +179,13 @@ export const visitSchedulerTexts: Texts = {
     en: 'The app can’t show where this visit stands',
     es: 'La aplicación no puede mostrar el estado de esta consulta',
   },
+  'scheduler.v2.cancel.modal.body': {
+    en: 'Your time will be offered to somebody else. You can book a new one whenever you like.',
+    es: 'Su horario se ofrecerá a otra persona. Puede reservar otro cuando quiera.',
+  },
+  'scheduler.v2.cancel.modal.close': { en: 'Keep it', es: 'Mantenerla' },
+  'scheduler.v2.cancel.modal.cta': { en: 'Cancel the visit', es: 'Cancelar la consulta' },
+  'scheduler.v2.cancel.modal.title': { en: 'Cancel this visit?', es: '¿Cancelar esta consulta?' },
   'scheduler.v2.canceled.appointment.info': {
     en: 'Your appointment was cancelled. Select a new time to meet with your clinician.',
     es: 'Su cita se canceló. Elija un nuevo horario con su profesional.',
@@ -295,4 +302,10 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.cancel.live.visit.popup.cancel.button': { en: 'Keep my scheduled time', es: 'Conservar mi cita' },
   'scheduler.cancel.live.visit.popup.submit.button': { en: 'Yes, start my visit now', es: 'Sí, empezar ahora' },
   'scheduler.cancel.live.visit.popup.title': { en: 'Cancel scheduled visit?', es: '¿Cancelar la consulta programada?' },
+  'scheduler.v2.screen.booked': { en: 'Booked until now: {{time}}', es: 'Reservada hasta ahora: {{time}}' },
+  'scheduler.v2.slot.picker.no_times': { en: 'No times on this day', es: 'Sin horarios este día' },
+  'scheduler.v2.slot.picker.on-demand.slot.selected': { en: 'Selected', es: 'Elegido' },
+  'visit.cancelled.popup.body': { en: 'It was booked for {{time}}.', es: 'Era el {{time}}.' },
+  'visit.upcoming': { en: 'Visit on {{time}}', es: 'Consulta: {{time}}' },
+  'visit.cancelled.popup.title': { en: 'Your visit is cancelled', es: 'Su consulta está cancelada' },
 };

@@ -26,7 +26,12 @@ export function FollowUpContainer({ text, buttonTitle, onPress }: FollowUpContai
   return (
     <MovingView style={[styles.banner, box, entering]}>
       <Text typo={Typography.BodyMobile}>{text}</Text>
-      <ZelkButton title={buttonTitle} variant={ButtonVariant.Outlined} onPress={() => onPress()} />
+      <ZelkButton
+        title={buttonTitle}
+        variant={ButtonVariant.Outlined}
+        style={{ backgroundColor: colorFromTheme(theme, Color.BodyWidgetBG) }}
+        onPress={() => onPress()}
+      />
     </MovingView>
   );
 }

@@ -10,6 +10,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { atMost } from '#/utils/src/async/at-most';
 import { untilPainted } from '#/utils/src/async/until-painted';
+import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { subscribePubnub } from '#/utils/src/live-messaging/subscribe-pubnub';
 import { tryAskLocationPermissionAndUpdate } from '#/utils/src/location/ask-location-permission';
@@ -153,6 +154,8 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     void this.attempt('live messages', () => subscribePubnub(userId, getChats3(getState())));
     pubnub.setGlobalListener(refreshChatList);
     this.atEnd(() => pubnub.removeGlobalListener());
+    Emitter.addListener(EVENT_VISITS_CHANGED, refreshChatList);
+    this.atEnd(() => Emitter.removeListener(EVENT_VISITS_CHANGED, refreshChatList));
   }
 
   private async onAppState(state: AppStateName): Promise<void> {

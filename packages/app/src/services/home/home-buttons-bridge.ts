@@ -1,4 +1,5 @@
 import type { HomeButtonsProvider } from '#/services/src/contracts/home-buttons-provider';
+import { getChatById } from '../../store/chats/chats-accessors';
 import {
   getActiveChiefCaseId,
   getBehavioralHealthChatId,
@@ -18,6 +19,11 @@ export class HomeButtonsBridge implements HomeButtonsProvider {
 
   getPrimaryCareChatId(): string | undefined {
     return getPrimaryCareChatId(getState());
+  }
+
+  getVisitOfChat(chatId: string): { caseId?: string; memberId?: string } {
+    const { chief_case_id: caseId, memberId } = getChatById(getState().chatsNew, chatId) ?? {};
+    return { caseId, memberId };
   }
 
   async getPrimaryCareCaseId(): Promise<string | undefined> {

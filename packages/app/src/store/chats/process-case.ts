@@ -11,6 +11,8 @@ export function processCase(serverCase: ListedCase) {
   const visit = serverCase.current_visit;
   return {
     _id: serverCase.id,
+    /** The patient. */
+    memberId: serverCase.member_id,
     type: serverCase.type,
     lastMessage: visit?.last_readable_message,
     activeVisitId: visit?.id,

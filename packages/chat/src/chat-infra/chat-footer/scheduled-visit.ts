@@ -11,6 +11,7 @@ import type { ScheduledAppointment } from '#/wire/src/chat';
 import { handleCheckInError } from '../../utils/check-in/handle-check-in-error';
 import { tellOfRefusal } from '../../utils/check-in/show-popup-already-checked-in';
 import { launchScheduler } from '../../utils/launch-scheduler';
+import { searchVisitReason } from '../../utils/search-visit-reason';
 import type { BaseFooterListener } from './base-footer-listener';
 
 const log = createLogger('chat/src/chat-infra/chat-footer/scheduled-visit');
@@ -25,6 +26,11 @@ export class ScheduledVisit {
 
   constructor(private readonly footer: BaseFooterListener) {
     makeObservable(this, { scheduledAppointment: observable, isCheckIn: observable, isCheckInLoading: observable });
+  }
+
+  /** The patient. */
+  get memberId(): string | undefined {
+    return this.footer.chatEngine.chatSessionData.memberId;
   }
 
   /** The scheduler reports other things than a time too. */
@@ -73,6 +79,12 @@ export class ScheduledVisit {
         () => this.footer.refresh(),
       )
       .catch((error) => log.error('The footer could not be refreshed', error));
+  };
+
+  /** Books a visit, or changes the one that is booked. */
+  readonly choose = (): void => {
+    if (Container.getInstance(Ids.Vezodadev).isZelk) void this.onScheduledAppointmentPress();
+    else searchVisitReason();
   };
 
   private onCheckInError(error: unknown): void {

@@ -5,16 +5,20 @@ import { BannerOuter } from '../../chat-messages/input/zelkmd-buttons/banners';
 import { ScheduledAppointmentTitle } from '../../chat-messages/time-boundary/scheduled-appointment-title';
 import type { ChatFooterListener } from './chat-footer-listener';
 
-/** Above the input area of a chat with a booked visit: the call to check in, the server's own action, or the visit's time. */
+/**
+ * Above the input area of a chat with a booked visit: the call to check in, the server's own action, or the visit's time.
+ * A text box has that action already.
+ */
 export const VisitBanner = observer(function VisitBanner({ model }: { model: ChatFooterListener }) {
   const content = Container.getInstance(Ids.Content);
   const { visit, footerPayload } = model;
-  const { title_text, title_action } = footerPayload.footer_title ?? {};
+  const { footer_title, footer_input } = footerPayload;
+  const { title_text, title_action } = footer_title ?? {};
 
   if (title_action?.action_payload.key === 'live_visit' || visit.isCheckIn) {
     return <CheckInBanner isLoading={visit.isCheckInLoading} onPress={() => void visit.onCheckInPress()} />;
   }
-  if (title_action) {
+  if (title_action && !footer_input) {
     return (
       <BannerOuter
         titleText={content.formatStringEx(title_text)}

@@ -13,8 +13,8 @@ import { Typography } from '#/zelkui/src/typography';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
 
-/** Leads to the care plan, which has changed. */
-export function CarePlan({ title, icon, button }: BubbleProps<typeof UICanvasTypes.CARE_PLAN_WIDGET>) {
+/** Leads to the care plan that has changed: the chat's own, where the chat has a page for it. */
+export function CarePlan({ title, icon, button, showCarePlan }: BubbleProps<typeof UICanvasTypes.CARE_PLAN_WIDGET>) {
   // Where the chat is light, its bubbles are as pale as the label's own colour.
   const labelColor = hasLightChat() ? Color.ChatZelkText : Color.LabelBackground;
   return (
@@ -24,7 +24,7 @@ export function CarePlan({ title, icon, button }: BubbleProps<typeof UICanvasTyp
       accessibilityLabel={shortLabel(title ?? '')}
       testID="care_plan_message"
       style={styles.grows}
-      onPress={() => NavService.navigate(Routes.CarePlanTab, { shouldRefreshData: true })}
+      onPress={() => showCarePlan() || NavService.navigate(Routes.CarePlanTab, { shouldRefreshData: true })}
     >
       <ChatBubble style={styles.row}>
         <Svg source={{ uri: icon.url }} style={{ width: icon.width, height: icon.height }} />

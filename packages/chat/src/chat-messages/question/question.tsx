@@ -22,7 +22,8 @@ type QuestionProps = InputAreaProps<typeof UIFooterTypes.QUESTION>;
 
 /** A question's option buttons, and what happens between a tap and its answer. */
 export function Question(props: QuestionProps) {
-  const { _id, source, subtype, options, mainOption = [], data, chatId, caseId, memberId } = props;
+  const { _id, source, subtype, options, mainOption = [], data, chatId, caseId } = props;
+  const memberId = props.memberId ?? props.patientId;
   const { shown: busy, activity } = useActivity();
   const [isWaiting, setIsWaiting] = useState(false);
   const isSubmitting = useRef(false);

@@ -17,7 +17,7 @@ import type { TypedAreaProps } from '../typed-area-props';
 const log = createLogger('chat/src/chat-messages/input/overlay/footer-overlay');
 
 /** The doctor service's buttons in a care-team chat and in the partners' editions. */
-export function FooterOverlay({ footerPayload = {}, listener, onAnswer }: TypedAreaProps) {
+export function FooterOverlay({ footerPayload = {}, listener, patientId, onAnswer }: TypedAreaProps) {
   const [isLoading, setIsLoading] = useState(false);
   const overlay = listener?.overlay;
   if (!overlay) return null;
@@ -40,7 +40,7 @@ export function FooterOverlay({ footerPayload = {}, listener, onAnswer }: TypedA
           chatType={overlay.chatType}
           onAnswer={(message) => onAnswer({ ...message })}
           onCloseBottomSheet={overlay.onCloseBottomSheet}
-          onSelectSchedulerButton={(button) => openScheduler(button, overlay.onCloseScheduler)}
+          onSelectSchedulerButton={(button) => openScheduler(button, patientId, overlay.onCloseScheduler)}
           onSelectActionButton={(choice) => void onSelectActionButton(choice)}
         />
       )}
@@ -48,13 +48,14 @@ export function FooterOverlay({ footerPayload = {}, listener, onAnswer }: TypedA
   );
 }
 
-function openScheduler({ data }: OverlayButton, onCloseScheduler: () => void): void {
+function openScheduler({ data }: OverlayButton, memberId: string | undefined, onCloseScheduler: () => void): void {
   const query = queryOf(data?.uri);
   if (!query) {
     log.error('A scheduler button has no address');
     return;
   }
   NavService.navigate(Routes.ScheduleAppointmentV2, {
+    memberId,
     sfCaseId: query.get('sfCaseId') ?? undefined,
     caseId: query.get('caseId') ?? undefined,
     medicalChatIntentId: query.get('medicalChatIntentId') ?? undefined,

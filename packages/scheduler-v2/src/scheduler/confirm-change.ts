@@ -3,10 +3,13 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 
-/** The care team has planned a follow-up, so the member is asked first. */
-export function confirmFollowUp(change: 'reschedule' | 'cancel', onConfirm: () => unknown): void {
+/** A visit isn't given up by one tap. A follow-up isn't even moved by one: the care team has planned it. */
+export function confirmChange(
+  change: 'cancel' | `follow-up.${'reschedule' | 'cancel'}`,
+  onConfirm: () => unknown,
+): void {
   const content = Container.getInstance(Ids.Content);
-  const text = (part: string) => content.getString(`scheduler.v2.follow-up.${change}.modal.${part}`);
+  const text = (part: string) => content.getString(`scheduler.v2.${change}.modal.${part}`);
   NavService.navigate(Routes.PopupModal, {
     title: text('title'),
     body: text('body'),

@@ -1,0 +1,25 @@
+import type { Chat } from '../chats/chat';
+import { newId } from '../core/new-id';
+import { carePlanOfCase, carePlans, type KeptCarePlan } from './care-plans';
+
+/** The plan of the chat's case, a new one when nobody has written any yet. */
+export function startPlan({ ownerId, memberId, caseId, subject }: Chat): KeptCarePlan {
+  const known = carePlanOfCase(caseId);
+  if (known) return known;
+  const plan: KeptCarePlan = {
+    id: newId('care-plan'),
+    ownerId,
+    memberId,
+    caseId,
+    complaint: subject.replaceAll('_', '-'),
+    status: 'active',
+    notes: [],
+    prescriptions: [],
+    labs: [],
+    imagings: [],
+    referrals: [],
+    tasks: [],
+  };
+  carePlans.current.push(plan);
+  return plan;
+}

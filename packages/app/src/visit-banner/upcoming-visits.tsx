@@ -1,0 +1,94 @@
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useTheme } from 'styled-components/native';
+import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { Spacing } from '#/theme/src/spacing';
+import { displayVisitTime } from '#/utils/src/dates/display-date';
+import { forChild } from '#/utils/src/members/for-child';
+import { memberProvider } from '#/utils/src/members/member-provider';
+import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { Card } from '#/zelkui/src/card/card';
+import { Color, type ColorName } from '#/zelkui/src/color';
+import { Icon } from '#/zelkui/src/icon/icon';
+import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
+import type { RootState } from '../store/root-reducer';
+import { findUpcomingVisits, type UpcomingVisit } from './find-upcoming-visits';
+
+interface UpcomingVisitsProps {
+  /** White, where the screen has a colour of its own. */
+  ground?: ColorName;
+}
+
+/** What is booked, each with its day and time. A visit leads to where it can be moved, cancelled or joined. */
+export const UpcomingVisits = observer(function UpcomingVisits({ ground = Color.Gray100 }: UpcomingVisitsProps) {
+  const chats = useSelector(({ chatsNew }: RootState) => chatsNew.byId);
+  const { isZelk } = Container.getInstance(Ids.Vezodadev);
+  // The main edition's tabs read the chats anyway.
+  useIsFocusEffect({ onDidFocus: () => !isZelk && void refreshChatList() });
+  const { activeMember, isActiveMainMember } = memberProvider;
+  const visits = findUpcomingVisits(
+    Object.values(chats),
+    Date.now(),
+    isActiveMainMember ? undefined : activeMember?.id,
+  );
+  if (!visits.length) return null;
+  return (
+    <View testID="upcoming_visits" style={styles.visits}>
+      {visits.map((visit) => (
+        <VisitCard key={visit.chatId} visit={visit} ground={ground} />
+      ))}
+    </View>
+  );
+});
+
+function VisitCard({ visit, ground }: { visit: UpcomingVisit; ground: ColorName }) {
+  const theme = useTheme();
+  const patient = forChild(visit.memberId);
+  const time = displayVisitTime(visit.start);
+  return (
+    <Card style={[styles.card, { backgroundColor: colorFromTheme(theme, ground) }]} onPress={() => openVisit(visit)}>
+      <VectorIcon drawing={CalendarCheck} stroke={colorFromTheme(theme, Color.TextGeneral)} />
+      <View style={styles.texts}>
+        <Text typo={Typography.BodyMobileBold}>
+          {Container.getInstance(Ids.Content).getString('visit.upcoming', 'Visit on {{time}}', { time })}
+        </Text>
+        {!!patient && <Text typo={Typography.InfoInfo}>{patient}</Text>}
+      </View>
+      <Icon name="chevron" orientation="right" flipRTL color={Color.TextGeneral} size={22} />
+    </Card>
+  );
+}
+
+/** In the main edition the chat says when the visit is, and changes it. In a partner's that is the front desk's part. */
+function openVisit({ chatId, caseId, memberId }: UpcomingVisit): void {
+  if (Container.getInstance(Ids.Vezodadev).isZelk) NavService.navigate(Routes.AppChat, { chatId });
+  else {
+    NavService.navigate(Routes.ScheduleAppointmentV2, {
+      caseId,
+      chatId,
+      memberId,
+      referrer: 'home_tab',
+      onDone: (visit) => NavService.navigate(Routes.AppChat, { chatId: visit.chatId ?? chatId }),
+    });
+  }
+}
+
+const styles = StyleSheet.create({
+  visits: { gap: Spacing.inGroup },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.betweenCards,
+    paddingVertical: Spacing.betweenCards,
+  },
+  texts: { flex: 1 },
+});

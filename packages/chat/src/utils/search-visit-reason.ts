@@ -1,0 +1,9 @@
+import { navigateToIntentSearch } from '#/common-components/src/intent-search/navigate-to-intent-search';
+import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import { IntentType } from '#/wire/src/search';
+
+/** In the partners' editions a visit begins with its reason, not with its time. */
+export function searchVisitReason(): void {
+  const types = readFlag('enable-acute-conditions-only', false) ? [IntentType.Sav, IntentType.Condition] : undefined;
+  navigateToIntentSearch(types, readFlag('enable-generic-search-common-results', false), 'scheduling-visit-intake-key');
+}
