@@ -29,7 +29,7 @@ export const webSignUp: Journey = {
     const lastName = webPage(person).getByLabel('Last name');
     await person.types(lastName, 'Lindqvist');
     await person.presses('Help');
-    await webPage(person).getByText('Are my results a diagnosis?').waitFor();
+    await webPage(person).last().getByText('Are my results a diagnosis?').waitFor();
     await person.picture('help');
     await person.presses('Back');
     assert.equal(await lastName.inputValue(), 'Lindqvist');

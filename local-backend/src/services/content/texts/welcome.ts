@@ -27,7 +27,7 @@ export const welcomeTexts: Texts = {
   'language.change.title': { en: 'App language', es: 'Idioma de la aplicación' },
   'onboarding.details.adults_only': { en: 'You have to be 18 or older.', es: 'Debe tener 18 años o más.' },
   'onboarding.details.birth_date': { en: 'Date of birth', es: 'Fecha de nacimiento' },
-  'onboarding.signin': { en: 'Sign in', es: 'Iniciar sesión' },
+  'onboarding.signin': { en: 'Log in', es: 'Iniciar sesión' },
   'onboarding.subtitle': {
     en: 'Talk to a clinician, day or night, from wherever you are.',
     es: 'Hable con un profesional de salud, de día o de noche, desde donde esté.',
@@ -53,12 +53,12 @@ export const welcomeLongTexts: Texts = {
     es: 'Esta evaluación le ayuda a decidir qué hacer. **No es un diagnóstico** ni sustituye a un profesional de salud. Si tiene dificultad para respirar, dolor en el pecho o los labios azulados, llame al **911** ahora.',
   },
   'gdpr.popup.home_screen': {
-    en: 'We have updated our **Terms of Service** and **Privacy Policy**. They say how we use and protect your health information. Please accept them to go on.',
-    es: 'Hemos actualizado nuestros **Términos de servicio** y nuestra **Política de privacidad**. Explican cómo usamos y protegemos su información de salud. Acéptelos para continuar.',
+    en: 'We have updated our [Terms of Service]({{termsUrl}}) and [Privacy Policy]({{privacyUrl}}). They say how we use and protect your health information. Please accept them to go on.',
+    es: 'Hemos actualizado nuestros [Términos del servicio]({{termsUrl}}) y nuestra [Política de privacidad]({{privacyUrl}}). Explican cómo usamos y protegemos su información de salud. Acéptelos para continuar.',
   },
   'gdpr.popup.welcome_screen': {
-    en: 'By continuing you accept our **Terms of Service** and **Privacy Policy**. We use your health information to care for you, and we never sell it.\n\nThis app is **not for emergencies**. If you think you have one, call 911.',
-    es: 'Al continuar, acepta nuestros **Términos de servicio** y nuestra **Política de privacidad**. Usamos su información de salud para atenderle y nunca la vendemos.\n\nEsta aplicación **no es para emergencias**. Si cree que tiene una, llame al 911.',
+    en: 'By continuing you accept our [Terms of Service]({{termsUrl}}) and [Privacy Policy]({{privacyUrl}}). We use your health information to care for you, and we never sell it.\n\nThis app is **not for emergencies**. If you think you have one, call 911.',
+    es: 'Al continuar, acepta nuestros [Términos del servicio]({{termsUrl}}) y nuestra [Política de privacidad]({{privacyUrl}}). Usamos su información de salud para atenderle y nunca la vendemos.\n\nEsta aplicación **no es para emergencias**. Si cree que tiene una, llame al 911.',
   },
   'language.change.instructions': {
     en: 'The app speaks **English** and **Spanish**, and follows your phone.\n\n1. Open the settings with the button below.\n2. Choose **Language**, then the one you prefer.\n3. Come back to the app.',

@@ -7,6 +7,7 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { getPhonePromptParams } from '../chat/get-phone-prompt-params';
+import { readTerms } from '../onboarding/read-terms';
 
 /** What a chat hands to the dialog that an option of a question opens. */
 export interface DialogParameters {
@@ -24,7 +25,7 @@ export async function launchGDPRDisclaimer({
 }: DialogParameters & Partial<TosPopupProps>): Promise<void> {
   const content = Container.getInstance(Ids.Content);
   const isAccepted = await askToAccept({
-    body: content.getLongString('gdpr.popup.welcome_screen'),
+    body: readTerms('gdpr.popup.welcome_screen'),
     submitTitle: content.getString('welcomepage.button.accept'),
     submitTestID: 'approve_button',
     enableBackdropPress: true,

@@ -10,6 +10,7 @@ import { updateUserConfig } from '../../routers/update-user-config';
 import { getState } from '../../store/store-holder';
 import { userConfig } from '../../store/user/user-selectors';
 import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
+import { readTerms } from './read-terms';
 
 const log = createLogger('app/src/services/onboarding/terms-gate');
 
@@ -24,7 +25,7 @@ export async function waitAcceptTOSWelcome(): Promise<boolean> {
   const version = getTOSCurrentVersion() ?? (await fetchVersion());
   if (version && (await keyValueStore.getItem(TOS_SHOWN_VERSION)) === version) return true;
   const content = Container.getInstance(Ids.Content);
-  const body = await ensureComplementary(() => content.getLongString('gdpr.popup.welcome_screen'));
+  const body = await ensureComplementary(() => readTerms('gdpr.popup.welcome_screen'));
   const isAccepted = await askToAccept({
     body,
     submitTitle: content.getString('welcomepage.button.accept'),

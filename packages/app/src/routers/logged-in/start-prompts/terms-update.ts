@@ -12,6 +12,7 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { UserFlag } from '#/wire/src/users';
+import { readTerms } from '../../../services/onboarding/read-terms';
 import { getTOSCurrentVersion, saveTosVersion, TOS_SHOWN_VERSION } from '../../../services/onboarding/terms-gate';
 import { ensureComplementary } from '../../../utils/contentful/ensure-complementary';
 import type { Lifecycle } from '../../lifecycle';
@@ -30,7 +31,7 @@ export async function navigateToTOSIfNeeded(phase: Lifecycle): Promise<void> {
   }
 
   const content = Container.getInstance(Ids.Content);
-  const body = await ensureComplementary(() => content.getLongString('gdpr.popup.home_screen'));
+  const body = await ensureComplementary(() => readTerms('gdpr.popup.home_screen'));
   if (!phase.isLive) return;
   const accepted = await showUntilDone(({ onDone }) =>
     NavService.navigate(Routes.PopupModal, {
