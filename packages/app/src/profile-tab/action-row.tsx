@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
@@ -15,20 +15,31 @@ interface ActionRowProps {
   buttonTitle: string | undefined;
   buttonTestId: string;
   onButtonPress: () => void;
+  /** The whole row takes the press; a screen reader and the Tab key still find one button. */
+  isWhole?: boolean;
 }
 
 /** A row with a button at its end, whose icon and title line up with those of a `ProfileRow`. */
-export function ActionRow({ title, Icon, onButtonPress, ...button }: ActionRowProps) {
+export function ActionRow({ title, Icon, onButtonPress, isWhole, ...button }: ActionRowProps) {
   const fill = colorFromTheme(useTheme(), Color.chatItemCta);
+  const parts = (
+    <>
+      <Icon fill={fill} />
+      <Text typo={Typography.WebBody} style={styles.title}>
+        {title}
+      </Text>
+      <RowEnd {...button} onButtonPress={() => onButtonPress()} />
+    </>
+  );
   return (
     <View>
-      <View style={styles.row}>
-        <Icon fill={fill} />
-        <Text typo={Typography.WebBody} style={styles.title}>
-          {title}
-        </Text>
-        <RowEnd {...button} onButtonPress={() => onButtonPress()} />
-      </View>
+      {isWhole ? (
+        <Pressable accessible={false} focusable={false} onPress={() => onButtonPress()} style={styles.row}>
+          {parts}
+        </Pressable>
+      ) : (
+        <View style={styles.row}>{parts}</View>
+      )}
       <Rule />
     </View>
   );

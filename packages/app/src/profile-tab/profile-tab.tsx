@@ -100,6 +100,7 @@ function ProfileLanguagePicker({ locale }: { locale: string }) {
       Icon={WorldIcon}
       buttonTitle={content().getString(getLocaleLabel(locale))}
       buttonTestId="screen.profile.tab.ProfileLanguagePicker"
+      isWhole
       onButtonPress={showPicker}
     />
   );

@@ -34,6 +34,7 @@ export function LeftSection(props: HeaderProps) {
     <HeaderButton
       accessible={isShown}
       focusable={isShown}
+      aria-hidden={!isShown}
       invert={!invert}
       title={leftTitle}
       icon={leftTitle ? undefined : leftIconName}
