@@ -58,7 +58,7 @@ const closeSheet = () => settle(() => handleHardwareBack());
 
 test('a new registration says what it needs, and goes on with the first step that is not done', async () => {
   await openRegistration('ben');
-  await screen.findByText('Lastly, review your account');
+  await screen.findByText('Review your account');
   expect(events()).toMatchObject([{ event_name: 'Pre Visit Prep Started', member_type: 'primary_member' }]);
   await press(screen.getByText('Continue'));
   await screen.findByText('Scan both sides of your photo ID');
@@ -92,7 +92,7 @@ test.each([
   const again = await screen.findByText('Try again');
   work();
   await press(again);
-  await screen.findByText('Lastly, review your account');
+  await screen.findByText('Review your account');
 });
 
 test('a registration that can not go on says so, and calls no address unconfirmed that it could not read', async () => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Search } from '#/common-components/src/search/search';
-import type { SearchItem } from '#/common-components/src/search/search-item';
+import { type SearchItem, titleOf } from '#/common-components/src/search/search-item';
 import { OptionWithGroups } from '#/common-components/src/search/search-options';
 import { SearchHeader } from '#/common-components/src/search-dialogs/search-header';
 import { searchStripColor } from '#/common-components/src/search-dialogs/search-strip';
@@ -41,7 +41,12 @@ export function EntrySearch({
       memberId,
     );
 
-  const choose = (result: (SearchItem & { value?: unknown[] }) | undefined) => onAdd(result?.value ?? [typed]);
+  const choose = (result: (SearchItem & { value?: unknown[] }) | undefined) => {
+    const name = (titleOf(result?.name) || typed).toLowerCase();
+    // What is listed already is not added a second time.
+    if (group.items.some((item) => item.title?.toLowerCase() === name)) leave();
+    else onAdd(result?.value ?? [typed]);
+  };
 
   const freeText = {
     type: 'text',
@@ -71,7 +76,7 @@ export function EntrySearch({
         onMount={createSearchSession}
         OptionComponent={OptionWithGroups}
         resultsTitle={group.search_results_title}
-        emptyListInstructionsTitle={`${content.getString('search.emptyList')} ${group.title}`}
+        emptyListInstructionsTitle={`${content.getString('search.emptyList')} ${group.title.toLowerCase()}`}
         freeText={typed ? content.formatStringEx(freeText) : undefined}
         analyticsExtra={analyticsExtra}
         onSelect={choose}

@@ -22,6 +22,7 @@ export function getSectionItemTertiaryTitle(
   }
 }
 
-export function startedIn(year: number | null | undefined): string {
-  return year ? `Started in ${year}` : 'Started recently';
+/** Nothing without a year: a clinician reads this, too. */
+export function startedIn(year: number | null | undefined): string | undefined {
+  return year ? `Started in ${year}` : undefined;
 }
