@@ -1,10 +1,11 @@
-import type { CaseZelkMdStatus, Doctor, ServerMessage } from '#/wire/src/chat';
+import { type CaseZelkMdStatus, ChatType, type Doctor, NetworkMessageTypes, type ServerMessage } from '#/wire/src/chat';
 import type { SelectedIntent } from '#/wire/src/search';
 import type { ClinicianVisit } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
+import { medicalQuestion } from '../interviews/medical-question';
 import type { Account } from '../people/accounts';
 import { seedChats } from './seed-chats';
 
@@ -46,9 +47,24 @@ export interface Chat {
 
 export const chats = seeded<Chat[]>(() => seedChats(Date.now()));
 
-/** A questionnaire's chat is in no list: it belongs to the chat that asked for it. */
+/** A questionnaire's chat isn't among them: it belongs to the chat that asked for it. */
 export function chatsOf(account: Account): Chat[] {
   return chats.current.filter((chat) => chat.ownerId === account.user._id && !chat.referralId);
+}
+
+/** Merely looking behind a door leaves nothing to return to, and neither does adding a child. */
+export function listedChatsOf(account: Account): Chat[] {
+  return chatsOf(account).filter(hasBegun);
+}
+
+function hasBegun(chat: Chat): boolean {
+  const { interview, type, messages, ownerId, visitAt, intents } = chat;
+  if (type === 'member_onboarding') return false;
+  if (visitAt || intents?.length || (!interview && type !== ChatType.Knowledge)) return true;
+  // The app answers some questions by itself.
+  return messages.some(
+    (message) => message.sender_id === ownerId && message.type !== NetworkMessageTypes.CLIENT_QUERY_ANSWER,
+  );
 }
 
 /** The caller's own chat. Anybody else's doesn't exist for them. */
@@ -71,7 +87,14 @@ export function isConversation({ visitType }: Chat): boolean {
 export function addMessage(chat: Chat, message: ServerMessage): ServerMessage & { _id: string; timestamp: number } {
   const stored = { ...message, _id: newId('message'), timestamp: clock.now() };
   chat.messages.push(stored);
+  if (chat.type === 'pre_health_chat' && message.sender_id === chat.ownerId) beginCare(chat);
   return stored;
+}
+
+/** What only asked who comes, and for what, is a chat like any other once the member has said something. */
+function beginCare(chat: Chat): void {
+  chat.type = chat.interview?.script === medicalQuestion.name ? 'ask_a_question' : 'anamnestic';
+  chat.visitType = chat.type;
 }
 
 export function unreadMessages(chat: Chat): ServerMessage[] {

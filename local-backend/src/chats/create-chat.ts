@@ -6,11 +6,14 @@ import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { general } from '../interviews/complaints/general';
 import { SEEKING_REFERRAL } from '../interviews/covid';
 import { covidAssessment } from '../interviews/covid-assessment';
+import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
+import { LACKS_RECORDS } from '../interviews/renewal';
 import { scriptNamed } from '../interviews/scripts';
 import { welcome } from '../interviews/welcome';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { type Account, memberOf } from '../people/accounts';
+import { people } from '../people/people';
 import { bringCase, joinQueue } from '../visits/visit-course';
 import { addMessage, type Chat, chats, isConversation } from './chat';
 import { askNext } from './interview-chat';
@@ -89,18 +92,22 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   const isGuest = !account.phone && !account.email;
   const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(isGuest ? ['lacks_login'] : [])];
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);
-  return { script: named ?? general.code, given };
+  if (!people.some(({ id }) => id === account.user._id)) given.push(LACKS_RECORDS);
+  return { script: body.ask_a_question ? medicalQuestion.name : (named ?? general.code), given };
 }
 
 function titleOf(body: Partial<NewCase>): string {
   const { selected_intents: intents, selection, messages, subject, type } = body;
   if (type === ChatType.Knowledge) return 'Health question';
   if (subject === PROTOCOL) return 'COVID-19';
+  if (subject === 'behavioral_health') return 'Mental health';
+  if (type === ChatType.CareTeam) return 'Care team';
   if (type === 'renew_rx') return 'Prescription renewal';
   if (body.ask_a_question) return 'Medical question';
   const chosen = intents?.map((intent) => intent.label).join(', ');
   const searched = typeof selection?.name === 'string' ? selection.name : selection?.name[0];
   const kind = type === 'anamnestic' ? 'Symptom check' : type;
-  const named = chosen || searched || messages?.[0]?.userSelection || subjectOf(body) || kind || 'Chat';
+  const own = type === ChatType.Intake ? 'Your visit' : subjectOf(body);
+  const named = chosen || searched || messages?.[0]?.userSelection || own || kind || 'Chat';
   return named.charAt(0).toUpperCase() + named.slice(1).replaceAll('_', ' ');
 }

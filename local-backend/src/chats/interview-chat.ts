@@ -1,10 +1,13 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import type { Member } from '#/wire/src/users';
+import { planRenewal } from '../care-plan/renewals';
+import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
+import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
 import { isResults } from '../interviews/results/results';
-import type { Asking, Fact, Patient } from '../interviews/script';
+import { type Asking, type Fact, factValue, type Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 import { type Account, accountById, toWireDate } from '../people/accounts';
 import { createMember } from '../people/members';
@@ -16,7 +19,11 @@ export function sittingOf(chat: Chat): Sitting | undefined {
   const script = scriptNamed(chat.interview?.script);
   const family = accountById(chat.ownerId)?.members.map(toPatient) ?? [];
   const patient = family.find(({ id }) => id === chat.memberId);
-  return script && patient && { script, messages: chat.messages, given: chat.interview?.given ?? [], patient, family };
+  if (!script || !patient) return undefined;
+  const given = chat.interview?.given ?? [];
+  const sitting = { script, messages: chat.messages, given, patient, family };
+  const next = script.goesOnWith && scriptNamed(factValue(recall(sitting).facts, script.goesOnWith));
+  return next ? { ...sitting, script: next, given: given.filter((fact) => fact !== PATIENT_UNKNOWN) } : sitting;
 }
 
 /** Has the interviewer go on, and returns what it said. */
@@ -26,7 +33,10 @@ export function askNext(chat: Chat): ServerMessage[] {
   const { said, handsOver } = continueInterview(sitting);
   const stored = said.map((message) => addMessage(chat, message));
   chat.hasResults = chat.messages.some(isResults);
-  if (handsOver) takeCase(chat);
+  if (handsOver) {
+    takeCase(chat);
+    planRenewal(chat);
+  }
   return stored;
 }
 
@@ -37,6 +47,7 @@ export function takeAnswer(account: Account, chat: Chat, sitting: Sitting, answe
   const [value = ''] = open.step.question.read({ ...answer }, recall(sitting)) ?? refuse(400, 'invalid_answer');
   if (open.step.saves === 'child') saveChild(account, chat, recall(sitting).facts, value);
   else save(open.step, value, account, chat);
+  if (open.step.saves === 'topic') nameAfter(chat, value, String(answer.data?.value));
 }
 
 function save({ saves }: Asking, value: string, account: Account, chat: Chat): void {
@@ -44,6 +55,16 @@ function save({ saves }: Asking, value: string, account: Account, chat: Chat): v
   if (saves === 'name') updateUser(account, { name: value.trim() });
   if (saves === 'dob') updateUser(account, { profile: { dob: toWireDate(value) } });
   if (saves === 'gender') updateUser(account, { profile: { gender: value === 'male' ? 'male' : 'female' } });
+}
+
+const LONGEST_TITLE = 40;
+
+/** Lists call the chat by the complaint, or else by the member's own words. */
+function nameAfter(chat: Chat, code: string, words: string): void {
+  const reason = reasonsForCare.find((known) => known.code === code);
+  const line = words.trim().replace(/\s+/g, ' ');
+  chat.title = reason?.name ?? (line.length > LONGEST_TITLE ? `${line.slice(0, LONGEST_TITLE).trim()}…` : line);
+  chat.subject = reason?.code ?? 'general_question';
 }
 
 /** One chat adds one child, also when an answer is taken back and given anew. */

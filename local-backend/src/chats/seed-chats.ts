@@ -15,6 +15,12 @@ const OWNER = 'ana';
 const ANA: Patient = { id: 'ana-member', firstName: 'Ana', isChild: false, gender: 'female' };
 const LEO: Patient = { id: 'leo', firstName: 'Leo', isChild: true, gender: 'male' };
 
+/** No visit lies ahead, and one can be had at any time. */
+const offersCare = (): Partial<Chat> => ({
+  visitType: 'virtual_doctor',
+  clinicianVisit: { phase: 'triage', linesSaid: 0 },
+});
+
 /** Ana's chats, one in every state that the app tells apart. The newest comes first. */
 export function seedChats(now: number): Chat[] {
   return [
@@ -74,6 +80,7 @@ export function seedChats(now: number): Chat[] {
     chat('visit-missed', {
       title: 'Dizziness',
       subject: 'dizziness',
+      ...offersCare(),
       messages: [asks('We missed you at your visit. You can book a new time whenever it suits you.')],
       lastMessageAt: now - 3 * DAY,
     }),
@@ -102,12 +109,16 @@ export function seedChats(now: number): Chat[] {
       title: 'Asthma check',
       subject: 'asthma',
       memberId: LEO.id,
+      visitType: 'virtual_doctor',
+      status: 'pending',
+      visitAt: now + 3 * DAY,
       messages: [asks('Leo’s visit is booked. Please have his inhaler at hand.')],
       lastMessageAt: now - 10 * DAY,
     }),
     chat('visit-cancelled', {
       title: 'Pink eye',
       subject: 'pink_eye',
+      ...offersCare(),
       messages: [asks('Your visit is cancelled. We’re glad that your eye is better.')],
       lastMessageAt: now - 13 * DAY,
     }),
@@ -167,7 +178,10 @@ function interview(
     visitType: 'anamnestic',
     memberId: patient.id,
     interview: { script, given: [] },
-    messages: playInterview({ name, script, ownerId: OWNER, patient, answers }),
+    messages: [
+      { type: 'symptom', data: { [subject]: true }, userInitiated: true, sender_id: OWNER },
+      ...playInterview({ name, script, ownerId: OWNER, patient, answers }),
+    ],
   });
 }
 

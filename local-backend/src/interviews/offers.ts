@@ -1,4 +1,5 @@
 import type { ImageButtonMessage, LottieWithTextMessage, PromoCardMessage } from '#/wire/src/messages/plugins';
+import { MEMBERSHIP_PRICE } from '../payments/prices';
 import type { Said } from './script';
 
 /** A moment's pause before the results. */
@@ -18,14 +19,14 @@ export function membershipOffer(): Said {
   const data = {
     _id: 'membership_monthly',
     currency: 'usd',
-    priceCents: 4900,
+    priceCents: MEMBERSHIP_PRICE,
     interval: 'month',
     intervalCount: 1,
-    prePayPriceCents: 2900,
-    prePayIntervalCount: 1,
     resolvedContent: {
       title: 'The membership',
-      promoText: 'NEW MEMBERS',
+      symbolText: '$',
+      pricePerIntervalText: String(MEMBERSHIP_PRICE / 100),
+      intervalText: 'a month',
       descriptionItems: ['Unlimited visits with a clinician', 'Day and night', 'Cancel at any time'],
       termsLinkText: 'Learn more',
       termsLongText:

@@ -8,6 +8,8 @@ export interface Script {
   /** A step's messages have the source "<name>.<step id>". */
   name: string;
   steps: Step[];
+  /** The step whose answer names the script that takes over. */
+  goesOnWith?: string;
 }
 
 /**
@@ -31,7 +33,7 @@ interface Due {
 export interface Asking extends Due {
   question: Question;
   /** Where the answer is kept beside the chat. */
-  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child';
+  saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child' | 'topic';
 }
 
 export interface Telling extends Due {

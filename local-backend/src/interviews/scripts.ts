@@ -4,15 +4,19 @@ import { toScript } from './complaint';
 import { complaints } from './complaints';
 import { covidAssessment } from './covid-assessment';
 import { highBloodPressure } from './high-blood-pressure';
+import { medicalQuestion } from './medical-question';
 import { memberOnboarding } from './member-onboarding';
+import { mentalHealth } from './mental-health';
 import { primaryCare } from './primary-care';
 import { renewal } from './renewal';
 import type { Script } from './script';
 import { treatment } from './treatment';
+import { urgentCare } from './urgent-care';
 import { welcome } from './welcome';
 
-const scripts = new Map<string, Script>([
+export const scripts = new Map<string, Script>([
   ['erectile_dysfunction', treatment],
+  ['mental_health', mentalHealth],
   ...[
     welcome,
     memberOnboarding,
@@ -22,6 +26,9 @@ const scripts = new Map<string, Script>([
     beforeTreatment,
     covidAssessment,
     renewal,
+    urgentCare,
+    medicalQuestion,
+    mentalHealth,
     ...complaints.map(toScript),
   ].map((script) => [script.name, script] as const),
 ]);

@@ -1,8 +1,11 @@
+import { createChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
+import { accountById } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { issueCardToken } from './cards';
+import { owesForVisit } from './visit-payment';
 import { insurances, wallets } from './wallets';
 
 const USER = '/payments/api/v3/users/authenticated';
@@ -90,6 +93,13 @@ test('a membership renews until its renewal is cancelled; a refused renewal can 
   await ask(`POST /main/payments/api/v2/user/subscriptions/${id}/autoRenew/cancel`);
   clock.advance(60 * DAY);
   expect([ledger().length, await ask('GET U/subscriptions')]).toEqual([5, []]);
+});
+
+test('the review of a renewal includes the talk about it', async () => {
+  wallets.get('ana').paysForVisits = true;
+  const visit = { visitType: 'virtual_doctor', status: 'pending' } as const;
+  const start = (type: string) => ({ ...createChat(accountById('ana')!, { type, subject: type }), ...visit });
+  expect([owesForVisit(start('renew_rx')), owesForVisit(start('anamnestic'))]).toEqual([false, true]);
 });
 
 test('an insured visit is held on the card, and charged after it with what the insurance left', async () => {

@@ -1,6 +1,7 @@
 import type { OfferItem } from '#/wire/src/payments';
 import { refuse } from '../core/refuse';
 import { charge } from './ledger';
+import { MEMBERSHIP_PRICE } from './prices';
 import { startMembership } from './subscriptions';
 
 /** Three ways to become a member. Nothing in the app's own screens leads to this offer. */
@@ -10,9 +11,9 @@ export const planOffer = {
   defaultItemId: 'plan-yearly',
   resolvedContent: { title: 'Choose a plan' },
   items: [
-    plan('monthly', 'Membership', { interval: 'month', priceCents: 2900 }),
+    plan('monthly', 'Membership', { interval: 'month', priceCents: MEMBERSHIP_PRICE }),
     plan('yearly', 'Membership for a year', { interval: 'year', priceCents: 29900, prePayPriceCents: 19950 }),
-    plan('trial', 'Try it for a month', { interval: 'month', priceCents: 2900, trialPeriodDays: 30 }),
+    plan('trial', 'Try it for a month', { interval: 'month', priceCents: MEMBERSHIP_PRICE, trialPeriodDays: 30 }),
   ],
 };
 

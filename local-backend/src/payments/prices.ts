@@ -1,6 +1,9 @@
 import type { CatalogPrice, OfferContent, OfferItem, OfferPrice, Paywall, PaywallOffer } from '#/wire/src/payments';
 import { refuse } from '../core/refuse';
 
+/** Whole cents a month. */
+export const MEMBERSHIP_PRICE = 2900;
+
 const MONTHLY = { interval: 'month', intervalCount: 1 } as const;
 
 const YEARLY = { interval: 'year', intervalCount: 1 } as const;
@@ -9,7 +12,7 @@ const membership: OfferPrice = {
   id: 'price-membership',
   type: 'recurring',
   currency: 'usd',
-  amount: 2900,
+  amount: MEMBERSHIP_PRICE,
   recurring: MONTHLY,
 };
 const yearlyMembership: OfferPrice = { ...membership, id: 'price-membership-year', amount: 29900, recurring: YEARLY };
@@ -33,14 +36,14 @@ export function priceById(id: string | undefined): OfferPrice {
 }
 
 export const catalog: CatalogPrice[] = [
-  { type: 'monthly_membership', currency: 'usd', amount: 2900, recurring: MONTHLY },
+  { type: 'monthly_membership', currency: 'usd', amount: MEMBERSHIP_PRICE, recurring: MONTHLY },
   { type: 'one_time', currency: 'usd', amount: 3500 },
   { type: 'medication', currency: 'usd', amount: 1500 },
 ];
 
 const INCLUDED = ['Talk to a clinician at any time', 'Prescriptions and lab tests', 'Help with your care plan'];
 
-const membershipOffer = toOffer('membership', membership, '29', {
+const membershipOffer = toOffer('membership', membership, String(MEMBERSHIP_PRICE / 100), {
   title: 'Membership',
   intervalText: 'a month',
   descriptionItems: INCLUDED,
@@ -80,7 +83,7 @@ export const offerItem: OfferItem = {
   resolvedContent: {
     title: 'Membership',
     symbolText: '$',
-    pricePerIntervalText: '$29 a month',
+    pricePerIntervalText: `$${MEMBERSHIP_PRICE / 100} a month`,
     intervalText: 'month',
     descriptionItems: ['Talk to a clinician at any time', 'Prescriptions and lab tests'],
   },

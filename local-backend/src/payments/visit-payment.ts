@@ -13,10 +13,9 @@ const INSURED_SHARE = 2500;
 
 /** Whether a clinician may not see the member yet. */
 export function owesForVisit(chat: Chat): boolean {
-  const { id, ownerId } = chat;
   if (owesInsurance(chat)) return true;
-  const wallet = wallets.get(ownerId);
-  return wallet.paysForVisits && !findMembership(wallet) && !visitPaymentOf(wallet, id);
+  const wallet = wallets.get(chat.ownerId);
+  return wallet.paysForVisits && !findMembership(wallet) && !isVisitPaid(wallet, chat);
 }
 
 /** What the chat's footer asks for. An insured visit has its own cart; everybody else chooses what to buy. */
@@ -33,7 +32,7 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
   const wallet = wallets.get(userId);
   const insuranceStatus = insurances.get(memberId)?.status;
   if (findMembership(wallet)) return { requiresPayment: false, window: 'membership' };
-  if (chat && visitPaymentOf(wallet, chat.id)) return { requiresPayment: false, window: 'visit' };
+  if (chat && isVisitPaid(wallet, chat)) return { requiresPayment: false, window: 'visit' };
   // An insurance pays for visits, not for the membership.
   if (!chat) return { requiresPayment: true };
   if (insuranceStatus === 'unknown') return { requiresPayment: true, insuranceStatus };
@@ -58,6 +57,11 @@ export function settleVisit({ id, ownerId }: Chat): void {
 
 function isCovered(status: InsuranceStatus | undefined): boolean {
   return status === 'active' || status === 'network';
+}
+
+/** The review of a renewal is paid before the clinicians get it, and includes the talk about it. */
+function isVisitPaid(wallet: Wallet, { id, type, status }: Chat): boolean {
+  return (type === 'renew_rx' && status !== 'none') || visitPaymentOf(wallet, id) !== undefined;
 }
 
 function visitPaymentOf({ ledger }: Wallet, chatId: string) {

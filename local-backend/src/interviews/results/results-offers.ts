@@ -1,4 +1,5 @@
 import type { ResultsCallToAction, ResultsOffer, ServerText } from '#/wire/src/chat';
+import { MEMBERSHIP_PRICE } from '../../payments/prices';
 import type { Complaint } from '../complaint';
 import type { Fact } from '../script';
 
@@ -36,7 +37,7 @@ const membershipCard: ResultsOffer = {
   promo_data: {
     icon: 'offerMembershipIcon',
     title: text('The membership'),
-    price: text('$49 a month'),
+    price: text(`$${MEMBERSHIP_PRICE / 100} a month`),
     subTitle: text('Unlimited visits'),
   },
 };

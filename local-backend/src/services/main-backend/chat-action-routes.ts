@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { isServed } from '../../catalogue/states';
-import { chatOf, chatsOf, unreadMessages } from '../../chats/chat';
+import { chatOf, chatsOf, listedChatsOf, unreadMessages } from '../../chats/chat';
 import { offersOf } from '../../chats/open-results';
 import { createConditionPages } from '../../conditions/condition-pages';
 import { readBody } from '../../core/read-body';
@@ -12,7 +12,7 @@ import type { SignedIn } from '../../people/signed-in';
 export const chatActionRoutes = new Hono<SignedIn>();
 
 chatActionRoutes.get('/all/unread_messages_count', (context) => {
-  const counts = chatsOf(context.var.account).map((chat) => unreadMessages(chat).length);
+  const counts = listedChatsOf(context.var.account).map((chat) => unreadMessages(chat).length);
   return context.json(counts.reduce((sum, count) => sum + count, 0));
 });
 
@@ -25,7 +25,7 @@ chatActionRoutes.get('/check/completed_visits', (context) => {
 });
 
 chatActionRoutes.get('/primary_care/ongoing_care', (context) => {
-  const chat = chatsOf(context.var.account).find(({ type }) => type === 'primary_care');
+  const chat = listedChatsOf(context.var.account).find(({ type }) => type === 'primary_care');
   return context.json(chat ? { id: chat.id } : null);
 });
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import type { AnswerBody, NewCase, SyncInfo } from '#/wire/src/chat';
 import { readLimit } from '../../catalogue/read-limit';
 import { answerChat, undoFrom } from '../../chats/answer-chat';
-import { chatOf, chats, chatsOf } from '../../chats/chat';
+import { chatOf, chats, listedChatsOf } from '../../chats/chat';
 import { toPreviousMessages, toProgress, toServerCase, toStartRecord } from '../../chats/chat-records';
 import { createChat } from '../../chats/create-chat';
 import { readBody } from '../../core/read-body';
@@ -18,7 +18,7 @@ chatRoutes.get('/', (context) => {
   const { account } = context.var;
   const { chatType, patient_id: patientId, get_onboarding_cases: withOnboarding } = context.req.query();
   const memberId = patientId && memberOf(account, patientId).id;
-  const found = chatsOf(account).filter(
+  const found = listedChatsOf(account).filter(
     (chat) =>
       (!chatType || chat.type === chatType) &&
       (!memberId || chat.memberId === memberId) &&

@@ -18,20 +18,7 @@ export interface ChatSelection {
 
 const CONTEXT = 'my_care_tab';
 
-/** Onboarding and management chats are listed, but not opened again. */
-const OPENED_TYPES = [
-  'anamnestic',
-  'drelmNews',
-  'post_anamnestic',
-  'primary_care',
-  'renew_rx',
-  'ask_a_question',
-  'intake',
-  'care_team',
-  'between_visits_intake',
-];
-
-/** Opens a chat that was chosen in the older chats tab. */
+/** Opens a chat that was chosen in the older chats tab, whatever its type. */
 export function onSelectChat({ type = '', chatId, visitId, condition, unreadCount }: ChatSelection): void {
   const isPlaceholder = chatId === PRIMARY_CARE_DUMMY_CHAT_ID;
   if (isPlaceholder || type === 'primary_care') {
@@ -39,7 +26,7 @@ export function onSelectChat({ type = '', chatId, visitId, condition, unreadCoun
   }
   if (isPlaceholder) {
     navigateToHealthChat({ initChatData: { type: 'primary_care', subject: 'primary_care', source: 'app' } });
-  } else if (OPENED_TYPES.includes(type)) {
+  } else {
     trackSelectChat(chatId, type, CONTEXT);
     navigateToHealthChat({ chatId, visitId, subject: condition, unreadCount, chatType: type, onCancel: backToChats });
   }

@@ -24,6 +24,7 @@ export function mergeChatWithAppointments(entry: Entry, pool: Appointment[]) {
   const doctor = getDoctorInfo(appointments);
   return {
     _id: entry.id,
+    memberId: entry.member_id,
     appointments,
     type: entry.type,
     lastMessage: entry.current_visit?.last_readable_message,
@@ -43,6 +44,11 @@ export function mergeChatWithAppointments(entry: Entry, pool: Appointment[]) {
     current_stage: entry.current_stage,
     zelkmdStatus: entry.zelkmd_status,
   };
+}
+
+/** "For Leo · Nina Patel", without the parts that are missing. */
+export function inOneLine(...parts: Array<string | undefined>): string | undefined {
+  return parts.filter(Boolean).join(' · ') || undefined;
 }
 
 interface DoctorInfo {

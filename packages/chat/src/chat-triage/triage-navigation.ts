@@ -7,11 +7,8 @@ import type { HomeTriage } from '#/wire/src/home';
 
 export type TriageCase = HomeTriage['cases'][number];
 
-const REOPENED_TYPES = ['drelmNews', 'anamnestic', 'renew_rx', 'ask_a_question', 'post_anamnestic', 'primary_care'];
-
 export function navigateToExistingCase(chat: TriageCase, chatProps: ChatProps | undefined): void {
-  const { id: chatId, type, subject, current_visit, unread_messages: unreadCount } = chat;
-  if (!REOPENED_TYPES.includes(type)) return;
+  const { id: chatId, subject, current_visit, unread_messages: unreadCount } = chat;
   navigateToHealthChat({ chatId, visitId: current_visit?.id, subject, unreadCount, ...chatProps });
 }
 

@@ -5,7 +5,7 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { DisclaimerDrawer, type DisclaimerProps } from './disclaimer-drawer';
 
-/** The screen of "plexa_disclaimer": says why the app asks who somebody is, unless its caller has a text of its own. */
+/** The screen of "plexa_disclaimer": says who sees what a member tells, unless its caller has a text of its own. */
 export const InfoDisclaimer = mapNavigationToProps(Routes.PlexaDisclaimer, [
   'onDone',
   'onCancel',

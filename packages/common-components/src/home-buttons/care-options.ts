@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
@@ -7,6 +8,9 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { ChatIntent, type HomeButton, HomeButtonsType } from '#/wire/src/home';
 import { getStartHealthDialogOnPress } from '../health-chat/get-start-health-dialog-on-press';
 import { navigateToHealthChat } from '../health-chat/navigate-to-health-chat';
@@ -105,7 +109,7 @@ const kinds: Record<HomeButton['type'], Kind> = {
     IconSvg: icons.PedsIcon,
     onPress() {
       track(ButtonPressTargets.HOME_TAB_ADD_CHILDREN, { ctaText: ButtonCtaText.GET_CARE_CHILD });
-      getStartHealthDialogOnPress();
+      void getCareForChild();
     },
   }),
   intake: () => ({
@@ -118,6 +122,25 @@ const kinds: Record<HomeButton['type'], Kind> = {
 /** Nothing for a kind that only a later version of the app knows. */
 export function careOptionFor(entry: HomeButton, isFamilyModeActivated: boolean): CareOption | undefined {
   return Object.hasOwn(kinds, entry?.type) ? kinds[entry.type](entry, isFamilyModeActivated) : undefined;
+}
+
+/** A parent who has no child on the account adds one first: the interview would be about the parent. */
+const getCareForChild = oneRunAtATime(async () => {
+  const isSameSession = inThisSession();
+  if (!(await hasChild())) {
+    const initChatData = { type: 'member_onboarding' };
+    const open = () => NavService.navigate(Routes.MemberOnboardingChat, { initChatData });
+    // The chat gives no answer. Whether a child was added shows once it has closed.
+    await launchScreen(open, 'closed').catch(() => {});
+    if (!isSameSession() || !(await hasChild())) return;
+  }
+  if (isSameSession()) getStartHealthDialogOnPress();
+});
+
+async function hasChild(): Promise<boolean> {
+  const isKnown = () => memberProvider.dependentMembers.some(({ is_main_member }) => !is_main_member);
+  if (!isKnown()) await memberProvider.addMembersToStore();
+  return isKnown();
 }
 
 const ONGOING_CARE_ICONS = [

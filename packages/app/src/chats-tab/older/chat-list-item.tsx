@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { observer } from 'mobx-react-lite';
 import { Animated } from 'react-native';
 import { useSelector } from 'react-redux';
 import { YesPopup } from '#/chat/src/chat-messages/question/yes-no-popup';
@@ -7,11 +7,13 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { forChild } from '#/utils/src/members/for-child';
 import { VisitIntakeListItem } from '#/zelkui/src/visit-intake-list-item/visit-intake-list-item';
 import type { ListedChat } from '../../store/chats/listed-chat';
 import type { RootState } from '../../store/root-reducer';
 import { onSelectChat } from '../select-chat';
 import { deleteButton, type RemoveChat, useRowRemoval } from '../use-removal';
+import { inOneLine } from '../visit-chat';
 import { getDescription, getIsSwipeable } from './row-rules';
 import { StandardRow } from './standard-row';
 
@@ -28,10 +30,11 @@ interface ChatListItemProps {
 }
 
 /** A chat's row in the older tab, in the standard layout or in that of the visits. */
-export const ChatListItem = memo(function ChatListItem(props: ChatListItemProps) {
+export const ChatListItem = observer(function ChatListItem(props: ChatListItemProps) {
   const { chat, dateText, hasVisitLayout, canDeleteVisits, isOpen, onSwipeItem, onRemove } = props;
   const { _id: chatId, type, visitId, condition, unreadCount, current_doctor: doctor } = chat;
   const title = useTitle(chat);
+  const patient = forChild(chat.memberId);
   const { opacity, remove } = useRowRemoval(chatId, onRemove);
 
   const row = {
@@ -47,13 +50,13 @@ export const ChatListItem = memo(function ChatListItem(props: ChatListItemProps)
       {hasVisitLayout ? (
         <VisitIntakeListItem
           {...row}
-          description={type === 'care_team' ? undefined : getDescription(doctor)}
+          description={type === 'care_team' ? undefined : inOneLine(patient, getDescription(doctor))}
           renderIcon={() => (doctor?.pic ? <DoctorAvatar uri={doctor.pic} /> : <ChatAvatar />)}
           timestamp={dateText}
           showBadge={chat.chatListItemData?.show_badge}
         />
       ) : (
-        <StandardRow {...row} chat={chat} dateText={dateText} />
+        <StandardRow {...row} description={patient} chat={chat} dateText={dateText} />
       )}
     </Animated.View>
   );

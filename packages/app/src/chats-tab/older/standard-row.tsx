@@ -25,7 +25,7 @@ type OfChat = { chat: ListedChat };
 const ICON_SIZE = 50;
 const LOGO_CARD = { width: 45, height: 63 };
 
-/** The chat's picture, date and title. The primary-care chat adds its booked visit, any other a refill that is due. */
+/** The chat's picture, date and title, with its booked visit, and a refill that is due. */
 export function StandardRow({ chat, dateText, ...row }: ListItemProps & OfChat & { dateText: string | undefined }) {
   const theme = useTheme();
   const isPrimaryCare = chat.type === 'primary_care';
@@ -51,7 +51,7 @@ export function StandardRow({ chat, dateText, ...row }: ListItemProps & OfChat &
             {row.title}
           </Text>
         )}
-        renderExtraMiddleContent={() => isPrimaryCare && <BookedVisit chat={chat} />}
+        renderExtraMiddleContent={() => <BookedVisit chat={chat} />}
         renderRightSection={() => <RightSection chat={chat} />}
       />
       {/* Under the row, not in it: a screen reader can't reach a button within a button. */}

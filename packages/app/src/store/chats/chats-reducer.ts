@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { ChatStartRecord, ServerCase, ServerMessage } from '#/wire/src/chat';
+import { type ChatStartRecord, SERVER_ID, type ServerCase, type ServerMessage } from '#/wire/src/chat';
 import { clear, logout, setFirstLaunchStatus } from '../../actions/auth';
 import {
   addCase,
@@ -75,8 +75,10 @@ function replaceAll(chats: ChatsState, cases: ServerCase[]): void {
 }
 
 function addNewest(chats: ChatsState, started: ChatStartRecord): void {
-  const { id, type, subject } = started;
-  chats.byId[id] = processCase(asListedCase(started));
+  const { id, type, subject, visits } = started;
+  const isSpokenIn = visits.some(({ messages }) => messages.some(({ sender_id }) => sender_id !== SERVER_ID));
+  // Whoever merely looks behind a door and leaves finds no row; the server lists the chat once it has begun.
+  chats.byId[id] = { ...processCase(asListedCase(started)), isHidden: !isSpokenIn };
   chats.order.unshift(id);
   if (type === 'primary_care') chats.primaryCareChatId = id;
   if (type === 'post_anamnestic' && subject === 'behavioral_health') chats.behavioralHealthChatId = id;
@@ -89,6 +91,7 @@ function asListedCase(started: ChatStartRecord): ListedCase {
   const visit = visits[0];
   return {
     id,
+    member_id: started.member_id,
     type,
     subject,
     shared_to_doctor: started.shared_to_doctor,

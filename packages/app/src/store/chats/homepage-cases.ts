@@ -1,6 +1,7 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import type { ServerCase } from '#/wire/src/chat';
 import { removeChat, setChats, setHidden } from '../../actions/chats';
 import { dispatch, getState } from '../store-holder';
@@ -34,8 +35,15 @@ export function expectHomepageCases(): (cases: ServerCase[]) => void {
     lastStored = request;
     const kept = readableCases(cases).filter(({ id }) => request > (deleted.get(id) ?? 0));
     dispatch(setChats(kept));
+    refreshFamily(kept);
     for (const id of beingDeleted) setHiddenIfHeld(id, true);
   };
+}
+
+/** A child who was added in a chat is known by name only once the members are read again. */
+function refreshFamily(cases: ServerCase[]): void {
+  const isNew = ({ member_id }: ServerCase) => member_id && !memberProvider.getMemberById(member_id);
+  if (memberProvider.dependentMembers.length && cases.some(isNew)) void memberProvider.addMembersToStore();
 }
 
 /** A case without an id can't be opened or deleted, and costs only itself. */

@@ -23,6 +23,7 @@ function describe(id: string, chat: ChatRecord) {
     type: chat.type,
     visitId: chat.activeVisitId,
     _id: id,
+    memberId: chat.memberId,
     timestamp: lastMessage?.timestamp,
     source: lastMessage?.source,
     lastMessageType: lastMessage?.type,

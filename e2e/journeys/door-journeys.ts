@@ -1,0 +1,167 @@
+import { strict as assert } from 'node:assert';
+import { addsCard, GOOD_CARD } from '../harness/cards';
+import { answers, NO, newestChatOf, YES } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import type { Person } from '../harness/person';
+
+const opensTab = (person: Person, tab: string) => person.presses(person.page.getByTestId(`button.tab.${tab}`));
+
+const row = ({ page }: Person, title: string) => page.getByTestId('screen.chat.tab').getByText(title, { exact: true });
+
+async function comesHome(person: Person): Promise<void> {
+  await person.backend.post('clock/stop');
+  await person.isLoggedInAs('ben');
+  await person.opensApp();
+}
+
+async function writes(person: Person, words: string): Promise<void> {
+  await person.types(person.page.getByRole('textbox'), words);
+  await person.presses(/^send/i);
+}
+
+/** Leaves the chat for the tabs and comes back, then closes the app in the middle and comes back once more. */
+async function leavesAndReturns(person: Person, title: string, words: string | RegExp): Promise<void> {
+  await person.presses(/^Back$/);
+  await opensTab(person, 'home');
+  await person.sees('Get treatment now');
+  await opensTab(person, 'chats');
+  await person.presses(row(person, title));
+  await person.sees(words);
+  await person.opensApp();
+  await opensTab(person, 'chats');
+  await person.presses(row(person, title));
+  await person.sees(words);
+}
+
+/** Looks behind the door, and goes away without a word. */
+async function merelyLooks(person: Person, door: string, words: string | RegExp): Promise<void> {
+  await person.presses(door);
+  await person.sees(words);
+  await person.picture('door');
+  await person.presses(/^Back$/);
+  await opensTab(person, 'chats');
+  await person.sees('You haven’t started any chats yet.');
+  await person.opensApp();
+  await opensTab(person, 'chats');
+  await person.sees('You haven’t started any chats yet.');
+  await opensTab(person, 'home');
+}
+
+async function namesState(person: Person): Promise<void> {
+  await person.sees('Which state are you in right now?');
+  await person.presses(person.page.getByTestId('wheelpicker-submit'));
+  await person.sees('How would you like to go on?');
+}
+
+async function getsTreatment(person: Person): Promise<void> {
+  const { backend } = person;
+  const title = 'My knee hurts';
+  await backend.post('people/ben/pays-for-visits');
+  await comesHome(person);
+  await merelyLooks(person, 'Get treatment now', 'What’s wrong?');
+
+  await person.presses('Get treatment now');
+  await person.sees('What’s wrong?');
+  await writes(person, title);
+  await person.sees('I’m sorry to hear that, Ben');
+  await person.picture('asked');
+  await leavesAndReturns(person, title, 'How long has this been going on?');
+  await person.picture('half-way');
+  await answers(person, 'How long has this been going on?', 'Since today');
+  await answers(person, 'Do you have chest pain', NO);
+  await answers(person, 'Do you have a fever?', NO);
+  await answers(person, 'sleeping badly', NO);
+  await answers(person, 'in your own words', 'Skip');
+  await person.sees('Want to know for sure?');
+  await leavesAndReturns(person, title, 'Want to know for sure?');
+  await person.presses('Talk to a clinician');
+  await namesState(person);
+  await leavesAndReturns(person, title, 'How would you like to go on?');
+
+  await person.presses(/Chat with a clinician now/);
+  await person.sees('Which plan would you like?');
+  await person.picture('plans');
+  await person.presses(/One visit/);
+  await person.presses('Continue');
+  await addsCard(person, GOOD_CARD);
+  await person.presses('Confirm');
+  await person.sees('A clinician will be with you soon.');
+  await leavesAndReturns(person, title, 'A clinician will be with you soon.');
+  const { id } = await newestChatOf(person, 'ben');
+  await backend.post(`clinician/${id}/join`);
+  await person.sees('What bothers you most right now?');
+  await leavesAndReturns(person, title, 'What bothers you most right now?');
+  await backend.post(`clinician/${id}/end`);
+  await answers(person, 'How was your visit?', 'Great');
+  await leavesAndReturns(person, title, 'Your care plan was updated');
+  await person.picture('after-the-visit');
+}
+
+async function asksQuestion(person: Person): Promise<void> {
+  const title = 'How much coffee is too much?';
+  await comesHome(person);
+  await merelyLooks(person, 'Ask a clinician', 'What would you like to ask, Ben?');
+  await person.presses('Ask a clinician');
+  await person.sees('What would you like to ask, Ben?');
+  await writes(person, title);
+  await person.sees('Which state are you in right now?');
+  await leavesAndReturns(person, title, 'Which state are you in right now?');
+  await namesState(person);
+  await leavesAndReturns(person, title, 'How would you like to go on?');
+  await person.presses('Leave a message');
+  await person.sees('We answer within hours.');
+  await person.picture('message');
+}
+
+async function tellsHowTheyFeel(person: Person): Promise<void> {
+  const title = 'Mental health';
+  await comesHome(person);
+  await merelyLooks(person, title, 'How have you been feeling lately?');
+  await person.presses(title);
+  await answers(person, 'How have you been feeling lately?', 'Low or sad');
+  await answers(person, 'How have you been feeling lately?', 'Done');
+  await answers(person, 'How long has it been like this?', 'For some weeks');
+  await leavesAndReturns(person, title, 'How much does it get in the way');
+  await answers(person, 'How much does it get in the way', 'Quite a bit');
+  await answers(person, 'hurting yourself', YES);
+  await person.sees('call or text 988');
+  await person.picture('crisis');
+  await answers(person, 'What would you like your clinician to know?', 'Skip');
+  await namesState(person);
+  await leavesAndReturns(person, title, 'How would you like to go on?');
+}
+
+/** Ben has told nobody of Noah yet. */
+async function caresForChild(person: Person): Promise<void> {
+  await comesHome(person);
+  await person.presses('Care for your child');
+  await person.sees('Let’s add your child');
+  await person.presses(/^Back$/);
+  await person.sees('Get treatment now');
+  await person.presses('Care for your child');
+  await person.sees('Let’s add your child');
+  await person.types('First name', 'Noah');
+  await person.presses('Send');
+  await answers(person, 'What sex were they', /^\W?Male$/);
+  await person.types(person.page.getByTestId('date_input_footer'), '2019-04-05');
+  await person.presses('Send');
+  await answers(person, 'From now on', 'Back to home');
+  await person.types(person.page.getByTestId('search_text_input'), 'fever');
+  await person.presses(person.page.getByTestId('option+fever'));
+  await answers(person, 'Who is this about?', 'Noah', 'who');
+  await person.sees('I’m sorry that Noah isn’t well');
+  await leavesAndReturns(person, 'Fever', 'I’m sorry that Noah isn’t well');
+  await person.presses(/^Back$/);
+  await person.sees('For Noah');
+  await person.picture('chats');
+  const { memberId } = Object(await newestChatOf(person, 'ben'));
+  assert.match(memberId, /^child-/);
+}
+
+/** The home tab's doors. Whatever was begun behind them is found again by every road. */
+export const doorJourneys: Journey[] = [
+  { name: 'door-treatment', walk: getsTreatment },
+  { name: 'door-question', walk: asksQuestion },
+  { name: 'door-mental-health', walk: tellsHowTheyFeel },
+  { name: 'door-child', walk: caresForChild },
+];

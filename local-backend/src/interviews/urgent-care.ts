@@ -1,0 +1,35 @@
+import { patientStep } from './complaint';
+import { ownWords } from './questions/inputs';
+import type { Script } from './script';
+
+/** Which interview the member's own words call for. The first match wins. */
+const WORDS: Array<[script: string, words: RegExp]> = [
+  ['mental_health', /\b(anxi|depress|panic|suicid|kill myself|feel (low|sad)|ansiedad|depresi|triste)/i],
+  ['sore_throat', /\b(throat|tonsil|garganta)/i],
+  ['ear_pain', /\b(ears?\b|earache|o[ií]dos?\b)/i],
+  ['headache', /\b(head ?ache|migraine|my head|dolor de cabeza|migraña)/i],
+  ['stomach_pain', /\b(stomach|belly|tummy|abdom|est[oó]mago|barriga)/i],
+  ['back_pain', /\b(back ?(ache|pain|hurt)|(my|lower|upper) back|espalda)/i],
+  ['rash', /\b(rash|hives|itch|sarpullido|picaz[oó]n)/i],
+  ['cough', /\b(cough|tos\b)/i],
+];
+
+/** Finds out who is ill and what is wrong. The interview on that complaint takes over. */
+export const urgentCare: Script = {
+  name: 'urgent_care',
+  goesOnWith: 'complaint',
+  steps: [
+    patientStep,
+    {
+      id: 'complaint',
+      question: ownWords(
+        {
+          adult: 'Hello {{name}}. What’s wrong? Tell me in your own words.',
+          child: 'What’s wrong with {{name}}? Tell me in your own words.',
+        },
+        (words) => WORDS.find(([, pattern]) => pattern.test(words))?.[0] ?? 'general',
+      ),
+      saves: 'topic',
+    },
+  ],
+};
