@@ -31,6 +31,12 @@ const questions = items('questions', SectionType.ACCORDION, undefined, 'Good to 
   ['Who will see me?', 'Clinicians who are licensed in your state.'],
 ]);
 
+const treatmentQuestions = items('treatment_questions', SectionType.ACCORDION, undefined, 'Good to know', [
+  ['Is this insurance?', 'No. You pay for the medication itself, and you need no insurance for it.'],
+  ['Can I cancel?', 'At any time. You still get what you have paid for, and no further order is sent or charged.'],
+  ['Who will see me?', 'Clinicians who are licensed in your state.'],
+]);
+
 const join = { text: 'Become a member', url: `${APP}?launch_checkout=membership` };
 
 const joinNow: Tree = [
@@ -132,7 +138,7 @@ function assessmentPage(name: string, header: string, title: string, webFlow: st
   const start = { text: 'Start the assessment', url, textPaid: 'Start the assessment', urlPaid: url };
   const steps = ['Answer a few private questions', 'A clinician reviews them', 'Your medication comes by mail'];
   const offer = checklist(name, title, 'Medication from {{medication_price}}', 'The assessment is free', start, steps);
-  return page(name, header, [offer, questions]);
+  return page(name, header, [offer, treatmentQuestions]);
 }
 
 function checklist(

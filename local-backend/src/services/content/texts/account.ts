@@ -50,7 +50,7 @@ export const accountTexts: Texts = {
   },
   'plexa.deny.popup.title': { en: 'Are you sure?', es: '¿Seguro que no?' },
   'plexa.emergency_contact.select': { en: 'Select...', es: 'Seleccione...' },
-  'plexa.info_dialog.confirm.title': { en: 'Why we ask', es: 'Por qué lo preguntamos' },
+  'plexa.info_dialog.confirm.title': { en: 'Your privacy', es: 'Su privacidad' },
   'profile.add.child.disclaimer.gender.female': { en: 'Female', es: 'Femenino' },
   'profile.add.child.disclaimer.gender.male': { en: 'Male', es: 'Masculino' },
   'profile.manage.dependents.successful.sync': {
@@ -92,8 +92,8 @@ export const accountLongTexts: Texts = {
     es: 'Le avisamos cuando un médico responde y le recordamos sus consultas. **Nada más.**',
   },
   'plexa.info_dialog.confirm.body': {
-    en: 'We check who you are to protect your health record, and so that a pharmacy can fill your prescriptions.',
-    es: 'Comprobamos su identidad para proteger su historial médico y para que una farmacia pueda surtir sus recetas.',
+    en: 'What you tell us goes into your health record. Only you and your clinicians see it, and a pharmacy what it needs to fill your prescriptions.',
+    es: 'Lo que nos cuenta pasa a su historial médico. Solo lo ven usted y sus médicos, y una farmacia lo que necesita para surtir sus recetas.',
   },
   'popup.optin_sms_notification': {
     en: 'We send texts about your visits, results and prescriptions. Message and data rates may apply. Reply **STOP** to end them.',

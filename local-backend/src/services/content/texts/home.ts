@@ -123,7 +123,7 @@ export const homeTexts: Texts = {
     es: 'Comience por contarnos sobre usted para que podamos darle la mejor atención posible.',
   },
   'visit.intake.chats.empty.button.text': { en: 'Start a new chat', es: 'Iniciar un chat' },
-  'visit.intake.chats.tab.care.team.title': { en: 'Message Care Team', es: 'Escribir al equipo de atención' },
+  'visit.intake.chats.tab.care.team.title': { en: 'Care team', es: 'Equipo de atención' },
   'visit.intake.chats.tab.header.future': { en: 'Upcoming', es: 'Próximas' },
   'visit.intake.chats.tab.header.past': { en: 'Previous', es: 'Anteriores' },
   'visit.intake.chats.tab.past-visits.hide.text': {
