@@ -99,6 +99,7 @@ async function changesChildsVisit(person: Person): Promise<void> {
   await person.sees('Your provider');
   await person.sees('For Leo');
   await person.picture('child-times');
+  await person.presses('Other providers');
   await person.presses(page.getByTestId(TIMES));
   await person.presses('Schedule this time');
   await page.getByTestId('schedule_appointment').waitFor({ state: 'detached' });
