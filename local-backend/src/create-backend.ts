@@ -5,6 +5,7 @@ import { spoil, takeFault } from './core/faults';
 import { localOnly } from './core/loopback';
 import { requestLog } from './core/request-log';
 import { services } from './services';
+import { answerInSpanish } from './spanish/answer-in-spanish';
 
 /** All services on one port. Only `/control` is guarded here: each service knows whom it lets in. */
 export function createBackend(): Hono {
@@ -35,6 +36,7 @@ export function createBackend(): Hono {
       return context.json(fault.body ?? {}, fault.status as ContentfulStatusCode);
     }
     await next();
+    await answerInSpanish(context);
     entry.status = context.res.status;
     if (fault) await spoil(context, fault);
   });

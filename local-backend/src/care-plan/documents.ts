@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { refuse } from '../core/refuse';
 import { accountById } from '../people/accounts';
+import { translatorFor } from '../spanish/translator';
 import { carePlans, type KeptCarePlan } from './care-plans';
 
 const PATH = '/pages/care-plan-documents';
@@ -16,7 +17,7 @@ export function documentAddress(id: string): string {
 
 routes.get('/:file', (context) => {
   const id = context.req.param('file').replace(/\.pdf$/, '');
-  const lines = carePlans.current.flatMap((plan) => linesOf(plan, id) ?? []);
+  const lines = carePlans.current.flatMap((plan) => linesOf(plan, id)?.map(translatorFor(plan.ownerId)) ?? []);
   if (!lines.length) refuse(404, 'document_not_found');
   return context.body(toPdf(lines), 200, { 'content-type': 'application/pdf', 'content-disposition': 'inline' });
 });

@@ -1,4 +1,5 @@
 import type { Dosage, MedicationKnowledge } from '#/wire/src/profile';
+import { inSpanish } from '../spanish/in-spanish';
 
 /** An active ingredient, as the medication search finds it. */
 export interface Drug {
@@ -75,9 +76,9 @@ export function formsOf({ products }: Drug): string[] {
   return [...new Set(products.map(({ form }) => form))];
 }
 
-/** Variants of one strength come as a list. */
+/** Variants of one strength come as a list. The form is named as the member has read it. */
 export function dosagesOf({ products }: Drug, wanted: string): Array<Dosage | Dosage[]> {
-  const offered = products.filter(({ form }) => form === wanted);
+  const offered = products.filter(({ form }) => form === wanted || inSpanish(form) === wanted);
   return [...new Set(offered.map(({ dosage }) => dosage))].flatMap((label): Array<Dosage | Dosage[]> => {
     const variants = offered
       .filter(({ dosage }) => dosage === label)

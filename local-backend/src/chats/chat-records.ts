@@ -151,7 +151,7 @@ function toChatHeader({ ownerId, memberId }: Chat): ChatStartRecord['chat_header
   return {
     age: member?.age,
     gender: member?.gender,
-    plm_text: 'chat.plm.title',
+    plm_text: 'chat.plm.counted',
     description: 'chat.plm.explain',
     dependent_member_name: member?.first_name,
   };

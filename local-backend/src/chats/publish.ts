@@ -2,6 +2,8 @@ import type { ChatReply, ServerMessage } from '#/wire/src/chat';
 import { newId } from '../core/new-id';
 import { pushLiveMessage } from '../services/live/live-messages';
 import { pushNewMessages } from '../services/pushes/pushes';
+import { mapTexts } from '../spanish/map-texts';
+import { translatorFor } from '../spanish/translator';
 import { addMessage, type Chat } from './chat';
 import { toReply } from './chat-records';
 
@@ -13,5 +15,6 @@ export function sayLive(chat: Chat, messages: ServerMessage[]): void {
 }
 
 export function publish(chat: Chat, reply: ChatReply): void {
-  pushLiveMessage(`${chat.ownerId}.${chat.id}`, structuredClone({ ...reply, id: newId('live') }));
+  const message = structuredClone({ ...reply, id: newId('live') });
+  pushLiveMessage(`${chat.ownerId}.${chat.id}`, mapTexts(message, translatorFor(chat.ownerId)));
 }

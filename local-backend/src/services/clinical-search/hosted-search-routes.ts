@@ -4,10 +4,11 @@ import { iconAddress } from '../../catalogue/icon-address';
 import { matching } from '../../catalogue/matching';
 import { allergies, conditions, type MedicalTerm, surgeries } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
-import { inLanguage, type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
+import { type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
+import { inLanguage } from '../../spanish/translator';
 
 /** Offered where a search finds too little. */
 const CATCH_ALL = 261;
@@ -23,9 +24,9 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
   const { params = '', filters = '' } = await readBody<{ params: string; filters: string }>(context);
   const query = new URLSearchParams(params);
   const search = <Entry extends { name: string }>(entries: Entry[]) =>
-    matching(entries, query.get('query') ?? '', readLimit(query.get('hitsPerPage') ?? undefined));
+    matching(inLanguage(entries, language), query.get('query') ?? '', readLimit(query.get('hitsPerPage') ?? undefined));
 
-  const reasons = inLanguage(reasonsForCare, language).filter((reason) => meets(reason, filters));
+  const reasons = reasonsForCare.filter((reason) => meets(reason, filters));
   const hits: Record<string, () => unknown[]> = {
     'intents-new': () => search(reasons).map((reason) => toIntent(reason, context.req.url)),
     symptoms: () =>

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
-import { inLanguage, reasonsForCare } from '../../catalogue/reasons-for-care';
+import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import type { SignedIn } from '../../people/signed-in';
+import { inLanguage } from '../../spanish/translator';
 import { toIntent } from './hosted-search-routes';
 
 export const intentRoutes = new Hono<SignedIn>();

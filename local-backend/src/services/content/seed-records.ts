@@ -7,7 +7,6 @@ import { landingPageEntries } from './entries/landing-pages';
 import { profileEntries } from './entries/profile-questions';
 import { conditionEntries, questionEntry, reasonEntries } from './entries/reasons';
 import { settingEntries } from './entries/settings';
-import { withSpanish } from './entries/spanish-words';
 import { textEntries } from './text-entries';
 import { accountLongTexts, accountTexts } from './texts/account';
 import { accountWizardLongTexts, accountWizardTexts } from './texts/account-wizards';
@@ -22,6 +21,7 @@ import { familyLongTexts, familyTexts } from './texts/family';
 import { healthPlanLongTexts, healthPlanTexts } from './texts/health-plan';
 import { healthProfileTexts } from './texts/health-profile';
 import { historyEditorTexts } from './texts/history-editor';
+import { historyWizardTexts } from './texts/history-wizard';
 import { homeTexts } from './texts/home';
 import { insuranceLongTexts, insuranceTexts } from './texts/insurance';
 import { knowledgeLongTexts, knowledgeTexts } from './texts/knowledge';
@@ -45,6 +45,7 @@ import { treatmentLongTexts, treatmentTexts } from './texts/treatments';
 import { videoVisitLongTexts, videoVisitTexts } from './texts/video-visits';
 import { visitSchedulerTexts } from './texts/visit-scheduler';
 import { welcomeLongTexts, welcomeTexts } from './texts/welcome';
+import { withSpanish } from './with-spanish';
 
 const shortTexts = [
   accountTexts,
@@ -59,6 +60,7 @@ const shortTexts = [
   healthPlanTexts,
   healthProfileTexts,
   historyEditorTexts,
+  historyWizardTexts,
   homeTexts,
   insuranceTexts,
   partnerHomeTexts,

@@ -11,6 +11,7 @@ import type { SignedIn } from '../../people/signed-in';
 import { families } from '../../profile/families';
 import { type HealthRecord, healthRecords, observe, type RecordEntry, removeEntry } from '../../profile/health-records';
 import { addMedication, listMedications, updateMedication, type WrittenMedication } from '../../profile/medications';
+import { inLanguage } from '../../spanish/translator';
 
 /** One member's health: of the account holder, or of the member that the path names. */
 export const healthRecordRoutes = new Hono<SignedIn>();
@@ -35,7 +36,9 @@ healthRecordRoutes.delete('/me/observations', (context) => {
 healthRecordRoutes.get('/search/ontology', (context) => {
   const { q, limit, family_uri: uri, family: name } = context.req.query();
   const family = families.find(({ root, family }) => root === uri || root === name || family === name);
-  const found = q?.trim() ? matching(family?.terms ?? families.flatMap(({ terms }) => terms), q, readLimit(limit)) : [];
+  const terms = family?.terms ?? families.flatMap((any) => any.terms);
+  const named = inLanguage(terms, context.req.header('accept-language'));
+  const found = q?.trim() ? matching(named, q, readLimit(limit)) : [];
   return context.json({ data: found.map(({ code, name }) => ({ code, name, value: [name] })) });
 });
 
@@ -136,5 +139,10 @@ healthRecordRoutes.post('/delete_medical_record', async (context) => {
 });
 
 function recordOf(context: Context<SignedIn>): HealthRecord {
-  return healthRecords.get(memberOf(context.var.account, context.req.param('memberId')).id);
+  const { id, gender } = memberOf(context.var.account, context.req.param('memberId'));
+  const record = healthRecords.get(id);
+  // What was said at sign-up is not asked again.
+  const sex = record.profile.items[0]?.items.find((item) => item.type === 'question' && item.id === 'birth_sex');
+  if (sex?.type === 'question') sex.value ??= gender;
+  return record;
 }

@@ -3,7 +3,7 @@ import type { CommonSymptom, Homepage, HomeTriage } from '#/wire/src/home';
 import { homeButtons } from '../../catalogue/home-buttons';
 import { iconAddress } from '../../catalogue/icon-address';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
-import { chatsOf } from '../../chats/chat';
+import { listedChatsOf } from '../../chats/chat';
 import { toServerCase } from '../../chats/chat-records';
 import { offerItem } from '../../payments/prices';
 import type { SignedIn } from '../../people/signed-in';
@@ -21,10 +21,10 @@ homeRoutes.post('/devices', (context) => context.json({}));
 homeRoutes.get('/homepage', (context) => {
   const homepage: Homepage = {
     // Nobody returns to the welcome chat, and the homepage's list can't open a knowledge chat.
-    cases: chatsOf(context.var.account)
+    cases: listedChatsOf(context.var.account)
       .filter(({ type, subject }) => subject !== 'onboarding' && type !== 'knowledge')
       .map(toServerCase),
-    buttons: homeButtons(context.req.header('accept-language')),
+    buttons: homeButtons,
   };
   return context.json(homepage);
 });
@@ -35,7 +35,7 @@ const HEALTH_CHATS = ['anamnestic', 'post_anamnestic', 'primary_care', 'renew_rx
 
 homeRoutes.get('/home_triage', (context) => {
   const { account } = context.var;
-  const cases = chatsOf(account).map(toServerCase);
+  const cases = listedChatsOf(account).map(toServerCase);
   const primaryCare = cases.find(({ type }) => type === 'primary_care');
   const triage: HomeTriage = {
     primary_care_case: primaryCare && {

@@ -3,11 +3,12 @@ import type { IntentResult } from '#/wire/src/search';
 import { matching } from '../../catalogue/matching';
 import { conditions, medications, specializations, tests } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
-import { inLanguage, type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
-import { chatsOf } from '../../chats/chat';
+import { type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
+import { chatsOf, listedChatsOf } from '../../chats/chat';
 import { scriptNamed } from '../../interviews/scripts';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
+import { inLanguage } from '../../spanish/translator';
 
 export const searchRoutes = new Hono<SignedIn>();
 
@@ -35,13 +36,14 @@ const lists = { drugs: medications, medications, specializations, conditions, te
 for (const [name, entries] of Object.entries(lists)) {
   searchRoutes.get(`/search/${name}`, (context) => {
     const { q, limit } = context.req.query();
-    return context.json(matching(entries, q, readLimit(limit)).map(({ code, name }) => ({ code, name })));
+    const named = inLanguage(entries, context.req.header('accept-language'));
+    return context.json(matching(named, q, readLimit(limit)).map(({ code, name }) => ({ code, name })));
   });
 }
 
 /** A result of the symptom search, with what choosing it starts. */
 export function toIntentResult({ code, name, type, isChronic }: ReasonForCare, account: Account): IntentResult {
-  const own = chatsOf(account);
+  const own = listedChatsOf(account);
   const result = {
     code,
     name,

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { HistoryChanges } from '#/wire/src/medical-history';
 import type { ChatIntentRecord } from '#/wire/src/search';
 import { iconAddress } from '../../catalogue/icon-address';
-import { inLanguage, reasonsForCare } from '../../catalogue/reasons-for-care';
+import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { readBody } from '../../core/read-body';
 import { memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
@@ -15,7 +15,7 @@ const CATCH_ALL_IDS: Record<number, string> = { 261: '64c6734c127063ae44c57211' 
 
 historyRoutes.get('/v1/intents', (context) => {
   const listed = reasonsForCare.filter(({ id, isUnlisted }) => !isUnlisted || id in CATCH_ALL_IDS);
-  const intents: ChatIntentRecord[] = inLanguage(listed, context.req.header('accept-language')).map((reason) => ({
+  const intents: ChatIntentRecord[] = listed.map((reason) => ({
     id: CATCH_ALL_IDS[reason.id] ?? String(reason.id),
     label: reason.name,
     type: reason.type,

@@ -6,16 +6,21 @@ import { page } from './page';
 export const logoutPages = new Hono();
 
 logoutPages.get('/logout', (context) => {
-  const next = context.req.query('post_logout_redirect_uri') ?? '/pages/login';
+  const { lang, post_logout_redirect_uri: next = '/pages/login' } = context.req.query();
+  const query = lang ? `${next.includes('?') ? '&' : '?'}lang=${encodeURIComponent(lang)}` : '';
   return context.html(
     page(
       'Logged out',
-      html`<h1>You are logged out</h1><p>See you soon.</p><a class="button" href="${safe(next)}">Log in again</a>`,
+      html`<h1>You are logged out</h1><p>See you soon.</p><a class="button" href="${safe(next + query)}">Log in again</a>`,
     ),
   );
 });
 
-logoutPages.get('/login', (context) => context.redirect('/pages/account-ui/redurivore/login?from=logout'));
+logoutPages.get('/login', (context) => {
+  const { lang } = context.req.query();
+  const query = new URLSearchParams({ from: 'logout', client: 'native', ...(lang && { lang }) });
+  return context.redirect(`/pages/account-ui/redurivore/login?${query}`);
+});
 
 /** A link may lead to a page, never run a script. */
 function safe(address: string): string {

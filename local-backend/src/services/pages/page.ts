@@ -6,7 +6,6 @@ type Html = ReturnType<typeof html>;
 
 interface PageOptions {
   look?: PageLook;
-  language?: string;
   /** Off where the app's header shows the same brand just above. */
   showsBrand?: boolean;
 }
@@ -15,10 +14,10 @@ interface PageOptions {
 export function page(
   title: string,
   content: Html,
-  { look = startedLook(), language = 'en', showsBrand = true }: PageOptions = {},
+  { look = startedLook(), showsBrand = true }: PageOptions = {},
 ): Html {
   return html`<!doctype html>
-    <html lang="${language}">
+    <html lang="en">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />

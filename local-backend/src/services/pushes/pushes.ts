@@ -1,6 +1,7 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import type { Chat } from '../../chats/chat';
 import { seeded } from '../../core/seeded';
+import { translatorFor } from '../../spanish/translator';
 
 export interface Push {
   ownerId: string;
@@ -18,7 +19,7 @@ export function pushNewMessages(chat: Chat, messages: ServerMessage[]): void {
   if (!written) return;
   pushes.current.push({
     ownerId: chat.ownerId,
-    text: 'Your clinician has written to you.',
+    text: translatorFor(chat.ownerId)('Your clinician has written to you.'),
     payload: {
       type: 'launch_chat',
       chatId: chat.id,

@@ -1,7 +1,7 @@
 import { configuration } from '#/utils/src/configuration/configuration';
 import { type FamilyInstance, OntologyClass, type ProfileGroup } from '#/wire/src/profile';
 
-/** The sections that are lists. Each value is also the title of its group in the member's history. */
+/** The sections that are lists. Each value is also the English title of its group in the member's history. */
 export const SECTIONS = {
   MEDICATIONS: 'Medications',
   CHRONIC_CONDITIONS: 'Chronic conditions',
@@ -52,10 +52,14 @@ export function getCurrentSectionRootRef(section: Section): string {
   return (configuration.get('ZELK_ONTOLOGY_NAMESPACE') ?? '') + VOCABULARY[section].root;
 }
 
-/** Null while the history is not loaded. */
+/** Null while the history is not loaded. In another language a group is known by the question that adds to it. */
 export function getSectionItems(groups: ProfileGroup[] | null, section: Section): FamilyInstance[] | null {
   if (!groups) return null;
-  return groups.find(({ title }) => title === section)?.items?.filter((item) => 'items' in item) ?? [];
+  const { questionId } = VOCABULARY[section];
+  const group = groups.find(
+    ({ title, add_family_item: adding }) => title === section || adding?.search_params.question === questionId,
+  );
+  return group?.items?.filter((item) => 'items' in item) ?? [];
 }
 
 /** The backend may trim a title or change its capitals. */

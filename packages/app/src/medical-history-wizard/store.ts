@@ -5,6 +5,7 @@ import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import type { ProfileGroup } from '#/wire/src/profile';
+import { drelmContentful } from '../utils/contentful/content-store';
 import { alertFailedLoad } from './failure-alerts';
 import { describeKnown, isOrlestMedication, type MedicationEntry, splitFreeText } from './medications';
 import { MedicalHistoryProgressSteps } from './progress-steps';
@@ -82,7 +83,7 @@ export class Store {
     const defaults = getStaticAppStrings();
     const { appStrings = {} } = await api.getStaticContent({
       contentKeys: { appStrings: Object.keys(defaults) },
-      contentContext: { locale: 'en-US' },
+      contentContext: { locale: drelmContentful.locale },
     });
     this.appStrings = addDefaults(appStrings, defaults);
   }

@@ -1,22 +1,15 @@
 import { reasonsForCare } from '../../../catalogue/reasons-for-care';
 import { hasProfile, profiles } from '../../../conditions/profiles';
 import { conditionNames } from '../../../interviews/conditions';
-import { entry, linkTo } from '../content-entry';
+import { inSpanish } from '../../../spanish/in-spanish';
+import { type ContentRecord, entry, linkTo } from '../content-entry';
 import { pictures } from '../pictures';
-import { spanishConditions } from './spanish-conditions';
 
 /** Symptoms and conditions: the names, questions and pictures of everything that the searches find. */
-export const reasonEntries = reasonsForCare.flatMap(({ code, name, spanish, type }) => {
+export const reasonEntries = reasonsForCare.flatMap(({ code, name, type }) => {
+  if (type === 'condition') return [conditionEntry(code, name)];
   const picture = linkTo('Asset', code in pictures ? code : 'care');
-  if (type === 'condition')
-    return [
-      entry(
-        'condition',
-        code,
-        { name, ...described(code), svg: picture, svgImage2: picture },
-        { ...(hasProfile(code) && spanishConditions[code]), name: spanish },
-      ),
-    ];
+  const spanish = inSpanish(name);
   const english = { name, prompt: `Do you have ${lower(name)}?`, svgImage: picture, svgImage2: picture };
   const ofChild = { ...english, prompt: `Does your child have ${lower(name)}?` };
   return [
@@ -28,11 +21,19 @@ export const reasonEntries = reasonsForCare.flatMap(({ code, name, spanish, type
 /** The conditions that only an interview's results name. */
 export const conditionEntries = Object.entries(conditionNames)
   .filter(([code]) => !reasonsForCare.some((reason) => reason.code === code))
-  .map(([code, name]) => {
-    const picture = linkTo('Asset', code in pictures ? code : 'care');
-    const english = { name, ...described(code), svg: picture, svgImage2: picture };
-    return entry('condition', code, english, hasProfile(code) ? spanishConditions[code] : {});
+  .map(([code, name]) => conditionEntry(code, name));
+
+/** The app shows the first 15 words of its description under a diagnosis. */
+function conditionEntry(code: string, name: string): ContentRecord {
+  const picture = linkTo('Asset', code in pictures ? code : 'care');
+  const { summary, more } = hasProfile(code) ? profiles[code] : {};
+  const described = (translate: (text: string) => string) => ({
+    name: translate(name),
+    ...(summary && more && { secCard: `${translate(summary)} ${translate(more)}` }),
   });
+  const english = { ...described((text) => text), svg: picture, svgImage2: picture };
+  return entry('condition', code, english, described(inSpanish));
+}
 
 /** Title of the chats that begin with a question instead of a symptom. */
 export const questionEntry = entry(
@@ -45,11 +46,6 @@ export const questionEntry = entry(
   },
   { name: 'Pregunta de salud' },
 );
-
-/** The app shows the first 15 words under a diagnosis. */
-function described(code: string): { secCard?: string } {
-  return hasProfile(code) ? { secCard: `${profiles[code].summary} ${profiles[code].more}` } : {};
-}
 
 /** As within a sentence: "sore throat", but "COVID-19". */
 function lower(name: string): string {

@@ -16,7 +16,7 @@ export const resultsTexts: Texts = {
   'IRRScreen.messageItem.action.alertCountOne': { en: 'One can be serious.', es: 'Una puede ser grave.' },
   'IRRScreen.messageItem.action.otherCondition': {
     en: 'See {{numOfConditions}} more.',
-    es: 'Ver {{numOfConditions}} más.',
+    es: 'Ver {{numOfConditions}} más',
   },
   'IRRScreen.resultItem.emergencyCondition.description': {
     en: '{{condition}} can become dangerous quickly. Talk to a clinician today, or call 911 if you feel worse.',
@@ -54,6 +54,12 @@ export const resultsTexts: Texts = {
       en: 'Children of the same age and sex who had the same symptoms',
       es: 'Menores de la misma edad y sexo que tuvieron los mismos síntomas',
     },
+  },
+  // After a number.
+  'chat.plm.counted': {
+    en: 'People like you',
+    es: 'personas como usted',
+    child: { en: 'Children like {{dependent_member_name}}', es: 'menores como {{dependent_member_name}}' },
   },
   'chat.plm.title': {
     en: 'People like you',

@@ -1,4 +1,4 @@
-const english = {
+export const accountTexts = {
   logIn: 'Log in',
   welcomeBack: 'Welcome back.',
   email: 'Email',
@@ -24,6 +24,8 @@ const english = {
   newPassword: 'Password, at least 8 characters',
   haveAccount: 'Already have an account?',
   terms: 'By creating an account you accept the terms and the privacy policy.',
+  termsOfService: 'Terms of Service',
+  privacyPolicy: 'Privacy Policy',
   emailLink: 'Log in as',
   email_not_found: 'There is no account with this email.',
   email_verified_no_password: 'This account has no password. Log in with your phone.',
@@ -40,55 +42,8 @@ const english = {
   too_young: 'You have to be 18 or older. A parent can add you to their account.',
 };
 
-export type AccountText = keyof typeof english;
-export type AccountTexts = Record<AccountText, string>;
+export type AccountTexts = typeof accountTexts;
 
-const spanish: AccountTexts = {
-  logIn: 'Iniciar sesión',
-  welcomeBack: 'Nos alegra verle de nuevo.',
-  email: 'Correo',
-  phone: 'Teléfono',
-  phoneNumber: 'Número de móvil',
-  password: 'Contraseña',
-  sendCode: 'Enviar código',
-  enterCode: 'Escriba su código',
-  codeSentTo: 'Lo enviamos a',
-  code: 'Código de 6 dígitos',
-  continue: 'Continuar',
-  newCode: 'Enviar un código nuevo',
-  otherNumber: 'Usar otro número',
-  noAccount: '¿Es su primera vez?',
-  signUp: 'Crear cuenta',
-  signUpIntro: 'Tarda menos de un minuto.',
-  firstName: 'Nombre',
-  lastName: 'Apellidos',
-  birthDate: 'Fecha de nacimiento',
-  sex: 'Sexo asignado al nacer',
-  female: 'Femenino',
-  male: 'Masculino',
-  newPassword: 'Contraseña, mínimo 8 caracteres',
-  haveAccount: '¿Ya tiene una cuenta?',
-  terms: 'Al crear una cuenta acepta los términos y la política de privacidad.',
-  emailLink: 'Iniciar sesión como',
-  email_not_found: 'No hay ninguna cuenta con este correo.',
-  email_verified_no_password: 'Esta cuenta no tiene contraseña. Inicie sesión con su teléfono.',
-  login_failed: 'La contraseña no es correcta.',
-  phone_not_found: 'No hay ninguna cuenta con este número.',
-  not_valid: 'El código no es correcto. Revíselo e inténtelo de nuevo.',
-  expired: 'El código ha caducado. Pida uno nuevo.',
-  throttled: 'Demasiados códigos. Espere un minuto e inténtelo de nuevo.',
-  incomplete: 'Rellene todos los campos.',
-  email_invalid: 'Revise la dirección de correo.',
-  password_short: 'Elija una contraseña de al menos 8 caracteres.',
-  existing: 'Ya hay una cuenta con este correo. Inicie sesión.',
-  birth_date_invalid: 'Revise la fecha de nacimiento.',
-  too_young: 'Debe tener 18 años o más. Un padre o una madre puede añadirle a su cuenta.',
-};
-
-export function accountTexts(language: string | undefined): AccountTexts {
-  return language === 'es' ? spanish : english;
-}
-
-export function isAccountText(code: string): code is AccountText {
-  return code in english;
+export function isAccountText(code: string): code is keyof AccountTexts {
+  return code in accountTexts;
 }

@@ -22,14 +22,18 @@ export interface Visit {
 export function readVisit(context: Context): Visit {
   const slug = context.req.param('slug') ?? '';
   const edition = accountEditions[slug] ?? refuse(404, 'no_edition');
-  const texts = accountTexts(context.req.query('lang'));
-  return { context, edition, texts, query: new URL(context.req.url).search, base: `/pages/account-ui/${slug}` };
+  return {
+    context,
+    edition,
+    texts: accountTexts,
+    query: new URL(context.req.url).search,
+    base: `/pages/account-ui/${slug}`,
+  };
 }
 
 export function show({ context, edition }: Visit, title: string, content: ReturnType<typeof html>) {
-  const { lang, client } = context.req.query();
-  const language = lang === 'es' ? 'es' : 'en';
-  return context.html(page(title, content, { look: edition, language, showsBrand: client !== 'native' }));
+  const showsBrand = context.req.query('client') !== 'native';
+  return context.html(page(title, content, { look: edition, showsBrand }));
 }
 
 export function showError({ texts }: Visit, code: string | undefined) {

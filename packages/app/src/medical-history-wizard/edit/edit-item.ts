@@ -23,8 +23,10 @@ export type AnsweredItem = Extract<EditItem, 'start' | 'reaction' | 'comment' | 
 
 export function questionFor(entry: FamilyInstance | undefined, kind: AnsweredItem): ProfileQuestion | undefined {
   const questions = entry?.items ?? [];
-  const titled = (wanted: string) => questions.find(({ title }) => title === wanted);
-  if (kind === EditItem.COMMENT) return titled('Comment:') ?? questions[3];
-  if (kind === EditItem.FREQUENCY) return titled('Dosage and regimen:') ?? questions[2];
+  // The title is in the member's language.
+  const find = (key: string, english: string) =>
+    questions.find(({ title, answer_request: request }) => title === english || request?.cdm_params?.key === key);
+  if (kind === EditItem.COMMENT) return find('comment', 'Comment:') ?? questions[3];
+  if (kind === EditItem.FREQUENCY) return find('dosage', 'Dosage and regimen:') ?? questions[2];
   return questions[0];
 }

@@ -11,7 +11,7 @@ export class GeneralEthnicityModel {
   );
 
   constructor(readonly store: Store) {
-    const question = generalQuestions(store).find(({ title }) => title === 'Ethnicity');
+    const question = generalQuestions(store).find(({ id, title }) => id === 'ethnicity' || title === 'Ethnicity');
     this.ethnicityOptions = question?.options ?? [];
     this.selection.replace(Array.isArray(question?.value) ? question.value : []);
   }

@@ -8,8 +8,9 @@ export interface Measure {
   unit: string | undefined;
 }
 
+/** The only group that holds questions directly. Its title is in the member's language. */
 export function generalQuestions({ meSectionData }: Store): ProfileQuestion[] {
-  const items = meSectionData?.find(({ title }) => title === 'General information')?.items ?? [];
+  const items = meSectionData?.flatMap((group) => group.items ?? []) ?? [];
   return items.filter((item): item is ProfileQuestion => !('items' in item));
 }
 

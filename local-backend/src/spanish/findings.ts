@@ -1,7 +1,5 @@
-import type { ContentRecord } from '../content-entry';
-
-/** What interviews ask and the landing pages say, by its English. */
-const words: Record<string, string> = {
+/** What interviews ask by their findings: symptoms, attributes, body parts and the profile's questions. */
+export const findings = {
   Fever: 'Fiebre',
   'A temperature of 100.4 °F (38 °C) or more, or feeling hot and shivery.':
     'Una temperatura de 100.4 °F (38 °C) o más, o sensación de calor y escalofríos.',
@@ -143,88 +141,4 @@ const words: Record<string, string> = {
   'I used to smoke': 'Antes fumaba',
   No: 'No',
   Yes: 'Sí',
-
-  Membership: 'Membresía',
-  'Care whenever you need it': 'Atención cuando la necesite',
-  'Chat with a clinician, day and night': 'Chatee con un profesional, de día y de noche',
-  'Prescriptions and lab tests': 'Recetas y análisis',
-  'Care for your children, too': 'Atención también para sus hijos',
-  '{{price_per_interval}} a {{interval}}': '{{price_per_interval}} por {{interval}}',
-  'Billed {{billing_interval}}': 'Cobro {{billing_interval}}',
-  'Not for emergencies. In an emergency, call 911.': 'No es para emergencias. En una emergencia, llame al 911.',
-  'Become a member': 'Hacerme miembro',
-  'How it works': 'Cómo funciona',
-  'Tell us what is wrong': 'Díganos qué le pasa',
-  'A few questions show what it may be.': 'Unas preguntas muestran qué puede ser.',
-  'Talk to a clinician': 'Hable con un profesional',
-  'They have read your answers, and join within minutes.': 'Ya leyó sus respuestas y se une en minutos.',
-  'Get your treatment': 'Reciba su tratamiento',
-  'Medication from {{medication_price}}, at your pharmacy or your door.':
-    'Medicamentos desde {{medication_price}}, en su farmacia o en su puerta.',
-  'What we treat': 'Qué tratamos',
-  'Everyday illness': 'Enfermedades comunes',
-  'Colds, coughs, rashes and infections.': 'Resfriados, tos, sarpullidos e infecciones.',
-  'Ongoing conditions': 'Afecciones crónicas',
-  'High blood pressure, asthma and more.': 'Presión arterial alta, asma y más.',
-  'Mental health': 'Salud mental',
-  'Anxiety and depression.': 'Ansiedad y depresión.',
-  'Good to know': 'Conviene saber',
-  'Is this insurance?': '¿Es un seguro?',
-  'No. It pays for care in the app, and you need no insurance for it.':
-    'No. Paga la atención en la aplicación, y no necesita un seguro.',
-  'Can I cancel?': '¿Puedo cancelar?',
-  'At any time. You stay a member until the end of the period that you paid for.':
-    'En cualquier momento. Sigue siendo miembro hasta el final del período que pagó.',
-  'Who will see me?': '¿Quién me atenderá?',
-  'Clinicians who are licensed in your state.': 'Profesionales con licencia en su estado.',
-  'Care is a message away': 'La atención está a un mensaje',
-  'Your membership': 'Su membresía',
-  'You are a member': 'Usted es miembro',
-  '{{next_billing_amount}} is due on {{current_period_end}}':
-    'Se cobrarán {{next_billing_amount}} el {{current_period_end}}',
-  'Cancel membership': 'Cancelar la membresía',
-  'Your membership is ending': 'Su membresía está por terminar',
-  'Until {{current_period_end}}': 'Hasta el {{current_period_end}}',
-  'It will not renew': 'No se renovará',
-  'Stay a member': 'Seguir siendo miembro',
-  'Free of charge': 'Sin costo',
-  'Since {{start_date}}': 'Desde el {{start_date}}',
-  'Men’s health': 'Salud del hombre',
-  'Discreet care for erectile dysfunction': 'Atención discreta para la disfunción eréctil',
-  'Answer a few private questions': 'Responda unas preguntas privadas',
-  'A clinician reviews them': 'Un profesional las revisa',
-  'Your medication comes by mail': 'Su medicamento llega por correo',
-  'Medication from {{medication_price}}': 'Medicamentos desde {{medication_price}}',
-  'The assessment is free': 'La evaluación es gratis',
-  'Start the assessment': 'Empezar la evaluación',
-  'Help with anxiety and depression': 'Ayuda con la ansiedad y la depresión',
-  'Your request is on its way': 'Su solicitud está en camino',
-  'A clinician reads it': 'Un profesional la lee',
-  'Most often within a few hours.': 'Casi siempre en pocas horas.',
-  'You hear from us': 'Le avisamos',
-  'We write in your chat, and send you a notification.': 'Le escribimos en su chat y le enviamos una notificación.',
-  'Your order is with a clinician': 'Un profesional tiene su pedido',
-  'A clinician reads your answers': 'Un profesional lee sus respuestas',
-  'You accept the plan': 'Usted acepta el plan',
-  'We write in your chat when it is ready. You pay nothing before that.':
-    'Le escribimos en su chat cuando esté listo. Antes no paga nada.',
-  'Your medication ships': 'Se envía su medicamento',
-  'In a plain package, to your door.': 'En un paquete discreto, hasta su puerta.',
 };
-
-/** The entry with the Spanish of its words, in lists and drawings too. Fields that have their own keep it. */
-export function withSpanish(record: ContentRecord): ContentRecord {
-  const fields = Object.entries(record.fields).map(([name, value]) => {
-    const spanish = translate(value['en-US']);
-    const isNew = !('es-US' in value) && JSON.stringify(spanish) !== JSON.stringify(value['en-US']);
-    return [name, isNew ? { ...value, 'es-US': spanish } : value];
-  });
-  return { ...record, fields: Object.fromEntries(fields) };
-}
-
-function translate(value: unknown): unknown {
-  if (typeof value === 'string') return Object.hasOwn(words, value) ? words[value] : value;
-  if (Array.isArray(value)) return value.map(translate);
-  if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, translate(part)]));
-}

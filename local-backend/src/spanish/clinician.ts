@@ -1,0 +1,318 @@
+/** What clinicians write and send, and what stands below the conversation with them. */
+export const clinician = {
+  'Dr. Nina Patel': 'Dra. Nina Patel',
+  'Dr. Amy Chen': 'Dra. Amy Chen',
+  'Your clinician': 'Su profesional de salud',
+  'Family medicine': 'Medicina familiar',
+  'Board certified · 12 years in practice': 'Certificada · 12 años de experiencia',
+  'About me': 'Sobre mí',
+  'I look after adults and children alike. I like to explain what is going on, so that we can decide together what to do. Please ask me anything.':
+    'Atiendo a adultos y a niños. Me gusta explicar qué ocurre, para decidir juntos qué hacer. Pregúnteme lo que quiera.',
+  Education: 'Formación',
+  'Doctor of Medicine, Lakeside School of Medicine': 'Doctora en Medicina, Lakeside School of Medicine',
+  Residency: 'Residencia',
+  'Family medicine, Riverside General Hospital': 'Medicina familiar, Riverside General Hospital',
+  Languages: 'Idiomas',
+  'English, Spanish and Gujarati': 'Inglés, español y guyaratí',
+
+  // The visit
+  'Chatting with {{clinician}}': 'Chat con {{clinician}}',
+  '{{clinician}} joined at {{localTime}}': '{{clinician}} se unió · {{localTime}}',
+  'Hello {{name}}, I’m Dr. Patel. I’ve read your answers. What bothers you most right now?':
+    'Hola, {{name}}. Soy la Dra. Patel. Leí sus respuestas. ¿Qué es lo que más le molesta ahora?',
+  'Thank you, that helps. Have you taken anything for it so far?':
+    'Gracias, eso ayuda. ¿Ha tomado algo para eso hasta ahora?',
+  'I see. Are you allergic to any medication?': 'Entiendo. ¿Es alérgico a algún medicamento?',
+  'Good to know. I don’t see a sign of anything dangerous. Rest, drink plenty, and write to us again if it isn’t better in three days. Get well soon!':
+    'Es bueno saberlo. No veo señales de nada peligroso. Descanse, beba mucho líquido y escríbanos de nuevo si no mejora en tres días. ¡Que se mejore pronto!',
+  'Thank you, the photo came through well. Has it changed since you first noticed it?':
+    'Gracias, la foto se ve bien. ¿Ha cambiado desde que lo notó por primera vez?',
+  'Thank you. I’ve passed your message on, and a clinician will answer you here.':
+    'Gracias. Pasé su mensaje, y un profesional le responderá aquí.',
+  'Thank you for your message. We’re looking into it and will get back to you today.':
+    'Gracias por su mensaje. Lo estamos revisando y le responderemos hoy.',
+  'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',
+  'How was your visit?': '¿Cómo fue su consulta?',
+  Great: 'Muy bien',
+  Okay: 'Bien',
+  'Not good': 'Mal',
+  'Thank you for telling us.': 'Gracias por decírnoslo.',
+  'Do you know what to do next?': '¿Sabe qué hacer ahora?',
+  'Not really': 'No del todo',
+  'Your clinician has written to you.': 'Tiene un mensaje de su profesional de salud.',
+  'You’re already checked in': 'Ya se registró',
+  'Your clinician knows that you are here, and will be with you soon.':
+    'El profesional sabe que está aquí y le atenderá pronto.',
+  'Thank you, you’re checked in.': 'Gracias, ya se registró.',
+  'Good. Our team will write to you with some times for your wellness visit.':
+    'Bien. Nuestro equipo le escribirá con algunas horas para su consulta preventiva.',
+  'Thank you. I’ll call you here in a moment.': 'Gracias. Le llamo aquí en un momento.',
+
+  // Below the conversation
+  'How would you like to go on?': '¿Cómo quiere continuar?',
+  'Chat with a clinician now': 'Chatear ahora con un profesional',
+  'Leave a message': 'Dejar un mensaje',
+  'Start my visit now': 'Empezar ahora la consulta',
+  'Please pay for your visit first.': 'Primero, pague su consulta.',
+  'Please tell us first how you are insured.': 'Primero, díganos qué seguro tiene.',
+  'Add the insurance': 'Agregar el seguro',
+  'Pay and see a clinician': 'Pagar y ver a un profesional',
+  'A clinician will be with you soon.': 'Un profesional le atenderá pronto.',
+  'We answer within hours.': 'Respondemos en pocas horas.',
+  'Chat now': 'Chatear ahora',
+  'You’re with {{clinician}}': 'Le atiende: {{clinician}}',
+  'You’re with a clinician': 'Le atiende un profesional',
+  'End visit': 'Terminar',
+  'End this visit?': '¿Terminar esta consulta?',
+  'You can talk to a clinician again at any time.': 'Puede volver a hablar con un profesional cuando quiera.',
+  'Keep chatting': 'Seguir en el chat',
+  'This visit has ended.': 'Esta consulta terminó.',
+  'Talk to a clinician again': 'Volver a hablar con un profesional',
+  'Book another visit': 'Reservar otra consulta',
+  'Rate your visit': 'Valorar la consulta',
+  'Your visit': 'Su consulta',
+  'Ask a question': 'Hacer una pregunta',
+  'What is it about?': '¿De qué se trata?',
+  'A bill or my insurance': 'Una factura o mi seguro',
+  'A prescription or a test': 'Una receta o un análisis',
+  'A new health problem': 'Un problema de salud nuevo',
+  'Your care team answers within hours.': 'Su equipo de atención responde en pocas horas.',
+
+  // Forms and requests
+  'Not now': 'Ahora no',
+  'Here is my diagnosis. Open it to read what helps, and how long it usually takes.':
+    'Este es mi diagnóstico. Ábralo para leer qué ayuda y cuánto suele durar.',
+  'Could you fill in the medical history? Medications, allergies and past care help me to advise safely.':
+    '¿Puede completar los antecedentes médicos? Los medicamentos, las alergias y la atención anterior me ayudan a aconsejar con seguridad.',
+  'Fill in the history': 'Completar los antecedentes',
+  'Thank you, I can see the history now.': 'Gracias, ya puedo ver los antecedentes.',
+  'Of course. Ask me whenever you would like to fill it in.': 'Por supuesto. Pídamelo cuando quiera completarlos.',
+  'Please look over your medical history, and add what is missing.':
+    'Revise sus antecedentes médicos y agregue lo que falte.',
+  'A few questions about your past, your family and your habits help me to advise you.':
+    'Unas preguntas sobre su pasado, su familia y sus hábitos me ayudan a aconsejarle.',
+  'Before I prescribe anything: are your allergies up to date?': 'Antes de recetarle algo: ¿están al día sus alergias?',
+  'Thank you, I can see what you added.': 'Gracias, ya veo lo que agregó.',
+  'Thank you for looking it over.': 'Gracias por revisarlo.',
+  Tobacco: 'Tabaco',
+  'Do you smoke or use tobacco?': '¿Fuma o usa tabaco?',
+  'I used to': 'Antes sí',
+  'Some days': 'Algunos días',
+  'Every day': 'Todos los días',
+  Alcohol: 'Alcohol',
+  'How often do you drink alcohol?': '¿Con qué frecuencia bebe alcohol?',
+  Monthly: 'Cada mes',
+  Weekly: 'Cada semana',
+  'Most days': 'Casi todos los días',
+  'Not answered yet': 'Aún sin respuesta',
+  'Please check that this is up to date.': 'Compruebe que esto esté al día.',
+  'That is right': 'Es correcto',
+  'Thank you, that is all I need.': 'Gracias, es todo lo que necesito.',
+  'A photo would help me. Please take one in good light with the camera button below, or choose one that you already have.':
+    'Una foto me ayudaría. Tómela con buena luz con el botón de la cámara, aquí abajo, o elija una que ya tenga.',
+  'Where would you like to pick up your medication?': '¿Dónde quiere recoger su medicamento?',
+  'Choose a pharmacy': 'Elegir una farmacia',
+  'Thank you. Whatever I prescribe goes to {{pharmacy}}.': 'Gracias. Lo que le recete irá a {{pharmacy}}.',
+  'Of course. Tell me when you know.': 'Por supuesto. Dígamelo cuando lo sepa.',
+  'Before we meet I need to know who you are, and where your prescriptions should go.':
+    'Antes de la consulta necesito saber quién es usted y adónde enviar sus recetas.',
+  'Register for the visit': 'Registrarse para la consulta',
+  'Thank you, you are registered. I’ll look through what you gave me.':
+    'Gracias, ya se registró. Voy a revisar lo que me dio.',
+  'Of course. Ask me whenever you would like to register.': 'Por supuesto. Pídamelo cuando quiera registrarse.',
+  'Your hospital gives me your records once it is sure that it is you who asks.':
+    'Su hospital me da su historial cuando esté seguro de que es usted quien lo pide.',
+  'Confirm my identity': 'Confirmar mi identidad',
+  'Thank you, your identity is confirmed. I can ask for your records now.':
+    'Gracias, su identidad está confirmada. Ya puedo pedir su historial.',
+  'Your identity could not be confirmed, so we go on without your records.':
+    'No se pudo confirmar su identidad, así que seguimos sin su historial.',
+  'Of course. We can go on without your records.': 'Por supuesto. Podemos seguir sin su historial.',
+  'Before I can treat you, I need a few details for the medical record.':
+    'Antes de poder tratarle, necesito unos datos para el historial médico.',
+  'Thank you. The record is now in the name of {{name}}.': 'Gracias. El historial está ahora a nombre de {{name}}.',
+  'Of course. Tell me when you have a minute.': 'Por supuesto. Avíseme cuando tenga un minuto.',
+  'Let’s talk by video. Join me when you are ready.': 'Hablemos por video. Únase cuando esté listo.',
+  'Please sit quietly for five minutes, then measure your blood pressure.':
+    'Permanezca en reposo durante cinco minutos y después mídase la presión arterial.',
+  'No problem. Tell me when you have a cuff at hand.': 'No hay problema. Avíseme cuando tenga un tensiómetro a mano.',
+  'Thank you. To judge it I need both numbers, the upper and the lower one.':
+    'Gracias. Para valorarla necesito los dos números, el de arriba y el de abajo.',
+  'Thank you, I have {{readings}}. That is very high. With chest pain, shortness of breath, weakness or trouble speaking, call 911 now. Otherwise measure again in five minutes.':
+    'Gracias, tengo {{readings}}. Es muy alta. Si tiene dolor en el pecho, falta de aire, debilidad o dificultad para hablar, llame al 911 ahora. Si no, vuelva a medirla en cinco minutos.',
+  'Thank you, I have {{readings}}. That is above the goal. Please measure every morning for a week.':
+    'Gracias, tengo {{readings}}. Está por encima de la meta. Mídala todas las mañanas durante una semana.',
+  'Thank you, I have {{readings}}. That is on the low side. Do you feel dizzy or faint?':
+    'Gracias, tengo {{readings}}. Está un poco baja. ¿Siente mareos o que se va a desmayar?',
+  'Thank you, I have {{readings}}. That gives me no cause for concern.': 'Gracias, tengo {{readings}}. No me preocupa.',
+  '{{upper}}/{{lower}} and {{reading}}': '{{upper}}/{{lower}} y {{reading}}',
+  'I’ll get your records from your hospital. It takes a few seconds.':
+    'Voy a pedir su historial a su hospital. Tarda unos segundos.',
+  'Thank you, I can see your records now.': 'Gracias, ya puedo ver su historial.',
+  'No matter. We can go on without them.': 'No importa. Podemos seguir sin él.',
+  'Thank you, I have your answers. I’ll read them now.': 'Gracias, tengo sus respuestas. Las leo ahora.',
+  'I have no scores of yours yet. Tell me if you’d like to answer the questions on your mood.':
+    'Todavía no tengo sus puntuaciones. Dígame si quiere responder las preguntas sobre su estado de ánimo.',
+  'Let’s go through them together.': 'Vamos a verlas juntos.',
+
+  // Cards and reports
+  'COVID-19 at home': 'COVID-19 en casa',
+  'It may be COVID-19': 'Puede ser COVID-19',
+  'Your symptoms are mild. Most people like you get well at home within a week.':
+    'Sus síntomas son leves. La mayoría de las personas como usted se recuperan en casa en una semana.',
+  '**At home**': '**En casa**',
+  'Stay away from others until you have felt better for a day, without a fever.':
+    'Evite el contacto con otras personas hasta llevar un día sintiéndose mejor y sin fiebre.',
+  'Wear a mask around other people for five more days.':
+    'Use mascarilla cerca de otras personas durante cinco días más.',
+  '**Call 911** if breathing gets hard, your chest hurts, or you feel confused.':
+    '**Llame al 911** si le cuesta respirar, le duele el pecho o siente confusión.',
+  'See what to do': 'Ver qué hacer',
+  'Your follow-up': 'Su seguimiento',
+  'How you are doing today': 'Cómo está hoy',
+  'Your symptoms have not eased yet. Keep an eye on them for two more days.':
+    'Sus síntomas aún no han mejorado. Vigílelos dos días más.',
+  'Your symptoms have not eased as quickly as we would like. Most people still recover at home.':
+    'Sus síntomas no han mejorado tan rápido como quisiéramos. Aun así, la mayoría de las personas se recuperan en casa.',
+  '**For the next two days**': '**Durante los próximos dos días**',
+  'Take your temperature in the morning and in the evening.': 'Tómese la temperatura por la mañana y por la noche.',
+  'Write to us if it rises above 102 °F, or if the cough keeps you awake.':
+    'Escríbanos si sube de 102 °F o si la tos no le deja dormir.',
+  '**Call 911** if breathing gets hard or your chest hurts.':
+    '**Llame al 911** si le cuesta respirar o le duele el pecho.',
+  'See what to watch for': 'Ver qué vigilar',
+  'A cough that stays after a cold. It is tiring, but it nearly always passes by itself.':
+    'Una tos que queda después de un resfriado. Cansa, pero casi siempre se pasa sola.',
+  'After a cold, the airways can stay irritated for up to three weeks. Antibiotics don’t help with that.':
+    'Después de un resfriado, los bronquios pueden seguir irritados hasta tres semanas. Los antibióticos no sirven para eso.',
+  '**What does help**': '**Lo que sí ayuda**',
+  'Warm drinks, and honey for anybody over one year of age': 'Bebidas calientes, y miel para mayores de un año',
+  'Moist air at night': 'Aire húmedo por la noche',
+  'Write to us if you cough up blood, get a fever, or still cough after three weeks.':
+    'Escríbanos si tose sangre, si tiene fiebre o si sigue con tos después de tres semanas.',
+  'Read what helps': 'Leer qué ayuda',
+  'Your report': 'Su informe',
+  'Your clinician thinks it is': 'El profesional cree que es',
+  'A **viral infection**': 'Una **infección viral**',
+  'It may come with': 'Puede venir con',
+  'Common at this time of year': 'Común en esta época del año',
+  'About COVID-19': 'Sobre el COVID-19',
+  'Take a test': 'Hágase una prueba',
+  'Your symptoms fit COVID-19, and a home test can tell.':
+    'Sus síntomas coinciden con el COVID-19, y una prueba casera puede mostrarlo.',
+  'Take a test, and stay at home': 'Hágase una prueba y quédese en casa',
+  'Stay at home until the fever has been gone for a day.': 'Quédese en casa hasta llevar un día sin fiebre.',
+  'Test today, and again in two days': 'Hágase una prueba hoy y otra en dos días',
+  'Rest, and drink enough': 'Descanse y beba suficiente líquido',
+  'Call 911 if breathing gets hard': 'Llame al 911 si le cuesta respirar',
+  'Protect those around you': 'Proteja a quienes le rodean',
+  'Small habits keep a virus from going round at home.': 'Pequeños hábitos evitan que un virus se extienda en casa.',
+  'Open the windows often, wash your hands, and keep your own towel and cup.':
+    'Abra las ventanas a menudo, lávese las manos y use su propia toalla y su propio vaso.',
+
+  // Referrals
+  'This is best looked after by a clinician who sees you regularly.':
+    'Esto lo atiende mejor un profesional que le vea con regularidad.',
+  'One care team for check-ups, refills and long-term conditions.':
+    'Un solo equipo de atención para chequeos, resurtidos y afecciones crónicas.',
+  'Go to primary care': 'Ir a atención primaria',
+  'A new problem gets a visit of its own, so that nothing is missed.':
+    'Un problema nuevo tiene su propia consulta, para no pasar nada por alto.',
+  'Urgent care': 'Atención urgente',
+  'For what can’t wait. In an emergency, call 911.': 'Para lo que no puede esperar. En una emergencia, llame al 911.',
+  'Start urgent care': 'Empezar atención urgente',
+  'A few short questions will help me to choose the right treatment.':
+    'Unas preguntas cortas me ayudarán a elegir el tratamiento adecuado.',
+  'Before we treat it': 'Antes de tratarlo',
+  'Three questions, about a minute.': 'Tres preguntas, más o menos un minuto.',
+  'Answer the questions': 'Responder las preguntas',
+  'Please measure your blood pressure, after sitting still for five minutes.':
+    'Mídase la presión arterial después de cinco minutos en reposo.',
+  'Add a reading whenever you take one.': 'Agregue cada medición que haga.',
+  'Add a reading': 'Agregar una medición',
+  'Let’s talk face to face. I have time within the next half hour.':
+    'Hablemos cara a cara. Tengo tiempo en la próxima media hora.',
+  'Video visit': 'Consulta por video',
+  'Find a quiet place with good light.': 'Busque un lugar tranquilo y con buena luz.',
+  'Start a video visit': 'Empezar la consulta por video',
+  'You are due for your yearly wellness visit.': 'Le toca su consulta preventiva anual.',
+  'Wellness visit': 'Consulta preventiva',
+  'Screenings, vaccines and time for your questions.': 'Pruebas de detección, vacunas y tiempo para sus preguntas.',
+  'Ask for a visit': 'Pedir una consulta',
+  'You can check in for your visit now.': 'Ya puede registrarse para su consulta.',
+  'Your visit is about to begin': 'Su consulta está por empezar',
+  'Check in': 'Registrarse',
+  'I’d like to see you again in two weeks.': 'Quisiera verle de nuevo en dos semanas.',
+  'Follow-up visit': 'Consulta de seguimiento',
+  'Choose a time that suits you.': 'Elija la hora que le convenga.',
+  'Choose a time': 'Elegir una hora',
+  'I’ve written down the next steps for you.': 'Le anoté los próximos pasos.',
+  'Your next steps': 'Sus próximos pasos',
+  'Open my care plan': 'Abrir mi plan de atención',
+  'We have talked about this before. Let’s go on there.': 'Ya hablamos de esto. Sigamos allí.',
+  'Your earlier chat': 'Su chat anterior',
+  'Open the chat': 'Abrir el chat',
+  'I’d like to understand how you have been feeling lately.': 'Quisiera entender cómo se ha sentido últimamente.',
+  'Mood and worries': 'Ánimo y preocupaciones',
+  'About five minutes. Only your care team sees the answers.':
+    'Unos cinco minutos. Solo su equipo de atención ve las respuestas.',
+  'Before I renew your prescription, please tell me how it has been going.':
+    'Antes de renovar su receta, cuénteme cómo le ha ido.',
+  'Your refill': 'Su resurtido',
+  'Start the check-in': 'Empezar la revisión',
+  'Your habits matter for this treatment.': 'Sus hábitos importan para este tratamiento.',
+  'Open the questionnaire': 'Abrir el cuestionario',
+  'Renewing a prescription has a way of its own.': 'Para renovar una receta hay un camino propio.',
+  'Renew a prescription': 'Renovar una receta',
+  'See how': 'Ver cómo',
+
+  // Plans and pages
+  'I’ve added what we agreed on to your care plan.': 'Agregué a su plan de atención lo que acordamos.',
+  'Here is the treatment that I suggest.': 'Este es el tratamiento que le propongo.',
+  'It has been a year. Please update your answers before we renew it.':
+    'Ya pasó un año. Actualice sus respuestas antes de renovarlo.',
+  'Your first visit': 'Su primera consulta',
+  'Let’s get to know you': 'Queremos conocerle',
+  'A few questions help your clinician to prepare. It takes **about two minutes**.':
+    'Unas preguntas le ayudan al profesional a prepararse. Tarda **unos dos minutos**.',
+  'Thank you. How have you been since we last spoke?': 'Gracias. ¿Cómo ha estado desde la última vez que hablamos?',
+  'Primary care': 'Atención primaria',
+  'Welcome to primary care': 'Le damos la bienvenida a la atención primaria',
+  'Welcome to primary care, {{name}}.': 'Le damos la bienvenida a la atención primaria, {{name}}.',
+  'Your own care team, for **check-ups, refills and long-term conditions**. Write to us at any time.':
+    'Su propio equipo de atención, para **chequeos, resurtidos y afecciones crónicas**. Escríbanos cuando quiera.',
+  Continue: 'Continuar',
+  'Need help today?': '¿Necesita ayuda hoy?',
+  'I’m glad to have you with us. What would you like to talk about?':
+    'Me alegra que esté con nosotros. ¿De qué quiere hablar?',
+  '{{name}}, meet your care team': '{{name}}, conozca a su equipo',
+  'Care that stays with you': 'Atención que le acompaña',
+  'Tell us about your health': 'Cuéntenos de su salud',
+  'Your conditions, your medications and your goals.': 'Sus afecciones, sus medicamentos y sus metas.',
+  'Meet your clinician': 'Conozca al profesional',
+  'By video or in the chat, at a time that suits you.': 'Por video o en el chat, a la hora que le convenga.',
+  'Get a plan of your own': 'Reciba un plan propio',
+  'It builds on what you have already told us.': 'Parte de lo que ya nos contó.',
+  'Stay well, together': 'Cuidarse, en compañía',
+  'Refills, lab tests and follow-ups, all in one place.': 'Resurtidos, análisis y seguimiento, todo en un solo lugar.',
+  'Get started': 'Comenzar',
+  'Get care': 'Recibir atención',
+  'I need urgent care': 'Necesito atención urgente',
+  'What would you like to begin with?': '¿Con qué quiere empezar?',
+  'A check-up': 'Un chequeo',
+  'A long-term condition': 'Una afección crónica',
+  'A refill': 'Un resurtido',
+  'When did you last see a doctor?': '¿Cuándo fue al médico por última vez?',
+  'Within a year': 'Hace menos de un año',
+  'Longer ago': 'Hace más tiempo',
+  'Next, choose a time': 'Ahora, elija una hora',
+  'Your clinician would like to **see you live**. It takes about 20 minutes.':
+    'El profesional quiere **verle en vivo**. Tarda unos 20 minutos.',
+  'Thank you, see you then.': 'Gracias, nos vemos entonces.',
+  'Thank you, your payment has arrived.': 'Gracias, recibimos su pago.',
+  'There is nothing to pay today.': 'Hoy no hay nada que pagar.',
+  'I have your answers here.': 'Tengo aquí sus respuestas.',
+  'Choose a time for a visit': 'Elegir hora para una consulta',
+  'See or change your visit': 'Ver o cambiar su consulta',
+  'Your visit: {{time}}': 'Su consulta: {{time}}',
+};

@@ -1,0 +1,458 @@
+/** Questions, answers and notices of the interviews, their results, and the offers after them. */
+export const interviews = {
+  // What several interviews share
+  'Who is this about?': '¿Para quién es?',
+  Me: 'Para mí',
+  Done: 'Listo',
+  'None of these': 'Nada de esto',
+  'Not sure': 'No sé con seguridad',
+  'I don’t know': 'No lo sé',
+  'Something else': 'Otra cosa',
+  'Show the pictures': 'Ver las imágenes',
+  'Go on': 'Continuar',
+  'Got it': 'Entendido',
+  'I understand': 'Entiendo',
+  'I agree': 'Acepto',
+  'Back to home': 'Volver al inicio',
+  'Let’s begin': 'Empecemos',
+  'Let’s go': 'Vamos',
+  'Not right now': 'Ahora no',
+  'Your name': 'Su nombre',
+  'First name': 'Nombre',
+  'Please enter your name.': 'Escriba su nombre.',
+  'Please enter a number.': 'Escriba un número.',
+  'Which state are you in right now? Clinicians are licensed by state.':
+    '¿En qué estado se encuentra ahora? Los profesionales tienen licencia por estado.',
+  'Which state do you live in? Clinicians are licensed by state.':
+    '¿En qué estado vive? Los profesionales tienen licencia por estado.',
+  'No clinicians in this state yet': 'Aún no hay profesionales en este estado',
+  'How would you like to be seen?': '¿Cómo prefiere la consulta?',
+  'Choose a time for a video visit': 'Elegir hora para una consulta por video',
+  'Write with a clinician now': 'Escribir ahora con un profesional',
+  'Thank you. I’m passing your answers on to our clinicians.':
+    'Gracias. Les paso sus respuestas a nuestros profesionales.',
+  'Thank you. I’m passing your answers on to your care team.':
+    'Gracias. Le paso sus respuestas a su equipo de atención.',
+
+  // Warnings
+  'What you describe can be serious, and should be seen at once.':
+    'Lo que describe puede ser grave y debe atenderse de inmediato.',
+  'What you describe can be serious. {{name}} should be seen at once.':
+    'Lo que describe puede ser grave. {{name}} debe recibir atención de inmediato.',
+  '**Please call 911 now.** Don’t drive yourself.': '**Llame al 911 ahora.** No conduzca usted.',
+  '**Please call 911 or go to the nearest emergency room now.**':
+    '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.**',
+  '**Please call 911 or go to the nearest emergency room now.** Don’t drive yourself.':
+    '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.** No conduzca usted.',
+  'In an emergency, call 911.': 'En una emergencia, llame al 911.',
+
+  // Complaints
+  'I’m sorry to hear that, {{name}}. I’ll ask a few questions to see what it may be.':
+    'Lo siento, {{name}}. Le haré unas preguntas para ver qué puede ser.',
+  'I’m sorry that {{name}} isn’t well. I’ll ask a few questions to see what it may be.':
+    'Siento que {{name}} no esté bien. Le haré unas preguntas para ver qué puede ser.',
+  '**What helps meanwhile**': '**Qué ayuda mientras tanto**',
+  'The next answer is **private**: only your clinicians see it.':
+    'La próxima respuesta es **privada**: solo la ven los profesionales que le atienden.',
+  'Keep moving gently: bed rest slows healing': 'Siga moviéndose con suavidad: guardar cama retrasa la mejoría',
+  'A warm pack for twenty minutes at a time': 'Una compresa caliente, veinte minutos cada vez',
+  'No heavy lifting for a few days': 'No levantar peso durante unos días',
+  '**See a clinician** if a leg gets weak or numb, or the pain lasts more than two weeks.':
+    '**Consulte a un profesional** si una pierna se debilita o se adormece, o si el dolor dura más de dos semanas.',
+  'First things first: are you **short of breath** even when you sit still?':
+    'Lo primero: ¿le **falta el aire** incluso sin moverse?',
+  'First things first: is {{name}} **short of breath** even when sitting still?':
+    'Lo primero: ¿a {{name}} le **falta el aire** incluso sin moverse?',
+  'When did the cough begin?': '¿Cuándo empezó la tos?',
+  Today: 'Hoy',
+  Yesterday: 'Ayer',
+  'A few days ago': 'Hace unos días',
+  'A week ago': 'Hace una semana',
+  'Two weeks ago': 'Hace dos semanas',
+  'A month ago': 'Hace un mes',
+  'Several months ago': 'Hace varios meses',
+  'Which of these came with it?': '¿Qué más apareció al mismo tiempo?',
+  'Do you cough up yellow or green phlegm?': '¿Tose con flema amarilla o verde?',
+  'Does {{name}}’s cough sound like a bark?': '¿La tos de {{name}} suena como un ladrido?',
+  'When is it worse?': '¿Cuándo empeora?',
+  'At night': 'De noche',
+  'In the morning': 'Por la mañana',
+  'After meals': 'Después de comer',
+  Outdoors: 'Al aire libre',
+  'With exercise': 'Con el ejercicio',
+  'In cold air': 'Con el aire frío',
+  'Is there a lung condition, such as asthma?': '¿Hay alguna enfermedad de los pulmones, como asma?',
+  'Has anything helped so far?': '¿Algo ha ayudado hasta ahora?',
+  'Search for it': 'Buscarlo',
+  'Tea with honey': 'Té con miel',
+  'Cough syrup': 'Jarabe para la tos',
+  Steam: 'Vapor',
+  'Allergy tablets': 'Pastillas para la alergia',
+  'No, nothing': 'No, nada',
+  'What counts?': '¿Qué cuenta?',
+  'Home remedies and anything from the pharmacy, with or without a prescription.':
+    'Los remedios caseros y cualquier producto de la farmacia, con o sin receta.',
+  'Warm drinks, and plenty of rest': 'Bebidas calientes y mucho descanso',
+  'Moist air, and a raised pillow at night': 'Aire húmedo y la almohada alta por la noche',
+  'Keeping away from smoke': 'Evitar el humo',
+  '**See a clinician** if breathing gets harder, or the cough lasts more than three weeks.':
+    '**Consulte a un profesional** si cuesta más respirar o si la tos dura más de tres semanas.',
+  'Before we begin': 'Antes de empezar',
+  'I can tell you what people like you had, but I **can’t diagnose**. After a blow to the head, call 911.':
+    'Puedo decirle qué tuvieron personas como usted, pero **no puedo dar un diagnóstico**. Después de un golpe en la cabeza, llame al 911.',
+  'Answering for a child': 'Responder por un menor',
+  'I am the parent or legal guardian of this child.': 'Soy el padre, la madre o el tutor legal de este menor.',
+  'Did it come on within a minute, and is it the worst ever?':
+    '¿Empezó en menos de un minuto y es el peor dolor que ha habido?',
+  'On which day did it begin?': '¿Qué día empezó?',
+  'What bothers the most beside the pain?': 'Además del dolor, ¿qué es lo que más molesta?',
+  'How have you been sleeping?': '¿Cómo ha dormido?',
+  Well: 'Bien',
+  'Too little': 'Demasiado poco',
+  'I lie awake': 'Me cuesta dormirme',
+  'With notifications on, you’ll hear at once when a clinician writes.':
+    'Con las notificaciones activadas sabrá enseguida cuando un profesional le escriba.',
+  'Water, and regular meals': 'Agua y comidas a sus horas',
+  'Rest in a quiet, dark room': 'Descanso en un cuarto oscuro y tranquilo',
+  'A break from screens': 'Una pausa de las pantallas',
+  '**See a clinician** if it keeps coming back, wakes from sleep, or follows a fall.':
+    '**Consulte a un profesional** si vuelve una y otra vez, si despierta por la noche o si empezó después de una caída.',
+  'About ear pain in children': 'El dolor de oído en los niños',
+  'Mild ear pain often **passes by itself** within two or three days.':
+    'Un dolor de oído leve a menudo **se pasa solo** en dos o tres días.',
+  'A clinician can’t look into the ear from afar, and may ask you to come in.':
+    'Un profesional no puede mirar dentro del oído a distancia, y quizás le pida que acuda en persona.',
+  'No aspirin for children': 'Nada de aspirina para niños',
+  'With a fever it can harm a child’s liver and brain.': 'Con fiebre puede dañar el hígado y el cerebro de un niño.',
+  'A warm cloth on the ear': 'Un paño tibio sobre la oreja',
+  'Keeping the ear dry': 'Mantener el oído seco',
+  'Nothing in the ear, not even a cotton swab': 'No meter nada en el oído, ni siquiera un hisopo',
+  '**See a clinician** if fluid comes out, or the pain lasts more than two days.':
+    '**Consulte a un profesional** si sale líquido o si el dolor dura más de dos días.',
+  'Many flat or slightly raised red spots.': 'Muchas manchas rojas, planas o algo levantadas.',
+  'They itch, and come and go within hours.': 'Pican, y aparecen y desaparecen en pocas horas.',
+  'A scaly edge around clearer skin.': 'Un borde con escamas alrededor de piel más clara.',
+  'Small bumps filled with clear fluid.': 'Bultitos llenos de un líquido transparente.',
+  'Would you like to add a photo of the rash? It helps a clinician.':
+    '¿Quiere agregar una foto del sarpullido? Le ayuda al profesional.',
+  'Take a photo': 'Tomar una foto',
+  'Go on without a photo': 'Continuar sin foto',
+  'Rash noted at {{localTime}}': 'Sarpullido anotado · {{localTime}}',
+  'A cool, damp cloth': 'Un paño fresco y húmedo',
+  'Mild soap without perfume': 'Un jabón suave sin perfume',
+  'Short nails, and no scratching': 'Uñas cortas, y no rascarse',
+  '**See a clinician** if it spreads quickly, blisters, or comes with a fever.':
+    '**Consulte a un profesional** si se extiende rápido, si salen ampollas o si hay fiebre.',
+  'Your health history': 'Sus antecedentes médicos',
+  'Small sips, often': 'Sorbos pequeños y frecuentes',
+  'Light meals such as rice or toast': 'Comidas ligeras, como arroz o pan tostado',
+  'Staying upright for a while after eating': 'No acostarse justo después de comer',
+  '**See a clinician** if there is blood, nothing stays down, or the pain lasts more than two days.':
+    '**Consulte a un profesional** si hay sangre, si vomita todo lo que toma o si el dolor dura más de dos días.',
+  'How long has this been going on?': '¿Desde cuándo ocurre esto?',
+  'Since today': 'Desde hoy',
+  'For a few days': 'Desde hace unos días',
+  'For weeks or longer': 'Desde hace semanas o más',
+  'For more than a week': 'Desde hace más de una semana',
+  'On about which day did it begin?': '¿Qué día empezó, más o menos?',
+  'Do you have chest pain, trouble breathing, or have you fainted?':
+    '¿Tiene dolor en el pecho o dificultad para respirar, o se ha desmayado?',
+  'Does {{name}} have trouble breathing, or seem hard to wake?':
+    '¿A {{name}} le cuesta respirar, o es difícil despertarle?',
+  'Have you been sleeping badly?': '¿Ha dormido mal?',
+  'Tell me more about it, in your own words.': 'Cuénteme más, con sus propias palabras.',
+  'Which medication is it about?': '¿De qué medicamento se trata?',
+  'Since taking it, have your lips or tongue swollen, or has it been hard to breathe?':
+    'Desde que lo toma, ¿se le han hinchado los labios o la lengua, o le ha costado respirar?',
+  'Since taking it, have {{name}}’s lips or tongue swollen, or has it been hard to breathe?':
+    'Desde que lo toma, ¿a {{name}} se le han hinchado los labios o la lengua, o le ha costado respirar?',
+  'Which condition is it for?': '¿Para qué enfermedad es?',
+  'What have you noticed since you began to take it?': '¿Qué ha notado desde que empezó a tomarlo?',
+  'What have you noticed since {{name}} began to take it?': '¿Qué ha notado desde que {{name}} empezó a tomarlo?',
+  'Is there another symptom too?': '¿Hay algún otro síntoma?',
+  'Let’s find it.': 'Vamos a buscarlo.',
+  'Do you take another prescribed medication?': '¿Toma otro medicamento con receta?',
+  'Does {{name}} take another prescribed medication?': '¿{{name}} toma otro medicamento con receta?',
+  'Which one?': '¿Cuál?',
+  'Do you drink alcohol on most days?': '¿Bebe alcohol casi todos los días?',
+  'Note what you take, and when the trouble comes': 'Anote qué toma y cuándo aparecen las molestias',
+  'No alcohol for now': 'Nada de alcohol por ahora',
+  'Ask a pharmacist before adding anything': 'Pregunte en la farmacia antes de tomar algo más',
+  '**See a clinician** before you stop a prescribed medication or change its dose.':
+    '**Consulte a un profesional** antes de dejar un medicamento con receta o de cambiar la dosis.',
+  'How long has your throat been sore?': '¿Desde cuándo le duele la garganta?',
+  'How long has {{name}}’s throat been sore?': '¿Desde cuándo le duele la garganta a {{name}}?',
+  'Is it hard to breathe, or to swallow even water?': '¿Le cuesta respirar, o tragar hasta el agua?',
+  'Does {{name}} struggle to breathe, or to swallow even water?':
+    '¿A {{name}} le cuesta respirar, o tragar hasta el agua?',
+  'Is {{name}} drooling much more than usual?': '¿{{name}} babea mucho más de lo normal?',
+  'What was the highest temperature, in °F?': '¿Cuál fue la temperatura más alta, en °F?',
+  'A cough': 'Tos',
+  'A runny nose': 'Secreción nasal',
+  'White spots on the tonsils': 'Manchas blancas en las amígdalas',
+  'Swollen glands in the neck': 'Ganglios inflamados en el cuello',
+  'Do you smoke or vape?': '¿Fuma o usa cigarrillos electrónicos?',
+  'In which year did you start?': '¿En qué año empezó?',
+  'Is there anything else that I should know?': '¿Hay algo más que deba saber?',
+  'Warm drinks, or something ice cold': 'Bebidas calientes, o algo muy frío',
+  'Soft food': 'Comida blanda',
+  'Rest, also for the voice': 'Descanso, también para la voz',
+  '**See a clinician** if a fever lasts more than two days, or the pain more than a week.':
+    '**Consulte a un profesional** si la fiebre dura más de dos días o el dolor más de una semana.',
+
+  // A broken bone, and high blood pressure
+  'I’m sorry, that must hurt. One question first.': 'Lo siento, debe de doler. Primero, una pregunta.',
+  'Is the skin over it broken, or is the limb numb, cold or out of shape?':
+    '¿La piel está abierta en ese lugar, o el brazo o la pierna están adormecidos, fríos o deformados?',
+  'Where to get care': 'Dónde recibir atención',
+  'This needs to be seen in person': 'Esto debe verse en persona',
+  'A bone that may be broken needs an X-ray, which we can’t take from here. **Please go to an urgent care center today.**':
+    'Un hueso que puede estar roto necesita una radiografía, y no podemos hacerla a distancia. **Vaya hoy a un centro de atención urgente.**',
+  '**Until you are seen**': '**Hasta que le atiendan**',
+  'Keep it still, and raised if you can.': 'No lo mueva, y manténgalo en alto si puede.',
+  'Cool it for 20 minutes at a time, with a cloth between ice and skin.':
+    'Aplique frío durante 20 minutos cada vez, con un paño entre el hielo y la piel.',
+  'Take off rings and watches before it swells.': 'Quítese anillos y reloj antes de que se hinche.',
+  'If it turns numb, cold or blue, [call 911](tel:911).':
+    'Si se adormece, se enfría o se pone azul, [llame al 911](tel:911).',
+  'Find care near me': 'Buscar atención cerca',
+  'Let’s see how your blood pressure is doing, {{name}}. I’ll ask a few questions for your clinician.':
+    'Veamos cómo está su presión arterial, {{name}}. Le haré unas preguntas para el profesional que le atiende.',
+  'Let’s see how {{name}}’s blood pressure is doing. I’ll ask a few questions for the clinician.':
+    'Veamos cómo está la presión arterial de {{name}}. Le haré unas preguntas para el profesional.',
+  'Do you have chest pain, shortness of breath, a severe headache, or trouble seeing or speaking?':
+    '¿Tiene dolor en el pecho, falta de aire, un dolor de cabeza muy fuerte o dificultad para ver o hablar?',
+  'Does {{name}} have chest pain, shortness of breath, a severe headache, or trouble seeing or speaking?':
+    '¿{{name}} tiene dolor en el pecho, falta de aire, un dolor de cabeza muy fuerte o dificultad para ver o hablar?',
+  'Can you measure it now? Please sit quietly for five minutes first.':
+    '¿Puede medirla ahora? Antes, permanezca en reposo, sin levantarse, durante cinco minutos.',
+  'Can you measure it now? {{name}} should sit quietly for five minutes first.':
+    '¿Puede medirla ahora? Antes, {{name}} debe permanecer en reposo durante cinco minutos.',
+  'Enter a reading': 'Escribir una medición',
+  'Thank you. If it ever reaches 180/120 and is still there five minutes later, get care at once.':
+    'Gracias. Si alguna vez llega a 180/120 y sigue así cinco minutos después, busque atención de inmediato.',
+  'Do you take medication for it?': '¿Toma medicamentos para eso?',
+  'Does {{name}} take medication for it?': '¿{{name}} toma medicamentos para eso?',
+  'Yes, every day': 'Sí, todos los días',
+  'Yes, but not every day': 'Sí, pero no todos los días',
+
+  // COVID-19
+  'Let’s see how likely COVID-19 is, and what to do. It takes about a minute.':
+    'Veamos qué tan probable es el COVID-19 y qué hacer. Tarda más o menos un minuto.',
+  'Are you short of breath at rest, or do you have pain in your chest?':
+    '¿Le falta el aire en reposo o tiene dolor en el pecho?',
+  'Is {{name}} short of breath at rest, or hard to wake?':
+    '¿A {{name}} le falta el aire en reposo, o es difícil despertarle?',
+  'Which of these have you had this week?': '¿Qué ha tenido esta semana?',
+  'Which of these has {{name}} had this week?': '¿Qué ha tenido {{name}} esta semana?',
+  'A fever or chills': 'Fiebre o escalofríos',
+  'A new cough': 'Una tos nueva',
+  'Loss of taste or smell': 'Pérdida del gusto o del olfato',
+  'Have you been near somebody with COVID-19 in the last ten days?':
+    '¿Ha estado cerca de alguien con COVID-19 en los últimos diez días?',
+  'Has {{name}} been near somebody with COVID-19 in the last ten days?':
+    '¿{{name}} ha estado cerca de alguien con COVID-19 en los últimos diez días?',
+  'Not that I know of': 'No, que yo sepa',
+  'Are you over 65 or pregnant, or do you have diabetes, a heart or lung disease, or a weak immune system?':
+    '¿Tiene más de 65 años, un embarazo, diabetes, una enfermedad del corazón o de los pulmones, o defensas bajas?',
+  'Does {{name}} have diabetes, a heart or lung disease, or a weak immune system?':
+    '¿{{name}} tiene diabetes, una enfermedad del corazón o de los pulmones, o defensas bajas?',
+  'Your COVID-19 result': 'Su resultado de COVID-19',
+  'Very high risk': 'Riesgo muy alto',
+  'High risk': 'Riesgo alto',
+  'Medium risk': 'Riesgo medio',
+  'Low risk': 'Riesgo bajo',
+  'Get emergency care now': 'Busque atención de emergencia ahora',
+  '**Call 911** or go to the nearest emergency room.': '**Llame al 911** o vaya a la sala de emergencias más cercana.',
+  '**Call 911 or go to the nearest emergency room now.** Don’t drive yourself.':
+    '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.** No conduzca usted.',
+  'These signs can be serious, whether or not COVID-19 is the cause. Tell the people who help that it may be.':
+    'Estas señales pueden ser graves, sea o no el COVID-19 la causa. Avise a quienes le atiendan de que puede serlo.',
+  'Talk to a clinician today': 'Hable hoy con un profesional',
+  'It may be COVID-19, and **early treatment** can keep it mild.':
+    'Puede ser COVID-19, y un **tratamiento temprano** puede evitar que se agrave.',
+  'The symptoms fit COVID-19, and there is a higher risk of it becoming severe.':
+    'Los síntomas coinciden con el COVID-19, y hay un riesgo mayor de que se agrave.',
+  '**What to do today**': '**Qué hacer hoy**',
+  'Talk to a clinician. Medication works best in the first five days.':
+    'Hable con un profesional. Los medicamentos funcionan mejor en los primeros cinco días.',
+  'Take a test.': 'Hágase una prueba.',
+  'Stay home, and away from others.': 'Quédese en casa y evite el contacto con otras personas.',
+  'Take a test, and stay home': 'Hágase una prueba y quédese en casa',
+  'It may be COVID-19. Most people get well **at home**.':
+    'Puede ser COVID-19. La mayoría de las personas se recuperan **en casa**.',
+  'The answers fit COVID-19, or a contact that can lead to it. Most people get well at home.':
+    'Las respuestas coinciden con el COVID-19, o con un contacto que puede causarlo. La mayoría de las personas se recuperan en casa.',
+  '**What to do now**': '**Qué hacer ahora**',
+  'Take a test today. If it is negative, take another in two days.':
+    'Hágase una prueba hoy. Si es negativa, repítala en dos días.',
+  'Stay away from others until you know.': 'Evite el contacto con otras personas hasta saberlo.',
+  'Rest, and drink plenty.': 'Descanse y beba mucho líquido.',
+  'COVID-19 is unlikely': 'Es poco probable que sea COVID-19',
+  'There are no typical symptoms, and no known contact.': 'No hay síntomas típicos ni un contacto conocido.',
+  'Nothing in the answers points to COVID-19, so a test is not needed now.':
+    'Nada en las respuestas apunta al COVID-19, así que ahora no hace falta una prueba.',
+  'Take this assessment again if a fever or a cough begins, or if taste or smell fades.':
+    'Repita esta evaluación si empieza con fiebre o tos, o si pierde el gusto o el olfato.',
+  '**Call 911** if breathing gets hard, the chest hurts, or the lips turn blue.':
+    '**Llame al 911** si cuesta respirar, duele el pecho o los labios se ponen azules.',
+  '**About your referral:** a clinician can write it. Choose to talk to one in the chat.':
+    '**Sobre su derivación:** un profesional puede hacerla. Elija hablar con uno en el chat.',
+  '**Need a test, or treatment?**': '**¿Necesita una prueba o un tratamiento?**',
+
+  // Treatment, renewals, and questions before a treatment
+  'Hello {{name}}. This is common, and it can be treated. Only your clinician sees your answers.':
+    'Hola, {{name}}. Esto es común y tiene tratamiento. Solo el profesional que le atiende ve sus respuestas.',
+  'How long has it bothered you?': '¿Desde cuándo le molesta?',
+  'Some months': 'Unos meses',
+  'More than a year': 'Más de un año',
+  'Do you take nitrates for your heart, such as nitroglycerin?':
+    '¿Toma nitratos para el corazón, como la nitroglicerina?',
+  'Thank you for telling me. With nitrates, this treatment can lower your blood pressure dangerously.':
+    'Gracias por decírmelo. Con nitratos, este tratamiento puede bajarle la presión arterial de forma peligrosa.',
+  'Thank you. A clinician now looks at your answers and your order, and writes to you here.':
+    'Gracias. Un profesional revisa ahora sus respuestas y su pedido, y le escribirá aquí.',
+  'Please talk to a doctor in person about what is safe for you.':
+    'Hable en persona con un médico sobre lo que es seguro para usted.',
+  'Let’s renew your prescription, {{name}}.': 'Vamos a renovar su receta, {{name}}.',
+  'Which of these would you like to renew?': '¿Qué receta quiere renovar?',
+  '{{medication}} 10 mg, one tablet a day': '{{medication}} 10 mg, una tableta al día',
+  '{{medication}} 10 mg, one tablet at night': '{{medication}} 10 mg, una tableta por la noche',
+  '{{medication}} 20 mg, one capsule before breakfast': '{{medication}} 20 mg, una cápsula antes del desayuno',
+  '10 mg, one tablet a day': '10 mg, una tableta al día',
+  '10 mg, one tablet at night': '10 mg, una tableta por la noche',
+  '20 mg, one capsule before breakfast': '20 mg, una cápsula antes del desayuno',
+  'Then there is nothing that I can renew. For a new prescription, tell me what is wrong.':
+    'Entonces no hay nada que pueda renovar. Para una receta nueva, dígame qué le pasa.',
+  'Has the dose changed since you last got it?': '¿Ha cambiado la dosis desde la última vez?',
+  'Who prescribed it, and who filled it last?': '¿Quién lo recetó y qué farmacia lo surtió la última vez?',
+  'Enter the details': 'Escribir los datos',
+  'Almost done. Check your request, and choose a pharmacy.': 'Casi listo. Revise su solicitud y elija una farmacia.',
+  'Review and confirm': 'Revisar y confirmar',
+  'Review of a renewal': 'Revisión de una renovación',
+  'Thank you. A clinician now reviews your request, and sends the prescription for {{medicines}} to {{pharmacy}}.':
+    'Gracias. Ahora un profesional revisa su solicitud y envía la receta de {{medicines}} a {{pharmacy}}.',
+  'Have you ever had an allergic reaction to a medication?':
+    '¿Ha tenido alguna vez una reacción alérgica a un medicamento?',
+  'Has {{name}} ever had an allergic reaction to a medication?':
+    '¿{{name}} ha tenido alguna vez una reacción alérgica a un medicamento?',
+  'Were any antibiotics taken in the last three months?': '¿Se tomaron antibióticos en los últimos tres meses?',
+  'Which is easier to take?': '¿Qué es más fácil de tomar?',
+  Tablets: 'Tabletas',
+  'A liquid': 'Un líquido',
+  'Either is fine': 'Cualquiera de los dos',
+  'Thank you, that’s all. Your clinician has your answers, and you can close this.':
+    'Gracias, eso es todo. El profesional que le atiende ya tiene sus respuestas. Puede cerrar esta página.',
+  'See my answers': 'Ver mis respuestas',
+
+  // Care without a complaint
+  'It’s good that you’re here, {{name}}. A few questions help your clinician to help you.':
+    'Qué bueno que esté aquí, {{name}}. Unas preguntas le ayudan al profesional a ayudarle.',
+  'It’s good that you ask for {{name}}. A few questions help your clinician to help.':
+    'Qué bueno que pregunte por {{name}}. Unas preguntas le ayudan al profesional a ayudar.',
+  'How have you been feeling lately?': '¿Cómo se ha sentido últimamente?',
+  'How has {{name}} been feeling lately?': '¿Cómo se ha sentido {{name}} últimamente?',
+  'Low or sad': 'Con desánimo o tristeza',
+  'Worried or on edge': 'Con preocupación o nervios',
+  Overwhelmed: 'Con agobio',
+  'Easily annoyed': 'Con irritación por todo',
+  Lonely: 'Con soledad',
+  'How long has it been like this?': '¿Desde cuándo es así?',
+  'For some days': 'Desde hace unos días',
+  'For some weeks': 'Desde hace unas semanas',
+  'For months or longer': 'Desde hace meses o más',
+  'How much does it get in the way of everyday life?': '¿Cuánto le afecta en la vida diaria?',
+  'Very much': 'Muchísimo',
+  'Have you thought of hurting yourself, or of not wanting to live?':
+    '¿Ha pensado en hacerse daño o en que no quiere vivir?',
+  'Has {{name}} spoken of hurting themselves, or of not wanting to live?':
+    '¿{{name}} ha hablado de hacerse daño o de no querer vivir?',
+  'Thank you for telling me. You don’t have to wait for help: **call or text 988** at any hour to talk to a counselor.':
+    'Gracias por decírmelo. No tiene que esperar para recibir ayuda: **llame al 988 y oprima 2, o envíe AYUDA por mensaje de texto al 988**, a cualquier hora, para hablar en español con un consejero.',
+  'If anybody is in danger now, **call 911**. Please don’t stay alone with this.':
+    'Si alguien está en peligro ahora, **llame al 911**. Por favor, no pase por esto a solas.',
+  'What would you like your clinician to know?': '¿Qué quiere que sepa el profesional que le atienda?',
+  'Hello {{name}}. What’s wrong? Tell me in your own words.':
+    'Hola, {{name}}. ¿Qué le pasa? Dígamelo con sus propias palabras.',
+  'What’s wrong with {{name}}? Tell me in your own words.':
+    '¿Qué le pasa a {{name}}? Dígamelo con sus propias palabras.',
+  'What would you like to ask, {{name}}? A clinician reads it. In an emergency, call 911.':
+    '¿Qué quiere preguntar, {{name}}? Lo lee un profesional. En una emergencia, llame al 911.',
+  'What would you like to ask about {{name}}? A clinician reads it. In an emergency, call 911.':
+    '¿Qué quiere preguntar sobre {{name}}? Lo lee un profesional. En una emergencia, llame al 911.',
+
+  // About the member and the family
+  'Hi, and welcome!': '¡Hola! Le damos la bienvenida.',
+  'I compare your answers with those of people like you, so first: a little about you.':
+    'Comparo sus respuestas con las de personas como usted. Por eso, primero, algo sobre usted.',
+  'Welcome back, {{name}}!': '¡Hola de nuevo, {{name}}!',
+  'What’s your name?': '¿Cómo se llama?',
+  'What sex were you assigned at birth, {{name}}?': '¿Qué sexo le asignaron al nacer, {{name}}?',
+  'When were you born?': '¿Cuándo nació?',
+  'With an e-mail address you can log in again on any phone. Would you like to add one?':
+    'Con un correo electrónico puede volver a entrar desde cualquier teléfono. ¿Quiere agregar uno?',
+  'That’s all I need, {{name}}. Whenever something is wrong, tell me about it.':
+    'Es todo lo que necesito, {{name}}. Cuando algo le pase, cuéntemelo.',
+  'Let’s add your child. What’s their first name?': 'Vamos a agregar a su hijo o hija. ¿Cuál es su nombre?',
+  'What sex were they assigned at birth?': '¿Qué sexo le asignaron al nacer?',
+  'And when were they born?': '¿Y cuándo nació?',
+  'Thank you. From now on I’ll ask whom a chat is about.': 'Gracias. Desde ahora preguntaré para quién es cada chat.',
+
+  // Results
+  'Based on {{count}} children like {{name}}': 'Según {{count}} niños como {{name}}',
+  '{{count}} children': '{{count}} niños',
+  'These results compare the answers with those of other people. They are not a diagnosis, and no clinician has seen them yet. In an emergency, call 911.':
+    'Estos resultados comparan las respuestas con las de otras personas. No son un diagnóstico, y ningún profesional los ha visto todavía. En una emergencia, llame al 911.',
+  'Get care at once if the pain moves to the lower right and keeps getting worse.':
+    'Busque atención de inmediato si el dolor pasa a la parte baja derecha y sigue empeorando.',
+  'Get care today if breathing gets harder, or a fever lasts more than three days.':
+    'Busque atención hoy mismo si cuesta más respirar o si la fiebre dura más de tres días.',
+  'It is rare. Get care at once if one side swells, or the mouth won’t open fully.':
+    'Es poco común. Busque atención de inmediato si se hincha un lado o si la boca no se abre del todo.',
+  'Worth a test if a period is late': 'Conviene una prueba si la regla se retrasa',
+  'Check for COVID-19': 'Evaluar si es COVID-19',
+  'Before you meet others': 'Antes de ver a otras personas',
+  'Could it be COVID-19?': '¿Puede ser COVID-19?',
+  'A few more questions show whether a test makes sense.': 'Unas preguntas más muestran si conviene una prueba.',
+  'Start the check': 'Empezar la evaluación',
+
+  // Offers
+  'A clinician is here whenever you want one.': 'Hay un profesional disponible cuando lo necesite.',
+  '**Want to know for sure?**': '**¿Quiere saberlo con certeza?**',
+  'A clinician can be with you in minutes.': 'Un profesional puede atenderle en minutos.',
+  'A clinician is minutes away.': 'Un profesional le atiende en minutos.',
+  'One visit, now': 'Una consulta, ahora',
+  'Keep these results': 'Guardar estos resultados',
+  'With a free account': 'Con una cuenta gratis',
+  'Create an account to keep this chat': 'Cree una cuenta para conservar este chat',
+  'How a visit works': 'Cómo es una consulta',
+  'What to expect': 'Qué puede esperar',
+  'A clinician reads your answers and writes to you here. They can prescribe and order tests.':
+    'Un profesional lee sus respuestas y le escribe aquí. Puede recetar y pedir análisis.',
+  'Call the nurse line': 'Llamar a enfermería',
+  'Free, day and night': 'Gratis, de día y de noche',
+  'Tell me about the membership': 'Quiero saber de la membresía',
+
+  // The knowledge chat
+  'Hi! Ask me anything about health. I give general information, not a diagnosis.':
+    '¡Hola! Pregúnteme lo que quiera sobre salud. Doy información general, no un diagnóstico.',
+  'Ask a health question': 'Haga una pregunta de salud',
+  'That can be an emergency. **Please call 911 now.**': 'Eso puede ser una emergencia. **Llame al 911 ahora.**',
+  'Most adults need **seven to nine hours** of sleep. It helps to:':
+    'La mayoría de los adultos necesitan dormir **de siete a nueve horas**. Ayuda:',
+  'get up at the same time every day': 'levantarse todos los días a la misma hora',
+  'keep the bedroom dark and cool': 'mantener el dormitorio oscuro y fresco',
+  'leave out coffee after noon': 'no tomar café después del mediodía',
+  'If you sleep badly for more than a month, talk to a clinician.':
+    'Si duerme mal durante más de un mes, hable con un profesional.',
+  'A fever is a temperature of **100.4 °F (38 °C)** or more. Rest and plenty to drink are usually enough. Get care if it lasts over three days, or at once for a baby under three months.':
+    'La fiebre es una temperatura de **100.4 °F (38 °C)** o más. Casi siempre bastan el descanso y mucho líquido. Busque atención si dura más de tres días, o de inmediato si es un bebé de menos de tres meses.',
+  'A cold comes on slowly and stays mostly in the nose and throat. The flu starts within hours, with fever and aching limbs. Both usually pass within **one to two weeks**, and antibiotics help against neither.':
+    'El resfriado empieza poco a poco y afecta sobre todo la nariz y la garganta. La gripe empieza en pocas horas, con fiebre y dolores en el cuerpo. Ambos suelen pasar en **una o dos semanas**, y los antibióticos no sirven para ninguno.',
+  'Blood pressure below **120/80** is considered normal. One high reading says little: measure it at rest, on several days, and show a clinician the numbers.':
+    'Una presión arterial por debajo de **120/80** se considera normal. Una sola medición alta dice poco: mídala en reposo, varios días, y muéstrele los números a un profesional.',
+  'For most adults **six to eight glasses** a day are enough, and more in the heat or with a fever.':
+    'A la mayoría de los adultos les bastan **de seis a ocho vasos** al día, y más con calor o fiebre.',
+  'I don’t have a good answer to that. You can ask me about sleep, fever, colds or blood pressure, or put your question to a clinician.':
+    'No tengo una buena respuesta para eso. Puede preguntarme sobre el sueño, la fiebre, los resfriados o la presión arterial, o hacerle su pregunta a un profesional.',
+};

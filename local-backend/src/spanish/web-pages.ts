@@ -1,0 +1,152 @@
+/** The web pages that the app embeds or opens. */
+export const webPages = {
+  // Logging in and out
+  'Log in': 'Iniciar sesión',
+  'Welcome back.': 'Nos alegra verle de nuevo.',
+  Email: 'Correo',
+  'E-mail': 'Correo electrónico',
+  Phone: 'Teléfono',
+  'Mobile number': 'Número de celular',
+  Password: 'Contraseña',
+  'Send code': 'Enviar código',
+  'Enter your code': 'Escriba su código',
+  'We sent it to {{phone}}': 'Lo enviamos al {{phone}}',
+  '6-digit code': 'Código de 6 dígitos',
+  'Send a new code': 'Enviar un código nuevo',
+  'Use another number': 'Usar otro número',
+  'New here?': '¿Es su primera vez?',
+  'Create account': 'Crear cuenta',
+  'It takes less than a minute.': 'Tarda menos de un minuto.',
+  'Last name': 'Apellidos',
+  'Date of birth': 'Fecha de nacimiento',
+  'Password, at least 8 characters': 'Contraseña, mínimo 8 caracteres',
+  'Already have an account?': '¿Ya tiene una cuenta?',
+  'By creating an account you accept the terms and the privacy policy.':
+    'Al crear una cuenta acepta los términos y la política de privacidad.',
+  'Log in as {{email}}': 'Iniciar sesión como {{email}}',
+  'There is no account with this email.': 'No hay ninguna cuenta con este correo.',
+  'This account has no password. Log in with your phone.':
+    'Esta cuenta no tiene contraseña. Inicie sesión con su teléfono.',
+  'The password is wrong.': 'La contraseña no es correcta.',
+  'There is no account with this number.': 'No hay ninguna cuenta con este número.',
+  'This code is wrong. Check it and try again.': 'El código no es correcto. Revíselo e inténtelo de nuevo.',
+  'This code has expired. Ask for a new one.': 'El código ha caducado. Pida uno nuevo.',
+  'Too many codes. Wait a minute and try again.': 'Demasiados códigos. Espere un minuto e inténtelo de nuevo.',
+  'Fill in every field.': 'Complete todos los campos.',
+  'Check the email address.': 'Revise la dirección de correo.',
+  'Choose a password of at least 8 characters.': 'Elija una contraseña de al menos 8 caracteres.',
+  'There is already an account with this email. Log in instead.': 'Ya hay una cuenta con este correo. Inicie sesión.',
+  'Check the date of birth.': 'Revise la fecha de nacimiento.',
+  'You have to be 18 or older. A parent can add you to their account.':
+    'Debe tener 18 años o más. Su padre o su madre puede agregarle a su cuenta.',
+  'Logged in': 'Sesión iniciada',
+  'You are logged in': 'Inició sesión',
+  'You can return to the app.': 'Puede volver a la aplicación.',
+  'Logged out': 'Sesión cerrada',
+  'You are logged out': 'Cerró la sesión',
+  'See you soon.': 'Hasta pronto.',
+  'Log in again': 'Iniciar sesión de nuevo',
+  'Log in to your plan': 'Inicie sesión en su plan',
+  'The plan has no member with this email.': 'El plan no tiene ningún miembro con este correo.',
+  'Not connected': 'Sin conexión',
+  'One moment': 'Un momento',
+  'The app goes on from here.': 'La aplicación sigue desde aquí.',
+
+  // Help
+  'Help center': 'Centro de ayuda',
+  'Questions and answers': 'Preguntas y respuestas',
+  'Are my results a diagnosis?': '¿Mis resultados son un diagnóstico?',
+  'No. They show what people with answers like yours turned out to have. Only a clinician can make a diagnosis.':
+    'No. Muestran qué resultaron tener personas con respuestas como las suyas. Solo un profesional puede dar un diagnóstico.',
+  'How soon does a clinician answer?': '¿Cuánto tarda en responder un profesional?',
+  'Most often within minutes. You get a notification when they write.':
+    'Casi siempre, minutos. Recibe una notificación cuando le escribe.',
+  'Can I use the app for my child?': '¿Puedo usar la aplicación para mi hijo?',
+  'Yes. Add your child to your profile, and choose them before you start a chat.':
+    'Sí. Agregue a su hijo o hija a su perfil y elíjalo antes de empezar un chat.',
+  'Who sees my answers?': '¿Quién ve mis respuestas?',
+  'You, and the clinicians whom you ask for care.': 'Usted y los profesionales a quienes les pide atención.',
+  'What do I do in an emergency?': '¿Qué hago en una emergencia?',
+  'Call 911 or go to the nearest emergency room.': 'Llame al 911 o vaya a la sala de emergencias más cercana.',
+  'Delete your account': 'Eliminar su cuenta',
+  'Write to us, and we delete your account once we have made sure that it is you who asks.':
+    'Escríbanos, y eliminaremos su cuenta cuando hayamos comprobado que es usted quien lo pide.',
+  'The law requires clinicians to keep the records of your visits, so those stay with them.':
+    'La ley obliga a los profesionales a conservar el historial de sus consultas, así que lo conservan ellos.',
+  'Without a Social Security Number': 'Sin número de Seguro Social',
+  'No Social Security Number?': '¿No tiene número de Seguro Social?',
+  'Write to us, and we find another way to make sure that it is you.':
+    'Escríbanos, y buscaremos otra forma de comprobar que es usted.',
+  'Contact support': 'Contactar con asistencia',
+  'We answer by e-mail. In an emergency, call 911.':
+    'Respondemos por correo electrónico. En una emergencia, llame al 911.',
+  Name: 'Nombre',
+  Send: 'Enviar',
+  'Thank you': 'Gracias',
+  'We will answer you at {{email}}.': 'Le responderemos a {{email}}.',
+
+  // Membership, laboratories and test sites
+  'Cancel the renewal': 'Cancelar la renovación',
+  'Your membership stays until the end of the time that you have paid for.':
+    'Su membresía sigue hasta el final del tiempo que pagó.',
+  'E-mail or phone number of your login': 'Correo o teléfono con el que inicia sesión',
+  'We know no membership under this address or number.': 'No conocemos ninguna membresía con este correo o número.',
+  'Renewal cancelled': 'Renovación cancelada',
+  'The renewal is cancelled': 'La renovación está cancelada',
+  'You can close this page.': 'Puede cerrar esta página.',
+  Map: 'Mapa',
+  'Any laboratory': 'Cualquier laboratorio',
+  'Riverside Lab, 12 Elm Street, is open until 6 pm.': 'Riverside Lab, 12 Elm Street, está abierto hasta las 6 p. m.',
+  'Appointments at {{laboratory}}': 'Citas en {{laboratory}}',
+  'Tomorrow, 8:30 am, is still free.': 'Mañana a las 8:30 a. m. todavía hay lugar.',
+  'COVID-19 test sites': 'Lugares para la prueba de COVID-19',
+  'Test sites near you': 'Lugares de prueba cerca de usted',
+  'A map with the {{count}} sites of the list below': 'Un mapa con los {{count}} lugares de la lista de abajo',
+  '0.4 miles · No appointment needed': '0.4 millas · Sin cita',
+  '1.1 miles · Open until 8 pm': '1.1 millas · Abierto hasta las 8 p. m.',
+  '2.3 miles · Needs a referral': '2.3 millas · Con derivación',
+  Call: 'Llamar',
+  'Call {{place}}': 'Llamar a {{place}}',
+  'Get a referral for a test': 'Pedir una derivación para una prueba',
+
+  // Treatments
+  Assessment: 'Evaluación',
+  'Is treatment safe for you?': '¿El tratamiento es seguro para usted?',
+  'Have you had a heart attack or a stroke in the last six months?':
+    '¿Ha tenido un infarto o un derrame cerebral en los últimos seis meses?',
+  'Lasts for about 4 hours.': 'Dura unas 4 horas.',
+  'Lasts for up to 36 hours.': 'Dura hasta 36 horas.',
+  'How to take it': 'Cómo tomarlo',
+  'Available in {{strengths}}. Call 911 for chest pain, or for an allergic reaction.':
+    'Disponible en {{strengths}}. Llame al 911 si tiene dolor en el pecho o una reacción alérgica.',
+
+  // Identity check
+  'Identity check': 'Comprobación de identidad',
+  'Show that it is you': 'Demuestre que es usted',
+  'In the phones’ app the vendor’s own camera screens stand in this place.':
+    'En la aplicación del teléfono, aquí aparecen las pantallas de cámara del proveedor.',
+  'Photo of your ID': 'Foto de su identificación',
+  'Photo of your face': 'Foto de su cara',
+  'The photos did not arrive. Please try again.': 'Las fotos no llegaron. Inténtelo de nuevo.',
+  'Use a specimen': 'Usar un ejemplo',
+  Cancel: 'Cancelar',
+  Document: 'Documento',
+
+  // What members accept
+  'Terms of Service': 'Términos del servicio',
+  'Privacy Policy': 'Política de privacidad',
+  'The app shows what people with answers like yours turned out to have. It makes no diagnosis; clinicians do.':
+    'La aplicación muestra lo que tuvieron otras personas con respuestas como las suyas. No hace diagnósticos; eso lo hacen los profesionales de salud.',
+  'You have to be 18 or older. Parents and guardians may use the app for their children.':
+    'Debe tener 18 años o más. Los padres y tutores pueden usar la aplicación para sus hijos.',
+  'You see the price of a visit, a membership or a treatment before you pay. A membership can be cancelled at any time, and ends with the period that is paid.':
+    'Verá el precio de una consulta, una membresía o un tratamiento antes de pagar. La membresía se puede cancelar en cualquier momento y termina con el período pagado.',
+  'The app is not for emergencies. In an emergency, call 911.':
+    'La aplicación no es para emergencias. En una emergencia, llame al 911.',
+  'We keep what you tell us about your health in order to care for you, and never sell it.':
+    'Guardamos lo que nos cuenta sobre su salud para poder atenderle, y nunca lo vendemos.',
+  'It is seen by you, and by the clinicians whom you ask for care.':
+    'Lo ven usted y los profesionales de salud a quienes pide atención.',
+  'You can ask us at any time what we keep, and have your account deleted. The law requires clinicians to keep the records of your visits.':
+    'Puede preguntarnos en cualquier momento qué guardamos y pedir que eliminemos su cuenta. La ley obliga a los profesionales de salud a conservar los registros de sus consultas.',
+};
