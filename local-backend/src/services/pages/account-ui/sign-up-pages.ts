@@ -74,7 +74,9 @@ function showForm(visit: Visit, form?: Form, error?: string) {
     html`<h1>${texts.signUp}</h1>
       ${texts.signUpIntro}
       <form method="post" action="${base}/sign-up${query}" novalidate>
-        ${showError(visit, error)} ${field('firstName', texts.firstName, 'text', 'given-name')}
+        ${showError(visit, error)}
+        ${error === 'existing' ? html`<a class="button quiet" href="${base}/login${query}">${texts.logIn}</a>` : ''}
+        ${field('firstName', texts.firstName, 'text', 'given-name')}
         ${field('lastName', texts.lastName, 'text', 'family-name')}
         ${field('birthDate', texts.birthDate, 'date', 'bday')}
         <fieldset>
@@ -83,7 +85,11 @@ function showForm(visit: Visit, form?: Form, error?: string) {
         </fieldset>
         ${field('email', texts.email, 'email', 'email')}
         ${field('password', texts.newPassword, 'password', 'new-password')}
-        <small>${texts.terms}</small>
+        <small>
+          ${texts.terms}
+          <a href="/pages/site/terms-of-service${query}" target="_blank">${texts.termsOfService}</a> ·
+          <a href="/pages/site/privacy-policy${query}" target="_blank">${texts.privacyPolicy}</a>
+        </small>
         <button>${texts.signUp}</button>
       </form>
       <p class="aside">${texts.haveAccount} <a href="${base}/login${query}">${texts.logIn}</a></p>`,
