@@ -4,6 +4,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { ChatTabZidiru } from './chat-tab-zidiru';
 import { getDateText, getDescription } from './row-rules';
@@ -32,6 +33,20 @@ test('a list that did not load can be asked for again, opens a chat, and outlast
   backend.fail(HOMEPAGE, 500);
   await settle(() => NavService.back());
   expect(screen.getByText('Sore knee')).toBeOnTheScreen();
+}, 60_000);
+
+test('a chat opens whatever its type, and says whose it is and when the visit is', async () => {
+  await logIn('ana');
+  await memberProvider.addMembersToStore();
+  const visitAt = new Date('2030-01-08T15:30').getTime() / 1000;
+  const fields = { owner: 'ana', title: 'Sore knee', type: 'pre_health_chat', memberId: 'leo', visitAt };
+  await backend.control('POST /chats', { ...fields, messages: [{ type: 'text', data: { text: 'How long?' } }] });
+  await renderScreen(<ChatTabZidiru />);
+  await press(await screen.findByText('Sore knee', {}, SLOW));
+  await screen.findByTestId('chatList', {}, SLOW);
+  await settle(() => NavService.back());
+  expect(screen.getAllByText('For Leo')[0]).toBeOnTheScreen();
+  expect(screen.getByText(/Tue Jan 8, 3:30pm/)).toBeOnTheScreen();
 }, 60_000);
 
 test('the chat that was pressed is deleted, once, although another has taken its place meanwhile', async () => {
