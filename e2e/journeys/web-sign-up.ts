@@ -4,7 +4,7 @@ import { makesAccount, webPage } from '../harness/web-page';
 
 /**
  * Somebody new reads the terms, makes an account on the web page and is in the app. Once their account is gone, the app
- * starts where it did for them.
+ * logs them out.
  */
 export const webSignUp: Journey = {
   name: 'web-sign-up',
@@ -39,6 +39,8 @@ export const webSignUp: Journey = {
 
     await person.backend.reset();
     await person.opensApp();
+    await person.page.getByTestId('sso_logout').waitFor();
+    await person.presses('Back');
     await person.sees('New here?');
   },
 };
