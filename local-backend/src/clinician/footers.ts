@@ -3,6 +3,7 @@ import { type Chat, isConversation } from '../chats/chat';
 import { clock } from '../core/clock';
 import { owesInsurance } from '../payments/insurance-request';
 import { askForVisitPayment } from '../payments/visit-payment';
+import { accountById } from '../people/accounts';
 import { type Phase, visitOf } from './visit';
 
 const CHECK_IN_OPENS = 15 * 60;
@@ -35,7 +36,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     if (visitOf(chat).hasOverlay) {
       return {
         state: 'triage_menu',
-        banner: { type: 'outer', text: text(`Your visit: ${toVisitTime(visitAt)}`) },
+        banner: { type: 'outer', text: text(`Your visit: ${toVisitTime(chat)}`) },
         triage_menu: { subtype: 'overlay', buttons: [schedulerButton('See or change your visit', caseId)] },
       };
     }
@@ -125,8 +126,8 @@ function bookedVisit({ visitAt }: Chat): Pick<NonNullable<FooterPayload['triage_
 }
 
 /** By the clock of this machine, which stands in for the member's. */
-function toVisitTime(seconds: number): string {
-  return new Date(seconds * 1000).toLocaleString('en-US', {
+function toVisitTime({ ownerId, visitAt = 0 }: Chat): string {
+  return new Date(visitAt * 1000).toLocaleString(accountById(ownerId)?.user.settings.locale, {
     weekday: 'short',
     month: 'short',
     day: 'numeric',

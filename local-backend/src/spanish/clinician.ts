@@ -315,4 +315,47 @@ export const clinician = {
   'Choose a time for a visit': 'Elegir hora para una consulta',
   'See or change your visit': 'Ver o cambiar su consulta',
   'Your visit: {{time}}': 'Su consulta: {{time}}',
+
+  // To the parent of a patient
+  'Hello {{parent}}, I’m Dr. Patel. I’ve read your answers about {{name}}. What worries you most right now?':
+    'Hola, {{parent}}. Soy la Dra. Patel. Leí sus respuestas sobre {{name}}. ¿Qué es lo que más le preocupa ahora?',
+  'Thank you, that helps. Has {{name}} taken anything for it so far?':
+    'Gracias, eso ayuda. ¿{{name}} ha tomado algo para eso hasta ahora?',
+  'I see. Is {{name}} allergic to any medication?': 'Entiendo. ¿{{name}} tiene alergia a algún medicamento?',
+  'Good to know. I don’t see a sign of anything dangerous. Let {{name}} rest and drink plenty, and write to us again if it isn’t better in three days.':
+    'Es bueno saberlo. No veo señales de nada peligroso. Que {{name}} descanse y beba mucho líquido, y escríbanos de nuevo si no mejora en tres días.',
+  'Please look over {{name}}’s medical history, and add what is missing.':
+    'Revise los antecedentes médicos de {{name}} y agregue lo que falte.',
+  'A few questions about {{name}}’s past, family and habits help me to advise you.':
+    'Unas preguntas sobre el pasado, la familia y los hábitos de {{name}} me ayudan a aconsejarle.',
+  'Before I prescribe anything: are {{name}}’s allergies up to date?':
+    'Antes de recetar algo: ¿están al día las alergias de {{name}}?',
+  'Does {{name}} smoke or use tobacco?': '¿{{name}} fuma o usa tabaco?',
+  'How often does {{name}} drink alcohol?': '¿Con qué frecuencia bebe alcohol {{name}}?',
+  'Where would you like to pick up {{name}}’s medication?': '¿Dónde quiere recoger el medicamento de {{name}}?',
+  'Before we meet I need to know who {{name}} is, and where the prescriptions should go.':
+    'Antes de la consulta necesito saber quién es {{name}} y adónde enviar las recetas.',
+  '{{name}}’s hospital gives me the records once it is sure that it is you who asks.':
+    'El hospital de {{name}} me da el historial cuando esté seguro de que es usted quien lo pide.',
+  'I’ll get {{name}}’s records from the hospital. It takes a few seconds.':
+    'Voy a pedir el historial de {{name}} al hospital. Tarda unos segundos.',
+  'Before I can treat {{name}}, I need a few details for the medical record.':
+    'Antes de poder tratar a {{name}}, necesito unos datos para el historial médico.',
+  'Please let {{name}} sit quietly for five minutes, then measure the blood pressure.':
+    'Que {{name}} permanezca en reposo durante cinco minutos; después, mida la presión arterial.',
+  'Please measure {{name}}’s blood pressure, after five minutes of sitting still.':
+    'Mida la presión arterial de {{name}} después de cinco minutos en reposo.',
+  'Thank you, I have {{readings}}. That is on the low side. Does {{name}} feel dizzy or faint?':
+    'Gracias, tengo {{readings}}. Está un poco baja. ¿{{name}} siente mareos o que se va a desmayar?',
+  'This is best looked after by a clinician who sees {{name}} regularly.':
+    'Esto lo atiende mejor un profesional que vea a {{name}} con regularidad.',
+  '{{name}} is due for a yearly wellness visit.': 'A {{name}} le toca su consulta preventiva anual.',
+  'I’d like to see {{name}} again in two weeks.': 'Quisiera ver a {{name}} de nuevo en dos semanas.',
+  'I’d like to understand how {{name}} has been feeling lately.':
+    'Quisiera entender cómo se ha sentido {{name}} últimamente.',
+  '{{name}}’s habits matter for this treatment.': 'Los hábitos de {{name}} importan para este tratamiento.',
+  '{{name}}’s symptoms have not eased yet. Keep an eye on them for two more days.':
+    'Los síntomas de {{name}} aún no han mejorado. Vigílelos dos días más.',
+  '{{name}}’s symptoms have not eased as quickly as we would like. Most people still recover at home.':
+    'Los síntomas de {{name}} no han mejorado tan rápido como quisiéramos. Aun así, la mayoría de las personas se recuperan en casa.',
 };

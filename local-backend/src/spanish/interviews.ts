@@ -324,6 +324,12 @@ export const interviews = {
   '20 mg, one capsule before breakfast': '20 mg, una cápsula antes del desayuno',
   'Then there is nothing that I can renew. For a new prescription, tell me what is wrong.':
     'Entonces no hay nada que pueda renovar. Para una receta nueva, dígame qué le pasa.',
+  'Which medication would you like to renew?': '¿Qué medicamento quiere renovar?',
+  '{{form}}, as prescribed so far': '{{form}}, como hasta ahora',
+  'As prescribed so far': 'Como hasta ahora',
+  'One tablet a day': 'Una tableta al día',
+  'One tablet at night': 'Una tableta por la noche',
+  'One capsule before breakfast': 'Una cápsula antes del desayuno',
   'Has the dose changed since you last got it?': '¿Ha cambiado la dosis desde la última vez?',
   'Who prescribed it, and who filled it last?': '¿Quién lo recetó y qué farmacia lo surtió la última vez?',
   'Enter the details': 'Escribir los datos',

@@ -12,7 +12,7 @@ export const landingPages = {
   'How it works': 'Cómo funciona',
   'Tell us what is wrong': 'Díganos qué le pasa',
   'A few questions show what it may be.': 'Unas preguntas muestran qué puede ser.',
-  'Talk to a clinician': 'Hable con un profesional',
+  'Talk to a clinician': 'Hablar con un profesional',
   'They have read your answers, and join within minutes.': 'Ya leyó sus respuestas y se une en minutos.',
   'Get your treatment': 'Reciba su tratamiento',
   'Medication from {{medication_price}}, at your pharmacy or your door.':

@@ -6,6 +6,7 @@ import { medications as prescribed } from '../catalogue/medical-terms';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { newChat } from '../chats/create-chat';
 import { sayLive } from '../chats/publish';
+import { addressed } from '../clinician/about-child';
 import { endVisit, join } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
 import * as lines from '../clinician/lines';
@@ -50,7 +51,7 @@ const names = new Set([
   ...Object.values(medications).flatMap(({ medsFields: { name, brand_names } }) => [name, ...(brand_names ?? [])]),
   ...[...drugs, ...prescribed].map(({ name }) => name),
   ...Object.values(treatmentOptions).flatMap((options) => options.medications.map((one) => one.medication_data.name)),
-  ...['Diego', 'Leo', 'Nina Patel', 'Quest', 'Boston', 'Zelk'],
+  ...['Ana', 'Diego', 'Leo', 'Maya', 'Nina Patel', 'Quest', 'Boston', 'Zelk'],
 ]);
 const PLACE = /(Pharmacy|Clinic|Lab|Plan|Specialty Care|Imaging|Blvd|Ave)(, Boston)?$/;
 const DOSE = /,? ?\d[\d.]* (mg|mcg)\b/g;
@@ -153,7 +154,12 @@ test('the clinician, in every phase of a visit', async () => {
   await hearReply(`GET /main/api/v2/chats/${chat.id}`);
   endVisit(chat);
   await hearReply(`GET /main/api/v2/chats/${chat.id}`);
-  hear([Object.values(lines).map((line) => (typeof line === 'function' ? line('Diego') : line))]);
+  for (const patient of ['ana-member', 'leo']) {
+    for (const text of [lines.greeting('Ana'), ...Object.values(lines).flat()]) {
+      const isText = typeof text === 'string';
+      hear(isText ? addressed(visit('ana', patient), { type: 'text', data: { text } }) : text);
+    }
+  }
   for (const phase of PHASES) {
     for (const hasOverlay of [false, true]) {
       Object.assign(visitOf(chat), { phase, hasOverlay, opensCheckout: true });
@@ -164,11 +170,14 @@ test('the clinician, in every phase of a visit', async () => {
 });
 
 test.each(sendables)('what the clinician sends as $name', (sendable) => {
-  for (const data of ANSWERS) {
-    const chat = visit();
-    const said = sendable.say(chat).map((message) => addMessage(chat, message));
-    const question_info = { question_id: said.at(-1)?._id ?? '' };
-    hear([said, sendable.hear?.(chat, { type: 'answer', data, question_info })]);
+  for (const patient of ['ana-member', 'leo']) {
+    for (const data of ANSWERS) {
+      const chat = visit('ana', patient);
+      const said = sendable.say(chat).map((message) => addMessage(chat, addressed(chat, message)));
+      const question_info = { question_id: said.at(-1)?._id ?? '' };
+      const replies = sendable.hear?.(chat, { type: 'answer', data, question_info }) ?? [];
+      hear([said, replies.map((message) => addressed(chat, message))]);
+    }
   }
   expect([...missing]).toEqual([]);
 });
@@ -304,8 +313,8 @@ describe('who reads Spanish', () => {
   });
 });
 
-function visit(): Chat {
-  const chat = newChat(accountById('diego')!, { type: 'anamnestic', subject: 'cough' });
+function visit(ownerId = 'diego', member_id?: string): Chat {
+  const chat = newChat(accountById(ownerId)!, { type: 'anamnestic', subject: 'cough', member_id });
   takeCase(chat);
   return chat;
 }
