@@ -9,5 +9,6 @@ export const exceptedColors: [text: string, ground: string][] = [
   // The hospital network's links, and its outlined buttons on a card: that blue reaches AA on little but pure white.
   ['#e55100', '#ffffff'],
   ['#0078c9', '#eef5f8'],
+  ['#0078c9', '#edf6fb'],
   ['#0078c9', '#f2f5f6'],
 ];

@@ -21,7 +21,7 @@ async function leavesChat(person: Person): Promise<void> {
 const cardOf = (person: Person, time: string, patient = '') =>
   upcoming(person).getByRole('button', { name: time }).filter({ hasText: patient });
 
-/** Every tab that lists visits has this one, also after a reload. */
+/** Every tab that lists visits has this one. Ends in a reload, after which the caller goes on from its card. */
 async function findsVisitEverywhere(person: Person, time: string, patient?: string): Promise<void> {
   await cardOf(person, time, patient).waitFor();
   await person.picture('booked-home');
@@ -36,7 +36,6 @@ async function findsVisitEverywhere(person: Person, time: string, patient?: stri
   await cardOf(person, time, patient).waitFor();
   await person.picture('booked-care-plan');
   await person.opensApp();
-  await cardOf(person, time, patient).waitFor();
 }
 
 /** Ana books a follow-up while her visit goes on, comes back to it by every road, moves it and cancels it. */
@@ -60,6 +59,9 @@ async function booksFollowUp(person: Person): Promise<void> {
   const time = booked.find((text) => isSameTime(text, start));
   assert.ok(time, `Home shows ${booked}, and not ${new Date(start * 1000)}`);
   await findsVisitEverywhere(person, time);
+  // The visit that goes on is offered first.
+  await person.sees('Join now to go on with your visit.');
+  await person.presses('Close');
 
   await person.presses(cardOf(person, time));
   await person.presses('Change');
