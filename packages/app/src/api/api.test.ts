@@ -84,6 +84,13 @@ async function sends<Result>(body: object, reply: Promise<Result>): Promise<Resu
 
 const identityCalls: Calls<typeof identity> = {
   getUser: () => reads(identity.getUser(), 'login_phone', 'login_email', 'login_password'),
+  getUserOfToken: async () => {
+    const ben = await identity.triggerEmailPasswordLogin('ben@example.com', 'blue-kettle-42');
+    await identity.triggerPhoneLogin(PHONE);
+    const { identity_tokens } = await identity.confirmLogin(PHONE, 'login_phone', ONE_TIME_CODE);
+    const owners = [ben.identity_tokens, identity_tokens].map((pair) => identity.getUserOfToken(pair.access_token));
+    expect(await Promise.all(owners)).toMatchObject([{ login_email: 'ben@example.com' }, { login_phone: PHONE }]);
+  },
   deleteUser: async () => {
     await identity.deleteUser();
     await expect(identity.triggerPhoneLogin(PHONE)).rejects.toThrow('404');

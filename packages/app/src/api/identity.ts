@@ -25,6 +25,10 @@ const operations = createService(
   {
     getUser: (id = 'authenticated') => get<IdentityUser>(path`/users/${id}`),
 
+    /** Of an account that is not the one held here. */
+    getUserOfToken: (token: string) =>
+      get<IdentityUser>('/users/authenticated', { headers: { Authorization: token }, authorizationRequired: false }),
+
     deleteUser: (id = 'authenticated') => remove<void>(path`/users/${id}`),
 
     registerIdentityUser: () => post<{ token: string }>('/users', { client: { client_id: settings().clientId } }),

@@ -1,9 +1,25 @@
 import { render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { WebView } from './index.native';
 
 jest.mock('react-native-webview', () => ({ WebView: require('react-native').View }));
 
 const REDIRECT = 'https://accounts.invalid/tokens?kat=1';
+
+test.each([
+  'javascript:steal()',
+  ' javascript:steal()',
+  'java\nscript:steal()',
+  'data:text/html,<script>steal()</script>',
+  'file:///data/data/app/shared_prefs/tokens.xml',
+  'http://accounts.invalid',
+  '//accounts.invalid',
+])('opens no %j, neither as its page nor when a page leads there', (address) => {
+  const { rerender } = render(<WebView testID="page" uri={address} renderError={() => <Text>Not opened</Text>} />);
+  expect(screen.getByText('Not opened')).toBeOnTheScreen();
+  rerender(<WebView testID="page" uri="https://accounts.invalid" />);
+  expect(screen.getByTestId('page').props.onShouldStartLoadWithRequest({ url: address })).toBe(false);
+});
 
 test.each([
   ['iOS', { isTopFrame: true }, [REDIRECT]],

@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { isPageAddress } from './is-page-address';
 import type { PageEvent, WebViewProps } from './types';
 
 export function WebView({
@@ -34,6 +36,13 @@ export function WebView({
     announced.current = event.url;
   };
 
+  if (uri && !isPageAddress(uri)) {
+    return (
+      <View testID={props.testID} style={props.style}>
+        {renderError?.()}
+      </View>
+    );
+  }
   return (
     <NativeWebView
       {...props}
@@ -43,6 +52,8 @@ export function WebView({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         if (shouldLoad?.(request.url) === false) return false;
+        // Frames inside the page, and the page given as `html`, have addresses like "about:srcdoc".
+        if (!isPageAddress(request.url) && !request.url.startsWith('about:')) return false;
         // Android doesn't say which frame asks, whatever the types promise; of web addresses it asks for the page's only.
         if (request.isTopFrame !== false) announce(toPageEvent({ ...request, loading: true }));
         return true;

@@ -1,11 +1,18 @@
 import { type CSSProperties, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { EmbeddedPage } from './embedded-page';
+import { isPageAddress } from './is-page-address';
 import type { WebViewProps } from './types';
 
 /** A frame. Headers, scripts and a user agent of its own can't be given to a page in one. */
 export function WebView(props: WebViewProps) {
-  return <Frame key={props.html} {...props} />;
+  const { uri, testID, style, renderError } = props;
+  if (!uri || isPageAddress(uri)) return <Frame key={props.html} {...props} />;
+  return (
+    <View testID={testID} style={[{ flex: 1 }, style]}>
+      {renderError?.()}
+    </View>
+  );
 }
 
 function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: WebViewProps) {
@@ -14,7 +21,7 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
   const [page] = useState(
     () =>
       new EmbeddedPage((address) => {
-        if (frame.current) frame.current.src = address;
+        if (frame.current && isPageAddress(address)) frame.current.src = address;
       }),
   );
   useImperativeHandle(ref, () => ({ goBack: () => page.goBack(listeners), reload: () => page.reload(listeners) }));
@@ -37,7 +44,8 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
         title={uri ?? 'page'}
         {...(html === undefined ? { src: uri } : { srcDoc: BRIDGE + html })}
         sandbox={sandboxFor(uri, html)}
-        allow="camera; microphone; geolocation; payment; clipboard-write"
+        // No page needs the camera, the microphone or the place, which the person may have allowed to the app.
+        allow="payment; clipboard-write"
         style={frameStyle}
         onLoad={() => {
           setIsLoading(false);

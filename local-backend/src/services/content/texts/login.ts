@@ -2,6 +2,14 @@ import type { Texts } from './text';
 
 /** Signing up and logging in by phone, e-mail or password, and everything that may go wrong on the way. */
 export const loginTexts: Texts = {
+  'login.replace.title': { en: 'Log in as {{account}}?', es: '¿Iniciar sesión como {{account}}?' },
+  'login.replace.body': {
+    en: 'You are logged in as {{member}}. If you change accounts, whatever you write from then on goes to the other one.',
+    es: 'Ha iniciado sesión como {{member}}. Si cambia de cuenta, todo lo que escriba desde entonces irá a la otra.',
+  },
+  'login.replace.unknown': { en: 'another account', es: 'otra cuenta' },
+  'login.replace.confirm': { en: 'Change accounts', es: 'Cambiar de cuenta' },
+  'login.replace.stay': { en: 'Stay logged in', es: 'Seguir aquí' },
   'auth.button.continueasguest': { en: 'Continue as a guest', es: 'Continuar sin cuenta' },
   'auth.button.tryagain': { en: 'Try again', es: 'Intentar de nuevo' },
   'auth.email.already_verified': { en: 'Email is already verified', es: 'El correo ya está confirmado' },

@@ -19,8 +19,10 @@ import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { mainTokenProvider } from '../../api/main-token-provider';
 import { useSubmission } from '../signup-wizard/use-submission';
+import { useLastHosts } from '../web-login/use-last-hosts';
 import { askAboutConflict } from './ask-about-conflict';
 import { createPellorLoginUrl, type PellorMode } from './create-pellor-login-url';
+import { isPlanHost } from './is-plan-host';
 import { readPellorResult } from './read-pellor-result';
 import { settlePellorLogin } from './settle-pellor-login';
 
@@ -44,6 +46,7 @@ function Login({
   const [url, setUrl] = useState(() => createPellorLoginUrl(mode));
   // The last page may report its end more than once.
   const isHandled = useRef(false);
+  const hosts = useLastHosts();
   const isShown = useIsShown();
   const submit = useSubmission({ showActivity, hideActivity });
 
@@ -68,7 +71,7 @@ function Login({
   };
 
   const handleLoadEnd = async ({ url: address }: PageEvent) => {
-    const result = readPellorResult(address);
+    const result = hosts.areAll(isPlanHost) ? readPellorResult(address) : undefined;
     if (!result) hideActivity();
     if (!result || isHandled.current) return;
     isHandled.current = true;
@@ -112,7 +115,8 @@ function Login({
       <WebView
         uri={url}
         isSoftwareDrawn
-        onLoadStart={() => {
+        onLoadStart={({ url: address }) => {
+          hosts.arriveAt(address);
           if (!isHandled.current) showActivity();
         }}
         onLoadEnd={handleLoadEnd}

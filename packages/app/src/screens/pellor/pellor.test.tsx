@@ -8,6 +8,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { configuration } from '#/utils/src/configuration/configuration';
 import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { SmallPopupModal } from '#/zelkui/src/small-popup-modal/small-popup-modal';
 import { Themed } from '#/zelkui/src/test/themed';
@@ -33,6 +34,7 @@ beforeEach(async () => {
   fakeDevice.reset();
   fakeWebView.reset();
   provideContent();
+  configuration.set('ZELK_HEALTH_PLAN_HOSTS', 'pellor.invalid');
   network.reset({ '/account/refresh': { accessToken: 'renewed', refreshToken: 'r' } });
   await tokens.setAccountsTokens('access', 'refresh');
   await renderApp(
@@ -57,10 +59,11 @@ beforeEach(async () => {
 });
 
 /** The plan's last page loads. */
-const end = (result: Record<string, string>) => {
+const end = (result: Record<string, string>, host = 'pellor.invalid') => {
   const query = new URLSearchParams({ provider: 'pellor', method: 'postMessage', ...result });
   return act(async () => {
-    fakeWebView.load(`https://pellor.invalid/done?${query}`);
+    fakeWebView.load(fakeWebView.shown?.uri ?? '');
+    fakeWebView.load(`https://${host}/done?${query}`);
     await replies();
   });
 };
@@ -104,6 +107,12 @@ test('a page that was opened with an old token starts again with a new one', asy
   expect(action()).toBe('renewed');
   await end({ member: '7' });
   expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test('a page of others does not speak for the plan', async () => {
+  await end({ member: '7' }, 'elsewhere.invalid');
+  await act(async () => fakeWebView.load('https://pellor.invalid/done?provider=pellor&method=postMessage&member=7'));
+  expect(onDone).not.toHaveBeenCalled();
 });
 
 test('whoever leaves the plan is not connected', async () => {

@@ -61,15 +61,27 @@ test.each([
 ])('%s', async (address, result) => {
   configuration.set('ZELK_LOGIN_TOKEN_HOSTS', 'login.other.invalid|sso.partner.invalid');
   await openScreen(Routes.UnifiedLogin);
+  await load(START);
   await load(address);
   expect(onLoginSuccess.mock.calls).toEqual(result ? [[result]] : []);
   expect(!!screen.queryByTestId('unified_login')).toBe(!result);
+});
+
+test.each([
+  ['the address that the pages begin at', []],
+  ['one that a page of others leads to', [START, 'https://elsewhere.invalid/help']],
+])('%s logs nobody in', async (_, before) => {
+  await openScreen(Routes.UnifiedLogin);
+  for (const page of before) await load(page);
+  await load(`${HERE}/auth/login/success?access=theirs&refresh=theirs`);
+  expect(onLoginSuccess).not.toHaveBeenCalled();
 });
 
 test('a page that goes on to a second such address starts no second login', async () => {
   await openScreen(Routes.UnifiedLogin);
   await act(async () => {
     const { onLoadStart } = fakeWebView.shown ?? {};
+    onLoadStart?.({ url: START, loading: true, canGoBack: false, isBackForward: false });
     for (const access of ['first', 'second']) {
       const url = `${HERE}/auth/login/success?access=${access}&refresh=r`;
       onLoadStart?.({ url, loading: true, canGoBack: false, isBackForward: false });

@@ -3,6 +3,7 @@ import type { SignupEmailUtil } from '#/services/src/contracts/signup-email-util
 import { accountClient } from '#/vadaderovuz/src/account-client';
 import { identity } from '../../api/identity';
 import { LoginStepsBridge } from './login-steps-bridge';
+import { mayReplaceMember } from './may-replace-member';
 
 /** Sign-up and login with an e-mail address and the link that is sent to it. */
 export class SignupEmailUtilBridge extends LoginStepsBridge implements SignupEmailUtil {
@@ -11,6 +12,7 @@ export class SignupEmailUtilBridge extends LoginStepsBridge implements SignupEma
   readonly updateLoginEmailForUser = accountClient.updateLoginEmailForUser;
   readonly resendVerificationEmail = accountClient.resendVerificationEmail;
   readonly getUser = identity.getUser;
+  readonly mayReplaceMember = mayReplaceMember;
   readonly raiseAlert = raiseAlert;
 
   /** An empty user is the one who is signed in. */

@@ -32,8 +32,9 @@ export async function onConfirmMail(variant: string, code: string, address: stri
   return null;
 }
 
-async function logIn(code: string, address: string): Promise<boolean> {
+async function logIn(code: string, address: string): Promise<boolean | null> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
+  if (!(await account.mayReplaceMember(address))) return null;
   const login = await account.confirmLogin(address, 'login_email', code);
   account.dispatchConfirmLoginSuccess(login);
   // Only now: the engagement service has forgotten whoever was logged in before.

@@ -2,6 +2,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PartnerType } from '#/wire/src/editions';
 import { finishWebLogin } from '../../../services/login/finish-web-login';
 import type { UrlHandler } from '../app-url-controller';
@@ -12,6 +13,8 @@ import {
   isUrlSchemeApplicable,
 } from '../link-kinds';
 import type { ParsedUrl } from '../parsed-url';
+
+const log = createLogger('app/src/controllers/links/handlers/partner-signin-handlers');
 
 /** The first path segment of each edition's links to the account web app. */
 const SLUGS: Record<PartnerType, string> = {
@@ -24,14 +27,18 @@ const SLUGS: Record<PartnerType, string> = {
 /** The link of the medical centre's sign-in e-mail. */
 export const partnerEmailSigninHandler: UrlHandler = {
   isApplicable: (_, url) => settings().isPravel && isValidAuthUrl(url),
-  apply: (link) => openLoginPage(accountPage(`${SLUGS.pravel}/email-signin`, link)),
+  apply: (link) =>
+    openLoginPage(`${accountPages()}/${SLUGS.pravel}/email-signin${new URL(link).search}`, accountPages()),
 };
 
 /** A page of the account web app, which may end in a login. */
 export const partnerAuthUiHandler: UrlHandler = {
   isApplicable: (_, url) => (settings().isZelk || settings().isWendril) && validatePartnerMatchesAuthPath(url),
-  apply: (link, { protocol, pathname }) =>
-    openLoginPage(protocol === 'https:' ? new URL(link).href : accountPage(pathname.replace('/auth-ui/', ''), link)),
+  apply(link, { protocol, pathname }) {
+    if (protocol === 'https:') return openLoginPage(link, new URL(accountPages()).origin);
+    const { search } = new URL(link);
+    return openLoginPage(`${accountPages()}/${pathname.replace('/auth-ui/', '')}${search}`, accountPages());
+  },
 };
 
 function isValidAuthUrl(url: ParsedUrl): boolean {
@@ -47,14 +54,26 @@ export function validatePartnerMatchesAuthPath(url: ParsedUrl): boolean {
   return isAccountsUIAuthLinkApplicable(url, SLUGS[edition]) || isAccountUISchemeUrlApplicable(url, SLUGS[edition]);
 }
 
-/** With the link's query as it came. */
-function accountPage(path: string, link: string): string {
-  return new URL(`${settings().getAccountUIServiceUrl()}/${path}${new URL(link).search}`).href;
+/**
+ * Judges the finished address, as it will be opened: backslashes and dots in a link may lead out of the edition's folder
+ * in `pages`, to where an address can log somebody in.
+ */
+function openLoginPage(address: string, pages: string): void {
+  const page = new URL(address);
+  const edition = settings().getPartnerType();
+  if (!edition || !isBelow(page, new URL(`${pages}/${SLUGS[edition]}/`))) {
+    log.warn('A link leads out of the account pages');
+    return;
+  }
+  // The address is the route's key, so that the same link again returns to its page.
+  NavService.navigate(Routes.UnifiedLogin, { url: page.href, onLoginSuccess: finishWebLogin }, page.href);
 }
 
-/** The address is the route's key, so that the same link again returns to its page. */
-function openLoginPage(url: string): void {
-  NavService.navigate(Routes.UnifiedLogin, { url, onLoginSuccess: finishWebLogin }, url);
+/** Encoded dots and slashes would be taken apart only by the server. */
+function isBelow(page: URL, folder: URL): boolean {
+  const isPlain = !/%(2e|2f|5c|25)/i.test(page.pathname);
+  return isPlain && page.origin === folder.origin && `${page.pathname}/`.startsWith(folder.pathname);
 }
 
+const accountPages = () => settings().getAccountUIServiceUrl() ?? '';
 const settings = () => Container.getInstance(Ids.Vezodadev);

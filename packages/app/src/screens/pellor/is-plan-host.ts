@@ -1,0 +1,13 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { configuration } from '#/utils/src/configuration/configuration';
+
+/**
+ * Whether a page there speaks for the health plan. With another page's word somebody else's plan account would be connected
+ * with the member's, and could open it.
+ */
+export function isPlanHost(host: string): boolean {
+  const { pkrUrl } = Container.getInstance(Ids.Vezodadev);
+  const others = (configuration.get('ZELK_HEALTH_PLAN_HOSTS') ?? '').split('|');
+  return others.includes(host) || (!!pkrUrl && URL.canParse(pkrUrl) && new URL(pkrUrl).host === host);
+}
