@@ -37,6 +37,7 @@ import { registrationJourneys } from './journeys/registration-journeys';
 import { resultsJourneys } from './journeys/results-journeys';
 import { schedulerJourneys } from './journeys/scheduler-journeys';
 import { searchJourneys } from './journeys/search-journeys';
+import { spanishJourneys } from './journeys/spanish-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
 import { storyJourneys } from './journeys/story-journeys';
 import { supportJourneys } from './journeys/support-journeys';
@@ -82,6 +83,7 @@ export const journeys: Journey[] = [
   ...prescriptionJourneys,
   ...treatmentJourneys,
   ...storyJourneys,
+  ...spanishJourneys,
   ...supportJourneys,
   ...videoCallJourneys,
   ...primaryCareJourneys,
