@@ -52,14 +52,14 @@ export const historyWizardTexts: Texts = {
     es: '¿Qué etnicidad corresponde mejor?',
   },
   'medical.history.general.info.height.button.label': { en: 'ft/in', es: 'pies/pulg.' },
-  'medical.history.general.info.height.button.metric.label': 'cm',
+  'medical.history.general.info.height.button.metric.label': { en: 'cm', es: 'cm' },
   'medical.history.general.info.height.weight.subtitle': {
     en: 'They help the clinician choose a safe dose.',
     es: 'Ayudan al profesional a elegir una dosis segura.',
   },
   'medical.history.general.info.height.weight.title': { en: 'Height and weight', es: 'Estatura y peso' },
-  'medical.history.general.info.weight.button.label': 'lb',
-  'medical.history.general.info.weight.button.metric.label': 'kg',
+  'medical.history.general.info.weight.button.label': { en: 'lb', es: 'lb' },
+  'medical.history.general.info.weight.button.metric.label': { en: 'kg', es: 'kg' },
   'medical.history.home.title': { en: 'Medical history', es: 'Antecedentes médicos' },
   'medical.history.intro.subtitle': {
     en: 'A few questions about medications, conditions and allergies help the clinician give safe care. It takes about five minutes.',

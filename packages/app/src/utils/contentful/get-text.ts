@@ -8,8 +8,8 @@ export const getAppString_UNSAFE = textsOf('appStrings');
 export const getLongAppString_UNSAFE = textsOf('longAppStrings');
 
 /**
- * Finds the text of a key, or fills the default. While the app acts for a child, the words for a child come first, and
- * the child's name fills its placeholder; a caller's own context and variables count before both.
+ * Finds the text of a key, or fills the default. Where it is about a child, the words for a child come first, and the
+ * child's name fills its placeholder; a caller's own context and variables count before both.
  */
 function textsOf(type: TextType): ReadText {
   return <Default extends string | undefined>(
@@ -18,8 +18,8 @@ function textsOf(type: TextType): ReadText {
     variables?: ContentVariables,
     context?: ContentContext,
   ) => {
-    const { activeMember } = memberProvider;
-    const child = activeMember?.is_main_member === false ? activeMember : undefined;
+    const member = memberProvider.getMember(context?.member_id);
+    const child = member?.is_main_member === false ? member : undefined;
     const template =
       drelmContentful.content.getTemplate(type, key, context?.is_child ?? child !== undefined) ??
       (defaultText === undefined ? undefined : templateOf(defaultText));
