@@ -3,6 +3,7 @@ import {
   answers,
   getsResults,
   hasChat,
+  isWithClinician,
   NO,
   newestChatOf,
   opensChat,
@@ -11,6 +12,7 @@ import {
   YES,
 } from '../harness/chat';
 import type { Journey } from '../harness/journey';
+import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
 
 const FIELD = 'Write a message...';
@@ -165,6 +167,40 @@ async function leavesMessage(person: Person): Promise<void> {
   await person.picture('joined');
 }
 
+/** She goes on writing before anything is answered, and Ana leaves and comes back in between. */
+async function answersLater(person: Person): Promise<void> {
+  const { chatId, send } = await isWithClinician(person);
+  const isTold = async (text: string) => {
+    await person.backend.post(`clinician/${chatId}/write`, { text });
+    await person.sees(text);
+  };
+  await send('pharmacy-request');
+  await person.sees('Choose a pharmacy');
+  await isTold('By the way, do you smoke?');
+  await sends(person, 'No, I don’t.');
+  await send('allergy-check');
+  await isTold('Take your time.');
+  await person.picture('asked-before');
+  await send('questionnaire-delivery');
+  await person.sees('In which year');
+  await person.page.getByTestId('questionnaire.close').click();
+  await person.sees('Tap to respond');
+  await person.picture('form-closed');
+
+  await person.page.reload();
+  await isLedTo(person, 'button.tab.home', 'app_chat', { chatId });
+  await person.page.getByTestId('questionnaire.close').click();
+  await person.presses('I don’t have any');
+  await person.sees('Thank you for looking it over.');
+  await person.sees('No known allergies');
+  await person.presses(/^Not now$/);
+  await person.sees('Of course. Tell me when you know.');
+  await person.nolongerSees('Choose a pharmacy');
+  await person.picture('answered-later');
+  await person.presses('Tap to respond');
+  await person.sees('In which year');
+}
+
 async function reportsNewProblem(person: Person): Promise<void> {
   await opens(person, { chatId: 'chat-closed' });
   await answers(person, 'This visit has ended.', /Report new health problem/);
@@ -193,6 +229,8 @@ export const clinicianJourneys: Journey[] = [
   { name: 'clinician-care-team', walk: asksCareTeam },
   { name: 'clinician-booked-visit', walk: startsBookedVisit },
   { name: 'clinician-leave-message', walk: leavesMessage },
+  { name: 'clinician-answered-later', walk: answersLater },
+  { name: 'clinician-answered-later-on-white', edition: 'wendril', walk: answersLater },
   { name: 'clinician-new-problem', walk: reportsNewProblem },
   { name: 'clinician-typed-answers', walk: typesAnswers },
   {

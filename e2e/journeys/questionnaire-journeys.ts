@@ -130,6 +130,10 @@ async function resumesMessages(person: Person): Promise<void> {
   await answers(person, 'every day?', ['Yes']);
   await person.sees('Have you noticed');
   await tap(person, 'questionnaire.close');
+  await person.presses('Tap to respond');
+  await person.sees('Have you noticed');
+  await tap(person, 'questionnaire.close');
+  await person.presses(/^Back$/);
   await person.page
     .getByText(/sinus pain/i)
     .filter({ visible: true })

@@ -247,6 +247,8 @@ async function isWelcomedOrRejected(person: Person): Promise<void> {
   await person.sees('Leave your order?');
   await person.picture('leave');
   await person.presses('Leave');
+  await person.sees('Tap to respond');
+  await person.presses(/^Back$/);
   await person.page.getByTestId('button.tab.home').waitFor();
 
   await opensChat(person, { initChatData: { type: 'post_anamnestic', subject: ED, source: 'app' } });

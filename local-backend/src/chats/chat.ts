@@ -58,9 +58,11 @@ export function listedChatsOf(account: Account): Chat[] {
 }
 
 function hasBegun(chat: Chat): boolean {
-  const { interview, type, messages, ownerId, visitAt, intents } = chat;
+  const { interview, type, messages, ownerId, visitAt, intents, source } = chat;
   if (type === 'member_onboarding') return false;
   if (visitAt || intents?.length || (!interview && type !== ChatType.Knowledge)) return true;
+  // What was answered on the website is no message here.
+  if (source === 'web') return true;
   // The app answers some questions by itself.
   return messages.some(
     (message) => message.sender_id === ownerId && message.type !== NetworkMessageTypes.CLIENT_QUERY_ANSWER,

@@ -110,6 +110,9 @@ export const clinician = {
   'Thank you, that is all I need.': 'Gracias, es todo lo que necesito.',
   'A photo would help me. Please take one in good light with the camera button below, or choose one that you already have.':
     'Una foto me ayudaría. Tómela con buena luz con el botón de la cámara, aquí abajo, o elija una que ya tenga.',
+  'Please answer a few questions before I have the medication sent.':
+    'Responda unas preguntas antes de que haga enviar el medicamento.',
+  'I have a few questions about side effects.': 'Tengo unas preguntas sobre los efectos secundarios.',
   'Where would you like to pick up your medication?': '¿Dónde quiere recoger su medicamento?',
   'Choose a pharmacy': 'Elegir una farmacia',
   'Thank you. Whatever I prescribe goes to {{pharmacy}}.': 'Gracias. Lo que le recete irá a {{pharmacy}}.',

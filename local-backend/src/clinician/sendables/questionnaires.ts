@@ -22,14 +22,20 @@ export const questionnaires: Sendable[] = [
     name: 'questionnaire-delivery',
     label: 'Questionnaire: before a delivery',
     askedFor: /\bdeliver/i,
-    say: () => [{ type: 'questionnaire', questionnaire_type: 'before_delivery' } satisfies QuestionnaireRequestMessage],
+    say: () => [
+      words('Please answer a few questions before I have the medication sent.'),
+      { type: 'questionnaire', questionnaire_type: 'before_delivery' } satisfies QuestionnaireRequestMessage,
+    ],
     hear: thank,
   },
   {
     name: 'questionnaire-side-effects',
     label: 'Questionnaire: side effects, as messages',
     askedFor: /side effects?/i,
-    say: (chat) => [toQuestionMessage(toStep(chat, startRun(chat, 'side_effects')))],
+    say: (chat) => [
+      words('I have a few questions about side effects.'),
+      toQuestionMessage(toStep(chat, startRun(chat, 'side_effects'))),
+    ],
     hear: thank,
   },
   moodResults,

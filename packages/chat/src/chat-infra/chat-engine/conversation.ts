@@ -1,7 +1,12 @@
 import { observable, runInAction } from 'mobx';
 import { NetworkMessageTypes, type ServerMessage, type Visit } from '#/wire/src/chat';
-import { UICanvasTypes } from '../../constants';
+import { UICanvasTypes, UISideEffectTypes } from '../../constants';
 import type { ScreenMessage } from '../messages/screen-message';
+
+const QUESTIONNAIRE_STEPS: readonly string[] = [
+  UISideEffectTypes.QUESTIONNAIRE_MESSAGE,
+  UISideEffectTypes.QUESTIONNAIRE_COMPLETED,
+];
 
 /** What the app holds of a chat: its screen messages, and how far it has followed the server. */
 export class Conversation {
@@ -25,7 +30,12 @@ export class Conversation {
    */
   get unanswered(): ScreenMessage[] {
     const joined = this.messages.findLastIndex(({ type }) => type === UICanvasTypes.INFO_CARD);
-    return this.messages.slice(joined + 1).filter(({ _id }) => _id && !this.answeredIds.has(_id));
+    // The answers to a questionnaire are no part of the chat. Each of its questions shows that the one before has its own.
+    const step = this.messages.findLast(({ type }) => QUESTIONNAIRE_STEPS.includes(type));
+    return this.messages
+      .slice(joined + 1)
+      .filter((message) => message === step || !QUESTIONNAIRE_STEPS.includes(message.type))
+      .filter(({ _id }) => _id && !this.answeredIds.has(_id));
   }
 
   hasSeen(id: string | undefined): boolean {

@@ -5,6 +5,7 @@ import { resumeQuestionnaire } from '#/questionnaires/src/utils/api';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { NetworkMessageTypes } from '#/wire/src/chat';
 import type { QuestionnaireQuestionMessage, QuestionnaireRequestMessage } from '#/wire/src/messages/questionnaire';
+import type { QuestionnaireReply, QuestionnaireStep } from '#/wire/src/questionnaires';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { MessageType } from '../../chat-infra/messages/message-type';
 import { CHAT_REQUEST_TIMEOUT, UISideEffectTypes } from '../../constants';
@@ -37,6 +38,9 @@ export const questionnaire: MessageType = {
   },
 };
 
+/** By the message that a questionnaire began with: how far it had come when it was closed. */
+const reached = new WeakMap<QuestionnaireQuestionMessage, QuestionnaireStep>();
+
 /** The open question of a questionnaire whose questions and answers travel as messages of the chat. */
 export const questionnaireMessage: MessageType = {
   canReopen: true,
@@ -45,8 +49,21 @@ export const questionnaireMessage: MessageType = {
   ],
   sideEffect: {
     [UISideEffectTypes.QUESTIONNAIRE_MESSAGE]: async ({ chatMessage }, done, onAnswer, chatId, chat) => {
-      const opening = { chatId, messages: [chatMessage], completion: chat?.completion };
-      const id = await showQuestionnaire({ ...opening, submitAnswer, undoAnswer });
+      const noted = <Reply extends QuestionnaireReply>(reply: Reply): Reply => {
+        if ('question' in reply) reached.set(chatMessage, reply);
+        return reply;
+      };
+      const { question, completion } = reached.get(chatMessage) ?? {
+        question: chatMessage,
+        completion: chat?.completion,
+      };
+      const id = await showQuestionnaire({
+        chatId,
+        messages: [question],
+        completion,
+        submitAnswer: async (...answer) => noted(await submitAnswer(...answer)),
+        undoAnswer: async (...answer) => noted(await undoAnswer(...answer)),
+      });
       done();
       // The completion is a message that the chat has not seen, and the newest.
       if (id !== null) onAnswer(id, { type: ANSWER, data: { value: true } }, id);
