@@ -128,3 +128,13 @@ export async function describesFever(person: Person, picture?: string): Promise<
   await person.page.getByRole('textbox').filter({ visible: true }).fill('I felt hot last night.');
   await person.presses(/^send/i);
 }
+
+/** In the chat that adds a child to the account. */
+export async function tellsOfNoah(person: Person): Promise<void> {
+  await person.types('First name', 'Noah');
+  await person.presses('Send');
+  await answers(person, 'What sex were they', /^\W?Male$/);
+  await person.types(person.page.getByTestId('date_input_footer'), '2019-04-05');
+  await person.presses('Send');
+  await answers(person, 'From now on', 'Back to home');
+}

@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert';
 import { addsCard, GOOD_CARD } from '../harness/cards';
-import { answers, NO, newestChatOf, YES } from '../harness/chat';
+import { answers, NO, newestChatOf, tellsOfNoah, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -140,12 +140,7 @@ async function caresForChild(person: Person): Promise<void> {
   await person.sees('Get treatment now');
   await person.presses('Care for your child');
   await person.sees('Let’s add your child');
-  await person.types('First name', 'Noah');
-  await person.presses('Send');
-  await answers(person, 'What sex were they', /^\W?Male$/);
-  await person.types(person.page.getByTestId('date_input_footer'), '2019-04-05');
-  await person.presses('Send');
-  await answers(person, 'From now on', 'Back to home');
+  await tellsOfNoah(person);
   await person.types(person.page.getByTestId('search_text_input'), 'fever');
   await person.presses(person.page.getByTestId('option+fever'));
   await answers(person, 'Who is this about?', 'Noah', 'who');

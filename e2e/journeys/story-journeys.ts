@@ -2,7 +2,7 @@ import { strict as assert } from 'node:assert';
 import type { Chat } from '../../local-backend/src/chats/chat';
 import { holdsToCamera } from '../harness/camera';
 import { addsCard, addsHostedCard, GOOD_CARD } from '../harness/cards';
-import { answers, describesSoreThroat, NO, YES } from '../harness/chat';
+import { answers, describesSoreThroat, NO, tellsOfNoah, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isOnPage } from '../harness/pager';
 import { byKeyboard, type Person } from '../harness/person';
@@ -158,12 +158,7 @@ async function renewsPrescription(person: Person): Promise<void> {
 async function addsChild(person: Person): Promise<void> {
   await opensFamily(person);
   await person.presses('Add a child');
-  await person.types('First name', 'Noah');
-  await person.presses('Send');
-  await answers(person, 'What sex were they', /^\W?Male$/);
-  await person.types(person.page.getByTestId('date_input_footer'), '2019-04-05');
-  await person.presses('Send');
-  await answers(person, 'From now on', 'Back to home');
+  await tellsOfNoah(person);
   await opensFamily(person);
   await person.sees('Noah');
   await person.picture('family');
