@@ -1,4 +1,5 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
+import { files } from '../files';
 import type { PhotoLibrary } from './types';
 
 export const photoLibrary: PhotoLibrary = {
@@ -17,6 +18,16 @@ async function toPickedPhoto({ uri, width, height }: ImagePickerAsset, longestSi
     context.resize(width > height ? { width: longestSide } : { height: longestSide });
   }
   const image = await context.renderAsync();
-  const { base64 = '', ...photo } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: true });
-  return { ...photo, base64, type: 'image/jpeg' } as const;
+  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9, base64: true });
+  // The library and the resizing have each left a copy on the phone, perhaps of an identity document. Whoever can't remove
+  // one still gets the photo: the system empties that folder at some time.
+  await Promise.allSettled([uri, saved.uri].map(files.remove));
+  const { base64 = '', width: savedWidth, height: savedHeight } = saved;
+  return {
+    uri: `data:image/jpeg;base64,${base64}`,
+    type: 'image/jpeg',
+    base64,
+    width: savedWidth,
+    height: savedHeight,
+  } as const;
 }
