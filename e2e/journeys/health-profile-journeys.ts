@@ -108,7 +108,7 @@ async function skipsToGeneralSteps(person: Person): Promise<void> {
 async function editsChildsProfile(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
-  await opensHealthProfile(person, 'Leo Rivera');
+  await opensHealthProfile(person, 'Maya Rivera');
   await person.picture('at-first');
   await person.presses(/^Help$/);
   await person.page.getByTestId('health_profile').waitFor({ state: 'hidden' });

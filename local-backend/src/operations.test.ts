@@ -144,7 +144,11 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
     [`GET ${member}/medical_history_data?frame=me`, 'data'],
     [`GET ${member}/search/ontology?q=asth&limit=50&family=conditions&frame=me_search`, 'data'],
     [`GET ${member}/search_medication?q=met&limit=50&frame=me_search`, '[] code name'],
-    [`POST ${member}/me/observations`, '', [{ question_id: 'smoking', values: ['never'], invalidate_previous: true }]],
+    [
+      `POST ${member}/me/observations`,
+      '',
+      [{ question_id: 'occupation', values: ['Baker'], invalidate_previous: true }],
+    ],
     [`POST ${member}/select_medication`, 'forms brands', [{ values: '266132' }]],
     [`POST ${member}/select_form`, '[] dosage concept_id', [{ values: '5640', form: 'Tablet' }]],
     [`POST ${member}/medication`, '', { concept_id: '26613200' }],

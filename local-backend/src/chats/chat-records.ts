@@ -157,14 +157,15 @@ function toChatHeader({ ownerId, memberId }: Chat): ChatStartRecord['chat_header
   };
 }
 
-/** The way to the plan that the case has led to. It is pointed out until the member has pressed it once. */
+/** The way to the plan that the case has led to. While the plan waits for the member, it is pointed out until they have pressed it once. */
 function toTreatmentButton({ ownerId, caseId }: Chat): ChatStartRecord['treatment_plans_button'] {
   const kept = currentPlan(({ plan }) => plan.case_id === caseId);
   if (!kept) return undefined;
+  const isWaiting = kept.plan.status === 'approved' || kept.plan.action_required !== undefined;
   return {
     display: true,
-    show_badge: kept.plan.status === 'approved' || kept.plan.action_required !== undefined,
-    show_tooltip: !accountById(ownerId)?.user.flags.seen_treatment_plan_tooltip,
+    show_badge: isWaiting,
+    show_tooltip: isWaiting && !accountById(ownerId)?.user.flags.seen_treatment_plan_tooltip,
     action: { type: 'in_app_navigation', name: 'treatment_plan' },
   };
 }

@@ -49,9 +49,11 @@ export class PreshareAccountStore {
   childFirstName = '';
   childLastName = '';
   dependentMemberData: WizardMetadata = {};
+  /** Whose visit it is all for. */
+  patientId: string | undefined = undefined;
 
   /** Takes up what the account and the patient records hold. */
-  async init(metadata: WizardMetadata = {}): Promise<void> {
+  async init(metadata: WizardMetadata = {}, patientId?: string): Promise<void> {
     const { dependent_member_id: childId } = metadata;
     const [login, holder, child] = await Promise.all([
       shouldUseAccountsInsteadOfIdentity()
@@ -75,6 +77,7 @@ export class PreshareAccountStore {
     this.childFirstName = child?.firstName ?? '';
     this.childLastName = child?.lastName ?? '';
     this.dependentMemberData = metadata;
+    this.patientId = patientId;
   }
 }
 

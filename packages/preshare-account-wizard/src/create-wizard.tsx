@@ -16,6 +16,8 @@ const log = createLogger('preshare-account-wizard/src/create-wizard');
 /** What the chat opens a wizard with. */
 export interface WizardParams {
   metadata?: WizardMetadata;
+  /** The chat's patient. */
+  memberId?: string;
   /** Routes of the steps, where the server chooses them. */
   screenList?: string[];
   onDone?: () => void;
@@ -36,7 +38,7 @@ interface WizardPlan {
 
 /** Makes the navigator of an account wizard from its list of steps. */
 export function createWizard(plan: WizardPlan) {
-  const Start = mapFrameParamsToProps(['metadata', 'screenList', 'onDone', 'onSubmit', 'onCancel'])(
+  const Start = mapFrameParamsToProps(['metadata', 'memberId', 'screenList', 'onDone', 'onSubmit', 'onCancel'])(
     (params: WizardParams) => (
       // Back on the first step the run goes on. Only other steps make another run.
       <FirstScreen key={String(params.screenList)} plan={plan} {...params} />
@@ -56,7 +58,8 @@ interface FirstScreenProps extends WizardParams {
 }
 
 /** Begins the run, and shows the first step once the member's data are there. */
-function FirstScreen({ plan, metadata, screenList, onSubmit, onDone = onSubmit, onCancel }: FirstScreenProps) {
+function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }: FirstScreenProps) {
+  const { onDone = onSubmit, onCancel } = end;
   const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
   const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
@@ -82,7 +85,7 @@ function FirstScreen({ plan, metadata, screenList, onSubmit, onDone = onSubmit, 
   const load = async () => {
     setState('loading');
     try {
-      await router.store.init(metadata);
+      await router.store.init(metadata, memberId);
       setState(steps.length ? 'ready' : 'failed');
     } catch (error) {
       log.error('The account was not loaded', error);

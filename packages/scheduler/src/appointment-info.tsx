@@ -2,6 +2,7 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Smartphone from 'lucide-react-native/icons/smartphone';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { PatientName } from '#/common-components/src/patient-name/patient-name';
 import { Screen } from '#/common-components/src/screen/screen';
 import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-visit-is-cancelled';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -33,7 +34,6 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { answer } from './answer';
 import { cancelVisit } from './schedule-appointment-model';
-import { VisitPatient } from './visit-patient';
 import { askBeforeCancelling, offerRetry, tellVisitIsOver, tellVisitIsRefused, trackVisitPress } from './visit-popups';
 
 const log = createLogger('scheduler/src/appointment-info');
@@ -50,6 +50,7 @@ interface InfoProps extends ComponentWithActivityProps {
 function Info(props: InfoProps) {
   const { chatId = '', startTime: givenTime, onDone, onCancel, showActivity, hideActivity } = props;
   const content = Container.getInstance(Ids.Content);
+  const { memberId } = Container.getInstance(Ids.HomeButtonsProvider).getVisitOfChat(chatId);
   const leave = useLeaveOwnRoute();
   const { run, isRunning } = useOneTask(props);
   const [startTime, setStartTime] = useState(givenTime || undefined);
@@ -138,7 +139,7 @@ function Info(props: InfoProps) {
           {content.getString('scheduler.appointment.info.title', 'Your live visit is set for:')}
         </Text>
         {!!startTime && <StartTime startTime={startTime} />}
-        <VisitPatient chatId={chatId} />
+        <PatientName align="center" memberId={memberId} />
         {!isOpen && (
           <Text typo={Typography.BodyMobile} align="center">
             {content.getString(

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { PatientName } from '#/common-components/src/patient-name/patient-name';
 import { Screen } from '#/common-components/src/screen/screen';
 import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-visit-is-cancelled';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -31,7 +32,6 @@ import { HoursPicker } from './hours-picker';
 import { NoTimes } from './no-times';
 import { ProviderTabs } from './provider-tabs';
 import { cancelVisit, ProviderTab, ScheduleAppointmentModel } from './schedule-appointment-model';
-import { VisitPatient } from './visit-patient';
 import { askBeforeCancelling, askBeforeLeaving, offerRetry, tellTimeIsTaken, trackVisitPress } from './visit-popups';
 
 interface ScheduleProps extends ComponentWithActivityProps {
@@ -45,6 +45,7 @@ interface ScheduleProps extends ComponentWithActivityProps {
 const Schedule = observer(function Schedule(props: ScheduleProps) {
   const { chatId = '', startTime, onDone, onCancel } = props;
   const content = Container.getInstance(Ids.Content);
+  const { memberId } = Container.getInstance(Ids.HomeButtonsProvider).getVisitOfChat(chatId);
   const leave = useLeaveOwnRoute();
   const { run, isRunning } = useOneTask(props);
   const model = useMemo(() => new ScheduleAppointmentModel(chatId, startTime || undefined), [chatId, startTime]);
@@ -106,7 +107,7 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
         />
       )}
     >
-      <VisitPatient chatId={chatId} />
+      <PatientName align="center" memberId={memberId} />
       {model.status === 'loading' && <Activity style={styles.clear} />}
       {model.status === 'failed' && <FailedState onRetry={() => model.load()} />}
       {model.status === 'loaded' && !model.hasTimes && <NoTimes tab={ProviderTab.NoProviders} />}

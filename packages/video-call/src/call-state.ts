@@ -16,14 +16,20 @@ export const globalStreamCallMinimized = new Subject(false);
 /** The user is connected to the video service. */
 export const globalStreamReady = new Subject(false);
 
+const patients = new WeakMap<VideoCall, string>();
+
+/** Whose visit a call is; unknown for one that no chat has opened. */
+export const patientOf = (call: VideoCall): string | undefined => patients.get(call);
+
 const openings = new NewestRun();
 let opening: VideoCall | null = null;
 
 /**
  * Opens the call's screens once the camera and the microphone may be used; `null` closes them, and ends the member's part
- * in the call. Resolves when it is open, or when the member has refused.
+ * in the call. Resolves when it is open, or when the member has refused. `memberId` is the patient of the call's chat.
  */
-export async function setCallInstance(call: VideoCall | null | undefined): Promise<void> {
+export async function setCallInstance(call: VideoCall | null | undefined, memberId?: string): Promise<void> {
+  if (call && memberId) patients.set(call, memberId);
   globalStreamCallMinimized.next(false);
   // A second tap while the permissions are being asked for.
   if (call && call === opening) return;

@@ -156,6 +156,8 @@ export interface ServerMessage<Data = MessageData> {
   /** "virtual_doctor" marks what a clinician wrote, or was written to one. */
   source?: string;
   sender_id?: string;
+  /** Whom it is about. */
+  member_id?: string;
   timestamp?: number;
   question_info?: QuestionInfo;
   /** "high" lets a side effect run although other messages follow it. */

@@ -139,10 +139,14 @@ healthRecordRoutes.post('/delete_medical_record', async (context) => {
 });
 
 function recordOf(context: Context<SignedIn>): HealthRecord {
-  const { id, gender } = memberOf(context.var.account, context.req.param('memberId'));
+  const { id, gender, age_group } = memberOf(context.var.account, context.req.param('memberId'));
   const record = healthRecords.get(id);
-  // What was said at sign-up is not asked again.
-  const sex = record.profile.items[0]?.items.find((item) => item.type === 'question' && item.id === 'birth_sex');
-  if (sex?.type === 'question') sex.value ??= gender;
+  const [general] = record.profile.items;
+  if (!general) return record;
+  const questions = general.items.filter((item) => item.type === 'question');
+  // What was said at sign-up is not asked again, and nobody asks a child whether they smoke.
+  const sex = questions.find((question) => question.id === 'birth_sex');
+  if (sex) sex.value ??= gender;
+  if (age_group === 'child') general.items = questions.filter((question) => question.id !== 'smoking');
   return record;
 }

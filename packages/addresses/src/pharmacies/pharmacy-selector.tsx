@@ -12,12 +12,14 @@ import { storePharmacy } from './store-pharmacy';
 import { TITLE_KEY, YourPharmacy } from './your-pharmacy';
 
 interface PharmacySelectorProps {
+  /** Whose prescriptions go there, for the words. The family has one pharmacy. */
+  memberId?: string;
   /** The member has confirmed, chosen or put off a pharmacy. It leads on from here. */
   onDone: () => unknown;
 }
 
 /** The choice of a pharmacy as a part of another screen. */
-export function PharmacySelectorComponent({ onDone }: PharmacySelectorProps) {
+export function PharmacySelectorComponent({ memberId, onDone }: PharmacySelectorProps) {
   const [own, setOwn] = useState<Pharmacy | 'loading' | undefined>('loading');
   const [isSearching, setSearching] = useState(false);
 
@@ -45,7 +47,8 @@ export function PharmacySelectorComponent({ onDone }: PharmacySelectorProps) {
     return (
       <YourPharmacy
         pharmacy={own}
-        titleKey={getPedsKeyIfNeeded(TITLE_KEY)}
+        titleKey={getPedsKeyIfNeeded(TITLE_KEY, memberId)}
+        memberId={memberId}
         onEdit={() => setSearching(true)}
         onContinue={confirm}
       />

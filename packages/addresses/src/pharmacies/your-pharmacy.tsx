@@ -20,6 +20,7 @@ interface YourPharmacyProps {
   pharmacy: Pharmacy;
   /** Key of the title, which may speak of a child. */
   titleKey: string;
+  memberId?: string;
   onEdit: () => void;
   /** Confirms the pharmacy. The button waits until it has settled. */
   onContinue: () => Promise<unknown>;
@@ -30,7 +31,7 @@ interface YourPharmacyProps {
 export const TITLE_KEY = 'pharmacy.picker.finder.where_send_prescriptions';
 
 /** The pharmacy that prescriptions go to, to be confirmed or changed. */
-export function YourPharmacy({ pharmacy, titleKey, onEdit, onContinue, onPressPharmacy }: YourPharmacyProps) {
+export function YourPharmacy({ pharmacy, titleKey, memberId, onEdit, onContinue, onPressPharmacy }: YourPharmacyProps) {
   const content = Container.getInstance(Ids.Content);
   const border = { borderColor: colorFromTheme(useTheme(), Color.GeneralBorder) };
   const [isBusy, setBusy] = useState(false);
@@ -45,7 +46,9 @@ export function YourPharmacy({ pharmacy, titleKey, onEdit, onContinue, onPressPh
     <>
       <ScrollView contentContainerStyle={styles.body}>
         <Text typo={Typography.H2Mobile} accessibilityRole="header">
-          {content.getString(titleKey, 'Where should we send prescriptions if needed?')}
+          {content.getString(titleKey, 'Where should we send prescriptions if needed?', undefined, {
+            member_id: memberId,
+          })}
         </Text>
         <View style={styles.row}>
           <Text typo={Typography.BodyMobile}>

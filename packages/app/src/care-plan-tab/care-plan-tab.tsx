@@ -10,8 +10,8 @@ import { renderToast } from '#/me/src/profile-picker/render-toast';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { hasPlanForEachMember } from '#/utils/src/members/has-plan-for-each-member';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { isPartner, PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
@@ -77,7 +77,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
 
 /** Stays the same until the next login. */
 function chooseVersion(): CarePlanVersion {
-  return readFlag('use-care-plan-v2', isPartner(getEdition())) ? 'V2' : 'V1';
+  return hasPlanForEachMember() ? 'V2' : 'V1';
 }
 
 /** One model for each member, so that nobody's plan can stand under another's name. */

@@ -31,7 +31,7 @@ test.each([
 });
 
 test('edits return to the profile with the new answers, which are the shown member’s alone', async () => {
-  await renderRoute(Routes.HealthProfile, { memberId: 'leo' });
+  await renderRoute(Routes.HealthProfile, {});
   await take('Ethnicity', 'Asian');
   expect(screen.queryByText('PREVIOUS')).toBeNull();
   await take('Done', 'Smoking status');
@@ -42,9 +42,10 @@ test('edits return to the profile with the new answers, which are the shown memb
   expect(NavService.getCurrentRouteName()).toBe(Routes.HealthProfile);
   for (const text of ['Asian', 'Formerly', 'Rash, Swelling']) expect(screen.getByText(text)).toBeOnTheScreen();
 
-  await show();
-  await screen.findByText('High Blood Pressure');
-  expect(screen.queryByText(/Asian|Formerly|Rash/)).toBeNull();
+  await show('leo');
+  await screen.findByText('Penicillin');
+  // Nobody asks a child of seven whether they smoke.
+  expect(screen.queryByText(/Asian|Formerly|Rash|Smoking/)).toBeNull();
 });
 
 test('a medication added through the wizard’s screens returns to the profile with its record fetched', async () => {

@@ -8,7 +8,7 @@ const log = createLogger('app/src/payments/get-one-time-price');
 export async function getOneTimePrice(): Promise<CatalogPrice | undefined> {
   try {
     const [price] = await api.getCatalog('one_time');
-    return price;
+    return Number.isFinite(price?.amount) ? price : undefined;
   } catch (error) {
     log.error('The one-time price was not read', error);
     return undefined;

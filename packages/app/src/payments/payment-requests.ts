@@ -17,28 +17,29 @@ const FLOWS: Record<string, Flow> = {
 
 /** A chat, or a visit that is about to begin, wants the doctor service paid. */
 export const paymentHandlerProvider: PaymentHandlerProvider = {
-  onPaymentRequest: (chatId, _products, chatType) => payForVisit(chatId, chatType),
+  onPaymentRequest: (chatId, _products, chatType, _userId, memberId) => payForVisit(chatId, chatType, memberId),
 };
 
 export const paymentSideEffect: PaymentSideEffect = {
-  onPaymentRequest: (chatId, chat) => payForVisit(chatId, chat.type),
+  onPaymentRequest: (chatId, chat) => payForVisit(chatId, chat.type, chat.member_id),
 };
 
 /**
  * Resolves at once for a visit that is paid: the app may have been closed between the payment and the answer to the chat.
  * Else the member chooses between this visit and the membership. Rejects when they leave without paying.
  */
-async function payForVisit(chatId: string, chatType: string): Promise<void> {
-  if (await isPaid(chatId, chatType)) return;
+async function payForVisit(chatId: string, chatType: string, memberId: string | undefined): Promise<void> {
+  if (await isPaid(chatId, chatType, memberId)) return;
   await launchCheckout({
     paymentTrack: PaymentTrack.paywall,
+    memberId,
     metadata: { flowName: FLOWS[chatType] ?? Flow.acute, chatId, chatType, checkTypes: CHECK_TYPES },
   });
 }
 
-async function isPaid(chatId: string, chatType: string): Promise<boolean> {
+async function isPaid(chatId: string, chatType: string, zelkMemberId: string | undefined): Promise<boolean> {
   try {
-    return !!(await checkPaymentStatus({ chatId, chatType, checkTypes: CHECK_TYPES })).window;
+    return !!(await checkPaymentStatus({ chatId, zelkMemberId, chatType, checkTypes: CHECK_TYPES })).window;
   } catch (error) {
     // The checkout asks again before anything is charged.
     log.warn('The payment status is unknown', error);

@@ -74,6 +74,7 @@ function openVisit(visit: VisitForBanner, isWalkin: boolean): void {
     appointmentId: appointment?.id,
     sfCaseId: chat.sf_case_id,
     chatId: chat._id,
+    memberId: chat.memberId,
     referrer: 'chats_tab',
     onDone: (opened) => NavService.replaceCurrent(Routes.AppChat, { chatId: opened.chatId ?? chat._id }),
   });

@@ -3,13 +3,13 @@ import { type ComponentProps, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ChatHeaderTabStatus } from '#/common-components/src/health-chat/chat-route-params';
+import { PatientName } from '#/common-components/src/patient-name/patient-name';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
-import { forChild } from '#/utils/src/members/for-child';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
@@ -137,21 +137,11 @@ function PlanTop({ followUpDate, visit }: { followUpDate: number | undefined; vi
   return (
     <View>
       <View style={[styles.band, { backgroundColor }]} />
-      <Patient visit={visit} />
+      <PatientName memberId={visit.memberId} />
       <FollowUp followUpDate={followUpDate} visit={visit} />
     </View>
   );
 }
-
-/** Whose plan it is, where it is a child's. */
-const Patient = observer(function Patient({ visit }: { visit: ChatVisit }) {
-  const patient = forChild(visit.memberId);
-  return patient ? (
-    <Text typo={Typography.BodyMobileBold} style={styles.patient}>
-      {patient}
-    </Text>
-  ) : null;
-});
 
 /** Only a visit that is booked is the next one. Until then the plan says when one is due, and offers to book it. */
 const FollowUp = observer(function FollowUp({ followUpDate = 0, visit }: ComponentProps<typeof PlanTop>) {
@@ -182,7 +172,6 @@ const styles = StyleSheet.create({
   banner: { alignItems: 'center', gap: Spacing.tight, padding: Spacing.inCard },
   band: { position: 'absolute', top: -Spacing.underHeader, start: 0, end: 0, height: 185 },
   followUp: { flexDirection: 'row', marginHorizontal: Spacing.margin, marginBottom: Spacing.inGroup },
-  patient: { marginHorizontal: Spacing.margin, marginBottom: Spacing.inGroup },
   due: { alignItems: 'center', marginBottom: 0 },
   dueText: { flex: 1 },
 });

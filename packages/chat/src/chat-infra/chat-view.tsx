@@ -79,7 +79,9 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
           showChatToast={setToast}
         />
       )}
-      {chatEngine.chatType === ChatType.Knowledge && chatEngine.gotFirstResponse && <StickyBookAVisitCta />}
+      {chatEngine.chatType === ChatType.Knowledge && chatEngine.gotFirstResponse && (
+        <StickyBookAVisitCta memberId={chatEngine.chatSessionData.memberId} />
+      )}
       <ChatFlatList model={canvas} footerModel={footer} headerModel={headerListener} />
       {footer.useCoreChatComponent ? (
         <CoreChatFooterView model={footer} />

@@ -2,8 +2,9 @@ import { navigateToIntentSearch } from '#/common-components/src/intent-search/na
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { IntentType } from '#/wire/src/search';
 
-/** In the partners' editions a visit begins with its reason, not with its time. */
-export function searchVisitReason(): void {
+/** For the chat's patient. In the partners' editions a visit begins with its reason, not with its time. */
+export function searchVisitReason(memberId: string | undefined): void {
   const types = readFlag('enable-acute-conditions-only', false) ? [IntentType.Sav, IntentType.Condition] : undefined;
-  navigateToIntentSearch(types, readFlag('enable-generic-search-common-results', false), 'scheduling-visit-intake-key');
+  const showsCommonIntents = readFlag('enable-generic-search-common-results', false);
+  navigateToIntentSearch(types, showsCommonIntents, 'scheduling-visit-intake-key', memberId);
 }

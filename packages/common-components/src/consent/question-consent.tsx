@@ -22,6 +22,8 @@ export interface QuestionConsentProps {
   /** Gets the keys of the ticked options and closes the screen. Where it fails, the member can submit again. */
   onDone?: (agreements: string[]) => void | Promise<void>;
   onCancel?: () => void;
+  /** Whose consent it is. By default the active member's. */
+  memberId?: string;
   title?: string;
   subtitle?: string;
   submitTitle?: string;
@@ -35,6 +37,7 @@ export interface QuestionConsentProps {
 function ConsentDrawer({
   onDone,
   onCancel,
+  memberId,
   title,
   subtitle,
   submitTitle,
@@ -60,7 +63,7 @@ function ConsentDrawer({
     try {
       if (isExchangeStep) {
         setBusy(true);
-        await recordExchangeConsent(isShared);
+        await recordExchangeConsent(isShared, memberId);
         if (!isOpen()) return;
       }
       const handling = onDone?.(options.filter(({ checked }) => checked).map(({ key }) => key));
@@ -131,6 +134,7 @@ const styles = StyleSheet.create({ error: { marginTop: 15, fontSize: 13, lineHei
 export const QuestionConsent = mapNavigationToProps(Routes.QuestionConsent, [
   'onDone',
   'onCancel',
+  'memberId',
   'title',
   'subtitle',
   'submitTitle',

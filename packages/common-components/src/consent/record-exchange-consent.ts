@@ -8,21 +8,21 @@ import { SigneeType } from '#/wire/src/users';
 const AGREEMENT = 'healthInformationExchangeConsent';
 
 /**
- * Records whether other clinicians may see the active member's health record. The agreement itself is recorded in either
- * case: it says that the member was asked.
+ * Records whether other clinicians may see a member's health record, by default the active member's. The agreement itself
+ * is recorded in either case: it says that the member was asked.
  */
-export async function recordExchangeConsent(isShared: boolean): Promise<void> {
+export async function recordExchangeConsent(isShared: boolean, memberId?: string): Promise<void> {
   const { userId } = Container.getInstance(Ids.UserProvider);
   if (!userId) throw new Error('Nobody is logged in');
-  const { activeMember } = memberProvider;
+  const childId = memberProvider.getDependentId(memberId);
   const choice = { hieOptOut: !isShared };
 
-  if (!activeMember || activeMember.is_main_member) {
+  if (childId) {
+    await accountsService.submitLegalAgreementsPeds([AGREEMENT], userId, childId, SigneeType.GUARDIAN);
+    await patientService.updateMemberPatientProfile(choice, childId);
+  } else {
     await accountsService.updateLegalAgreement(userId, AGREEMENT);
     await patientService.updateUserPatientProfile(choice);
-  } else {
-    await accountsService.submitLegalAgreementsPeds([AGREEMENT], userId, activeMember.id, SigneeType.GUARDIAN);
-    await patientService.updateMemberPatientProfile(choice, activeMember.id);
   }
   await Container.getInstance(Ids.Analytics).trackConsentProvided({
     legalAgreement: 'hie',

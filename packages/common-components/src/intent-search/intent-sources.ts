@@ -19,10 +19,14 @@ export function isHostedIntentSearch(): boolean {
 }
 
 /** In the second design an account holder gets the app's own catch-all row in place of the service's. */
-export function hostedSource(types: IntentType[] | undefined, isSecondDesign: boolean): IntentSource {
+export function hostedSource(
+  types: IntentType[] | undefined,
+  isSecondDesign: boolean,
+  memberId?: string,
+): IntentSource {
   return async (query, wantsAll) => {
-    const hasOwnCatchAll = isSecondDesign && memberProvider.isActiveMainMember;
-    const hits = await Container.getInstance(Ids.Algolia).findIntents(query, types, wantsAll, hasOwnCatchAll);
+    const hasOwnCatchAll = isSecondDesign && !memberProvider.getDependentId(memberId);
+    const hits = await Container.getInstance(Ids.Algolia).findIntents(query, types, wantsAll, hasOwnCatchAll, memberId);
     return [...hits.map(toIntent), ...(hasOwnCatchAll && query ? [getOtherIssuesIntent()] : [])];
   };
 }

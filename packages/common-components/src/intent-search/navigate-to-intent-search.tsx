@@ -22,12 +22,20 @@ import { getCommonIntents, type Intent } from './known-intents';
 
 const TITLE = 'How can we help?';
 
-/** Lets the member pick the reason for a visit; its chat then takes the search's place. Without types, all are found. */
-export function navigateToIntentSearch(intentTypes?: IntentType[], showCommonIntents = false, key?: string): void {
+/**
+ * Lets the member pick the reason for a visit; its chat then takes the search's place. Without types, all are found. The
+ * visit is the given member's, or else the active one's.
+ */
+export function navigateToIntentSearch(
+  intentTypes?: IntentType[],
+  showCommonIntents = false,
+  key?: string,
+  memberId?: string,
+): void {
   const content = Container.getInstance(Ids.Content);
   const isHosted = isHostedIntentSearch();
   const isSecondDesign = readFlag('enable-other-issues-v3-on-search', false);
-  const search = isHosted ? hostedSource(intentTypes, isSecondDesign) : medicalChatSource(intentTypes);
+  const search = isHosted ? hostedSource(intentTypes, isSecondDesign, memberId) : medicalChatSource(intentTypes);
 
   const params: GenericSearchParams<Intent> = {
     title: content.getString(
@@ -40,7 +48,7 @@ export function navigateToIntentSearch(intentTypes?: IntentType[], showCommonInt
     itemExtractor: toItemView,
     onSelected: (intents) => {
       const flags = { enable_algolia_intent_search: isHosted };
-      const initChatData = { ...newIntake(intents), member_id: memberProvider.activeMember?.id, flags };
+      const initChatData = { ...newIntake(intents), member_id: memberId ?? memberProvider.activeMember?.id, flags };
       navigateToHealthChat({ initChatData }, true, true);
     },
     onCancel: () => NavService.back(),

@@ -19,13 +19,18 @@ const GROUND = Color.BackgroundNotChat;
 const INK = Color.TextGeneral;
 
 /** Stays above a chat with the automated agent, as the way to a person. */
-export function StickyBookAVisitCta() {
+export function StickyBookAVisitCta({ memberId }: { memberId: string | undefined }) {
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
   const isAcuteOnly = useLaunchdarklyBoolean('enable-acute-conditions-only', false);
   const showsCommon = useLaunchdarklyBoolean('enable-generic-search-common-results', false);
   const onCta = () =>
-    navigateToIntentSearch(isAcuteOnly ? [IntentType.Sav, IntentType.Condition] : undefined, showsCommon);
+    navigateToIntentSearch(
+      isAcuteOnly ? [IntentType.Sav, IntentType.Condition] : undefined,
+      showsCommon,
+      undefined,
+      memberId,
+    );
   return (
     <View backgroundColor={GROUND} style={[styles.bar, { borderColor: colorFromTheme(theme, Color.GeneralSubtle) }]}>
       <VectorIcon drawing={Stethoscope} stroke={colorFromTheme(theme, INK)} />

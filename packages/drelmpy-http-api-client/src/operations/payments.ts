@@ -1,7 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { get, patch, post, put, remove } from '#/http-client/src/operation';
 import { path } from '#/http-client/src/path';
-import { random } from '#/platform/src/random';
 import type {
   CardSource,
   CatalogPrice,
@@ -42,11 +41,16 @@ export const payments = {
 
   getProductByName: (name: string) => get('/payments/api/v1/products', { params: { name } }),
 
-  /** A browser sends a request again by itself when its connection breaks; the key has it paid once all the same. */
-  purchaseProductByOfferItemId: (offerItemId: string, productId: string, singlePaidOrder = false) =>
+  /** The same key has it paid once, however often it is sent: by the app, or by a browser whose connection breaks. */
+  purchaseProductByOfferItemId: (
+    offerItemId: string,
+    productId: string,
+    idempotencyKey: string,
+    singlePaidOrder = false,
+  ) =>
     post(
       path`/payments/api/v2/offerItems/${offerItemId}/purchase/`,
-      { singlePaidOrder, productId, idempotencyKey: random.uuid() },
+      { singlePaidOrder, productId, idempotencyKey },
       { params: { allowRetry: false }, timeout: 10_000 },
     ),
 

@@ -12,6 +12,7 @@ import type {
   PaywallOffer,
   Subscription,
 } from '#/wire/src/payments';
+import type { PaymentAttempts } from '../checkout/payment-attempts';
 import { buildResponseObject } from './build-response-object';
 import { type CartPayment, paymentsService } from './payments-client';
 
@@ -74,7 +75,8 @@ export async function getPaywall(
   flowName: string,
 ): Promise<{ paywallOptions: PaywallOffer[]; resolvedContent: Paywall['resolvedContent'] } | null> {
   const { data } = await paymentsService.getPaywallOffers(flowName);
-  return data?.items?.length ? { paywallOptions: data.items, resolvedContent: data.resolvedContent } : null;
+  const paywallOptions = (data?.items ?? []).filter(({ price }) => Number.isFinite(price?.amount));
+  return paywallOptions.length ? { paywallOptions, resolvedContent: data.resolvedContent } : null;
 }
 
 export async function getMedicationPrice(): Promise<CatalogEntry> {
@@ -100,8 +102,8 @@ export async function updateInvoice(id: string, sourceId?: string, promotionCode
 export const getPreviewInvoice = (price: string, promotionCode?: string) =>
   buildResponseObject(() => paymentsService.getPreviewInvoice({ items: [{ price, quantity: 1 }], promotionCode }));
 
-export const payCart = (payment: CartPayment, idempotencyKey: string) =>
-  buildResponseObject(() => paymentsService.payCart(payment, idempotencyKey));
+export const payCart = (payment: CartPayment, attempts: PaymentAttempts) =>
+  buildResponseObject(() => attempts.pay(payment, (key) => paymentsService.payCart(payment, key)));
 
 // Insurance: the account holder's, or that of the family member who is named
 

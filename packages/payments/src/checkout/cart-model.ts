@@ -3,9 +3,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { CartItem } from '#/wire/src/payments';
-import { CheckoutStep, type ProductTypes } from '../payment-tracks';
-import type { CheckoutData, StepCallbacks } from './checkout-data';
+import { CheckoutStep } from '../payment-tracks';
+import type { CheckoutData, Purchase, StepCallbacks } from './checkout-data';
 import { previewPrice } from './preview-price';
 
 const log = createLogger('payments/src/checkout/cart-model');
@@ -13,8 +12,7 @@ const log = createLogger('payments/src/checkout/cart-model');
 /** A code is made of letters and digits alone. */
 export const PROMOTION_CODE_ALLOWED_SYMBOLS = /^[a-zA-Z0-9]+$/;
 
-export type CartSettings = StepCallbacks &
-  CheckoutData & { cartPreview: CartItem; productType: ProductTypes; invoiceId: string; headerTitle?: string };
+export type CartSettings = StepCallbacks & CheckoutData & { purchase: Purchase };
 
 /** What the member is about to buy. Amounts are whole cents. A new one is made each time the cart is shown. */
 export class CartScreenModelDefaultImplementation {
@@ -30,9 +28,9 @@ export class CartScreenModelDefaultImplementation {
   isLoading = false;
 
   constructor(readonly checkout: CartSettings) {
-    const { cartPreview, total, prePayAmount, discount = 0, promotionCode } = checkout;
-    this.total = total ?? cartPreview.amount;
-    this.prePayAmount = prePayAmount ?? cartPreview.prePayPrice?.amount;
+    const { total, prePayAmount, discount = 0, promotionCode } = checkout.purchase;
+    this.total = total;
+    this.prePayAmount = prePayAmount;
     this.discount = discount;
     this.promotionCode = promotionCode || undefined;
     this.isDiscountInputOpen = !!promotionCode && discount > 0;
@@ -56,7 +54,7 @@ export class CartScreenModelDefaultImplementation {
 
   /** Of an insured visit: what it is expected to cost. A price that is not known yet has a text in its place. */
   get estimatedAmount(): number | string | undefined {
-    const { insuranceWithoutPayment, cartPreview, eligibilityPrice } = this.checkout;
+    const { insuranceWithoutPayment, cartPreview, eligibilityPrice } = this.checkout.purchase;
     return insuranceWithoutPayment ? cartPreview.resolvedContent.estimatedAmountWithoutPayment : eligibilityPrice?.cost;
   }
 
@@ -64,19 +62,14 @@ export class CartScreenModelDefaultImplementation {
     if (this.isLoading) return;
     this.isLoading = true;
     const { promotionCode, discount, total, prePayAmount } = this;
-    this.checkout.onConfirm(CheckoutStep.cart, { promotionCode, discount, total, prePayAmount });
+    const purchase = { ...this.checkout.purchase, promotionCode, discount, total, prePayAmount };
+    this.checkout.onConfirm(CheckoutStep.cart, { purchase });
   };
 
   /** Also works while the model is busy: it is the only way out when the next step never comes. */
   readonly handleCancel = (): void => {
     this.isLoading = true;
-    this.checkout.onCancel(CheckoutStep.cart, {
-      discount: undefined,
-      promotionCode: undefined,
-      total: undefined,
-      prePayAmount: undefined,
-      invoiceId: undefined,
-    });
+    this.checkout.onCancel(CheckoutStep.cart, { purchase: undefined });
   };
 
   readonly handleDiscountInputOpened = (isOpen: boolean): void => {
@@ -102,7 +95,7 @@ export class CartScreenModelDefaultImplementation {
 
   /** The amounts and the code change together or not at all: what the cart shows is what will be charged. */
   private readonly changeCode = oneRunAtATime(async (code: string) => {
-    const { cartPreview, productType, invoiceId } = this.checkout;
+    const { cartPreview, productType, invoiceId } = this.checkout.purchase;
     this.isLoading = true;
     try {
       const { total, totalDiscount, discountError } = await previewPrice({

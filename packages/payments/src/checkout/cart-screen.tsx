@@ -39,7 +39,7 @@ export interface CartParams {
 
 const CartView = observer(function CartView({ model, title, billedPeriod }: CartParams) {
   const content = Container.getInstance(Ids.Content);
-  const { resolvedContent = {}, insuranceWithoutPayment } = model.checkout;
+  const { resolvedContent = {}, insuranceWithoutPayment } = model.checkout.purchase;
   const confirm = () => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CHECKOUT_CONTINUE);
     model.handleConfirm();
@@ -62,10 +62,10 @@ const CartView = observer(function CartView({ model, title, billedPeriod }: Cart
 const Cart = observer(function Cart({ model, title, billedPeriod }: CartParams) {
   const content = Container.getInstance(Ids.Content);
   const takesCoupons = useLaunchdarklyBoolean('enable-checkout-coupon', true);
-  const { cartPreview, deliveryPreference, resolvedContent = {}, ...visit } = model.checkout;
-  const { chatType, visitSubType, eligibilityPrice, insuranceWithoutPayment, totalDueSubtitle } = visit;
+  const { chatType, visitSubType, deliveryPreference, purchase } = model.checkout;
+  const { cartPreview, resolvedContent = {}, eligibilityPrice, insuranceWithoutPayment, totalDueSubtitle } = purchase;
   // The card is then charged after the visit, once the insurance has paid its share.
-  const isInsured = !!visit.insuranceStatus;
+  const isInsured = !!purchase.insuranceStatus;
   const type = getCartType(model);
   const hasMedication = type === CartTypes.MEDICATION || type === CartTypes.MEMBERSHIP_MEDICATION;
   const isShipped = deliveryPreference === DeliveryPreference.shipping;
@@ -141,7 +141,7 @@ const EstimatedCost = observer(function EstimatedCost({ model }: Pick<CartParams
   const title = content.getString('payments.checkout.estimated_cost', 'Estimated cost');
   const amount = typeof estimatedAmount === 'number' ? toExactPriceText(estimatedAmount) : estimatedAmount;
   const price = typeof estimatedAmount === 'string' ? `$${amount}` : amount;
-  if (!checkout.insuranceWithoutPayment) {
+  if (!checkout.purchase.insuranceWithoutPayment) {
     const note = content.getString('payments.checkout.with_insurance', 'with insurance');
     return <PriceRow title={title} note={note} amount={price} />;
   }
@@ -159,15 +159,17 @@ const EstimatedCost = observer(function EstimatedCost({ model }: Pick<CartParams
         </Touchable>
       </PriceRow>
       {isExplained && (
-        <Text typo={Typography.InfoInfo}>{checkout.cartPreview.resolvedContent.costInfoPaymentWithoutInsurance}</Text>
+        <Text typo={Typography.InfoInfo}>
+          {checkout.purchase.cartPreview.resolvedContent.costInfoPaymentWithoutInsurance}
+        </Text>
       )}
     </>
   );
 });
 
-function getCartType({ checkout: { productType, flowName } }: CartScreenModelDefaultImplementation): CartTypes {
+function getCartType({ checkout: { purchase, flowName } }: CartScreenModelDefaultImplementation): CartTypes {
   const hasMedication = flowName === Flow.mh;
-  if (productType === ProductTypes.one_time) return hasMedication ? CartTypes.MEDICATION : CartTypes.GENERIC;
+  if (purchase.productType === ProductTypes.one_time) return hasMedication ? CartTypes.MEDICATION : CartTypes.GENERIC;
   return hasMedication ? CartTypes.MEMBERSHIP_MEDICATION : CartTypes.MEMBERSHIP;
 }
 

@@ -13,25 +13,14 @@ import { checkPaymentStatus, getDefaultPaymentMethod, getUserPaymentMethods, toC
 import { InsurancePhotoScreenModelDefaultImplementation } from '../insurance/insurance-photo-screen-model';
 import { PaymentMethodsScreenModelDefaultImplementation } from '../payment-methods/payment-methods-model';
 import { CheckoutStep, type DeliveryPreference, Flow, ProductTypes, stepsFromTrack } from '../payment-tracks';
-import { getBilledPeriod } from './billed-period';
 import { CartScreenModelDefaultImplementation } from './cart-model';
-import type { CheckoutData, StepCallback } from './checkout-data';
+import type { CheckoutData, Purchase, StepCallback } from './checkout-data';
 import { CheckoutScreenModelDefaultImplementation } from './checkout-model';
 import { PaymentAttempts } from './payment-attempts';
 import { PaywallScreenModelDefaultImplementation } from './paywall-model';
-import { previewPrice } from './preview-price';
+import { firstItemOf, purchaseOfItem, purchaseOfOffer, withHeldCode, withStatus } from './purchase';
 
 const log = createLogger('payments/src/navigation-controller/navigation-controller.model');
-
-/** What belongs to one choice of what to buy, and must not outlast it. */
-const NOTHING_CHOSEN = {
-  invoiceId: undefined,
-  cartPreview: undefined,
-  total: undefined,
-  prePayAmount: undefined,
-  discount: undefined,
-  promotionCode: undefined,
-} satisfies Partial<CheckoutData>;
 
 export interface CheckoutMetadata {
   flowName?: string;
@@ -67,6 +56,8 @@ export class CheckoutController {
   private paymentTrack: PaymentTrack;
   private readonly cart: CartItem | undefined;
   private readonly attempts = new PaymentAttempts();
+  /** By their prices: an offer that is paid once has one invoice, however often the member comes back to it. */
+  private readonly invoices = new Map<string, string>();
   private readonly steps = new NewestRun();
   private readonly isSameSession = inThisSession();
   private readonly content = Container.getInstance(Ids.Content);
@@ -83,11 +74,11 @@ export class CheckoutController {
     private readonly request: CheckoutRequest,
     private readonly routeKey: string,
   ) {
-    const { metadata = {}, paymentTrack, promotionCode } = request;
+    const { metadata = {}, paymentTrack } = request;
     const { flowName = '', cart, content, ...visit } = metadata;
     this.paymentTrack = flowName === Flow.data_collection ? PaymentTrack.dataCollection : paymentTrack;
     this.cart = firstItemOf(cart);
-    this.checkoutData = { ...visit, flowName, promotionCode, resolvedContent: content };
+    this.checkoutData = { ...visit, flowName, resolvedContent: content };
   }
 
   /** The first step after "origin". */
@@ -210,6 +201,7 @@ export class CheckoutController {
     const model = new InsurancePhotoScreenModelDefaultImplementation({
       onConfirm: () => this.navigateWhenDone(),
       onCancel: () => this.navigateToOrigin(),
+      memberId: this.request.memberId,
     });
     NavService.navigate(Routes.InsurancePhoto, { model });
   }
@@ -244,7 +236,7 @@ export class CheckoutController {
       isTextWithDirection: false,
       // Without a connection there must be a way out too.
       showClose: true,
-      onCancel: () => this.handleCancel(step, step === CheckoutStep.cart ? NOTHING_CHOSEN : undefined),
+      onCancel: () => this.handleCancel(step, step === CheckoutStep.cart ? { purchase: undefined } : undefined),
       primaryButtonTitle: this.content.getString('common.retry'),
       onPressPrimary: (close) => {
         close();
@@ -261,7 +253,8 @@ export class CheckoutController {
   /** Whoever can't be told what the visit costs with their insurance chooses among the offers. */
   private goOnWithoutVerification(): void {
     this.enablePaymentVerification = false;
-    this.collect(NOTHING_CHOSEN);
+    this.collect({ purchase: undefined });
+    // A membership keeps its track, whose caller leads the member on at the end, and with it the offer that was chosen.
     if (stepsFromTrack[this.paymentTrack].includes(CheckoutStep.paywall)) {
       this.navigateToStep(CheckoutStep.cart);
       return;
@@ -274,24 +267,20 @@ export class CheckoutController {
   private async navigateToCart(isCurrent: () => boolean): Promise<void> {
     const isVerified = (this.enablePaymentVerification && this.checkoutData.checkTypes) || this.attempts.areUnclear;
     const [prepared, status] = await Promise.all([
-      this.prepareCart(),
+      this.preparePurchase(),
       isVerified ? this.checkPaymentStatus() : undefined,
     ]);
     if (!isCurrent()) return;
     if (status?.window) return this.navigateWhenDone();
-    this.collect(prepared);
-    if (status) this.collect(priceByStatus(this.checkoutData, status));
-    const coupon = await this.previewHeldCode();
+    if (!prepared) return this.leaveWithoutCart();
+    const purchase = await withHeldCode(status ? withStatus(prepared, status) : prepared);
     if (!isCurrent()) return;
-    this.collect(coupon);
+    this.collect({ purchase });
 
-    const { cartPreview, productType, invoiceId, cartTitle = '', billedPeriod = '' } = this.checkoutData;
-    if (!cartPreview || !productType || !invoiceId) return this.leaveWithoutCart();
+    const { cartTitle = '', billedPeriod = '' } = purchase;
     const model = new CartScreenModelDefaultImplementation({
       ...this.checkoutData,
-      cartPreview,
-      productType,
-      invoiceId,
+      purchase,
       onConfirm: this.handleConfirm,
       onCancel: this.handleCancel,
     });
@@ -299,26 +288,25 @@ export class CheckoutController {
   }
 
   private async navigateToCheckout(isCurrent: () => boolean): Promise<void> {
-    const [preferred, methods, status, prepared] = await Promise.all([
+    const [preferred, methods, status, purchase] = await Promise.all([
       getDefaultPaymentMethod(),
       getUserPaymentMethods(),
       // An earlier payment may have gone through although its reply never came.
       this.attempts.areUnclear ? this.checkPaymentStatus() : undefined,
       // The track of the checkout alone has no cart that has done it.
-      this.checkoutData.invoiceId ? undefined : this.prepareCart(),
+      this.checkoutData.purchase ?? this.preparePurchase(),
     ]);
     if (!isCurrent()) return;
     if (status?.window) return this.navigateWhenDone();
     if (methods.serverError || methods.stripeError) throw new Error('The cards could not be read');
-    this.collect(prepared);
+    this.collect({ purchase });
 
     const card = this.chooseCard(methods.data, preferred?.data);
     if (!card) return this.choosePaymentMethod(() => this.handleCancel(CheckoutStep.checkout));
-    const { invoiceId } = this.checkoutData;
-    if (!invoiceId) return this.leaveWithoutCart();
+    if (!purchase) return this.leaveWithoutCart();
     const model = new CheckoutScreenModelDefaultImplementation({
       ...this.checkoutData,
-      invoiceId,
+      purchase,
       card,
       isMultiplePaymentMethods: methods.data.length > 1,
       attempts: this.attempts,
@@ -345,7 +333,7 @@ export class CheckoutController {
 
   private choosePaymentMethod(onCancel: () => void): void {
     const model = new PaymentMethodsScreenModelDefaultImplementation({
-      resolvedContent: this.checkoutData.resolvedContent,
+      resolvedContent: this.checkoutData.purchase?.resolvedContent,
       onConfirm: (_, data) => {
         this.collect(data);
         this.navigateToStep(CheckoutStep.checkout);
@@ -368,84 +356,16 @@ export class CheckoutController {
     return status;
   }
 
-  /** From the backend's own cart, else from the offer that was chosen. */
-  private async prepareCart(): Promise<Partial<CheckoutData>> {
-    const { selectedPaywall, invoiceId, promotionCode } = this.checkoutData;
-    if (this.cart) return cartFromItem(this.cart);
-    if (!selectedPaywall) return {};
-    const { key, price, prePayPrice, resolvedContent } = selectedPaywall;
-    const { id: priceId, type, currency } = price;
-    const { id, total } = await previewPrice({ priceId, type, currency, promotionCode, invoiceId });
-    return {
-      productType: type,
-      invoiceId: id,
-      cartPreview: { id: priceId, price, quantity: 1, amount: price.amount, resolvedContent, prePayPrice },
-      cartTitle: resolvedContent.title,
-      billedPeriod: type === ProductTypes.recurring ? getBilledPeriod(price) : '',
-      paymentKey: key,
-      subtitle: type === ProductTypes.recurring ? '' : resolvedContent.notInsuranceText,
-      total,
-    };
+  /** From the backend's own cart, else from the offer that was chosen; nothing without either. */
+  private async preparePurchase(): Promise<Purchase | undefined> {
+    const { selectedPaywall: offer, resolvedContent, purchase } = this.checkoutData;
+    const { promotionCode } = purchase ?? this.request;
+    if (this.cart) return purchaseOfItem(this.cart, promotionCode);
+    if (!offer) return undefined;
+    const { id: priceId, type } = offer.price;
+    const invoiceId = this.invoices.get(priceId);
+    const prepared = await purchaseOfOffer({ offer, resolvedContent, promotionCode, invoiceId });
+    if (type === ProductTypes.one_time) this.invoices.set(priceId, prepared.invoiceId);
+    return prepared;
   }
-
-  /** A code that was applied before still counts, if the service says so. */
-  private async previewHeldCode(): Promise<Partial<CheckoutData>> {
-    const { promotionCode, invoiceId, productType: type, cartPreview } = this.checkoutData;
-    if (!promotionCode || !invoiceId || !type) return {};
-    const { total, totalDiscount, discountError } = await previewPrice({
-      priceId: invoiceId,
-      type,
-      currency: cartPreview?.price?.currency,
-      promotionCode,
-      invoiceId,
-    });
-    return { total, discount: totalDiscount, promotionCode: discountError ? undefined : promotionCode };
-  }
-}
-
-function cartFromItem(item: CartItem): Partial<CheckoutData> {
-  const { id, amount, resolvedContent } = item;
-  return {
-    productType: ProductTypes.one_time,
-    invoiceId: id,
-    cartPreview: item,
-    cartTitle: resolvedContent.title,
-    totalDueSubtitle: resolvedContent.notInsuranceText,
-    resolvedContent,
-    total: amount,
-  };
-}
-
-/**
- * What the payment status changes in the cart. It knows the prices of visits, so whoever buys something that recurs still
- * pays the price of that.
- */
-function priceByStatus({ productType, resolvedContent }: CheckoutData, status: PaymentStatus): Partial<CheckoutData> {
-  const { requiresPayment, originalPrice, cart, insuranceStatus, insuranceWithoutPayment, eligibilityPrice } = status;
-  if (productType === ProductTypes.recurring) return requiresPayment ? {} : { prePayAmount: 0 };
-  const insurance = { insuranceStatus, insuranceWithoutPayment, eligibilityPrice };
-  const [item] = cart?.items ?? [];
-  // Takes the place of the offer that was chosen.
-  const invoice = item && { invoiceId: item.id, paymentKey: undefined, subtitle: undefined };
-  if (!requiresPayment) {
-    const price = originalPrice && item && { ...invoice, cartPreview: originalPrice, total: originalPrice.amount };
-    return { ...insurance, ...price, totalDueSubtitle: originalPrice?.resolvedContent.totalSubtitle, prePayAmount: 0 };
-  }
-  if (!item) return insurance;
-  return {
-    ...insurance,
-    ...invoice,
-    total: item.amount,
-    cartPreview: { ...item, resolvedContent: { ...originalPrice?.resolvedContent, ...item.resolvedContent } },
-    resolvedContent: { ...resolvedContent, ...originalPrice?.resolvedContent },
-  };
-}
-
-/** The chat hands its cart on as it came. */
-function firstItemOf(cart: unknown): CartItem | undefined {
-  const { items }: { items?: CartItem[] } = Object(cart);
-  const item = items?.[0];
-  return item?.id && Number.isInteger(item.amount)
-    ? { ...item, resolvedContent: item.resolvedContent ?? {} }
-    : undefined;
 }

@@ -7,31 +7,40 @@ export interface EligibilityPrice {
   cost: number;
 }
 
-/** What a checkout has gathered on its way. Amounts are whole cents. */
+/** What a checkout has gathered on its way. */
 export interface CheckoutData {
   flowName: string;
   chatId?: string;
   chatType?: string;
   visitSubType?: string;
   checkTypes?: string[];
+  /** The caller's texts. */
   resolvedContent?: CheckoutContent;
-
   selectedPaywall?: PaywallOffer;
   deliveryPreference?: DeliveryPreference;
+  purchase?: Purchase;
+  defaultPaymentMethod?: CardRecord;
+}
 
-  productType?: ProductTypes;
+/**
+ * What is about to be bought, with everything that the screens say of it. It is only ever replaced as a whole: a price or
+ * an insurance that outlasted its choice would stand above the payment of another one. Amounts are whole cents.
+ */
+export interface Purchase {
+  productType: ProductTypes;
   /** What the payment names: an invoice, or the price of something that recurs. */
-  invoiceId?: string;
-  cartPreview?: CartItem;
+  invoiceId: string;
+  cartPreview: CartItem;
   cartTitle?: string;
   billedPeriod?: string;
+  resolvedContent?: CheckoutContent;
   totalDueSubtitle?: string;
   /** Of the offer that is paid for; a cart of the backend's has none. */
   paymentKey?: string;
   /** Stands under the checkout's title. */
   subtitle?: string;
 
-  total?: number;
+  total: number;
   prePayAmount?: number;
   discount?: number;
   promotionCode?: string;
@@ -39,8 +48,6 @@ export interface CheckoutData {
   insuranceStatus?: InsuranceStatus;
   insuranceWithoutPayment?: boolean;
   eligibilityPrice?: EligibilityPrice;
-
-  defaultPaymentMethod?: CardRecord;
 }
 
 /**

@@ -4,7 +4,7 @@ import { Ids } from '#/services/src/ids';
 import type { CardRecord } from '#/wire/src/payments';
 import { payCart } from '../api/payments-api';
 import { CheckoutStep } from '../payment-tracks';
-import type { CheckoutData, StepCallbacks } from './checkout-data';
+import type { CheckoutData, Purchase, StepCallbacks } from './checkout-data';
 import type { PaymentAttempts } from './payment-attempts';
 
 interface PaymentFailure {
@@ -16,11 +16,10 @@ interface PaymentFailure {
 
 export type CheckoutSettings = StepCallbacks &
   CheckoutData & {
-    invoiceId: string;
+    purchase: Purchase;
     card: CardRecord;
     isMultiplePaymentMethods: boolean;
     attempts: PaymentAttempts;
-    headerTitle?: string;
     onEditPaymentMethod: () => void;
   };
 
@@ -41,16 +40,8 @@ export class CheckoutScreenModelDefaultImplementation {
     this.isPaying = true;
     this.isLoading = true;
     this.failure = undefined;
-    const {
-      invoiceId,
-      paymentKey,
-      flowName,
-      promotionCode = '',
-      chatId = '',
-      card,
-      attempts,
-      onConfirm,
-    } = this.checkout;
+    const { purchase, flowName, chatId = '', card, attempts, onConfirm } = this.checkout;
+    const { invoiceId, paymentKey, promotionCode = '' } = purchase;
     const payment = {
       items: [{ id: invoiceId, quantity: 1, key: paymentKey }],
       flowName,
@@ -58,12 +49,7 @@ export class CheckoutScreenModelDefaultImplementation {
       chatId,
       paymentMethodId: card.sourceId,
     };
-    const pay = () => payCart(payment, attempts.keyFor(payment));
-    let result = await pay();
-    // The payment may have been made and only its reply lost. Under the same key, asking again charges nothing more.
-    if (result.serverError) result = await pay();
-    const { serverError, stripeError } = result;
-    if (!serverError) attempts.settle(payment);
+    const { serverError, stripeError } = await payCart(payment, attempts);
     if (!serverError && !stripeError) {
       onConfirm(CheckoutStep.checkout);
       return;

@@ -30,11 +30,12 @@ export interface CheckoutParams {
 
 const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
   const content = Container.getInstance(Ids.Content);
-  const { card, subtitle, resolvedContent = {}, insuranceStatus, insuranceWithoutPayment, ...due } = model.checkout;
+  const { card, onEditPaymentMethod, purchase } = model.checkout;
+  const { subtitle, resolvedContent = {}, insuranceStatus, insuranceWithoutPayment, total, prePayAmount } = purchase;
   const { failure } = model;
   useEffect(() => {
-    if (failure) ErrorModal(failure, due.onEditPaymentMethod);
-  }, [failure, due.onEditPaymentMethod]);
+    if (failure) ErrorModal(failure, onEditPaymentMethod);
+  }, [failure, onEditPaymentMethod]);
 
   const pay = () => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CONFIRM_AND_PAY);
@@ -57,17 +58,13 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
       )}
       {!!subtitle && <Text typo={Typography.BodyMobile}>{subtitle}</Text>}
       {!insuranceWithoutPayment &&
-        (insuranceStatus ? (
-          <PriceBreakdown model={model} />
-        ) : (
-          <TotalDue total={due.total ?? 0} prePayAmount={due.prePayAmount} />
-        ))}
+        (insuranceStatus ? <PriceBreakdown model={model} /> : <TotalDue total={total} prePayAmount={prePayAmount} />)}
       <View style={styles.line}>
         <Text typo={Typography.H3Mobile}>{content.getString('payments.payment_method')}</Text>
         <ZelkButton
           title={content.getString('common.edit')}
           variant={ButtonVariant.BlueText}
-          onPress={due.onEditPaymentMethod}
+          onPress={onEditPaymentMethod}
         />
       </View>
       <CardView card={card} />
@@ -87,7 +84,8 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
 /** An insured visit is charged after it: its price, and what will probably be left of it. */
 function PriceBreakdown({ model }: CheckoutParams) {
   const content = Container.getInstance(Ids.Content);
-  const { chatType, visitSubType, eligibilityPrice, resolvedContent } = model.checkout;
+  const { chatType, visitSubType, purchase } = model.checkout;
+  const { eligibilityPrice, resolvedContent } = purchase;
   return (
     <View>
       <PriceHeader>{content.getString('payments.checkout.price', 'Price')}</PriceHeader>

@@ -1,26 +1,43 @@
+import { getStatus, isTurnedDown } from '#/http-client/src/get-status';
 import { random } from '#/platform/src/random';
-import type { CartPayment } from '../api/payments-client';
 
 /**
- * The keys under which one checkout pays. A payment whose reply was lost keeps its key, so that trying again learns what
- * became of it; once its outcome is known, the next try is a payment of its own.
+ * The keys under which something is paid for. A payment without an answer may have been made all the same, so it keeps its
+ * key, and trying again learns what became of it. Once its outcome is known, the next try is a payment of its own.
  */
 export class PaymentAttempts {
   private readonly open = new Map<string, string>();
 
-  keyFor(payment: CartPayment): string {
+  /** Sends the payment, and once more when no answer came: under the same key that charges nothing more. */
+  async pay<Outcome>(payment: object, send: (idempotencyKey: string) => Promise<Outcome>): Promise<Outcome> {
     const request = JSON.stringify(payment);
     const key = this.open.get(request) ?? random.uuid();
     this.open.set(request, key);
-    return key;
-  }
-
-  settle(payment: CartPayment): void {
-    this.open.delete(JSON.stringify(payment));
+    try {
+      const outcome = await send(key).catch((error) => {
+        if (isRefused(error)) throw error;
+        return send(key);
+      });
+      this.open.delete(request);
+      return outcome;
+    } catch (error) {
+      if (isRefused(error)) this.open.delete(request);
+      throw error;
+    }
   }
 
   /** Something may have been charged without the app knowing it. */
   get areUnclear(): boolean {
     return this.open.size > 0;
   }
+
+  /** What was paid is known from elsewhere, or nobody's concern any more. */
+  forget(): void {
+    this.open.clear();
+  }
+}
+
+/** A conflict says that an earlier request under the key is still being dealt with. */
+function isRefused(error: unknown): boolean {
+  return isTurnedDown(error) && getStatus(error) !== 409;
 }

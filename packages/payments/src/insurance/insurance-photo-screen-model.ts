@@ -56,6 +56,8 @@ interface InsuranceFlow {
   onSkip?: () => void;
   errorDescriptionText?: string;
   caseId?: string;
+  /** Whose insurance it is. By default the active member's. */
+  memberId?: string;
 }
 
 /** Takes a member from the photos of their insurance card to what the insurance covers. Made anew for each showing. */
@@ -75,11 +77,13 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   private isFront = true;
   private hasReadRecord = false;
   private hasSkipped = false;
-  /** Whoever was active at the start: the record of one member must never get the card of another. */
-  private readonly member = memberProvider.activeMember;
-  private readonly dependentId = this.member?.id === memberProvider.mainMember?.id ? undefined : this.member?.id;
+  /** Settled at the start: the record of one member must never get the card of another. */
+  readonly patientId: string | undefined;
+  private readonly dependentId: string | undefined;
 
   constructor(private readonly flow: InsuranceFlow) {
+    this.patientId = flow.memberId ?? memberProvider.activeMember?.id;
+    this.dependentId = memberProvider.getDependentId(this.patientId);
     makeObservable(this, {
       insuranceData: observableRef,
       currentStep: observable,
@@ -170,8 +174,8 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   );
 
   async updateEmploymentStatus(employmentStatus: string): Promise<void> {
-    if (!this.member?.id) throw new Error('No patient id found for user');
-    await accountsService.updatePatient(this.member.id, { employmentStatus });
+    if (!this.patientId) throw new Error('No patient id found for user');
+    await accountsService.updatePatient(this.patientId, { employmentStatus });
   }
 
   /** For the account holder's employment status. Where it can't be read, the field stays hidden. */
@@ -219,7 +223,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
         type: ChatType.CareTeam,
         subject: 'care_team_chat',
         source: 'app',
-        member_id: this.member?.id,
+        member_id: this.patientId,
       };
       navigateToHealthChat(chat?.id ? { chatId: chat.id } : { initChatData: start }, false, true);
     } catch (error) {

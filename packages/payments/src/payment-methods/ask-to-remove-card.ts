@@ -26,7 +26,7 @@ export async function askToRemoveCard(source: CardSource, onConfirm: () => void)
     }),
     body: paysFor
       ? content.getString('payments.remove_card.pays_for', undefined, { paysFor })
-      : content.getString('payments.remove_card.pays_nothing'),
+      : content.getString('payments.remove_card.body', 'You can add it again at any time.'),
     submitTitle: content.getString('common.remove', 'Remove'),
     onSubmit: onConfirm,
     cancelTitle: content.getString('payments.remove_card.keep', 'Keep card'),

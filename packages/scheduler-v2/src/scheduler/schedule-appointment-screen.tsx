@@ -4,6 +4,7 @@ import { type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
+import { PatientName } from '#/common-components/src/patient-name/patient-name';
 import { Screen } from '#/common-components/src/screen/screen';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Container } from '#/services/src/container';
@@ -11,7 +12,6 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
-import { forChild } from '#/utils/src/members/for-child';
 import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
@@ -73,12 +73,7 @@ const SchedulerHeader = observer(function SchedulerHeader({ model }: ModelProps)
 
 /** Whoever books for a child sees so on every page. */
 const Patient = observer(function Patient({ model }: ModelProps) {
-  const patient = !model.isLoading && forChild(model.memberId);
-  return patient ? (
-    <Text typo={Typography.BodyMobileBold} align="center" style={styles.patient}>
-      {patient}
-    </Text>
-  ) : null;
+  return model.isLoading ? null : <PatientName align="center" memberId={model.memberId} />;
 });
 
 function getTitle(model: ScheduleAppointmentModelV2): string {
@@ -191,7 +186,6 @@ function SectionTitle({ children, end }: { children: ReactNode; end?: ReactNode 
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  patient: { marginHorizontal: Spacing.margin, marginTop: Spacing.betweenCards },
   page: { gap: Spacing.inCard, paddingHorizontal: Spacing.margin, paddingTop: Spacing.underHeader },
   titles: { gap: Spacing.inGroup },
   sectionTitle: { flexDirection: 'row', alignItems: 'center', minHeight: 44, borderBottomWidth: 1 },

@@ -10,7 +10,6 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import type { CaseZelkMdStatus } from '#/wire/src/chat';
 import type { Appointment } from '#/wire/src/visits';
@@ -72,7 +71,7 @@ export const PsrAutoJoinBanner = observer(function PsrAutoJoinBanner(props: Wait
               title={content.getString('scheduler.v2.appointment.cta.contactCareTeam')}
               onPress={() => {
                 trackCareTeamPress(visit);
-                void openCareTeamChat();
+                void openCareTeamChat(memberId);
               }}
             />
           )}
@@ -108,11 +107,10 @@ function useScreenView(appointment: Appointment | undefined, zelkmdStatus: CaseZ
 }
 
 /** The care team's chat takes the place of this one. */
-const openCareTeamChat = oneRunAtATime(async () => {
+const openCareTeamChat = oneRunAtATime(async (member_id: string | undefined) => {
   const isSameSession = inThisSession();
   const chat = await api.getCareTeamChat().catch((error) => log.warn('The care team’s chat was not found', error));
   if (!isSameSession()) return;
-  const member_id = memberProvider.activeMember?.id;
   const initChatData = { type: 'care_team', subject: 'care_team_chat', source: 'app', member_id } as const;
   navigateToHealthChat(chat ? { chatId: chat.id } : { initChatData }, false, true);
 });

@@ -6,14 +6,15 @@ export type IntentSearch = (
   types?: IntentType[],
   fetchAll?: boolean,
   skipOthers?: boolean,
+  memberId?: string,
 ) => Promise<ClinicalIntent[]>;
 
-/** Search for intents and symptoms that suit the active member. */
+/** Search for intents and symptoms that suit the given member, or else the active one. */
 export interface Algolia {
   /** Rejects when the search fails. */
   findIntents: IntentSearch;
   /** Finds nothing when the search fails. */
   fetchIntents: IntentSearch;
-  fetchSymptoms(query: string, fetchAll?: boolean): Promise<SymptomHit[]>;
+  fetchSymptoms(query: string, fetchAll?: boolean, memberId?: string): Promise<SymptomHit[]>;
   clearCachedIntents(): void;
 }

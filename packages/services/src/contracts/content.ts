@@ -2,6 +2,8 @@ import type { ServerText } from '#/wire/src/chat';
 
 /** Chooses a variant of a text. */
 export interface ContentContext {
+  /** Whom the text is about, by default the active member. A child has words of its own, which may hold its name. */
+  member_id?: string;
   is_child?: boolean;
   gender?: string;
   locale?: string;

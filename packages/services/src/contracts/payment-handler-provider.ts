@@ -1,4 +1,11 @@
 export interface PaymentHandlerProvider {
   /** Resolves when the products are paid; rejects when the payment failed or was abandoned. */
-  onPaymentRequest(chatId: string, products: { id: string }[], chatType: string, userId: string): Promise<unknown>;
+  /** `memberId` is the chat's patient. */
+  onPaymentRequest(
+    chatId: string,
+    products: { id: string }[],
+    chatType: string,
+    userId: string,
+    memberId?: string,
+  ): Promise<unknown>;
 }

@@ -9,6 +9,8 @@ export interface LegalVersions {
 /** The user as the store had it when the provider was fetched; fetch it anew for later values. */
 export interface UserProvider {
   userId: string | undefined;
+  /** The account holder's id among the members of the family. */
+  readonly memberId?: string;
   get userName(): string | null | undefined;
   set userName(name: string);
   /** Sets `userName`, and tells whether the main backend took it. */

@@ -31,6 +31,7 @@ export interface FlowManagerContextType {
     flowName: FlowNames,
     onDone?: FlowEnd,
     onCancel?: FlowCancel,
+    memberId?: string,
   ): Promise<FlowRecord & { isExistingFlow: boolean }>;
   completeStage(stepName: string, eventFields?: Record<string, unknown>): Promise<FlowRecord>;
   completeAllStages(flowName: FlowNames): Promise<void>;
@@ -42,6 +43,8 @@ export interface FlowManagerContextType {
   getCompletion(): number;
   getChatId(): string;
   getCaseId(): string;
+  /** Whom the flow is about: the chat's patient, or whoever was active when it began without one. */
+  getMemberId(): string | undefined;
   getFlowName(): string | undefined;
 }
 

@@ -30,6 +30,7 @@ export class FlowManager implements FlowManagerContextType {
   private flow: FlowRecord | undefined;
   private chatId = '';
   private caseId = '';
+  private memberId: string | undefined;
   private flowName: FlowNames | undefined;
   private handlers: Handlers = {};
   /** "ended" once the app knows that no step is left and has told the caller. */
@@ -37,9 +38,10 @@ export class FlowManager implements FlowManagerContextType {
   private readonly runs = new NewestRun();
   private readonly requested = new Map<string, Promise<FlowRecord & { isExistingFlow: boolean }>>();
 
-  activate: FlowManagerContextType['activate'] = async (chatId, flowName, onDone, onCancel) => {
+  activate: FlowManagerContextType['activate'] = async (chatId, flowName, onDone, onCancel, memberId) => {
     const isNewest = this.runs.start();
     Object.assign(this, { flow: undefined, chatId, caseId: '', flowName, handlers: { onDone, onCancel } });
+    this.memberId = memberId || memberProvider.activeMember?.id;
     const caseOfChat = getCaseIdFromChat(chatId);
     const flow = await this.findOrStart(chatId, flowName, caseOfChat);
     const caseId = await caseOfChat;
@@ -123,6 +125,8 @@ export class FlowManager implements FlowManagerContextType {
 
   getCaseId: FlowManagerContextType['getCaseId'] = () => this.caseId;
 
+  getMemberId: FlowManagerContextType['getMemberId'] = () => this.memberId;
+
   getFlowName: FlowManagerContextType['getFlowName'] = () => this.flowName;
 
   forget(): void {
@@ -160,13 +164,12 @@ export class FlowManager implements FlowManagerContextType {
   }
 
   private track(suffix: string, fields?: Record<string, unknown>): void {
-    const { activeMember } = memberProvider;
     silentTrackServerEvent({
       event_name: this.eventName(suffix),
       chat_id: this.chatId,
       drelmpy_case_id: this.caseId,
-      member_type: memberProvider.isActiveMainMember ? 'primary_member' : 'dependent_member_child',
-      member_id: activeMember?.id ?? 'unknown',
+      member_type: memberProvider.getDependentId(this.memberId) ? 'dependent_member_child' : 'primary_member',
+      member_id: this.memberId ?? 'unknown',
       ...fields,
     });
   }

@@ -4,6 +4,8 @@ import type { FlowCancel, FlowEnd } from './flow-manager-context';
 /** Who asked for the flow, and for which chat. */
 export interface FlowParams {
   chatId?: string;
+  /** The chat's patient. Without one the flow is about the active member. */
+  memberId?: string;
   /** Awaited before the flow's screens close. */
   onDone?: FlowEnd;
   onCancel?: FlowCancel;

@@ -3,7 +3,6 @@ import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { memberProvider } from '#/utils/src/members/member-provider';
 import { accountClient } from '#/vadaderovuz/src/account-client';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import type { IdentityVerification } from '#/wire/src/accounts';
@@ -100,7 +99,7 @@ async function insurance(open: Open, flow: FlowManagerContextType) {
 
 async function additionalDetails(open: Open, flow: FlowManagerContextType) {
   const patients = await accountsService.getPatients(Container.getInstance(Ids.UserProvider).userId ?? '');
-  const patient = patients.find(({ patientId }) => patientId === memberProvider.activeMember?.id);
+  const patient = patients.find(({ patientId }) => patientId === flow.getMemberId());
   if (patient?.newEpicPatient === false) return finish(flow, FlowNames.INTAKE, true);
   return open(VISIT.ADDITIONAL_DETAILS);
 }

@@ -81,13 +81,25 @@ export class DependentMemberStore {
     this.isFirstTimeUser = isFirstTimeUser;
   }
 
-  /** Whom calls for "the current patient" are about: the active member, or the given one, whose chat or visit it is. */
+  // Whatever a chat or a visit opens is about its patient, whoever is active: `memberId` is handed along to these.
+
+  /** The given member, or else the active one. Nobody takes the place of a member who isn't known here. */
+  getMember(memberId?: string): DependentMember | undefined {
+    return memberId ? this.getMemberById(memberId) : this.active;
+  }
+
+  /** Whom calls for "the current patient" are about. */
   getPatientId(memberId?: string): string | undefined {
-    const member = memberId ? this.getMemberById(memberId) : this.active;
-    // Nobody else may take the place of a patient who isn't known here.
-    if (memberId && !member) return memberId;
-    if (member && !member.is_main_member) return member.id;
-    return Container.getInstance(Ids.UserProvider).userId;
+    const member = this.getMember(memberId);
+    const holder = Container.getInstance(Ids.UserProvider);
+    if (memberId && !member && memberId !== holder.memberId) return memberId;
+    return member && !member.is_main_member ? member.id : holder.userId;
+  }
+
+  /** The same for calls that name a dependent, and the account holder by no id at all. */
+  getDependentId(memberId?: string): string | undefined {
+    const patientId = this.getPatientId(memberId);
+    return patientId === Container.getInstance(Ids.UserProvider).userId ? undefined : patientId;
   }
 
   getMemberById(id: string): DependentMember | undefined {

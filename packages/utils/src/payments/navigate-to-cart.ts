@@ -7,11 +7,12 @@ export type CartRequest = Pick<
   'cart' | 'check_types' | 'visit_subtype' | 'chat_type' | 'flow'
 >;
 
-/** Opens the checkout of what a chat asks the member to pay. Rejects when the member leaves without paying. */
-export function navigateToCart(chatId: string, request: CartRequest): Promise<void> {
+/** Opens the checkout of what a chat asks the member to pay for its patient. Rejects when the member leaves without paying. */
+export function navigateToCart(chatId: string, request: CartRequest, memberId?: string): Promise<void> {
   const { cart, check_types, visit_subtype, chat_type, flow } = request;
   return launchCheckout({
     paymentTrack: flow === 'data-collection' ? PaymentTrack.dataCollection : PaymentTrack.cart,
+    memberId,
     metadata: {
       flowName: flow ?? 'acute',
       cart,

@@ -7,14 +7,14 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
 
 /** Says that the visit is written down. */
-export function TranscriptionDisclaimer() {
+export function TranscriptionDisclaimer({ memberId }: { memberId: string | undefined }) {
   const text = Container.getInstance(Ids.Content).getLongString('transcription.disclaimer.text') ?? '';
 
   const report = useEffectEvent(() => {
-    const { activeMember } = memberProvider;
+    const member = memberProvider.getMember(memberId);
     void Container.getInstance(Ids.Analytics).trackDisclaimerView(DisclaimerTargets.TRANSCRIPTION_DISCLAIMER, text, {
-      member_type: activeMember?.guardian_type,
-      member_id: activeMember?.id,
+      member_type: member?.guardian_type,
+      member_id: member?.id,
     });
   });
   useEffect(() => report(), []);

@@ -1,9 +1,7 @@
 import type { ServerMessage } from '../chat';
 
 /** Asks for a further complaint. The answer is a "symptom" whose `data` has the chosen code as its one key, or is empty. */
-export interface ComplaintMessage extends ServerMessage<SearchQuestionData> {
-  member_id?: string;
-}
+export type ComplaintMessage = ServerMessage<SearchQuestionData>;
 
 /** The `data` of a question that is answered by searching. */
 export interface SearchQuestionData {

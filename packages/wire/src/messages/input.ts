@@ -4,7 +4,6 @@ import type { SearchQuestionData } from './complaint';
 
 /** A question that is answered by typing, picking or searching; its `subtype` is one of `InputSubtypes`. */
 export interface InputMessage extends ServerMessage<InputData> {
-  member_id?: string;
   case_id?: string;
   visit_id?: string;
 }

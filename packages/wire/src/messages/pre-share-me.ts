@@ -5,8 +5,6 @@ import type { ProfileGroup } from '../profile';
 export interface PreShareMeMessage extends Omit<ServerMessage, 'data'> {
   type: 'preShareMe';
   data?: ProfileGroup;
-  /** Whose profile it is. */
-  member_id?: string;
   /** By question id. */
   required_fields?: Record<string, boolean>;
 }

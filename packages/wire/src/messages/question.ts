@@ -13,7 +13,6 @@ export interface QuestionMessage extends ServerMessage<QuestionData> {
   title?: ServerText;
   prompt?: ServerText;
   none_option?: NoneOption;
-  member_id?: string;
   case_id?: string;
 }
 

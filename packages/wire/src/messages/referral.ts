@@ -3,7 +3,6 @@ import type { CaseZelkMdStatus, ServerMessage } from '../chat';
 /** Points the member onward, with one button. */
 export interface ReferralMessage extends ServerMessage<ReferralData> {
   case_id?: string;
-  member_id?: string;
 }
 
 /** Each text is the default for the content key beside it. */

@@ -62,9 +62,9 @@ export const paymentTexts: Texts = {
     en: 'It pays for {{paysFor}}. If you remove it, choose another card before the next payment is due.',
     es: 'Con ella se paga {{paysFor}}. Si la quita, elija otra tarjeta antes del próximo pago.',
   },
-  'payments.remove_card.pays_nothing': {
-    en: 'Nothing is due on it. You can add it again at any time.',
-    es: 'No tiene pagos pendientes. Puede agregarla de nuevo cuando quiera.',
+  'payments.remove_card.body': {
+    en: 'You can add it again at any time.',
+    es: 'Puede agregarla de nuevo cuando quiera.',
   },
   'payments.remove_card.title': { en: 'Remove {{card}}?', es: '¿Quitar {{card}}?' },
   'payments.remove_card.treatment': { en: 'your treatment', es: 'su tratamiento' },

@@ -13,11 +13,13 @@ export async function addDefaultParams(params: AnalyticsProperties, name: string
   // All but the device's id is read before the first wait: the member may be on another screen after it.
   const { user, chatsNew } = getState();
   const activeChat = chatsNew.byId[chatsNew.activeChat ?? ''];
+  // An open chat is about its patient, and so is whatever it has opened.
+  const patientId = chatsNew.activeMember ?? undefined;
   const hasFunnelData =
     Object.keys(user.funnel_data).length > 0 && shouldReportEvent(name, params.target, eventsWithFunnelWhitelist);
   const payload = {
     ...params,
-    memberId: memberProvider.activeMember?.id ?? user.member_id,
+    memberId: patientId ?? memberProvider.activeMember?.id ?? user.member_id,
     timestamp: String(Date.now()),
     activeChatId: chatsNew.activeChat,
     caseId: params.caseId || activeChat?.chief_case_id || null,
@@ -25,7 +27,7 @@ export async function addDefaultParams(params: AnalyticsProperties, name: string
     sessionId: analyticsSession.get().id,
     version: getVersion(),
     context: params.context || getContext(),
-    memberType: memberProvider.isActiveMainMember ? 'primary_member' : 'dependent_member_child',
+    memberType: memberProvider.getDependentId(patientId) ? 'dependent_member_child' : 'primary_member',
     screenName: params.screenName,
     ...(hasFunnelData && { funnelData: user.funnel_data }),
   };

@@ -16,13 +16,13 @@ import { cardInChat } from './card-in-chat';
 const log = createLogger('app/src/chat/plugins/image-button');
 
 /** Opens a wizard beside the conversation, and answers nothing. */
-export function ImageButton({ display, icon, valueHandler }: BubbleProps<typeof UICanvasTypes.IMAGE_BUTTON>) {
+export function ImageButton(props: BubbleProps<typeof UICanvasTypes.IMAGE_BUTTON>) {
+  const { display, icon, valueHandler, chatId, getChatSessionData } = props;
   const backgroundColor = colorFromTheme(useTheme(), Color.BackgroundNotChat);
   const onPress = () => {
     if (valueHandler?.type !== 'pass-through-dialog') return;
-    launchWizard(String(valueHandler.data), { metadata: valueHandler.metadata }).catch((reason) =>
-      log.info('The wizard was left', reason),
-    );
+    const chat = { chatId, memberId: getChatSessionData().memberId, metadata: valueHandler.metadata };
+    launchWizard(String(valueHandler.data), chat).catch((reason) => log.info('The wizard was left', reason));
   };
   return (
     <Touchable accessibilityRole="button" style={[cardInChat, styles.button, { backgroundColor }]} onPress={onPress}>

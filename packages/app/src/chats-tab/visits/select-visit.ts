@@ -34,12 +34,16 @@ function getClosestActiveAppointment(appointments: Appointment[]): Appointment |
   return hasBegun ? undefined : last;
 }
 
-function openScheduler({ _id: chatId, sf_case_id: sfCaseId }: VisitChat, { id: appointmentId }: Appointment): void {
+function openScheduler(
+  { _id: chatId, sf_case_id: sfCaseId, memberId }: VisitChat,
+  { id: appointmentId }: Appointment,
+): void {
   log.info('Opening appointment from chats tab', { appointmentId });
   NavService.navigate(Routes.ScheduleAppointmentV2, {
     appointmentId,
     sfCaseId,
     chatId,
+    memberId,
     referrer: 'chats_tab',
     onDone(visit) {
       const opened = visit.chatId ?? chatId;

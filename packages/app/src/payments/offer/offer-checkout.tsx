@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { amountOf, getCurrencySymbol, getDollarFromCent } from '#/chat/src/utils/offer';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
-import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
@@ -24,6 +23,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getPaymentField } from '../../utils/contentful/get-payment-field';
+import { buyOfferItem } from '../buy-offer-item';
 import { getPaymentMethod } from '../payment-method';
 import { PaymentMethodField } from '../payment-method-field';
 import { Separator } from '../separator';
@@ -129,7 +129,7 @@ export const OfferCheckoutScreen = mapNavigationToProps(Routes.Checkout, [
 /** "unanswered": the service has had its time and may well have charged the card, so that nobody must pay again. */
 async function purchase(itemId: string, productId: string): Promise<'bought' | 'failed' | 'unanswered'> {
   try {
-    await api.purchaseProductByOfferItemId(itemId, productId, true);
+    await buyOfferItem(itemId, productId);
     return 'bought';
   } catch (error) {
     log.error('The item was not bought', error);

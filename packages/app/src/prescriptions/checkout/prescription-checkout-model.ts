@@ -13,6 +13,7 @@ import { isValidRequired } from '#/utils/src/forms/validators';
 import { type CardRecord, type OfferItem, PaymentType } from '#/wire/src/payments';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import type { RenewablePrescription, RenewalChoice, RenewalOrder } from '#/wire/src/prescriptions';
+import { buyOfferItem, forgetPurchases } from '../../payments/buy-offer-item';
 import { CARD_IS_VALID, getCardValidity } from '../../payments/card-validity';
 import { getUserPaymentType } from '../../payments/get-user-payment-type';
 import {
@@ -44,8 +45,6 @@ export class PrescriptionCheckoutModel {
   card: CardRecord | undefined = undefined;
 
   private isPharmacyTouched = false;
-  /** Set once the purchase may have gone through, so that a repeated press asks before it buys. */
-  private hasTriedToPay = false;
   private isPaid = false;
   private isClosed = false;
   private readonly cardReads = new NewestRun();
@@ -74,21 +73,24 @@ export class PrescriptionCheckoutModel {
   }
 
   get canConfirm(): boolean {
-    const isPayerKnown = this.paymentType !== 'unknown' && this.paymentType !== 'failed';
-    return this.prescriptions.length > 0 && isPayerKnown && this.isPharmacyComplete && (!this.mustPay || !!this.card);
+    const isPaidFor = !this.mustPay || !!this.card;
+    return this.prescriptions.length > 0 && this.totalText !== undefined && this.isPharmacyComplete && isPaidFor;
   }
 
-  /** "$35"; nothing without an offer. */
+  /** "$35"; nothing without an offer, or one without a price. */
   get priceText(): string | undefined {
     const { checkoutItem } = this.order;
     if (!checkoutItem) return undefined;
     const { currency, trialPeriodDays, prePayPriceCents, priceCents } = checkoutItem;
-    const amount = trialPeriodDays ? '0' : prePayPriceCents ? String(prePayPriceCents / 100) : amountOf(priceCents);
-    return getCurrencySymbol(currency) + amount;
+    const cents = trialPeriodDays ? 0 : prePayPriceCents || priceCents;
+    if (!Number.isFinite(cents)) return undefined;
+    return getCurrencySymbol(currency) + (prePayPriceCents ? String(cents / 100) : amountOf(cents));
   }
 
-  get totalText(): string {
-    return (this.mustPay && this.priceText) || `${getCurrencySymbol(this.order.checkoutItem?.currency)}0`;
+  /** What is due today. Nothing while it isn't known who pays, or how much. */
+  get totalText(): string | undefined {
+    if (this.paymentType === 'unknown' || this.paymentType === 'failed') return undefined;
+    return this.mustPay ? this.priceText : `${getCurrencySymbol(this.order.checkoutItem?.currency)}0`;
   }
 
   async load(): Promise<void> {
@@ -112,6 +114,7 @@ export class PrescriptionCheckoutModel {
   async loadPaymentType(): Promise<void> {
     runInAction(() => (this.paymentType = 'unknown'));
     const paymentType = await getUserPaymentType().catch(() => 'failed' as const);
+    if (paymentType === PaymentType.ONE_TIME) forgetPurchases();
     runInAction(() => (this.paymentType = paymentType));
   }
 
@@ -192,10 +195,7 @@ export class PrescriptionCheckoutModel {
     const { checkoutItem, product } = this.order;
     if (!this.mustPay || this.isPaid || !checkoutItem) return;
     try {
-      // The reply to an earlier purchase may have been lost.
-      const isCovered = this.hasTriedToPay && (await getUserPaymentType()) !== PaymentType.NONE;
-      this.hasTriedToPay = true;
-      if (!isCovered) await api.purchaseProductByOfferItemId(checkoutItem._id, product?._id ?? '', true);
+      await buyOfferItem(checkoutItem._id, product?._id ?? '');
       this.isPaid = true;
     } catch (error) {
       report(error, 'Failed to process checkout confirmation in RenewRx');

@@ -14,7 +14,7 @@ const log = createLogger('app/src/services/algolia/algolia-client');
 
 type IntentQuery = typeof hostedSearch.fetchIntents;
 
-/** Finds reasons for a visit and symptoms that suit the active member. */
+/** Finds reasons for a visit and symptoms that suit a member, by default the active one. */
 export class AlgoliaClient implements Algolia {
   /**
    * Catch-all intents, offered where a search finds too little, by the filter that found them: a search that ends after
@@ -31,16 +31,17 @@ export class AlgoliaClient implements Algolia {
     types: IntentType[] = [],
     fetchAll = false,
     skipOthers = false,
+    memberId?: string,
   ): Promise<ClinicalIntent[]> {
     const params = getParameters(query, fetchAll);
-    const filters = getIntentFilters(getSearcher(), getSettings().getPartnerType());
+    const filters = getIntentFilters(getSearcher(memberId), getSettings().getPartnerType());
     if (isForConditions(types)) filters.push('(type:sav OR type:condition)', 'isChronic:false');
     else if (types.includes(IntentType.Intent)) {
       const [intents, chronicConditions] = await Promise.all([
         searchIntents(find, params, [...filters, 'type:intent']),
         searchIntents(find, params, [...filters, 'type:condition', 'isChronic:true']),
       ]);
-      return [...intents, ...chronicConditions, ...(query ? await this.getOthers(types) : [])];
+      return [...intents, ...chronicConditions, ...(query ? await this.getOthers(types, memberId) : [])];
     }
 
     const intents = await searchIntents(find, params, filters);
@@ -48,11 +49,11 @@ export class AlgoliaClient implements Algolia {
       log.warn(`Algolia returned no results with userId: ${Container.getInstance(Ids.UserProvider).userId}`);
     }
     const isThin = intents.length <= readFlag('show-other-intents-only-for-n-search-results', 0);
-    return query && isThin && !skipOthers ? [...intents, ...(await this.getOthers(types))] : intents;
+    return query && isThin && !skipOthers ? [...intents, ...(await this.getOthers(types, memberId))] : intents;
   }
 
-  async fetchSymptoms(query: string, fetchAll = false): Promise<SymptomHit[]> {
-    const filters = getSymptomFilters(getSearcher()).join(' AND ');
+  async fetchSymptoms(query: string, fetchAll = false, memberId?: string): Promise<SymptomHit[]> {
+    const filters = getSymptomFilters(getSearcher(memberId)).join(' AND ');
     return hostedSearch.fetchSymptoms(getParameters(query, fetchAll), filters, await getSearchLocale(), isProduction());
   }
 
@@ -60,8 +61,8 @@ export class AlgoliaClient implements Algolia {
     this.otherIntents.clear();
   }
 
-  private async getOthers(types: IntentType[]): Promise<ClinicalIntent[]> {
-    const ageGroup = getAgeGroupFilter(memberProvider.activeMember);
+  private async getOthers(types: IntentType[], memberId: string | undefined): Promise<ClinicalIntent[]> {
+    const ageGroup = getAgeGroupFilter(memberProvider.getMember(memberId));
     const others =
       this.otherIntents.get(ageGroup) ?? (await searchIntents(hostedSearch.fetchIntents, '', ['type:other', ageGroup]));
     // None were found, or the search failed: the next one tries again.
@@ -77,9 +78,10 @@ const isProduction = () => isProdEnvironment(getSettings().getEnvironment());
 
 const isForConditions = (types: IntentType[]) => types.includes(IntentType.Sav) && types.includes(IntentType.Condition);
 
-function getSearcher() {
-  const { activeMember, isActiveMainMember, isFirstTimeUser } = memberProvider;
-  return { member: activeMember, isMainMember: isActiveMainMember, isFirstTimeUser };
+function getSearcher(memberId: string | undefined) {
+  const { isFirstTimeUser } = memberProvider;
+  const isMainMember = !memberProvider.getDependentId(memberId);
+  return { member: memberProvider.getMember(memberId), isMainMember, isFirstTimeUser };
 }
 
 /** The whole list comes in one page. */

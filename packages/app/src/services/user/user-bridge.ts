@@ -31,6 +31,7 @@ const log = createLogger('app/src/services/user/user-bridge');
 /** The signed-in user, for packages that do not know the store: as the store has them when the bridge is made. */
 export class UserBridge implements UserProvider {
   userId = id(getState());
+  readonly memberId = getState().user.member_id;
   sound = chatSound(getState());
   readonly userGender = getGender(getState().user);
   readonly userHasAccount = hasAccount(getState());

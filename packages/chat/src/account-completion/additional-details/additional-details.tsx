@@ -30,8 +30,7 @@ const FIRST = { race: DECLINED, ethnicity: DECLINED, religion: DECLINED, marital
 export function AdditionalDetails() {
   const content = Container.getInstance(Ids.Content);
   const flow = useFlowManager();
-  // Whose details these are stays the same, whatever happens to the active member meanwhile.
-  const [member] = useState(() => memberProvider.activeMember);
+  const memberId = flow.getMemberId();
   const [details, setDetails] = useState(FIRST);
   const [isBusy, submit] = useSubmission();
   const races = useRaceOptions();
@@ -41,7 +40,7 @@ export function AdditionalDetails() {
 
   const save = async () => {
     // Another try could not find a patient either.
-    if (member) await accountsService.updatePatient(member.id, { ...details, newEpicPatient: false });
+    if (memberId) await accountsService.updatePatient(memberId, { ...details, newEpicPatient: false });
     else log.error('Error while submitting additional detail for patient', new Error('No patient id found for user'));
     await flow.completeStage('additional-details');
     await flow.nextStage();
@@ -86,7 +85,7 @@ export function AdditionalDetails() {
           content.getString('visit.intake..additional_details.religion.label', 'Religion'),
           religions,
         )}
-        {(member?.is_main_member ?? true) &&
+        {!memberProvider.getDependentId(memberId) &&
           choice(
             'maritalStatus',
             content.getString('visit.intake..additional_details.marital_status.label', 'Marital Status'),

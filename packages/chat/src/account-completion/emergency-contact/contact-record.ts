@@ -1,5 +1,5 @@
 import { patientService } from '#/salesforce-service/src/patient-service';
-import type { DependentMember } from '#/utils/src/members/member-provider';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import type { PatientProfile } from '#/wire/src/visits';
 
 export type EmergencyContactRecord = Required<
@@ -8,21 +8,20 @@ export type EmergencyContactRecord = Required<
 
 export const NOBODY: EmergencyContactRecord = { emergencyName: '', emergencyRelationship: '', emergencyPhone: '' };
 
+// Without a member these are about the account holder.
+
 /** The member's own contact; a child without one is offered the account holder's. */
-export async function readContact(member: DependentMember | undefined): Promise<EmergencyContactRecord> {
-  const own = member && (await patientService.getMemberPatientProfile(member.id)).data;
+export async function readContact(memberId: string | undefined): Promise<EmergencyContactRecord> {
+  const own = memberId ? (await patientService.getMemberPatientProfile(memberId)).data : undefined;
   if (own?.emergencyName) return contactIn(own);
-  if (member?.is_main_member) return NOBODY;
+  if (memberId && !memberProvider.getDependentId(memberId)) return NOBODY;
   const { data } = await patientService.getUserPatientProfile();
   return data.emergencyName ? contactIn(data) : NOBODY;
 }
 
-export async function saveContact(
-  member: DependentMember | undefined,
-  contact: EmergencyContactRecord,
-): Promise<unknown> {
-  return member
-    ? patientService.updateMemberPatientProfile(contact, member.id)
+export async function saveContact(memberId: string | undefined, contact: EmergencyContactRecord): Promise<unknown> {
+  return memberId
+    ? patientService.updateMemberPatientProfile(contact, memberId)
     : patientService.updateUserPatientProfile(contact);
 }
 

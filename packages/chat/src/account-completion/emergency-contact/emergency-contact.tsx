@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
@@ -6,8 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { PRE_VISIT_PREP_EVENTS as EVENTS, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
-import { getPedsKeyIfNeeded } from '#/utils/src/members/get-peds-key-if-needed';
-import { memberProvider } from '#/utils/src/members/member-provider';
+import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { AccountCompletionContainer } from '../kit/account-completion-container';
@@ -21,9 +19,8 @@ import { useContact } from './use-contact';
 function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
   const content = Container.getInstance(Ids.Content);
   const flow = useFlowManager();
-  // Whose contact it is stays the same, whatever happens to the active member meanwhile.
-  const [member] = useState(() => memberProvider.activeMember);
-  const [contact, setContact] = useContact(member);
+  const memberId = flow.getMemberId();
+  const [contact, setContact] = useContact(memberId);
   const [isBusy, submit] = useSubmission();
   const canSkip =
     ld.useLaunchdarklyBoolean('enable-skip-emergency-contact', !Container.getInstance(Ids.Vezodadev).isWendril) &&
@@ -36,17 +33,14 @@ function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
     await flow.nextStage();
   };
   const save = async () => {
-    await saveContact(member, contact);
+    await saveContact(memberId, contact);
     await complete(EVENTS.PRE_VISIT_PREP_STEP_COMPLETED);
   };
   const isComplete = Object.values(contact).every((entry) => entry.trim());
 
   return (
     <AccountCompletionContainer
-      title={content.getString(
-        getPedsKeyIfNeeded('visit.intake.completion.emergency_contact.title'),
-        'Add an emergency contact',
-      )}
+      title={getTextAbout(memberId, 'visit.intake.completion.emergency_contact.title', 'Add an emergency contact')}
       isBusy={isBusy}
       footer={
         <>

@@ -1,18 +1,17 @@
 import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { DependentMember } from '#/utils/src/members/member-provider';
 import { type EmergencyContactRecord, NOBODY, readContact } from './contact-record';
 
 const log = createLogger('chat/src/account-completion/emergency-contact/use-contact');
 
 /** The contact to edit, once it is read. One that can't be read is asked for anew. */
 export function useContact(
-  member: DependentMember | undefined,
+  memberId: string | undefined,
 ): [EmergencyContactRecord | undefined, Dispatch<SetStateAction<EmergencyContactRecord | undefined>>] {
   const [contact, setContact] = useState<EmergencyContactRecord>();
   useEffect(() => {
     let isShown = true;
-    void readContact(member)
+    void readContact(memberId)
       .catch((error) => {
         log.error('The emergency contact was not read', error);
         return NOBODY;
@@ -21,6 +20,6 @@ export function useContact(
     return () => {
       isShown = false;
     };
-  }, [member]);
+  }, [memberId]);
   return [contact, setContact];
 }

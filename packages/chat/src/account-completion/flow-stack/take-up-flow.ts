@@ -12,6 +12,7 @@ const log = createLogger('chat/src/account-completion/flow-stack/take-up-flow');
 interface Flow {
   name: FlowNames;
   chatId: string;
+  memberId: string | undefined;
   /** Tells the caller. False keeps the screens open: the last step can then be sent once more. */
   finish: FlowEnd;
   cancel: FlowCancel;
@@ -36,7 +37,7 @@ export async function takeUpFlow(manager: FlowManagerContextType, flow: Flow): P
     if (!hasEnded && (await flow.finish(...results)) !== false) end(() => undefined);
   });
   const activate = () =>
-    manager.activate(flow.chatId, flow.name, onDone, (hasFailed) => end(() => flow.cancel(hasFailed)));
+    manager.activate(flow.chatId, flow.name, onDone, (failed) => end(() => flow.cancel(failed)), flow.memberId);
   const { isExistingFlow } = await activate().catch((error) => {
     log.error('Error loading flow - retrying', error);
     return activate();

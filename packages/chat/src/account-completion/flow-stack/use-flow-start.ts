@@ -36,6 +36,7 @@ export function useFlowStart({ name, params, finish, waitsWhenNew }: FlowToStart
       const isExisting = await takeUpFlow(manager, {
         name,
         chatId: params.chatId ?? '',
+        memberId: params.memberId,
         finish,
         cancel: (hasFailed) => params.onCancel?.(hasFailed),
         leave: () => leaveOwnStack(routeKey),

@@ -40,7 +40,7 @@ function InstructionsScreen(params: FlowParams) {
   );
 }
 
-export const Instructions = mapNavigationToProps(ROUTES.INSTRUCTIONS, ['chatId', 'onDone', 'onCancel'])(
+export const Instructions = mapNavigationToProps(ROUTES.INSTRUCTIONS, ['chatId', 'memberId', 'onDone', 'onCancel'])(
   InstructionsScreen,
 );
 

@@ -20,6 +20,7 @@ export function InsuranceScreen() {
             await flow.onDone(true);
           }),
         caseId: flow.getCaseId(),
+        memberId: flow.getMemberId(),
       }),
   );
   return <InsurancePhotoScreen model={model} />;

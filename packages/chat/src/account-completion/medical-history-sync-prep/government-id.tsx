@@ -17,7 +17,7 @@ function GovernmentIdScreen(params: FlowParams) {
   return <Check {...params} />;
 }
 
-export const GovernmentId = mapNavigationToProps(ROUTES.GOVERNMENT_ID, ['chatId', 'onDone', 'onCancel'])(
+export const GovernmentId = mapNavigationToProps(ROUTES.GOVERNMENT_ID, ['chatId', 'memberId', 'onDone', 'onCancel'])(
   GovernmentIdScreen,
 );
 

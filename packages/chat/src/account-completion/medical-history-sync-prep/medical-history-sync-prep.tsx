@@ -39,6 +39,7 @@ function SyncPrep({ params, ...given }: FlowParams & { params?: FlowParams }) {
 export const MedicalHistorySyncPrep = mapNavigationToProps(Routes.MedicalHistorySyncPrep, [
   'params',
   'chatId',
+  'memberId',
   'onDone',
   'onCancel',
 ])(SyncPrep);

@@ -23,7 +23,7 @@ export function PharmacySelector() {
     });
   return (
     <View style={[styles.screen, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}>
-      <PharmacySelectorComponent onDone={goOn} />
+      <PharmacySelectorComponent memberId={flow.getMemberId()} onDone={goOn} />
       <View style={styles.footer}>
         <ContactCareTeamFooterText />
       </View>

@@ -1,8 +1,6 @@
 import type { FlowParams } from '#/utils/src/flow-manager/stage-routes';
 
 interface RegistrationParams extends FlowParams {
-  /** Whose visit it is. By default that of the active member. */
-  memberId?: string;
   /** Of the chat that asks for the registration. */
   metadata?: { isBhChat?: boolean };
 }

@@ -1,18 +1,15 @@
-import { useLayoutEffect } from 'react';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES, Routes } from '#/services/src/routes';
 import { FlowNames } from '#/utils/src/flow-manager/flow-manager-context';
-import { memberProvider } from '#/utils/src/members/member-provider';
 import { FlowStack } from '../flow-stack/flow-stack';
 import type { PreVisitPrepParams } from './pre-visit-prep-params';
 import { stages } from './stages';
 
 /** What the care team has to know of a member before a visit. */
 function Registration({ params, ...given }: PreVisitPrepParams) {
-  const { metadata, memberId, ...flow } = { ...given, ...params };
-  useActiveMember(memberId);
+  const { metadata, ...flow } = { ...given, ...params };
   const content = Container.getInstance(Ids.Content);
   return (
     <FlowStack
@@ -35,19 +32,3 @@ export const PreVisitPrep = mapNavigationToProps(Routes.PreVisitPrep, [
   'onDone',
   'onCancel',
 ])(Registration);
-
-/**
- * Makes the visit's member the active one for as long as the registration is open: its steps, the insurance among them,
- * write to the active member's records. A notification opens a child's chat without a switch to the child.
- */
-function useActiveMember(memberId = ''): void {
-  useLayoutEffect(() => {
-    const former = memberProvider.activeMember;
-    const member = memberProvider.getMemberById(memberId);
-    if (!former || !member || member.id === former.id) return;
-    memberProvider.activeMember = member;
-    return () => {
-      if (memberProvider.activeMember?.id === member.id) memberProvider.activeMember = former;
-    };
-  }, [memberId]);
-}

@@ -5,8 +5,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
+import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
-import { getPedsKeyIfNeeded } from '#/utils/src/members/get-peds-key-if-needed';
+import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
@@ -23,13 +24,14 @@ export const SELFIE_BODY = 'Before every visit, you’ll submit a photo of yours
 export function SelfieInstructions() {
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
+  const flow = useFlowManager();
   const box = {
     borderColor: colorFromTheme(theme, Color.Gray80),
     backgroundColor: colorFromTheme(theme, Color.SurfaceDim),
   };
   return (
     <AccountCompletionContainer
-      title={content.getString(getPedsKeyIfNeeded(SELFIE_HEADER), 'Take a selfie to verify identity')}
+      title={getTextAbout(flow.getMemberId(), SELFIE_HEADER, 'Take a selfie to verify identity')}
       body={content.getString('visit.intake.selfie_info.body', SELFIE_BODY)}
       footer={
         <>

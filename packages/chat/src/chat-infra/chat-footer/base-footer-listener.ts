@@ -136,9 +136,10 @@ export abstract class BaseFooterListener implements ChatListener {
     this.chatEngine.repeat(message);
   };
 
-  /** The chat that a search result leads to takes this one's place. */
+  /** The chat that a search result leads to takes this one's place, and is about the same patient. */
   readonly onStartNewChat = (selection: IntentResult, options: { memberId?: string; data?: NewCase } = {}): void => {
-    const { userId, chatId } = this.chatEngine;
+    const { userId, chatId, chatSessionData } = this.chatEngine;
+    const { memberId = chatSessionData.memberId, data } = options;
     if (shouldNavigateToBHChat(selection)) {
       navigateToBhChat(selection, userId);
       return;
@@ -146,7 +147,7 @@ export abstract class BaseFooterListener implements ChatListener {
     try {
       const target = shouldNavigateToPrimaryCareChat(selection)
         ? { chatId: getPrimaryCareChatIdFromSelection(selection) }
-        : { initChatData: getInitChatData({ ...options, selection, userId }) };
+        : { initChatData: getInitChatData({ data, selection, userId, memberId }) };
       openNewChat({ screenKey: this.options.key, chatId }, { ...target, userId, onCancel: this.options.onCancel });
     } catch (error) {
       log.error('The search result starts no chat', error);

@@ -82,12 +82,14 @@ export class ChatFooterListenerV2 extends BaseFooterListener {
   }
 
   private async pay({ key, products, chatType = '' }: NonNullable<FooterPayload['require_payment']>): Promise<void> {
-    const { chatId, userId } = this.chatEngine;
+    const { chatId, userId, chatSessionData } = this.chatEngine;
+    const { memberId } = chatSessionData;
+    const payments = Container.getInstance(Ids.PaymentHandlerProvider);
     if (!products || !chatId || this.isPaying || !this.isInView) return;
     const ids = { user_id: userId, chat_id: chatId };
     this.isPaying = true;
     try {
-      await Container.getInstance(Ids.PaymentHandlerProvider).onPaymentRequest(chatId, products, chatType, userId);
+      await payments.onPaymentRequest(chatId, products, chatType, userId, memberId);
       log.info('chat-footer-listener invoked paymend callback', ids);
       await api.sendZelkMDFooterActionV2(chatId, { key });
     } catch (error) {

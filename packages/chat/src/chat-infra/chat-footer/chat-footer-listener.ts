@@ -109,9 +109,9 @@ export class ChatFooterListener extends BaseFooterListener {
     },
     onCloseScheduler: () => this.askAgain(),
     executeFooterAction: async (triageButton) => {
-      const { chatId } = this.chatEngine;
+      const { chatId, chatSessionData } = this.chatEngine;
       if (!chatId) return;
-      await handleTriageButtonValueHandler({ chatId, triageButton });
+      await handleTriageButtonValueHandler({ chatId, memberId: chatSessionData.memberId, triageButton });
       try {
         await api.sendFooterAction(chatId, triageButton.action ?? {});
         await this.refresh();
@@ -203,7 +203,8 @@ export class ChatFooterListener extends BaseFooterListener {
 
   /** Every poll brings the same request while the member types their card's number; one checkout is enough. */
   private async pay(request: NonNullable<FooterPayload['require_payment']>): Promise<void> {
-    const { chatId, userId } = this.chatEngine;
+    const { chatId, userId, chatSessionData } = this.chatEngine;
+    const { memberId } = chatSessionData;
     if (!chatId) return log.error('chat-footer-listener missing chatId while handling live visit request');
     if (this.isPaying || !this.isInView) return;
     const ids = { user_id: userId, chat_id: chatId };
@@ -211,10 +212,10 @@ export class ChatFooterListener extends BaseFooterListener {
     try {
       if (!request.cart) {
         const payments = Container.getInstance(Ids.PaymentHandlerProvider);
-        await payments.onPaymentRequest(chatId, request.products ?? [], request.chatType ?? '', userId);
+        await payments.onPaymentRequest(chatId, request.products ?? [], request.chatType ?? '', userId, memberId);
         log.info('chat-footer-listener invoked paymend callback', ids);
       } else if (request.requiresPayment) {
-        await navigateToCart(chatId, request);
+        await navigateToCart(chatId, request, memberId);
       }
       await api.postZelkMDFooterAction(chatId, { key: request.key });
       await this.refresh(true);

@@ -84,7 +84,7 @@ export class ScheduledVisit {
   /** Books a visit, or changes the one that is booked. */
   readonly choose = (): void => {
     if (Container.getInstance(Ids.Vezodadev).isZelk) void this.onScheduledAppointmentPress();
-    else searchVisitReason();
+    else searchVisitReason(this.memberId);
   };
 
   private onCheckInError(error: unknown): void {

@@ -105,6 +105,11 @@ export class ChatHeaderListener implements ChatListener {
     return this.chatHeaderContent ? this.chatHeaderContent.subtitle || undefined : getChatSubTitle(this.facts);
   }
 
+  /** The patient. */
+  get memberId(): string | undefined {
+    return this.chatEngine.chatSessionData.memberId;
+  }
+
   get iconURL(): string | undefined {
     return this.chatHeaderContent?.iconURL ?? this.pictureOfSymptom('svgImage');
   }
@@ -181,7 +186,7 @@ export class ChatHeaderListener implements ChatListener {
       plm: record.plm,
       titleTemplate: record.chat_header_title,
       headerData: record.chat_header,
-      contentContext: record.content_context,
+      contentContext: { member_id: record.member_id, ...record.content_context },
     };
     this.reportedSymptoms = record.reported_symptoms;
     this.treatmentPlanButtonData = record.treatment_plans_button;

@@ -60,7 +60,7 @@ export function getChatSubTitle(facts: HeaderFacts): string | undefined {
     return `${content().getString('chat.header.step')} ${number}/${completionSteps.length} - ${title}`;
   }
   if (doctorName || completion === 1 || !plm || plm < 1) return undefined;
-  const people = headerData ? textOf(headerData.plm_text, facts) : content().getString('chat.plm.title');
+  const people = headerData ? textOf(headerData.plm_text, facts) : textOf('chat.plm.title', facts);
   return `${formatNumOfPeople(plm, { min: MINIMUM_PLM })} ${people}`;
 }
 
@@ -82,7 +82,7 @@ export function getGenderText({ headerData }: HeaderFacts): string | undefined {
 }
 
 export function getDescriptionText(facts: HeaderFacts): string | undefined {
-  return facts.headerData ? textOf(facts.headerData.description, facts) : content().getString('chat.plm.explain');
+  return facts.headerData ? textOf(facts.headerData.description, facts) : textOf('chat.plm.explain', facts);
 }
 
 export function getSymptomNames(codes: string[] | undefined, contentContext?: ContentContext): string | undefined {

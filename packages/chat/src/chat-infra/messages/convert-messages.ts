@@ -10,12 +10,18 @@ export function convertMessages(messages: ServerMessage<unknown>[], session?: Ch
     try {
       const convert = getConverter(message.type);
       if (!convert) throw new Error('No converter for this type');
-      return convert(message, session);
+      return convert(aboutPatient(message, session), session);
     } catch (error) {
       reportMessageFailure(error, message);
       return [];
     }
   });
+}
+
+/** What a message opens, and its texts, are about the chat's patient, whoever is active. */
+function aboutPatient(message: ServerMessage<unknown>, session: ChatSessionData | undefined): ServerMessage<unknown> {
+  const member_id = message.member_id ?? session?.memberId;
+  return member_id ? { ...message, member_id, context: { member_id, ...message.context } } : message;
 }
 
 export function reportMessageFailure(error: unknown, { type, subtype }: { type: string; subtype?: string }): void {

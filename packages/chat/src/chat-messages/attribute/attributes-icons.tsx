@@ -41,6 +41,7 @@ export function AttributesIcons(props: AttributeAreaProps) {
 
 function openPopup({ iconsOptions = [], options, onValues, ...question }: AttributeAreaProps): void {
   showMultiIconPopup({
+    memberId: question.member_id,
     items: iconsOptions.map((icon) => ({ ...icon, value: icon.value ?? '' })),
     title: question.popupTitle ?? question.prompt,
     isSingleChoice: question.isSingleChoice,

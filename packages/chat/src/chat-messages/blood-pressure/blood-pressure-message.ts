@@ -9,8 +9,9 @@ export const bloodPressure: MessageType = {
   converter: bloodPressureConverter,
   canReopen: true,
   sideEffect: {
-    [UISideEffectTypes.BLOOD_PRESSURE]: ({ _id, data }, done, onAnswer) => {
-      const form = { data, allFieldsOptional: true, memberId: data.memberId, caseId: data.chiefCaseId };
+    [UISideEffectTypes.BLOOD_PRESSURE]: ({ _id, data, member_id }, done, onAnswer) => {
+      const { memberId = member_id, chiefCaseId: caseId } = data;
+      const form = { data, allFieldsOptional: true, memberId, caseId };
       const finished = openBloodPressureSheet(form);
       done();
       return finished.then(

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { ChatBubble } from '#/common-components/src/chat-bubble/chat-bubble';
-import { NavService } from '#/navigation/src/nav-service';
-import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
 import { Color } from '#/zelkui/src/color';
@@ -12,9 +10,11 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
+import { openCarePlanTab } from '../../utils/open-care-plan-tab';
 
 /** Leads to the care plan that has changed: the chat's own, where the chat has a page for it. */
-export function CarePlan({ title, icon, button, showCarePlan }: BubbleProps<typeof UICanvasTypes.CARE_PLAN_WIDGET>) {
+export function CarePlan(props: BubbleProps<typeof UICanvasTypes.CARE_PLAN_WIDGET>) {
+  const { title, icon, button, member_id: memberId, showCarePlan } = props;
   // Where the chat is light, its bubbles are as pale as the label's own colour.
   const labelColor = hasLightChat() ? Color.ChatZelkText : Color.LabelBackground;
   return (
@@ -24,7 +24,7 @@ export function CarePlan({ title, icon, button, showCarePlan }: BubbleProps<type
       accessibilityLabel={shortLabel(title ?? '')}
       testID="care_plan_message"
       style={styles.grows}
-      onPress={() => showCarePlan() || NavService.navigate(Routes.CarePlanTab, { shouldRefreshData: true })}
+      onPress={() => showCarePlan() || openCarePlanTab(memberId)}
     >
       <ChatBubble style={styles.row}>
         <Svg source={{ uri: icon.url }} style={{ width: icon.width, height: icon.height }} />

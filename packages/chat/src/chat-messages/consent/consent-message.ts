@@ -9,8 +9,8 @@ import { askForConsent } from '../../utils/question/value-override-wizards';
 export const consent: MessageType = {
   canReopen: true,
   sideEffect: {
-    [UISideEffectTypes.CONSENT]: async ({ _id, data }, done, onAnswer) => {
-      const given = askForConsent(Object(data)).catch(() => undefined);
+    [UISideEffectTypes.CONSENT]: async ({ _id, data, member_id }, done, onAnswer) => {
+      const given = askForConsent(Object(data), member_id).catch(() => undefined);
       done();
       const agreements = await given;
       if (!agreements) return;

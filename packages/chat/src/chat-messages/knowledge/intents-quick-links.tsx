@@ -5,7 +5,6 @@ import { navigateToHealthChat } from '#/common-components/src/health-chat/naviga
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { memberProvider } from '#/utils/src/members/member-provider';
 import { ChatType } from '#/wire/src/chat';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
 import { Color } from '#/zelkui/src/color';
@@ -25,18 +24,20 @@ const LABEL_KEYS: Record<string, string | undefined> = {
 };
 
 /** Care topics, each of which starts an intake. They go when the first question is asked. */
-export function IntentsQuickLinks({ isLastMessage }: BubbleProps<typeof UICanvasTypes.INTENTS_QUICK_LINKS>) {
-  return isLastMessage ? <Chips /> : null;
+export function IntentsQuickLinks({
+  isLastMessage,
+  getChatSessionData,
+}: BubbleProps<typeof UICanvasTypes.INTENTS_QUICK_LINKS>) {
+  return isLastMessage ? <Chips member_id={getChatSessionData().memberId} /> : null;
 }
 
-function Chips() {
+function Chips({ member_id }: { member_id: string | undefined }) {
   const intents = useQuickLinkIntents();
   const isLeaving = useRef(false);
 
   const startIntake = (intent: IntentRecord) => {
     if (isLeaving.current) return;
     isLeaving.current = true;
-    const member_id = memberProvider.activeMember?.id;
     const { Intake } = ChatType;
     navigateToHealthChat(
       { initChatData: { type: Intake, subject: Intake, source: 'app', selected_intents: [intent], member_id } },

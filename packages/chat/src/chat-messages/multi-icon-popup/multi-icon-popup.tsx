@@ -23,6 +23,8 @@ const log = createLogger('chat/src/chat-messages/multi-icon-popup/multi-icon-pop
 export type OnAnswerCaller = (values: unknown[], otherValues: unknown[], options?: SymptomOption[]) => void;
 
 interface MultiIconQuestion {
+  /** The chat's patient. */
+  memberId: string | undefined;
   items: SymptomOption[];
   title: Wording | undefined;
   isSingleChoice?: boolean;
@@ -49,7 +51,7 @@ export function showMultiIconPopup(question: MultiIconQuestion): void {
 function MultiIconPopup(props: MultiIconQuestion & PopupContent) {
   const { items, buttonLabel, secondaryButtonLabel, secondaryAction } = props;
   const { selected, toggle } = useChoice(props.isSingleChoice);
-  const [findSymptoms] = useState(createSymptomFinder);
+  const [findSymptoms] = useState(() => createSymptomFinder(props.memberId));
   const isAnswered = useRef(false);
   const title = resolveAppString(props.title);
   const isEmpty = selected.length === 0;

@@ -31,13 +31,13 @@ export function searchOtherSymptoms(title: string, find: FindSymptoms, onChosen:
   NavService.navigateToNewInstance(Routes.GenericSearch, search);
 }
 
-/** Without the search service, the list of intents is fetched once and searched on the phone. */
-export function createSymptomFinder(): FindSymptoms {
+/** Finds what suits the member. Without the search service, the list of intents is fetched once and searched on the phone. */
+export function createSymptomFinder(memberId: string | undefined): FindSymptoms {
   let intents: SymptomOption[] | undefined;
   return async (query, listAll) => {
     const isPartner = !Container.getInstance(Ids.Vezodadev).isZelk;
     if (!intents && (await fetchLaunchdarklyBoolean('enable-algolia-symptoms-search', isPartner))) {
-      const hits = await Container.getInstance(Ids.Algolia).fetchSymptoms(query, listAll);
+      const hits = await Container.getInstance(Ids.Algolia).fetchSymptoms(query, listAll, memberId);
       return hits.map(({ _id, id, displayName, icon }) => toOption(_id ?? id, displayName, icon));
     }
     intents ??= (await medicalChat.getIntentsFromServer())

@@ -41,10 +41,10 @@ export async function handleBeforeSubmit(option: QuestionOption, chat: LaunchOpt
       launchCommonCare(data);
       break;
     case 'go-to-app-chat':
-      openNewChat(from, { initChatData: Object(data) });
+      openNewChat(from, { initChatData: { member_id: chat.memberId, ...Object(data) } });
       break;
     case 'navigation': {
-      const initChatData = await navigateFromQuestion(Object(data));
+      const initChatData = await navigateFromQuestion(Object(data), chat.memberId);
       if (initChatData) openNewChat(from, { initChatData });
     }
   }

@@ -72,13 +72,13 @@ function useSyncRun(props: Props): SyncRun | undefined {
   return run;
 }
 
-function portsOf({ messageId, chatId, footerModel, getCurrentStage, onAnswer }: Props): SyncPorts {
+function portsOf({ messageId, chatId, footerModel, getCurrentStage, getChatSessionData, onAnswer }: Props): SyncPorts {
   return {
     getCurrentStage,
     fetchStatus: async (jobId) => (await patientService.getEpicSyncStatus(jobId)).data.status,
     getStreamRequest: async (jobId) => ({
       ...(await getApiRequestOptions()),
-      url: getEpicSyncProgressUrl(jobId, memberProvider.getPatientId() ?? ''),
+      url: getEpicSyncProgressUrl(jobId, memberProvider.getPatientId(getChatSessionData().memberId) ?? ''),
     }),
     // Read from the conversation, because the row forgets everything when it is scrolled out of the list.
     getAnsweredStatus() {

@@ -27,7 +27,7 @@ const JOIN = { cta: 'join' };
 const KEYBOARD_MAY_RETURN = 3000;
 
 /** Connects the member to the video service, and leads into the call while it is open. */
-export function VideoCallCard({ callId }: BubbleProps<typeof UICanvasTypes.VIDEO_CALL>) {
+export function VideoCallCard({ callId, member_id }: BubbleProps<typeof UICanvasTypes.VIDEO_CALL>) {
   const isReady = useSubject(globalStreamReady);
   const call = useOpenCalls().find(({ id }) => id === callId);
 
@@ -41,7 +41,7 @@ export function VideoCallCard({ callId }: BubbleProps<typeof UICanvasTypes.VIDEO
   }, [isReady, call]);
 
   if (!isReady) return <UnreachableCard />;
-  return call ? <OpenCard key={call.cid} call={call} /> : <EndedCard />;
+  return call ? <OpenCard key={call.cid} call={call} memberId={member_id} /> : <EndedCard />;
 }
 
 function UnreachableCard() {
@@ -59,7 +59,7 @@ function UnreachableCard() {
   );
 }
 
-function OpenCard({ call }: { call: VideoCall }) {
+function OpenCard({ call, memberId }: { call: VideoCall; memberId: string | undefined }) {
   const isRunning = useSubject(call.state).callingState !== 'idle';
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
@@ -80,7 +80,7 @@ function OpenCard({ call }: { call: VideoCall }) {
       onPress={() => {
         Keyboard.dismiss();
         void analytics.trackNotificationClicked(target, JOIN, NotificationTypes.Widget);
-        void setCallInstance(call);
+        void setCallInstance(call, memberId);
         setTimeout(() => Keyboard.dismiss(), KEYBOARD_MAY_RETURN);
       }}
     />

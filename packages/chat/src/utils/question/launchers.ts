@@ -33,14 +33,17 @@ export function launchCommonCare(value: unknown): void {
 }
 
 /** Gives the case that the member's choice starts, if any. */
-export async function navigateFromQuestion({ subtype }: { subtype?: string }): Promise<InitChatData | undefined> {
+export async function navigateFromQuestion(
+  { subtype }: { subtype?: string },
+  memberId: string | undefined,
+): Promise<InitChatData | undefined> {
   if (subtype === 'rx_triage') {
     NavService.replaceCurrent(Routes.GetPrescriptionScreen);
     throw new Error('done with triage');
   }
   if (subtype !== 'symptom_picker') return undefined;
   const selection = await launchScreen<IntentResult>(({ resolve }) => {
-    NavService.navigate(Routes.SearchDialogs, { type: 'symptoms', closeOnCancel: true, onSubmit: resolve });
+    NavService.navigate(Routes.SearchDialogs, { type: 'symptoms', memberId, closeOnCancel: true, onSubmit: resolve });
   }, 'canceled search');
-  return getInitChatData({ selection, userId: Container.getInstance(Ids.UserProvider).userId });
+  return getInitChatData({ selection, userId: Container.getInstance(Ids.UserProvider).userId, memberId });
 }

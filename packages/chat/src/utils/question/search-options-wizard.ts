@@ -11,9 +11,9 @@ import { textOf } from '../content-text';
 import type { Launcher } from './launch-options';
 
 /** Lets the member choose any number of a question's options, or of all symptoms, by searching. */
-export const searchOptionsWizard: Launcher = ({ onDone, onCancel, options = [] }) => {
+export const searchOptionsWizard: Launcher = ({ onDone, onCancel, options = [], memberId }) => {
   const useRemoteSearch = readFlag('enable-algolia-symptoms-search', false);
-  const search = getDefaultSearchParams(onDone, onCancel, options, useRemoteSearch);
+  const search = getDefaultSearchParams(onDone, onCancel, options, useRemoteSearch, memberId);
   // The chat itself may have been opened from a search.
   NavService.navigateToNewInstance(Routes.GenericSearch, search);
 };
@@ -23,6 +23,7 @@ export function getDefaultSearchParams(
   onCancel: () => void,
   options: ServerOption[],
   useRemoteSearch: boolean,
+  memberId?: string,
 ): GenericSearchParams<ServerOption> {
   return {
     title: Container.getInstance(Ids.Content).getString('chat.search_options.title', 'Search'),
@@ -37,7 +38,7 @@ export function getDefaultSearchParams(
       if (!useRemoteSearch) {
         return options.filter(({ display }) => textOf(display)?.toLowerCase().includes(query.toLowerCase()));
       }
-      const hits = await Container.getInstance(Ids.Algolia).fetchSymptoms(query, fetchAll);
+      const hits = await Container.getInstance(Ids.Algolia).fetchSymptoms(query, fetchAll, memberId);
       return hits.map(({ _id, id, displayName, icon }) => ({ value: _id ?? id, display: displayName, iconURL: icon }));
     },
     onSelected(items) {

@@ -8,14 +8,17 @@ import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES, Routes } from '#/services/src/routes';
 import { schedule } from '#/utils/src/async/schedule';
 import { getIdentifiers, hasEpicId } from '#/utils/src/flow-manager/identifiers';
-import { memberProvider } from '#/utils/src/members/member-provider';
+import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import type { RenewalOrder } from '#/wire/src/prescriptions';
 import type { LaunchOptions } from './launch-options';
+
+/** What the server asks to be agreed to. */
+type ConsentRequest = Omit<QuestionConsentProps, 'onDone' | 'onCancel' | 'memberId'>;
 
 /** Its fields go into the answer, and its `value` takes the place of the option's. */
 export type Override = Record<string, unknown>;
 
-export interface OverrideData extends Omit<QuestionConsentProps, 'onDone' | 'onCancel'>, RenewalOrder {
+export interface OverrideData extends ConsentRequest, RenewalOrder {
   subtype?: string;
   value?: unknown;
   picturePrefix?: string;
@@ -29,7 +32,7 @@ export interface OverrideData extends Omit<QuestionConsentProps, 'onDone' | 'onC
 
 type Wizard = (data: OverrideData, options: LaunchOptions) => Promise<Override | undefined>;
 
-const wizards: Record<string, Wizard> = {
+export const valueOverrideWizards: Record<string, Wizard> = {
   'chat-image-upload': () => takePhoto({ prescriptionPhotoTake: true }),
 
   'open-camera': ({ picturePrefix }) =>
@@ -58,13 +61,9 @@ const wizards: Record<string, Wizard> = {
     return display ? { value, display } : { value };
   },
 
-  'open-consent': async (data) => {
-    const agreements = await askForConsent(data);
-    const content = Container.getInstance(Ids.Content);
-    const display = memberProvider.isActiveMainMember
-      ? content.getString('common.accepted', 'Accepted')
-      : content.getString('common.accepted.peds', 'Accepted');
-    return { agreements, display };
+  'open-consent': async (data, { memberId }) => {
+    const agreements = await askForConsent(data, memberId);
+    return { agreements, display: getTextAbout(memberId, 'common.accepted', 'Accepted') };
   },
 
   'open-scheduler': async (
@@ -94,12 +93,13 @@ const wizards: Record<string, Wizard> = {
   // After the answer, which a closed chat would not take.
   'close-chat': async () => void schedule(() => NavService.back()),
 
-  'launch-medical-history-sync': async (_data, { chatId }) => {
+  'launch-medical-history-sync': async (_data, { chatId, memberId }) => {
     if (hasEpicId(await getIdentifiers())) return { value: true, skipped: true, persona_result: true };
     return launchScreen<Override>(({ resolve, reject }) => {
       NavService.navigate(Routes.MedicalHistorySyncPrep, {
         screen: MEDICAL_HISTORY_SYNC_PREP_ROUTES.GOVERNMENT_ID,
         chatId,
+        memberId,
         onDone: (value, personaResult = true) => resolve({ value, persona_result: personaResult, skipped: false }),
         onCancel: () => reject(new Error(CANCELED)),
       });
@@ -115,17 +115,17 @@ export async function launchValueOverrideWizard(
   options: LaunchOptions,
 ): Promise<Override | undefined> {
   const { subtype = '' } = data;
-  return Object.hasOwn(wizards, subtype) ? wizards[subtype]?.(data, options) : undefined;
+  return Object.hasOwn(valueOverrideWizards, subtype) ? valueOverrideWizards[subtype]?.(data, options) : undefined;
 }
 
 /** Resolves with the keys that the member ticked, once the screen is closed. */
-export async function askForConsent(asked: Omit<QuestionConsentProps, 'onDone' | 'onCancel'>): Promise<string[]> {
+export async function askForConsent(asked: ConsentRequest, memberId: string | undefined): Promise<string[]> {
   return launchScreen<string[]>(({ resolve }) => {
     const onDone = (agreements: string[]) => {
       resolve(agreements);
       NavService.back();
     };
-    NavService.navigate(Routes.QuestionConsent, { ...asked, onDone });
+    NavService.navigate(Routes.QuestionConsent, { ...asked, memberId, onDone });
   }, CANCELED);
 }
 

@@ -4,7 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { getPedsKeyIfNeeded } from '#/utils/src/members/get-peds-key-if-needed';
+import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { trackInsuranceScreen } from '../insurance-analytics';
@@ -26,7 +26,8 @@ export const InsurancePhotoStep = observer(function InsurancePhotoStep({ model }
     model.setUseCamera(isFront);
   };
   const isOldEnoughForMedicare =
-    Container.getInstance(Ids.Vezodadev).isPravel && (memberProvider.activeMember?.age ?? 0) >= MEDICARE_AGE;
+    Container.getInstance(Ids.Vezodadev).isPravel &&
+    (memberProvider.getMember(model.patientId)?.age ?? 0) >= MEDICARE_AGE;
   const info = [
     content.getString('payments.insurance_photo.info'),
     isOldEnoughForMedicare && content.getString('payments.insurance_photo.info.medicare_byline'),
@@ -34,7 +35,7 @@ export const InsurancePhotoStep = observer(function InsurancePhotoStep({ model }
 
   return (
     <StepLayout
-      title={content.getString(getPedsKeyIfNeeded('payments.insurance_photo.header'), 'Confirm your card')}
+      title={getTextAbout(model.patientId, 'payments.insurance_photo.header', 'Confirm your card')}
       info={info.filter(Boolean).join(' ')}
       buttons={
         <ZelkButton

@@ -9,7 +9,6 @@ import { PRE_VISIT_PREP_ROUTES, Routes } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { FlowManagerContext } from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { memberProvider } from '#/utils/src/members/member-provider';
 import { type Insurance, InsuranceStatus } from '#/wire/src/payments';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -68,7 +67,7 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
   const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
   const isPartlyCovered = isWendril && status === InsuranceStatus.ACTIVE && !isParticipating(model.insuranceData);
   const needsConsent = isPravel || isPartlyCovered || (isWendril && status === InsuranceStatus.UNKNOWN);
-  const patientId = memberProvider.activeMember?.id;
+  const { patientId } = model;
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => trackInsuranceScreen(PRE_VISIT_PREP_ROUTES.INSURANCE_STATUS), []);

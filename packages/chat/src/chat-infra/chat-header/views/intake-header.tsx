@@ -14,7 +14,7 @@ export const IntakeHeader = observer(function IntakeHeader({ model }: HeaderView
   return (
     <ExpandableHeader
       invert={isPartnerEdition()}
-      title={withDependentsName(model.title ?? '')}
+      title={withDependentsName(model.title ?? '', model.memberId)}
       subTitle={model.subtitle ?? null}
       shouldDisableExpand
       hideExpandableIcon
@@ -24,8 +24,8 @@ export const IntakeHeader = observer(function IntakeHeader({ model }: HeaderView
   );
 });
 
-function withDependentsName(title: string): string {
-  const member = memberProvider.activeMember;
+function withDependentsName(title: string, memberId: string | undefined): string {
+  const member = memberProvider.getMember(memberId);
   if (!member?.name || member.is_main_member) return title;
   return Container.getInstance(Ids.Content).getString('chat.dependent.title', title, { name: member.name, title });
 }

@@ -18,7 +18,7 @@ import { handleTriageButtonValueHandler } from './handle-triage-button-value-han
 const log = createLogger('chat/src/chat-messages/input/zelkmd-buttons/footer-zelkmd-buttons');
 
 /** The doctor service's menu: the server's ways on, and the app's own way to a new chat. */
-export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId }: TypedAreaProps) {
+export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId, patientId }: TypedAreaProps) {
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
   const { shown: busy, activity } = useActivity();
@@ -34,6 +34,7 @@ export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId }: Ty
     void analytics.trackButtonPress(ButtonPressTargets.REPORT_NEW_PROBLEM, { ctaText: text.value });
     NavService.navigate(Routes.SearchDialogs, {
       type: 'symptoms',
+      memberId: patientId,
       excludeActions: [IntentResultAction.PrimaryCare],
       closeOnCancel: true,
       onSubmit: (selection: IntentResult) => listener?.onStartNewChat(selection),
@@ -46,7 +47,7 @@ export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId }: Ty
     isPicking.current = true;
     setIsWaiting(true);
     try {
-      await handleTriageButtonValueHandler({ chatId, triageButton, ...activity });
+      await handleTriageButtonValueHandler({ chatId, memberId: patientId, triageButton, ...activity });
       const { action_payload, text } = triageButton;
       activity.showActivity();
       void analytics.trackButtonPress(action_payload.key ?? ButtonPressTargets.TRIAGE_ACTION_BUTTON, {

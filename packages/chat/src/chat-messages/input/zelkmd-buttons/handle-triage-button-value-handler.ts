@@ -12,14 +12,17 @@ const CANCELED = 'canceled popup';
 
 interface Press {
   chatId: string | undefined;
+  /** The chat's patient. */
+  memberId: string | undefined;
   triageButton: Partial<Pick<FooterControl, 'text' | 'value_handler'>>;
   showActivity?: () => void;
   hideActivity?: () => void;
 }
 
 /** What has to happen before a button's action is sent. Rejects when the member backs out of it. */
-export async function handleTriageButtonValueHandler({ chatId, triageButton, ...activity }: Press): Promise<void> {
+export async function handleTriageButtonValueHandler({ triageButton, ...chat }: Press): Promise<void> {
   const { text, value_handler: handler } = triageButton;
+  const { chatId } = chat;
   if (!chatId || !handler) return;
   switch (handler.type) {
     case ActionValueHandlerType.CANCEL_APPOINTMENT:
@@ -32,7 +35,7 @@ export async function handleTriageButtonValueHandler({ chatId, triageButton, ...
       return;
     }
     case ActionValueHandlerType.PASS_THROUGH_DIALOG:
-      await launchWizard(String(handler.data), { chatId, metadata: handler.metadata, ...activity });
+      await launchWizard(String(handler.data), { ...chat, metadata: handler.metadata });
       return;
     case ActionValueHandlerType.REQUEST_APP_REVIEW:
       return Container.getInstance(Ids.HomeButtonsProvider).requestRateApp(handler.type);

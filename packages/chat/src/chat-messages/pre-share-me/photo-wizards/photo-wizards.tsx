@@ -39,12 +39,13 @@ function PhotoIdReview() {
 
 function PhotoIdContact() {
   const key = useContext(NavigationRouteContext)?.key;
-  const { onDone } = useRouteParameters();
+  const { onDone, memberId } = useRouteParameters();
   const finish = () => {
     if (typeof onDone === 'function') onDone();
     leaveOwnStack(key);
   };
-  return <EmergencyContact onBack={useLeaveOwnRoute()} onDone={finish} />;
+  const patientId = typeof memberId === 'string' ? memberId : undefined;
+  return <EmergencyContact patientId={patientId} onBack={useLeaveOwnRoute()} onDone={finish} />;
 }
 
 export const PhotoIdWizard = createStackNavigator({

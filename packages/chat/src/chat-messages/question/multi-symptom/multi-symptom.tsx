@@ -118,6 +118,7 @@ function PopupButtons(props: ModeProps) {
   const { label, action } = props.footerSecondaryButton ?? {};
   const openPopup = () =>
     showMultiIconPopup({
+      memberId: props.member_id,
       items: props.options,
       title: props.popupTitle,
       isSingleChoice: true,

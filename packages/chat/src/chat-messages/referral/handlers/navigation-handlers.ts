@@ -4,6 +4,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ReferralWidgetActionTypes, RerouteWidgetsActionTypes } from '#/wire/src/messages/referral';
+import { openCarePlanTab } from '../../../utils/open-care-plan-tab';
 import { handlerFor } from './referral-handler';
 
 const log = createLogger('packages/chat/src/chat-messages/referral/handlers/navigation-handlers');
@@ -22,8 +23,8 @@ export const primaryCareHandler = handlerFor(RerouteWidgetsActionTypes.primary_c
   }
 });
 
-export const urgentCareHandler = handlerFor(RerouteWidgetsActionTypes.urgent_care, () =>
-  NavService.navigate(Routes.UrgentCareChat, { initChatData: { ...NEW_URGENT_CARE_CHAT } }),
+export const urgentCareHandler = handlerFor(RerouteWidgetsActionTypes.urgent_care, ({ memberId }) =>
+  NavService.navigate(Routes.UrgentCareChat, { initChatData: { ...NEW_URGENT_CARE_CHAT, member_id: memberId } }),
 );
 
 export const redirectChatHandler = handlerFor(ReferralWidgetActionTypes.redirectChat, ({ action: { chat_id } }) => {
@@ -32,6 +33,6 @@ export const redirectChatHandler = handlerFor(ReferralWidgetActionTypes.redirect
   else log.error('A referral to another chat names none');
 });
 
-export const inAppNavigationHandler = handlerFor(ReferralWidgetActionTypes.inAppNavigation, () =>
-  NavService.navigate(Routes.CarePlanTab, { shouldRefreshData: true }),
+export const inAppNavigationHandler = handlerFor(ReferralWidgetActionTypes.inAppNavigation, ({ memberId }) =>
+  openCarePlanTab(memberId),
 );

@@ -10,9 +10,9 @@ const log = createLogger('packages/chat/src/chat-messages/referral/handlers/sche
 
 export const scheduleAppointmentHandler = handlerFor(
   AsyncCxWidgetsActionTypes.schedule_appointment,
-  ({ chatId, footerModel }) => {
+  ({ chatId, memberId, footerModel }) => {
     if (!chatId) return;
-    if (!Container.getInstance(Ids.Vezodadev).isZelk) return searchVisitReason();
+    if (!Container.getInstance(Ids.Vezodadev).isZelk) return searchVisitReason(memberId);
     const refresh = () => footerModel.refresh();
     launchScheduler(chatId, footerModel.scheduledAppointment)
       .then(footerModel.visit.setScheduledAppointment)

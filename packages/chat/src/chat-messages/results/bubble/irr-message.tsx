@@ -85,7 +85,7 @@ function drawSection(card: ResultCard, isSingle: boolean, message: IRRMessagePro
   const isTamsic =
     card.type === UIResultCardTypes.ASSESSMENT_RESULT ||
     (card.type === UIResultCardTypes.IMAGE && card.data.actionId === ActionIds.COVID_INFO);
-  return isTamsic && <TamsicSection data={card.data} isSingle={isSingle} />;
+  return isTamsic && <TamsicSection data={card.data} isSingle={isSingle} contentContext={message.contentContext} />;
 }
 
 interface ConditionsSectionProps extends Pick<IRRMessageProps, 'ctaContent' | 'extraCardsContent' | 'contentContext'> {
@@ -171,13 +171,23 @@ function alertsText(numOfAlerts: number): string | undefined {
   return content().getString('IRRScreen.messageItem.action.alertCount', undefined, { numOfAlerts });
 }
 
-function TamsicSection({ data, isSingle }: { data: CardOf<'ASSESSMENT_RESULT' | 'IMAGE'>['data']; isSingle: boolean }) {
+interface TamsicSectionProps extends Pick<IRRMessageProps, 'contentContext'> {
+  data: CardOf<'ASSESSMENT_RESULT' | 'IMAGE'>['data'];
+  isSingle: boolean;
+}
+
+function TamsicSection({ data, isSingle, contentContext }: TamsicSectionProps) {
   return (
     <View testID="corona.result_message" style={[rowStyles.row, rowStyles.padded]}>
       <View style={[rowStyles.middle, { gap: isSingle ? 10 : 5 }]}>
         <Text typo={isSingle ? Typography.SystemRegular : Typography.SystemLabel} color={Color.TextSecondary}>
           {data.cardSubtitle ||
-            content().getString('irr.card.assessment_result.doctors_recommend', 'Doctors recommendation')}
+            content().getString(
+              'irr.card.assessment_result.doctors_recommend',
+              'Doctors recommendation',
+              undefined,
+              contentContext,
+            )}
         </Text>
         <ItemTitle numberOfLines={1}>{displayText(data.cardTitle)}</ItemTitle>
         {isSingle && <Text numberOfLines={3}>{displayText(data.shortDescription)}</Text>}

@@ -8,7 +8,7 @@ import { Ids } from '#/services/src/ids';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
-import { dependentMemberStoreContext } from '#/utils/src/members/dependent-member-store-context';
+import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
@@ -25,7 +25,7 @@ import { ChevronIcon, HRSeparator, ItemTitle, Likelihood, rowStyles, useRaisedCa
 
 /** Results that stand in the chat itself, without an animation or a report. */
 export function ResultsMessage(props: BubbleProps<typeof UICanvasTypes.INTAKE_RESULTS>) {
-  const { cards, chatId, plm, ctaData: zelkmdPromoData, contentContext, variables } = props;
+  const { cards, chatId, member_id, plm, ctaData: zelkmdPromoData, contentContext, variables } = props;
   const raised = useRaisedCard();
   // No report lies below these pages: their promotion must close one screen only.
   const onPress = (item: ConditionItem) =>
@@ -36,7 +36,7 @@ export function ResultsMessage(props: BubbleProps<typeof UICanvasTypes.INTAKE_RE
         // biome-ignore lint/suspicious/noArrayIndexKey: cards have no ids, and never change their order
         <Fragment key={index}>
           {card.type === UIResultCardTypes.CONDITIONS_CARD && (
-            <ConditionsCardPlain {...{ card, contentContext, onPress }} />
+            <ConditionsCardPlain {...{ card, contentContext, onPress }} memberId={member_id} />
           )}
           {card.type === UIResultCardTypes.SCORE_CARD && (
             <View style={[raised, rowStyles.padded]}>
@@ -49,10 +49,12 @@ export function ResultsMessage(props: BubbleProps<typeof UICanvasTypes.INTAKE_RE
   );
 }
 
-const ConditionsCardPlain = observer(function ConditionsCardPlain({ card, ...row }: ConditionsCardProps) {
+const ConditionsCardPlain = observer(function ConditionsCardPlain({
+  card,
+  memberId,
+  ...row
+}: ConditionsCardProps & { memberId: string | undefined }) {
   const content = Container.getInstance(Ids.Content);
-  const member = dependentMemberStoreContext().dependentMemberStore.activeMember;
-  const titleKey = member?.is_main_member ? 'chat.results.title' : 'chat.results.title.peds';
   const subtitle = content.getString(
     'people.with.similar.symptoms.diagnosed',
     "Here's how people with similar symptoms were diagnosed:",
@@ -74,7 +76,7 @@ const ConditionsCardPlain = observer(function ConditionsCardPlain({ card, ...row
     <View style={[useRaisedCard(), rowStyles.padded]}>
       <View style={styles.titles}>
         <Text typo={Typography.H3Mobile} accessibilityRole="header">
-          {content.getString(titleKey, 'Review your results', { dependent_member_name: member?.name })}
+          {getTextAbout(memberId, 'chat.results.title', 'Review your results')}
         </Text>
         <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
           {subtitle}

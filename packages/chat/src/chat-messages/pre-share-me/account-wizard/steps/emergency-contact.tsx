@@ -27,13 +27,15 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 const log = createLogger('chat/src/chat-messages/pre-share-me/account-wizard/steps/emergency-contact');
 
 interface EmergencyContactProps {
+  /** Whose insurance is asked for afterwards. */
+  patientId: string | undefined;
   onBack: () => void;
   /** Ends the wizard. */
   onDone: () => void;
 }
 
 /** Whom to call when something happens to the account holder. The insurance is asked for next. */
-export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
+export function EmergencyContact({ patientId, onBack, onDone }: EmergencyContactProps) {
   const content = Container.getInstance(Ids.Content);
   const [contact, setContact] = useContact(undefined);
   const [isBusy, submit] = useStepAction();
@@ -42,7 +44,7 @@ export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
   const isStill = () => key !== undefined && isRouteOpen(key);
   const leave = () => {
     onDone();
-    askForInsurance();
+    askForInsurance(patientId);
   };
 
   if (!contact) {
@@ -95,7 +97,13 @@ export function EmergencyContact({ onBack, onDone }: EmergencyContactProps) {
 
 export const emergencyContact: WizardStep = {
   route: ROUTES.PLEXA_EMERGENCY_CONTACT,
-  screen: ({ router }) => <EmergencyContact onBack={router.navigateToPreviousScreen} onDone={() => router.finish()} />,
+  screen: ({ router }) => (
+    <EmergencyContact
+      patientId={router.store.patientId}
+      onBack={router.navigateToPreviousScreen}
+      onDone={() => router.finish()}
+    />
+  ),
   // A wizard that got both an ID and a selfie ends with the latter.
   isNeeded: ({ hasPhotoId, photoId, isVerified, selfie }) => !hasPhotoId && !(selfie && (photoId || isVerified)),
 };
@@ -114,10 +122,11 @@ async function save(contact: EmergencyContactRecord, isStill: () => boolean): Pr
   }
 }
 
-function askForInsurance(): void {
+function askForInsurance(memberId: string | undefined): void {
   const visit = { chatId: '', cart: '', chatType: '', visitSubType: '' };
   NavService.navigate(Routes.Payment, {
     paymentTrack: PaymentTrack.dataCollection,
+    memberId,
     metadata: { ...visit, flowName: 'data_collection', checkTypes: [] },
   });
 }

@@ -1,0 +1,104 @@
+import type { CartItem, CheckoutContent, PaymentStatus, PaywallOffer } from '#/wire/src/payments';
+import { ProductTypes } from '../payment-tracks';
+import { getBilledPeriod } from './billed-period';
+import type { Purchase } from './checkout-data';
+import { previewPrice } from './preview-price';
+
+interface OfferChoice {
+  offer: PaywallOffer;
+  /** The caller's texts. */
+  resolvedContent?: CheckoutContent;
+  promotionCode?: string;
+  /** Of an offer that is paid once, if it has one already. */
+  invoiceId?: string;
+}
+
+/** An offer as the member has chosen it, at the price that the payments service names now. */
+export async function purchaseOfOffer(choice: OfferChoice): Promise<Purchase> {
+  const { offer, resolvedContent, promotionCode, invoiceId } = choice;
+  const { key, price, prePayPrice, resolvedContent: texts } = offer;
+  const { id: priceId, type, currency } = price;
+  const { id, total } = await previewPrice({ priceId, type, currency, promotionCode, invoiceId });
+  const isRecurring = type === ProductTypes.recurring;
+  return {
+    productType: type,
+    invoiceId: id,
+    cartPreview: { id: priceId, price, quantity: 1, amount: price.amount, resolvedContent: texts, prePayPrice },
+    cartTitle: texts.title,
+    billedPeriod: isRecurring ? getBilledPeriod(price) : '',
+    paymentKey: key,
+    subtitle: isRecurring ? '' : texts.notInsuranceText,
+    resolvedContent,
+    total,
+    prePayAmount: prePayPrice?.amount,
+    promotionCode,
+  };
+}
+
+/** An item of a cart that the backend has made. */
+export function purchaseOfItem(item: CartItem, promotionCode: string | undefined): Purchase {
+  const { id, amount, resolvedContent, prePayPrice } = item;
+  return {
+    productType: ProductTypes.one_time,
+    invoiceId: id,
+    cartPreview: item,
+    cartTitle: resolvedContent.title,
+    totalDueSubtitle: resolvedContent.notInsuranceText,
+    resolvedContent,
+    total: amount,
+    prePayAmount: prePayPrice?.amount,
+    promotionCode,
+  };
+}
+
+/**
+ * With what the payment status says of it. That knows the prices of visits, so whoever buys something that recurs still
+ * pays the price of that.
+ */
+export function withStatus(purchase: Purchase, status: PaymentStatus): Purchase {
+  const { requiresPayment, originalPrice, insuranceStatus, insuranceWithoutPayment, eligibilityPrice: price } = status;
+  if (purchase.productType === ProductTypes.recurring) {
+    return requiresPayment ? purchase : { ...purchase, prePayAmount: 0 };
+  }
+  const eligibilityPrice = Number.isFinite(price && price.cost + price.requestedCost) ? price : undefined;
+  const insured = { ...purchase, insuranceStatus, insuranceWithoutPayment, eligibilityPrice };
+  const item = firstItemOf(status.cart);
+  // Takes the place of the offer that was chosen.
+  const invoice = item && { invoiceId: item.id, paymentKey: undefined, subtitle: undefined };
+  if (!requiresPayment) {
+    const full = originalPrice && item && { ...invoice, cartPreview: originalPrice, total: originalPrice.amount };
+    return { ...insured, ...full, totalDueSubtitle: originalPrice?.resolvedContent.totalSubtitle, prePayAmount: 0 };
+  }
+  if (!item) return insured;
+  return {
+    ...insured,
+    ...invoice,
+    total: item.amount,
+    prePayAmount: item.prePayPrice?.amount,
+    cartPreview: { ...item, resolvedContent: { ...originalPrice?.resolvedContent, ...item.resolvedContent } },
+    resolvedContent: { ...purchase.resolvedContent, ...originalPrice?.resolvedContent },
+  };
+}
+
+/** A code that was applied before still counts, if the service says so. */
+export async function withHeldCode(purchase: Purchase): Promise<Purchase> {
+  const { promotionCode, invoiceId, productType: type, cartPreview } = purchase;
+  if (!promotionCode) return purchase;
+  const { total, totalDiscount, discountError } = await previewPrice({
+    priceId: invoiceId,
+    type,
+    currency: cartPreview.price?.currency,
+    promotionCode,
+    invoiceId,
+  });
+  return { ...purchase, total, discount: totalDiscount, promotionCode: discountError ? undefined : promotionCode };
+}
+
+/** Carts come as the backend has made them, some through the chat. An item without a price can’t be bought. */
+export function firstItemOf(cart: unknown): CartItem | undefined {
+  const { items }: { items?: CartItem[] } = Object(cart);
+  const item = items?.[0];
+  return item?.id && Number.isInteger(item.amount)
+    ? { ...item, resolvedContent: item.resolvedContent ?? {} }
+    : undefined;
+}
