@@ -1,6 +1,7 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getStatus } from '#/http-client/src/get-status';
+import { makeOnce } from '#/http-client/src/make-once';
 import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -114,7 +115,11 @@ export class ScheduleAppointmentModel {
     try {
       const caseId = await getCaseId(this.chatId);
       if (!caseId) throw new Error('The member has no primary-care case');
-      await getClientV1Api().postPatientCaseAppointment(caseId, selected);
+      await makeOnce<unknown>(
+        { caseId, selected },
+        () => getClientV1Api().postPatientCaseAppointment(caseId, selected),
+        () => this.findBooked(selected),
+      );
       Emitter.emit(EVENT_VISITS_CHANGED);
       return 'booked';
     } catch (error) {
@@ -125,6 +130,11 @@ export class ScheduleAppointmentModel {
 
   dispose(): void {
     this.loads.drop();
+  }
+
+  private async findBooked({ startTime }: CaseTimeslot): Promise<unknown> {
+    const { appointment } = await api.getAppointment(this.chatId);
+    return Number(appointment?.startTime) === startTime ? appointment : undefined;
   }
 
   /** Opens on the booked visit's day, else on the first with free time. */

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { type Context, Hono } from 'hono';
 import type { ChronicMedication, Measurement, Observation, RiskFactor } from '#/wire/src/profile';
 import { dosagesOf, drugs, findDrug, formsOf, knowledgeOf } from '../../catalogue/drugs';
@@ -98,7 +99,11 @@ healthRecordRoutes.post('/risk_factor', async (context) => {
 healthRecordRoutes.post('/measurements', async (context) => {
   const { measurements = [] } = await readBody<{ measurements: Measurement[] }>(context);
   if (!measurements.every(isPlausible)) refuse(422, 'invalid_measurement');
-  recordOf(context).measurements.push(...measurements);
+  const kept = recordOf(context).measurements;
+  // Two equal readings of one moment are the same one, which was sent again.
+  for (const measurement of measurements) {
+    if (!kept.some((former) => isDeepStrictEqual(former, measurement))) kept.push(measurement);
+  }
   return context.json({});
 });
 

@@ -1,7 +1,8 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { makeOnce } from '#/http-client/src/make-once';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails } from '#/wire/src/search';
-import type { Address } from '#/wire/src/users';
+import type { Address, PostalAddress } from '#/wire/src/users';
 
 const log = createLogger('packages/addresses/src/api/drelmpy/index');
 
@@ -19,12 +20,20 @@ export async function getDefaultAddress(): Promise<Address | null> {
 export async function createAddress({ address }: PlaceDetails, line2: string): Promise<Address | null> {
   const { city, line1, state, zipCode = '' } = address;
   try {
-    return await api.createAddress({
-      address: { city, line1, state, postal_code: zipCode, line2, country: 'US' },
-      is_default: true,
-    });
+    return await storeDefaultAddress({ city, line1, state, postal_code: zipCode, line2, country: 'US' });
   } catch (error) {
     log.error('Addresses -> Error! Failed creating address', error);
     return null;
   }
+}
+
+export function storeDefaultAddress(address: PostalAddress): Promise<Address> {
+  const isSame = (stored: PostalAddress) =>
+    [stored.line1, stored.line2 || '', stored.postal_code].join() ===
+    [address.line1, address.line2 || '', address.postal_code].join();
+  return makeOnce(
+    { address },
+    () => api.createAddress({ address, is_default: true }),
+    async () => (await api.getAddresses()).find((stored) => stored.is_default && isSame(stored.address)),
+  );
 }

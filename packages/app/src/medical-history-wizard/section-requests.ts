@@ -1,7 +1,9 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { makeOnce } from '#/http-client/src/make-once';
 import type { OntologyResult, RemoveRequest } from '#/wire/src/profile';
 import type { DosageChoice, MedicationChoice, MedicationEditData } from './medications';
 import {
+  findEntry,
   getCurrentSectionFamily,
   getCurrentSectionQuestionId,
   getCurrentSectionRootRef,
@@ -9,14 +11,19 @@ import {
   type Section,
 } from './sections';
 
+/** For what the section doesn't hold yet. */
 export async function addEntry(
   memberId: string,
   section: Section,
-  { value, instance_id }: Pick<OntologyResult, 'value' | 'instance_id'>,
+  { name, value, instance_id }: Pick<OntologyResult, 'name' | 'value' | 'instance_id'>,
 ): Promise<void> {
   const { cdm_params, ...addition } = additionTo(section);
   const observation = { ...addition, values: value, cdm_params: { ...cdm_params, instance_id } };
-  await api.sendBatchObservations([observation], memberId, viewOf(section));
+  await makeOnce<unknown>(
+    { memberId, observation },
+    () => api.sendBatchObservations([observation], memberId, viewOf(section)),
+    async () => findEntry((await api.getMedicalHistoryData('me', memberId)).items, section, name),
+  );
 }
 
 export async function removeEntry(memberId: string, section: Section, removal: RemoveRequest): Promise<void> {

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { makeOnce } from '#/http-client/src/make-once';
 import type { FamilyInstance, ProfileGroup } from '#/wire/src/profile';
 import { viewOf } from '../profile-utils/read-group';
 
@@ -7,9 +8,17 @@ import { viewOf } from '../profile-utils/read-group';
 export async function addEntry(memberId: string, group: ProfileGroup, values: unknown[]): Promise<ProfileGroup> {
   const { search_params, cdm_params } = group.add_family_item ?? {};
   const observation = { values, question_id: search_params?.question ?? '', invalidate_previous: false, cdm_params };
-  const changed = groupIn(await api.sendBatchObservations([observation], memberId, viewOf(group)), group);
-  if (!changed) throw new Error('The reply holds no group');
-  return changed;
+  const add = async () => {
+    const changed = groupIn(await api.sendBatchObservations([observation], memberId, viewOf(group)), group);
+    if (!changed) throw new Error('The reply holds no group');
+    return changed;
+  };
+  // Nobody else adds to the group while the member looks at it.
+  const find = async () => {
+    const stored = groupIn(await api.getMe2('me', memberId), group);
+    return stored && stored.items.length > group.items.length ? stored : undefined;
+  };
+  return makeOnce({ memberId, observation, known: group.items.length }, add, find);
 }
 
 /** Gives the group without the entry. */

@@ -1,5 +1,7 @@
 import { runInAction } from 'mobx';
 import type { ConsentOption } from '#/common-components/src/consent/consent-option';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { makeOnce } from '#/http-client/src/make-once';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
@@ -32,7 +34,11 @@ export async function addChild(patient: NewPatient, closeForm: () => void): Prom
   const { userId } = Container.getInstance(Ids.UserProvider);
   if (!userId) throw new Error('No user id');
   const isSameSession = inThisSession();
-  const { patientId } = await accountsService.createNewPatient(userId, patient);
+  const { patientId } = await makeOnce(
+    { userId, patient },
+    () => accountsService.createNewPatient(userId, patient),
+    () => findChild(patient),
+  );
   await memberProvider.addMembersToStore();
   if (!isSameSession()) return;
   memberProvider.setActiveMemberById(patientId);
@@ -44,6 +50,17 @@ export async function addChild(patient: NewPatient, closeForm: () => void): Prom
   askForAgreements({ userId, patientId, age: calculateAge(patient.dob) ?? 0, isSameSession }).catch((error) =>
     log.error('Error handling peds agreements:', error),
   );
+}
+
+async function findChild({ firstName, lastName, dob }: NewPatient): Promise<{ patientId: string } | undefined> {
+  const { members } = await api.getMembers();
+  const child = members.find(
+    (member) =>
+      !member.is_main_member &&
+      (member.dob ?? dob) === dob &&
+      [firstName, `${firstName} ${lastName}`].includes((member.name ?? '').trim()),
+  );
+  return child && { patientId: child.id };
 }
 
 async function askForAgreements(signing: Signing): Promise<void> {

@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-visit-is-cancelled';
 import { getStatus } from '#/http-client/src/get-status';
+import { makeOnce } from '#/http-client/src/make-once';
 import { isRouteOpen, leaveOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -211,12 +212,20 @@ export class ScheduleAppointmentModelV2 {
   /** Of a visit that is over, only what it was for is kept. One found by its case adds what the caller didn't know. */
   private adopt(appointment: Appointment, knowsBetter: boolean): void {
     const facts = readVisitFacts(appointment);
-    const translator = readExtension(appointment, VisitExtension.TRANSLATION_LANGUAGE);
     runInAction(() => {
       this.facts = knowsBetter ? completeFacts(facts, this.facts) : completeFacts(this.facts, facts);
       this.appointment = isOver(appointment) ? undefined : appointment;
-      this.selectedTranslatorLanguage = this.translatorLanguages.find(({ id }) => id === translator);
+      this.selectedTranslatorLanguage = this.readTranslator(appointment);
     });
+  }
+
+  /** Also while the list of languages is missing: a visit that is moved takes its translator along. */
+  private readTranslator(appointment: Appointment): TranslatorLanguage | undefined {
+    const id = readExtension(appointment, VisitExtension.TRANSLATION_LANGUAGE);
+    if (!id) return undefined;
+    const name = readExtension(appointment, VisitExtension.TRANSLATION_LANGUAGE_NAME) ?? '';
+    const listed = this.translatorLanguages.find((language) => language.id === id);
+    return listed ?? { id, language_name: name, language_native_name: name };
   }
 
   /** A visit is never shown without the patient: whether their details were found in order decides what it offers. */
@@ -392,9 +401,11 @@ export class ScheduleAppointmentModelV2 {
     });
     await this.send(
       async () => {
-        const appointment = moved
-          ? await service.rescheduleAppointmentById(moved.id, data)
-          : await service.createAppointment(data);
+        const appointment = await makeOnce(
+          { medicalCaseId, ...facts, moved: moved && [moved.id, slot.start] },
+          () => (moved ? service.rescheduleAppointmentById(moved.id, data) : service.createAppointment(data)),
+          () => this.findBooked(slot, moved),
+        );
         isBooked = true;
         runInAction(() => {
           this.appointment = appointment;
@@ -404,24 +415,37 @@ export class ScheduleAppointmentModelV2 {
         else await this.showAppointment();
       },
       async (error) => {
-        if (!isBooked && getStatus(error) === 409) return this.offerOtherSlots(moved !== undefined);
-        runInAction(() => (this.isRescheduling = false));
-        // The visit may be booked, and only the answer lost.
-        report.offerRetry('scheduler.v2.error.failed.to.create.title', () => this.open());
+        if (isBooked) return report.reportFailedCheckIn(error, () => this.open());
+        if (getStatus(error) === 409) return this.offerOtherSlots(slot, moved);
+        runInAction(() => {
+          this.isRescheduling = false;
+          this.appointment = undefined;
+        });
+        // The visit may be booked, and only the answer lost: nothing else is offered before the case's visit has been read.
+        this.fail('scheduler.v2.error.failed.to.create.title', () => this.open());
       },
     );
   }
 
   /** Somebody was faster. That may have been the member, whose first booking went through without an answer. */
-  private async offerOtherSlots(isMoving: boolean): Promise<void> {
-    const { caseId, sfCaseId, memberId } = this.facts;
-    const [own] = isMoving ? [] : await service.getActiveAppointments(caseId, sfCaseId, memberId).catch(() => []);
+  private async offerOtherSlots(slot: Slot, moved: Appointment | undefined): Promise<void> {
+    const own = await this.findBooked(slot, moved).catch(() => undefined);
     if (own) {
+      runInAction(() => (this.isRescheduling = false));
       this.adopt(own, false);
       return this.showAppointment();
     }
     report.reportTakenSlot();
     await this.loadSlots(this.selectedDay?.date);
+  }
+
+  /** The visit that the case has by now, or the one to which `moved` was moved. */
+  private async findBooked(slot: Slot, moved: Appointment | undefined): Promise<Appointment | undefined> {
+    const { caseId, sfCaseId, memberId } = this.facts;
+    const active = await service.getActiveAppointments(caseId, sfCaseId, memberId);
+    if (!moved) return active[0];
+    const startOf = (booked: Slot | undefined) => Date.parse(booked?.start ?? '');
+    return active.find((visit) => visit.id !== moved.id && startOf(getSlot(visit)) === startOf(slot));
   }
 
   async handleOnReschedulePress(): Promise<void> {

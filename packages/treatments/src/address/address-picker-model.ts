@@ -1,4 +1,5 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { storeDefaultAddress } from '#/addresses/src/shipping/addresses-api';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
@@ -57,7 +58,7 @@ export class AddressPickerDefaultImpl {
   readonly onAddItem = (): Promise<void> => {
     const planName = getPlanNameFromTreatmentType(this.treatmentType);
     void Container.getInstance(Ids.Analytics).trackFunnelEvent(ButtonPressTargets.SHIPPING_ADDRESS_ADDED, { planName });
-    return this.goToAddressEditor(undefined, (address) => api.createAddress({ address, is_default: true }));
+    return this.goToAddressEditor(undefined, storeDefaultAddress);
   };
 
   /** Asks first. */

@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { makeOnce } from '#/http-client/src/make-once';
 import { yearOf } from '#/me/src/profile-utils/string-answer';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
@@ -248,7 +249,23 @@ export class EditModel {
     return this.finish('Error while trying to submit a medication', ROUTES.MAIN_MEDICATIONS, onDone, () =>
       instance_id
         ? api.updateMedication({ ...record, instance_id }, this.memberId)
-        : api.addMedication({ ...record, cdm_params }, this.memberId),
+        : this.addMedication({ ...record, cdm_params }),
+    );
+  }
+
+  private async addMedication(medication: Parameters<typeof api.addMedication>[0]): Promise<void> {
+    const known = this.store.cdmMedicationData?.map(({ instance_id }) => instance_id) ?? [];
+    const { concept_id, concept_free_text } = medication;
+    await makeOnce<unknown>(
+      { medication, known, memberId: this.memberId },
+      () => api.addMedication(medication, this.memberId),
+      async () =>
+        (await api.getMedication(this.memberId)).chronic_medications?.find(
+          (stored) =>
+            !known.includes(stored.instance_id) &&
+            String(stored.concept_id ?? '') === String(concept_id ?? '') &&
+            (stored.concept_free_text ?? '') === (concept_free_text ?? ''),
+        ),
     );
   }
 
