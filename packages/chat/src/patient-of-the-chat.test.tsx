@@ -1,5 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fakeEventStream } from '#/platform/src/event-stream/fake';
+import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { patientService } from '#/salesforce-service/src/patient-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -11,7 +15,7 @@ import { flowManager } from '#/vadaderovuz/src/flow-manager';
 import { PartnerType } from '#/wire/src/editions';
 import { sendables } from '../../../local-backend/src/clinician/sendables';
 import { decryptPathId } from '../../../local-backend/src/services/main-backend/path-key';
-import { type Question, type Step, take } from './test/ask-question';
+import { type Question, type Step, take, tap } from './test/ask-question';
 import { valueOverrideWizards } from './utils/question/value-override-wizards';
 
 // All that a clinician can send, and all that an option or a message can open, in two chats: Leo's while Ana is active,
@@ -25,55 +29,89 @@ interface Opening {
   send(chatId: string): Promise<unknown>;
   /** From what it opens to the request that is about the patient. */
   steps?: Step[];
-  /** That request in the child's chat. Whatever lacks one asks by its chat or case, or is the account holder's affair. */
-  request?: string;
-  /** The same in the account holder's, where it is another. */
-  ownRequest?: string;
+  /** That request, which names the child. Whatever lacks one asks by its chat or case, or is the account holder's affair. */
+  request?: RegExp;
+  /** The same in the account holder's chat, where it is another. */
+  ownRequest?: RegExp;
+  edition?: PartnerType;
 }
 
+const say = (message: Question) => (chatId: string) =>
+  backend.control(`POST /chats/${chatId}/messages`, { messages: [message] });
 const option = (valueHandler: object): Question => ({
   type: 'question',
   subtype: 'button',
   data: { options: [{ value: 'go', display: 'Go', valueHandler }] },
 });
-const say = (message: Question) => (chatId: string) =>
-  backend.control(`POST /chats/${chatId}/messages`, { messages: [message] });
+const wizard = (subtype: string, data?: object) =>
+  option({ type: 'value-override-wizard', data: { subtype, ...data } });
 
-const measures: Step[] = [
-  async () => fireEvent.changeText(await screen.findByLabelText('Systolic (mmHg)'), '120'),
-  'Save and close',
-];
-const saysNo: Step[] = [
-  async () => press(await screen.findByTestId('consent_question')),
-  async () => settle(() => fireEvent(screen.getByRole('switch'), 'valueChange', false)),
-  async () => press(screen.getByTestId('consent_question')),
-];
-const READING = 'POST /main/api/v2/members/*/measurements';
-const CONSENT = { request: 'PATCH /patient/members/v1/*', ownRequest: 'PATCH /patient/patient/v1' };
+const types = (label: string, text: string) => async () =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+const measures = { steps: [types('Systolic (mmHg)', '120'), 'Save and close'], request: /^POST .*\/measurements/ };
+const history = { request: /^GET \/medical-chat\/v2\/medical-history/ };
+const account = { request: /^GET .*\/zelk4c\/patients\/leo/, ownRequest: /^GET .*\/zelk4c\/patients\/authorized/ };
+const registration = { request: /^POST .*\/track_event/ };
+const keepsRecordsPrivate = {
+  edition: PartnerType.ORVANE_CRESH,
+  steps: [
+    tap('consent_question'),
+    async () => settle(() => fireEvent(screen.getByRole('switch'), 'valueChange', false)),
+    tap('consent_question'),
+  ],
+  request: /^PATCH \/patient\/members\/v1\/leo .*"hieOptOut":true/,
+  ownRequest: /^PATCH \/patient\/patient\/v1 .*"hieOptOut":true/,
+};
 const consent = { options: [{ key: 'care', text: 'Video visits', checked: true }] };
+const plan = { edition: PartnerType.WENDRIL, request: /^GET .*\/care-plans/ };
+const books = {
+  steps: [
+    tap('scheduler.day.2'),
+    async () => press((await screen.findAllByRole('checkbox', { name: /[AP]M, Dr/ }))[0]!),
+    'Schedule',
+  ],
+  request: /^POST \/patient\/intake\/v1\/appointments/,
+};
 
 /** What leads to a request about the patient. Everything else has to name nobody wrong. */
 const known: Record<string, Partial<Opening> | undefined> = {
-  'history-wizard': { request: 'GET /main/api/v2/members/*' },
-  'medical-history': { request: 'GET /medical-chat/v2/conversation/*' },
-  'background-history': { request: 'GET /medical-chat/v2/conversation/*' },
-  'allergy-check': { request: 'GET /medical-chat/v2/conversation/*' },
-  'visit-registration': { request: 'POST /main/api/v2/chats/*/track_event' },
-  'profile-approval': { request: 'GET /main/api/v2/members/*' },
-  'referral-urgent-care': { request: 'POST /main/api/v2/chats' },
-  'referral-blood-pressure': { request: READING, steps: measures },
-  'blood-pressure': { request: READING, steps: measures },
-  payment: { request: 'POST /payments/api/v3/users/*/payment-status' },
+  'history-wizard': { request: /^GET .*\/members\/.*\/medical_history_data/ },
+  'medical-history': history,
+  'background-history': history,
+  'allergy-check': history,
+  'visit-registration': registration,
+  'account-wizard': account,
+  'account-wizard-scan': account,
+  'profile-approval': { request: /^GET .*\/members\/.*\/me/ },
+  'record-sync': { request: /\/jobs\/.*\/events\?patientId=/ },
+  'referral-urgent-care': { request: /^POST \/main\/api\/v2\/chats / },
+  'referral-blood-pressure': {
+    ...measures,
+    steps: [types('Diastolic (mmHg)', '80'), 'Sitting', 'Upper left', ...measures.steps],
+  },
+  'blood-pressure': measures,
+  'referral-care-plan': plan,
+  'treatment-plan': { steps: ['See my treatment plan'] },
+  'treatment-plan-reassessment': { steps: ['Update my answers'] },
+  payment: { request: /^POST .*\/payment-status/ },
 
-  'open-blood-pressure': { request: READING, steps: measures },
-  'open-consent': { ...CONSENT, steps: saysNo, send: say(option(wizard('open-consent', consent))) },
-  'open-scheduler': { request: 'GET /patient/intake/v1/slots' },
-  'launch-medical-history-sync': { request: 'POST /main/api/v2/chats/*/track_event' },
+  'open-blood-pressure': measures,
+  'open-consent': { ...keepsRecordsPrivate, send: say(wizard('open-consent', consent)) },
+  'open-scheduler': {
+    ...books,
+    async send(chatId) {
+      const { caseId } = await backend.control<{ caseId: string }>(`GET /chats/${chatId}`);
+      await say(wizard('open-scheduler', { caseId, patientState: 'MA', visitReasons: ['acute'] }))(chatId);
+    },
+  },
+  'launch-medical-history-sync': {
+    ...registration,
+    async send(chatId) {
+      backend.fail('GET /accounts/user/*/latest-identifiers', 200, { body: [] });
+      await say(wizard('launch-medical-history-sync'))(chatId);
+    },
+  },
 };
-
-function wizard(subtype: string, data?: object) {
-  return { type: 'value-override-wizard', data: { subtype, ...data } };
-}
 
 const openings: Record<string, Opening> = {
   ...Object.fromEntries(
@@ -83,36 +121,50 @@ const openings: Record<string, Opening> = {
     ]),
   ),
   ...Object.fromEntries(
-    Object.keys(valueOverrideWizards).map((name) => [name, { send: say(option(wizard(name))), ...known[name] }]),
+    Object.keys(valueOverrideWizards).map((name) => [name, { send: say(wizard(name)), ...known[name] }]),
   ),
   'a consent as a message': {
-    ...CONSENT,
-    steps: saysNo,
+    ...keepsRecordsPrivate,
     send: say({ type: 'question', subtype: 'consent', data: consent }),
   },
   'a new chat': {
-    request: 'POST /main/api/v2/chats',
     send: say(option({ type: 'go-to-app-chat', data: { type: 'anamnestic', subject: 'cough' } })),
+    request: /^POST \/main\/api\/v2\/chats /,
   },
   'a further complaint': {
-    request: 'GET /main/api/v2/intents',
     send: say({ type: 'complaint', data: {} }),
     steps: [async () => fireEvent.changeText(await screen.findByTestId('search_text_input'), 'Coug')],
+    request: /^GET .*\/search\/intents/,
+  },
+  'a topic of the automated agent': {
+    send: say({ type: 'intents_quick_links' }),
+    steps: ['Cold or flu'],
+    request: /^POST \/main\/api\/v2\/chats /,
+  },
+  'the reason of a partner’s visit': {
+    edition: PartnerType.WENDRIL,
+    send: (chatId) => backend.control(`POST /clinician/${chatId}/send/referral-schedule`),
+    steps: [async () => fireEvent.changeText(await screen.findByTestId('search_text_input'), 'Coug'), 'Cough'],
+    request: /^POST \/main\/api\/v2\/chats /,
+  },
+  'the waiting room': {
+    send: async () => settle(() => fakeFeatureFlagClient.set('enable-psr-waiting-room', true)),
+    request: /^GET \/patient\/intake\/v1\/appointments/,
   },
   'the emergency contact of a registration': {
     ...registrationAt('emergency-contact'),
     steps: ['Continue'],
-    request: 'PATCH /patient/members/v1/*',
+    request: /^PATCH \/patient\/members\/v1/,
   },
   'the insurance of a registration': {
     ...registrationAt('insurance'),
-    request: 'GET /payments/api/v3/users/*/insurance/*',
-    ownRequest: 'GET /payments/api/v3/users/*/insurance',
+    request: /^GET \/payments\/.*\/insurance\/leo/,
+    ownRequest: /^GET \/payments\/.*\/insurance /,
   },
   'the details of a registration': {
     ...registrationAt('additional-details'),
     steps: ['Continue'],
-    request: 'PATCH /accounts/patient/*',
+    request: /^PATCH \/accounts\/patient/,
   },
 };
 
@@ -120,6 +172,8 @@ const openings: Record<string, Opening> = {
 function registrationAt(step: string): Opening {
   return {
     async send(chatId) {
+      const contact = { emergencyName: 'Luis', emergencyRelationship: 'Friend', emergencyPhone: '+16175550199' };
+      await patientService.updateUserPatientProfile(contact);
       const { id, order } = await flowManager.startFlow(chatId);
       const done = order.slice(0, order.indexOf(step)).map((name): [string, true] => [name, true]);
       await flowManager.updateFlowById(id, Object.fromEntries(done));
@@ -128,7 +182,10 @@ function registrationAt(step: string): Opening {
   };
 }
 
-afterEach(() => configuration.set('PARTNER_TYPE', PartnerType.Zelk));
+afterEach(() => {
+  configuration.set('PARTNER_TYPE', PartnerType.Zelk);
+  fakeFeatureFlagClient.flags = {};
+});
 
 test.each(
   Object.keys(openings).flatMap((name) => [
@@ -136,8 +193,8 @@ test.each(
     [name, 'Ana', ANA, LEO],
   ]),
 )('%s is about %s in a chat of theirs, whoever is active', async (name, _, patient, active) => {
-  const { send, steps = [], request, ownRequest = request } = openings[name] ?? {};
-  if (request === CONSENT.request && steps === saysNo) configuration.set('PARTNER_TYPE', PartnerType.ORVANE_CRESH);
+  const { send, steps = [], request, ownRequest = request, edition = PartnerType.Zelk } = openings[name] ?? {};
+  configuration.set('PARTNER_TYPE', edition);
   await logIn('ana');
   await backend.control('POST /clock/stop');
   memberProvider.setActiveMemberById(active);
@@ -147,18 +204,23 @@ test.each(
   await renderRoute(Routes.AppChat, { chatId });
   const before = new Set(backend.requests());
   fakeEventStream.streams = [];
+  const asked = () => [
+    ...backend
+      .requests()
+      .filter((one) => !before.has(one))
+      .map(toText),
+    ...fakeEventStream.streams.map(({ url }) => url),
+  ];
 
   await send?.(chatId);
   await settle();
   await pressWhatWasSent(chatId);
   await take(...steps);
 
-  const asked = (operation?: string) => backend.requests(operation).filter((one) => !before.has(one));
   const expected = patient === LEO ? request : ownRequest;
-  if (expected) await waitFor(() => expect(asked(expected)).not.toEqual([]), { timeout: 5000 });
-  if (request && patient === LEO) expect(asked(request).map(toText).join()).toContain(LEO);
-  const addresses = fakeEventStream.streams.map(({ url }) => url);
-  expect([...asked().map(toText), ...addresses].filter((one) => one.includes(active))).toEqual([]);
+  const isExpected = (one: string) => expected?.test(one) && (patient !== LEO || one.includes(LEO));
+  if (expected) await waitFor(() => expect(asked().filter(isExpected)).not.toEqual([]), { timeout: 5000 });
+  expect(asked().filter((one) => one.includes(active))).toEqual([]);
   if (active === LEO) expect(screen.queryAllByText(/Leo/)).toEqual([]);
 });
 
@@ -167,8 +229,10 @@ async function pressWhatWasSent(chatId: string): Promise<void> {
   const { messages } = await backend.control<{ messages: Question[] }>(`GET /chats/${chatId}`);
   const { options, button } = Object(messages.at(-1)?.data);
   const label: unknown = options?.[0]?.display ?? button?.code;
-  const target = typeof label === 'string' && label !== 'open' && (await screen.findAllByText(label)).at(-1);
-  if (target) await press(target);
+  if (typeof label !== 'string' || label === 'open') return;
+  const text = Container.getInstance(Ids.Content).getString(label, label);
+  const found = await screen.findAllByText(text, {}, { timeout: 5000 });
+  await press(found.at(-1)!);
   await settle();
 }
 

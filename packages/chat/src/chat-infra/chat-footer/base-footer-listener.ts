@@ -136,10 +136,9 @@ export abstract class BaseFooterListener implements ChatListener {
     this.chatEngine.repeat(message);
   };
 
-  /** The chat that a search result leads to takes this one's place, and is about the same patient. */
+  /** The chat that a search result leads to takes this one's place. Without a member it asks whom it is about. */
   readonly onStartNewChat = (selection: IntentResult, options: { memberId?: string; data?: NewCase } = {}): void => {
-    const { userId, chatId, chatSessionData } = this.chatEngine;
-    const { memberId = chatSessionData.memberId, data } = options;
+    const { userId, chatId } = this.chatEngine;
     if (shouldNavigateToBHChat(selection)) {
       navigateToBhChat(selection, userId);
       return;
@@ -147,7 +146,7 @@ export abstract class BaseFooterListener implements ChatListener {
     try {
       const target = shouldNavigateToPrimaryCareChat(selection)
         ? { chatId: getPrimaryCareChatIdFromSelection(selection) }
-        : { initChatData: getInitChatData({ data, selection, userId, memberId }) };
+        : { initChatData: getInitChatData({ ...options, selection, userId }) };
       openNewChat({ screenKey: this.options.key, chatId }, { ...target, userId, onCancel: this.options.onCancel });
     } catch (error) {
       log.error('The search result starts no chat', error);

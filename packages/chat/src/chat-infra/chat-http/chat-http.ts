@@ -3,6 +3,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { getStatus, isTurnedDown } from '#/http-client/src/get-status';
 import { Container } from '#/services/src/container';
 import type { ReportFields } from '#/services/src/contracts/chat-externals';
+import type { ContentContext } from '#/services/src/contracts/content';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
 import { Ids } from '#/services/src/ids';
@@ -207,12 +208,17 @@ const hooks = () => Container.getInstance(Ids.ChatSideEffects);
 
 async function post(chatId: string, answer: PostedAnswer): Promise<ChatReply> {
   await submitSignupEmail(answer);
-  const body = { skip_email: await shouldSkipEmail(answer), ...answer };
+  const body = { skip_email: await shouldSkipEmail(answer), ...answer, context: asReceived(answer.context) };
   const reply = await api.sendCaseMessage(chatId, body, { timeout: CHAT_REQUEST_TIMEOUT });
   if (!reply?.response && !reply?.next_messages && !reply?.messages) {
     throw new Error('The reply to an answer is empty');
   }
   return reply;
+}
+
+/** The context comes from the question. That it names the patient serves the texts on the phone alone. */
+function asReceived({ member_id, ...context }: ContentContext = {}): ContentContext | undefined {
+  return Object.keys(context).length > 0 ? context : undefined;
 }
 
 /** A chat without a case would stay blank. */

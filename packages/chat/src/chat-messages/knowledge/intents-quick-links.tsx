@@ -24,11 +24,8 @@ const LABEL_KEYS: Record<string, string | undefined> = {
 };
 
 /** Care topics, each of which starts an intake. They go when the first question is asked. */
-export function IntentsQuickLinks({
-  isLastMessage,
-  getChatSessionData,
-}: BubbleProps<typeof UICanvasTypes.INTENTS_QUICK_LINKS>) {
-  return isLastMessage ? <Chips member_id={getChatSessionData().memberId} /> : null;
+export function IntentsQuickLinks({ isLastMessage, member_id }: BubbleProps<typeof UICanvasTypes.INTENTS_QUICK_LINKS>) {
+  return isLastMessage ? <Chips member_id={member_id} /> : null;
 }
 
 function Chips({ member_id }: { member_id: string | undefined }) {

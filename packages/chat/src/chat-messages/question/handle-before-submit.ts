@@ -44,7 +44,7 @@ export async function handleBeforeSubmit(option: QuestionOption, chat: LaunchOpt
       openNewChat(from, { initChatData: { member_id: chat.memberId, ...Object(data) } });
       break;
     case 'navigation': {
-      const initChatData = await navigateFromQuestion(Object(data), chat.memberId);
+      const initChatData = await navigateFromQuestion(Object(data));
       if (initChatData) openNewChat(from, { initChatData });
     }
   }

@@ -32,18 +32,15 @@ export function launchCommonCare(value: unknown): void {
   NavService.navigate(Routes.CommonCare, value === 'ask_a_question' ? { askAQuestionFlow: true } : undefined);
 }
 
-/** Gives the case that the member's choice starts, if any. */
-export async function navigateFromQuestion(
-  { subtype }: { subtype?: string },
-  memberId: string | undefined,
-): Promise<InitChatData | undefined> {
+/** Gives the case that the member's choice starts, if any. That chat asks whom it is about. */
+export async function navigateFromQuestion({ subtype }: { subtype?: string }): Promise<InitChatData | undefined> {
   if (subtype === 'rx_triage') {
     NavService.replaceCurrent(Routes.GetPrescriptionScreen);
     throw new Error('done with triage');
   }
   if (subtype !== 'symptom_picker') return undefined;
   const selection = await launchScreen<IntentResult>(({ resolve }) => {
-    NavService.navigate(Routes.SearchDialogs, { type: 'symptoms', memberId, closeOnCancel: true, onSubmit: resolve });
+    NavService.navigate(Routes.SearchDialogs, { type: 'symptoms', closeOnCancel: true, onSubmit: resolve });
   }, 'canceled search');
-  return getInitChatData({ selection, userId: Container.getInstance(Ids.UserProvider).userId, memberId });
+  return getInitChatData({ selection, userId: Container.getInstance(Ids.UserProvider).userId });
 }

@@ -34,7 +34,6 @@ export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId, pati
     void analytics.trackButtonPress(ButtonPressTargets.REPORT_NEW_PROBLEM, { ctaText: text.value });
     NavService.navigate(Routes.SearchDialogs, {
       type: 'symptoms',
-      memberId: patientId,
       excludeActions: [IntentResultAction.PrimaryCare],
       closeOnCancel: true,
       onSubmit: (selection: IntentResult) => listener?.onStartNewChat(selection),
