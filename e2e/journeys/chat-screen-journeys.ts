@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { hasChat, longConversation, NO, newestChatOf, opensChat } from '../harness/chat';
+import { hasChat, isWithClinician, longConversation, NO, newestChatOf, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -123,11 +123,57 @@ const pagingBack: Journey = {
   },
 };
 
+const LOST = 'My left cheek is swelling now';
+
+/** Ana writes without a connection and gives up. What she has entered waits for her, also after the app was closed. */
+const kept: Journey = {
+  name: 'chat-kept',
+  async walk(person) {
+    const { chatId, send } = await isWithClinician(person);
+    const writes = async (text: string) => {
+      await person.page.getByTestId('text_input_footer').fill(text);
+      await person.page.getByTestId('submit_input_footer').click();
+      await person.sees('You seem to be offline');
+    };
+    const isStored = async (text: string) => {
+      await person.sees(text);
+      await person.nolongerSees('You seem to be offline');
+      const stored = (await newestChatOf(person, 'ana')).messages.filter(({ data }) => data?.text === text);
+      assert.equal(stored.length, 1);
+    };
+
+    await person.losesConnection();
+    await writes(LOST);
+    await person.picture('offline');
+    await person.presses(/^Back$/);
+    await person.isConnectedAgain();
+    await opensChat(person, { chatId });
+    await isStored(LOST);
+    await person.picture('sent-on-return');
+
+    await person.losesConnection();
+    await writes('And it hurts');
+    await person.isConnectedAgain();
+    await person.opensApp();
+    await opensChat(person, { chatId });
+    await isStored('And it hurts');
+
+    await send('blood-pressure');
+    await person.types('Systolic (mmHg)', '128');
+    await person.page.waitForTimeout(300);
+    await person.presses(/^Close$/);
+    await person.presses('Tap to respond');
+    assert.equal(await person.page.getByLabel('Systolic (mmHg)').inputValue(), '128');
+    await person.picture('form-as-it-was');
+  },
+};
+
 export const chatScreenJourneys: Journey[] = [
   undo,
   restart,
   offline,
   failedOpening,
   pagingBack,
+  kept,
   { ...undo, name: 'chat-undo-on-white', edition: 'wendril' },
 ];

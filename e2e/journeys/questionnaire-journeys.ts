@@ -139,6 +139,7 @@ async function resumesMessages(person: Person): Promise<void> {
     .filter({ visible: true })
     .last()
     .click();
+  await person.presses('Tap to respond');
   await answers(person, 'Have you noticed', ['Nausea', 'Next'], 'resumed');
   await answers(person, 'bother you', ['Previous']);
   await answers(person, 'Have you noticed', ['None of these']);

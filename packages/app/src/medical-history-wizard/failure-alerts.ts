@@ -17,14 +17,14 @@ const forgetLoadAlert = () => {
 };
 resetAtLogout(forgetLoadAlert);
 
-/** Tells the member that a screen has no data, and leaves that screen if they are still on it. */
-export function alertFailedLoad(title: string, error: unknown, screenKey: string): void {
+/** Tells the member that data did not load, and leaves the screen that can't do without if they are still on it. */
+export function alertFailedLoad(title: string, error: unknown, screenKey?: string): void {
   log.error(title, error);
   if (isLoadAlertShown) return;
   isLoadAlertShown = true;
   const leave = () => {
     forgetLoadAlert();
-    if (NavService.getCurrentScreenKey() === screenKey) NavService.back();
+    if (screenKey !== undefined && NavService.getCurrentScreenKey() === screenKey) NavService.back();
   };
   // Android dismisses an alert when another one opens.
   alerts.alert(title, '', [{ text: 'Try again later', onPress: leave }], { onDismiss: forgetLoadAlert });

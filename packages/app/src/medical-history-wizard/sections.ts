@@ -62,11 +62,22 @@ export function getSectionItems(groups: ProfileGroup[] | null, section: Section)
   return group?.items?.filter((item) => 'items' in item) ?? [];
 }
 
-/** The backend may trim a title or change its capitals. */
-export function findEntry(groups: ProfileGroup[] | null, section: Section, name: string): FamilyInstance | undefined {
+/** By its id, or else by its title, which the backend may trim, and of which it may change the capitals. */
+export function findEntry(
+  groups: ProfileGroup[] | null,
+  section: Section,
+  name: string,
+  id?: string,
+): FamilyInstance | undefined {
   const plain = (title: string) => title.trim().toLowerCase();
-  return getSectionItems(groups, section)?.find(({ title }) => plain(title) === plain(name));
+  return getSectionItems(groups, section)?.find((entry) =>
+    id ? idOf(entry) === id : plain(entry.title) === plain(name),
+  );
 }
+
+/** Titles may repeat: a member can have had the same surgery twice. */
+export const idOf = ({ remove_from_family }: FamilyInstance): string | undefined =>
+  remove_from_family?.cdm_params?.instance_id;
 
 export function isSearchResultItemExist(
   name: string,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
+import type { FamilyInstance } from '#/wire/src/profile';
 import { EditModel } from './edit/edit-model';
 import { GeneralCaseNoteModel } from './general/general-case-note-model';
 import { GeneralEthnicityModel } from './general/general-ethnicity-model';
@@ -8,12 +9,13 @@ import { GeneralRiskFactorModel } from './general/general-risk-factor-model';
 import { MainModel } from './main/main-model';
 import type { MedicationEditData } from './medications';
 import { SearchModel } from './search/search-model';
+import { idOf } from './sections';
 import type { Store } from './store';
 
 export type WizardRoute = (typeof ROUTES)[keyof typeof ROUTES];
 
-/** For an edit step: the title of its entry, or its medication. */
-export type ModelArgument = string | MedicationEditData;
+/** For an edit step: its entry, or the title of one that was just added, or its medication. */
+export type ModelArgument = string | FamilyInstance | MedicationEditData;
 
 /** How the health profile opens a step by itself. */
 export interface StepOverrides {
@@ -26,8 +28,11 @@ export interface StepOverrides {
 
 const main = (store: Store): MainModel => new MainModel(store);
 const search = (store: Store): SearchModel => new SearchModel(store, new MainModel(store));
-const edit = (store: Store, subject?: ModelArgument): EditModel =>
-  typeof subject === 'string' ? new EditModel(store, subject) : new EditModel(store, undefined, subject);
+const edit = (store: Store, subject?: ModelArgument): EditModel => {
+  if (typeof subject === 'string') return new EditModel(store, subject);
+  if (subject && 'title' in subject) return new EditModel(store, subject.title, undefined, idOf(subject));
+  return new EditModel(store, undefined, subject);
+};
 
 /** The model of each step. A line here also declares the parameters of its route; its screen stands in `wizard-screens.ts`. */
 const stepModels = {

@@ -65,18 +65,21 @@ export class Store {
     await this.initStoreMembers();
   }
 
-  /** Tells the member of a failure, and keeps what was loaded before. */
-  fetchSectionData(): Promise<void> {
+  /**
+   * Tells the member of a failure, and keeps what was loaded before. The step stays open only where that is enough for
+   * it.
+   */
+  fetchSectionData(isEnough: (groups: ProfileGroup[] | null) => boolean = Boolean): Promise<void> {
     return this.history.load(async (memberId) => {
       const { items } = await api.getMedicalHistoryData('me', memberId);
       if (!items) throw new Error('The reply holds no history');
       return items;
-    });
+    }, isEnough);
   }
 
   /** Fails in the same way. */
   fetchCdmMedicationData(): Promise<void> {
-    return this.medications.load(getCdmMedication);
+    return this.medications.load(getCdmMedication, Boolean);
   }
 
   private async initStaticContent(): Promise<void> {
@@ -121,7 +124,10 @@ class MemberData<Value> {
     return this.loaded?.memberId === this.currentMember() ? this.loaded.value : null;
   }
 
-  async load(fetchValue: (memberId: string) => Promise<Value>): Promise<void> {
+  async load(
+    fetchValue: (memberId: string) => Promise<Value>,
+    isEnough: (held: Value | null) => boolean,
+  ): Promise<void> {
     const memberId = this.currentMember();
     const screenKey = NavService.getCurrentScreenKey();
     const isNewest = this.loads.start();
@@ -131,7 +137,7 @@ class MemberData<Value> {
       const value = await fetchValue(memberId);
       if (counts()) runInAction(() => (this.loaded = { memberId, value }));
     } catch (error) {
-      if (counts()) alertFailedLoad(this.failureTitle, error, screenKey);
+      if (counts()) alertFailedLoad(this.failureTitle, error, isEnough(this.value) ? undefined : screenKey);
     }
   }
 }

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchWizard } from '#/chat/src/utils/question/launch-wizard';
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Container } from '#/services/src/container';
@@ -132,6 +133,35 @@ test('a medication whose save ends after the member went back is not added again
   await release();
   await saveLipitor();
   expect(await screen.findAllByText('Atorvastatin')).toHaveLength(1);
+});
+
+test('of two entries with one name each is opened, changed and removed for itself', async () => {
+  const surgery = { question_id: 'ProcedureOccurrence', values: ['Appendectomy'], invalidate_previous: false };
+  const cdm_params = { family: 'surgeries', key: 'add' };
+  for (let time = 0; time < 2; time += 1) await api.sendBatchObservations([{ ...surgery, cdm_params }], 'leo');
+  await openMedications();
+  for (let step = 0; step < 3; step += 1) await tap(step === 2 ? 'main.continue' : 'main.no');
+  await tap('main.edit.1');
+  await type('edit.comment', 'The second');
+  await tap('edit.continue');
+  await tap('main.edit.0');
+  expect((await screen.findByTestId('edit.comment')).props.value).toBe('');
+  await tap('edit.remove');
+  await tap('main.edit.0');
+  await screen.findByDisplayValue('The second');
+});
+
+test('without a connection the member stays at the step whose data is there already', async () => {
+  await openMedications();
+  await tap('main.no');
+  await screen.findByText('Any chronic conditions?');
+  const reconnect = backend.fail(`GET ${MEMBER}`, 'offline');
+  await tap('main.no');
+  await waitFor(() => expect(fakeAlerts.open).toHaveLength(1));
+  const step = NavService.getCurrentRouteName();
+  await settle(() => fakeAlerts.press('Try again later'));
+  expect([NavService.getCurrentRouteName(), fakeAlerts.open]).toEqual([step, []]);
+  reconnect();
 });
 
 test('a double tap on the intro reports its completion once', async () => {

@@ -57,6 +57,21 @@ test('a plan that changes while it is read is shown anew', async () => {
   expect(screen.getByText('Walk half an hour a day')).toBeOnTheScreen();
 });
 
+test('a plan that is released before the reply about its revision comes is shown as released', async () => {
+  await renderRoute(Routes.AppChat, { chatId: CHAT });
+  await openPlan();
+  await screen.findByText('Walk half an hour a day', {}, SLOW);
+  const release = backend.hold(LIST, { times: 1 });
+  await backend.control(`POST /care-plans/${CHAT}/revise`);
+  await waitFor(() => expect(backend.requests(LIST)).toHaveLength(2), SLOW);
+  await backend.control(`POST /care-plans/${CHAT}/release`);
+  await release();
+  await waitFor(() => expect(backend.requests(LIST)).toHaveLength(3), SLOW);
+  await settle();
+  expect(screen.queryByText('Your clinician is updating your care plan')).toBeNull();
+  expect(screen.getByRole('link', { name: 'Walk half an hour a day Mark as done' })).toBeEnabled();
+});
+
 test('completing a task draws no other row anew', async () => {
   await renderRoute(Routes.AppChat, { chatId: CHAT });
   await openPlan();

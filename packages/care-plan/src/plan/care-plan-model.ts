@@ -33,6 +33,8 @@ export class CarePlanModel {
   isLoading = false;
   readonly completions = new TaskCompletions((id) => this.openTasks.find((task) => task.id === id));
   private planId = '';
+  /** The plan was asked for again while it loaded, and may have changed since the service read it. */
+  private isOutdated = false;
 
   constructor(readonly caseId: string) {
     makeObservable(this, {
@@ -64,6 +66,7 @@ export class CarePlanModel {
   readonly complete = (task: PlanTask): void => this.completions.complete(task, this.planId);
 
   async load(): Promise<void> {
+    this.isOutdated = this.isLoading;
     if (this.isLoading) return;
     const isSameSession = inThisSession();
     const endSync = this.completions.startSync();
@@ -86,6 +89,7 @@ export class CarePlanModel {
     } finally {
       runInAction(() => (this.isLoading = false));
     }
+    if (this.isOutdated) await this.load();
   }
 
   private take(plan: CarePlan): void {

@@ -4,6 +4,8 @@ import { network } from '#/platform/src/network';
 import { Container } from '#/services/src/container';
 import { MeasurementType } from '#/services/src/enumerations/measurements';
 import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { AnsweredReading, BloodPressureData } from '#/wire/src/messages/blood-pressure';
 import type { Measurement } from '#/wire/src/profile';
@@ -22,12 +24,19 @@ export interface BloodPressureProps {
   data?: BloodPressureData;
 }
 
-/** Each reading is sent as soon as it is saved, and stays in the record however the form is left. */
+type Draft = Pick<BloodPressureModel, 'entry' | 'saved'>;
+
+/**
+ * Each reading is sent as soon as it is saved, and stays in the record however the form is left. A form that is left
+ * unfinished opens again as it was.
+ */
 export class BloodPressureModel {
   entry = newEntry(new Date());
   saved: Measurement[] = [];
   faults: Faults = {};
   status: 'editing' | 'saving' | 'saved' | 'failed' | 'finished' = 'editing';
+
+  private readonly isSameSession = inThisSession();
 
   constructor(private readonly props: () => BloodPressureProps) {
     makeObservable(this, {
@@ -35,6 +44,7 @@ export class BloodPressureModel {
       saved: observableRef,
       faults: observableRef,
       status: observable,
+      takeUpDraft: action,
       change: action,
       handleOnEndEditing: action,
       handleSubmit: action,
@@ -45,11 +55,18 @@ export class BloodPressureModel {
     return this.status === 'saving' || this.status === 'finished';
   }
 
+  async takeUpDraft(): Promise<void> {
+    const untouched = this.entry;
+    const draft = await readDraft<Draft>(this.draftId);
+    if (draft && this.entry === untouched) runInAction(() => Object.assign(this, draft));
+  }
+
   change(field: EntryField, value: string): void {
     if (this.isLocked) return;
     this.entry = { ...this.entry, [field]: value };
     this.faults = { ...this.faults, [field]: undefined };
     this.status = 'editing';
+    this.keepDraft();
   }
 
   /** A field that is merely still empty is no fault before the member saves. */
@@ -83,11 +100,21 @@ export class BloodPressureModel {
       if (shouldClose) return this.finish();
       this.entry = newEntry(new Date());
       this.status = 'saved';
+      this.keepDraft();
     });
   }
 
   get analyticsTarget(): string {
     return this.props().analyticsTarget ?? MeasurementType.BloodPressure;
+  }
+
+  private get draftId(): string {
+    const { memberId, caseId } = this.props();
+    return `blood pressure of ${memberId} in ${caseId}`;
+  }
+
+  private keepDraft(): void {
+    if (this.isSameSession()) keepDraft(this.draftId, { entry: this.entry, saved: this.saved } satisfies Draft);
   }
 
   private async send(measurement: Measurement): Promise<boolean> {
@@ -113,6 +140,7 @@ export class BloodPressureModel {
   private finish(): void {
     const { onDone, data } = this.props();
     this.status = 'finished';
+    keepDraft(this.draftId, undefined);
     onDone?.(this.saved.length > 0 ? getAnswerData(this.saved, data) : undefined);
   }
 }

@@ -13,7 +13,8 @@ import { ZelkTextInput } from '#/zelkui/src/zelk-text-input/zelk-text-input';
 interface FooterInputProps {
   /** What the message is about. */
   topic: string;
-  onSubmit: (text: string) => void;
+  /** Resolves with whether the message is on its way. Until then it stays a draft. */
+  onSubmit: (text: string) => Promise<boolean>;
   isLoading: boolean;
 }
 
@@ -23,10 +24,8 @@ export function FooterInput({ topic, onSubmit, isLoading }: FooterInputProps) {
   const [text, setText, forget] = useDraft(`about ${topic}`, '', true);
   const title = content.getString('footer.bottom_sheet_input.body_title', 'Tell us more*');
   const maySend = text.trim() !== '' && !isLoading;
-  const send = () => {
-    if (!maySend) return;
-    onSubmit(text);
-    forget();
+  const send = async () => {
+    if (maySend && (await onSubmit(text))) forget();
   };
 
   return (
@@ -48,7 +47,7 @@ export function FooterInput({ topic, onSubmit, isLoading }: FooterInputProps) {
         placeholder={content.getString('footer.bottom_sheet_input.placeholder', 'Type your message')}
         value={text}
         onChangeText={setText}
-        onSubmitEditing={send}
+        onSubmitEditing={() => void send()}
       />
       <Markdown typo={Typography.SystemLabel} color={Color.TextSecondary}>
         {content.getLongString(

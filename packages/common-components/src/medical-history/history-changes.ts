@@ -1,6 +1,6 @@
 import { ABSENT_OR_UNKNOWN_SYSTEM, type HistoryChanges, SNOMED_SYSTEM } from '#/wire/src/medical-history';
 import type { MedicalHistorySummary } from '#/wire/src/messages/medical-history';
-import { type EditedHistory, isCodedSection } from './history-items';
+import { type EditedHistory, type HistoryItem, isCodedSection, isNoneItem } from './history-items';
 
 /** The editor doesn't ask which relative had a condition. */
 const OTHER_RELATIVE = { system: SNOMED_SYSTEM, code: '125677006', display: 'Other relative' };
@@ -13,6 +13,19 @@ export function getHistoryChanges(history: EditedHistory, sections: string[]): H
     return key === 'family_histories' ? [{ conditions: added, relationship: OTHER_RELATIVE }] : added;
   };
   return Object.fromEntries(sections.map((key) => [key, changesOf(key)]));
+}
+
+/** The stored history together with what the member has entered in these sections and not saved. */
+export function addEntered(stored: EditedHistory, entered: Partial<EditedHistory>): EditedHistory {
+  const history = { ...stored, observations: { ...stored.observations, ...entered.observations } };
+  const isEntry = (item: HistoryItem) => !isNoneItem(item);
+  for (const key of Object.keys(entered).filter(isCodedSection)) {
+    const isNew = ({ isSaved, code }: HistoryItem) => !isSaved && !stored[key].some((item) => item.code === code);
+    const added = entered[key]?.filter(isNew) ?? [];
+    if (added.some(isEntry)) history[key] = [...stored[key], ...added].filter(isEntry);
+    else if (stored[key].length === 0) history[key] = added;
+  }
+  return history;
 }
 
 /** What the chat is told of a save. Saying that there is nothing adds nothing. */

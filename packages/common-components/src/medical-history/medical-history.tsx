@@ -80,9 +80,9 @@ export const MedicalHistory = observer(function MedicalHistory(props: MedicalHis
   const [first = ''] = sections;
   const savesItself = first === MedicalHistorySections.Observations || (isCodedSection(first) && !isUnified);
   const offersConfirm = isEditable && (isMultiSection || !savesItself);
-  const hasFailed = isEditable && model.hasSaveFailed;
   // The end of a visit ends the editing, and what the member had added would look as if the clinician knew it.
-  const isLeftUnsaved = !isEditable && !model.isSaving && !!history && hasUnsavedItems(history, sections);
+  const isLeftUnsaved = !isEditable && !!history && hasUnsavedItems(history, sections);
+  const hasFailed = (isEditable || isLeftUnsaved) && model.hasSaveFailed;
   const footer = (offersConfirm || hasFailed || isLeftUnsaved) && (
     <>
       {isLeftUnsaved && (
@@ -91,7 +91,13 @@ export const MedicalHistory = observer(function MedicalHistory(props: MedicalHis
         </Text>
       )}
       {hasFailed && <Failure text={content.getString('medical.history.save.failed')} />}
-      {offersConfirm && isSaving && (
+      {isLeftUnsaved && !model.isSaving && (
+        <ZelkButton
+          title={content.getString('medical.history.save_entries', 'Save them')}
+          onPress={() => model.saveMedicalHistory(sections)}
+        />
+      )}
+      {(offersConfirm || isLeftUnsaved) && model.isSaving && (
         <View style={styles.inPlaceOfButton}>
           <Spinner />
         </View>

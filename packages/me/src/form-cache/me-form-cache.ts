@@ -22,7 +22,7 @@ export interface PendingAnswer {
 }
 
 export interface MeFormCacheState {
-  /** By member and question, what the backend holds. */
+  /** By member and question, what the backend holds. The account holder's have the empty key. */
   known: Record<string, Record<string, unknown> | undefined>;
   /** Oldest first; one at most for a member's question. */
   pending: PendingAnswer[];
@@ -38,7 +38,7 @@ const initialState: MeFormCacheState = { known: {}, pending: [] };
 export const meFormCache = createReducer(initialState, (on) => {
   on.addCase(addQuestions, (cache, { payload: { memberId, questions } }) => {
     const registered = Object.fromEntries(questions.map(({ id, value }) => [id, value]));
-    cache.known[memberId] = { ...cache.known[memberId], ...registered };
+    cache.known[whose(memberId)] = { ...cache.known[whose(memberId)], ...registered };
   })
     .addCase(setLocalValue, (cache, { payload }) => {
       const others = cache.pending.filter((other) => !isAnswerTo(other, payload.memberId, payload.questionId));
@@ -46,7 +46,7 @@ export const meFormCache = createReducer(initialState, (on) => {
     })
     .addCase(confirmValues, (cache, { payload: sent }) => {
       for (const { memberId, questionId, answer } of sent) {
-        cache.known[memberId] = { ...cache.known[memberId], [questionId]: answer.value };
+        cache.known[whose(memberId)] = { ...cache.known[whose(memberId)], [questionId]: answer.value };
       }
       cache.pending = without(sent, original(cache));
     })
@@ -54,7 +54,7 @@ export const meFormCache = createReducer(initialState, (on) => {
       cache.pending = without(payload, original(cache));
     })
     .addCase(clearMeState, (cache, { payload }) => {
-      delete cache.known[payload.memberId];
+      delete cache.known[whose(payload.memberId)];
     })
     .addCase(resetMeState, () => initialState);
 });
@@ -62,7 +62,7 @@ export const meFormCache = createReducer(initialState, (on) => {
 /** The pending answer, else what the backend holds. */
 export function getValue(cache: MeFormCacheState, memberId: string, questionId: string): unknown {
   const pending = cache.pending.find((answer) => isAnswerTo(answer, memberId, questionId));
-  return pending ? pending.answer.value : cache.known[memberId]?.[questionId];
+  return pending ? pending.answer.value : cache.known[whose(memberId)]?.[questionId];
 }
 
 export function getPendingData({ pending }: MeFormCacheState): PendingAnswer[] {

@@ -1,18 +1,23 @@
+import type { Store } from '@reduxjs/toolkit';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { useTheme } from 'styled-components/native';
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
-import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { atMost } from '#/utils/src/async/at-most';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_CHAT_FOOTER_CHANGE } from '#/utils/src/events/events';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import type { ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { FLUSH_PATIENCE, whenFlushed } from '../form-cache/flush-me-cache';
 import { getValue, type StateWithMeFormCache } from '../form-cache/me-form-cache';
 import { addQuestions } from '../form-cache/me-form-cache-actions';
 import { answerOf } from '../form-cache/use-answer';
@@ -28,6 +33,8 @@ interface MeMessageQuestionsGroupProps extends GroupHostProps {
   requiredFields?: Record<string, boolean>;
   onConfirm: () => void;
 }
+
+const log = createLogger('me/src/groups/me-message-questions-group');
 
 const FOOTER_SHOWN = 1;
 
@@ -78,8 +85,9 @@ export function MeMessageQuestionsGroup({
   // An older message's answers are out of date, and must not replace those of a newer one.
   useIsFocusEffect({
     onDidFocus() {
-      const questions = questionsOf(withAnswers(shown.group, Object.fromEntries(shown.answers)));
-      if (isEditable) store.dispatch(addQuestions(memberId, questions));
+      if (!isEditable) return;
+      store.dispatch(addQuestions(memberId, questionsOf(withAnswers(shown.group, Object.fromEntries(shown.answers)))));
+      void registerNewest(store, memberId);
     },
     dependencies: [isEditable],
   });
@@ -113,6 +121,18 @@ export function MeMessageQuestionsGroup({
       <GroupFooter group={group} isEditable={isEditable} onAdd={add} onConfirm={confirm} />
     </View>
   );
+}
+
+/** The profile may have changed since the message was written. */
+async function registerNewest(store: Store<StateWithMeFormCache>, memberId: string): Promise<void> {
+  const isSameSession = inThisSession();
+  await atMost(FLUSH_PATIENCE, whenFlushed());
+  try {
+    const { items = [] } = await api.getMe2('me', memberId);
+    if (isSameSession()) store.dispatch(addQuestions(memberId, items.filter(Boolean).flatMap(questionsOf)));
+  } catch (error) {
+    log.warn('A review shows the answers that its message came with', error);
+  }
 }
 
 /** The group with these answers in place of those that it came with. */

@@ -28,7 +28,8 @@ interface DataRowEditableProps {
 export function DataRowEditable(props: DataRowEditableProps) {
   const { question, value, onValueChange, isEditable = true, onPressDisabledEditingPersonalInfo, children } = props;
   const [isOpen, setOpen] = useState(false);
-  const place = isEditable ? placeOfEditor(question, props.forbidInline) : undefined;
+  // An open editor stays until the member leaves it, whatever has happened to the row meanwhile.
+  const place = isEditable || isOpen ? placeOfEditor(question, props.forbidInline) : undefined;
 
   const toggle = () => {
     if (!isOpen) props.onExpand?.(() => setOpen(false));

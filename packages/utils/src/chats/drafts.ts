@@ -1,10 +1,30 @@
 import { keyValueStore } from '#/platform/src/key-value-store';
+import { createLogger } from '../logging/create-logger';
+
+const log = createLogger('utils/src/chats/drafts');
 
 const PREFIX = '@@Drelm/Message/draft/';
 
 /** Where the key-value store keeps what the member has typed in a chat and not yet sent. */
 export function draftKey(chatId: string): string {
   return `${PREFIX}${chatId}`;
+}
+
+/** Keeps what was entered in more than one field, until it is sent and nothing is left to keep. */
+export function keepDraft(id: string, entered: object | undefined): void {
+  const key = draftKey(id);
+  const written = entered ? keyValueStore.setItem(key, JSON.stringify(entered)) : keyValueStore.removeItem(key);
+  written.catch((error) => log.warn('A draft could not be kept', error));
+}
+
+export async function readDraft<Entered extends object>(id: string): Promise<Entered | undefined> {
+  try {
+    const entered = await keyValueStore.getItem(draftKey(id));
+    return entered ? JSON.parse(entered) : undefined;
+  } catch (error) {
+    log.warn('A draft could not be read', error);
+    return undefined;
+  }
 }
 
 /** Drafts tell of the member's health and are stored unencrypted, so none outlives the session. */

@@ -40,6 +40,7 @@ export const historyEditorTexts: Texts = {
     en: 'We couldn’t load the medical history. Please check your connection.',
     es: 'No pudimos cargar el historial médico. Revise su conexión.',
   },
+  'medical.history.save_entries': { en: 'Save them', es: 'Guardarlos' },
   'medical.history.save.failed': {
     en: 'We couldn’t save this. Nothing is lost: please try again.',
     es: 'No pudimos guardarlo. No se perdió nada: inténtelo de nuevo.',

@@ -1,3 +1,4 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -6,6 +7,7 @@ import type { MedicationChoice } from '../medications';
 import { lookUpMedication } from '../section-requests';
 import { SECTIONS, type Section } from '../sections';
 import { Store } from '../store';
+import { questionFor } from './edit-item';
 import { EditModel } from './edit-model';
 
 const SELECT_FORM = 'POST /main/api/v2/members/*/select_form';
@@ -121,8 +123,28 @@ test('answers go to the member for whom the step was opened, whatever the capita
   ]) {
     store.metadata.member_id = String(memberId);
     await store.fetchSectionData();
-    expect(editEntry(SECTIONS.ALLERGIES, 'Penicillin').reaction?.title).toBe(reaction);
+    expect(editEntry(SECTIONS.ALLERGIES, 'Penicillin').reactions[0]?.title).toBe(reaction);
   }
+});
+
+test('an allergy’s other reactions stay when a comment is saved, and when the first one is changed', async () => {
+  const stored = async () => {
+    await store.fetchSectionData();
+    return editEntry(SECTIONS.ALLERGIES, 'Penicillin').reactions.map(({ title }) => title);
+  };
+  const { id = '', answer_request } = questionFor(editEntry(SECTIONS.ALLERGIES, 'Penicillin').sectionItem, 'reaction')!;
+  const reactions = { question_id: id, values: ['rash', 'anaphylaxis'], invalidate_previous: true };
+  await api.sendBatchObservations([{ ...reactions, cdm_params: answer_request.cdm_params }], 'leo');
+  expect(await stored()).toEqual(['Rash', 'Anaphylaxis']);
+
+  const model = editEntry(SECTIONS.ALLERGIES, 'Penicillin');
+  model.onEditItemInputChange('As a child', 'comment');
+  await model.handleSubmit('main_allergies', ['reaction', 'comment'], onDone);
+  expect(await stored()).toEqual(['Rash', 'Anaphylaxis']);
+
+  await model.onSelectItem('hives', 'reaction');
+  await model.handleSubmit('main_allergies', ['reaction', 'comment'], onDone);
+  expect(await stored()).toEqual(['Hives', 'Anaphylaxis']);
 });
 
 test('a comment that has no entry to go to is a failed save', async () => {

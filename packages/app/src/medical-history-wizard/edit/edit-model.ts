@@ -4,7 +4,7 @@ import { makeOnce } from '#/http-client/src/make-once';
 import { yearOf } from '#/me/src/profile-utils/string-answer';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
-import type { Dosage, FamilyInstance, ProfileOption } from '#/wire/src/profile';
+import type { Dosage, FamilyInstance, ProfileGroup, ProfileOption } from '#/wire/src/profile';
 import type { WheelData } from '#/zelkui/src/wheel-picker/wheel-selection';
 import { alertFailure } from '../failure-alerts';
 import {
@@ -39,18 +39,23 @@ export class EditModel {
   selectedDosageIndex = NONE;
   selectedVariantIndex = NONE;
   start: number | undefined = undefined;
-  reaction: ProfileOption | undefined = undefined;
+  /** Values of the reaction's options. The member changes the first, and the others stay. */
+  selectedReactions: unknown[] = [];
   selectedRelatives: unknown[] = [];
   texts: Partial<Record<TypedItem, string>> = {};
 
   private readonly memberId: string;
   private readonly formSelections = new NewestRun();
 
-  /** Without a title and edit data it is a medication that the member types in. */
+  /**
+   * Without a title and edit data it is a medication that the member types in. Of entries with the same title the id tells
+   * which one is meant; an entry that was just added has none here.
+   */
   constructor(
     readonly store: Store,
     readonly sectionItemTitle?: string,
     readonly medicationSectionItem?: MedicationEditData,
+    private readonly entryId?: string,
   ) {
     this.memberId = store.metadata.member_id;
     this.forms = medicationSectionItem?.forms ?? [];
@@ -63,7 +68,7 @@ export class EditModel {
       selectedDosageIndex: observable,
       selectedVariantIndex: observable,
       start: observable,
-      reaction: observableRef,
+      selectedReactions: observableRef,
       selectedRelatives: observableRef,
       texts: observableRef,
       initMembers: action,
@@ -85,6 +90,10 @@ export class EditModel {
     return questionFor(this.sectionItem, EditItem.REACTION)?.options ?? [];
   }
 
+  get reactions(): ProfileOption[] {
+    return this.selectedReactions.flatMap((value) => this.reactionOf(value) ?? []);
+  }
+
   get relatives(): ProfileOption[] {
     return questionFor(this.sectionItem, EditItem.RELATIVES)?.options ?? [];
   }
@@ -101,10 +110,15 @@ export class EditModel {
       );
       this.takeOverMedication();
     } else {
-      this.sectionItem = findEntry(groups, section, this.sectionItemTitle ?? '');
+      this.sectionItem = this.findIn(groups, section);
     }
     this.takeOverAnswers(section);
     this.isReady = true;
+  }
+
+  /** Undefined for an entry that was added since the history was loaded. */
+  findIn(groups: ProfileGroup[] | null, section: Section): FamilyInstance | undefined {
+    return findEntry(groups, section, this.sectionItemTitle ?? '', this.entryId);
   }
 
   private takeOverMedication(): void {
@@ -137,7 +151,7 @@ export class EditModel {
     this.onEditItemInputChange(textOf(EditItem.COMMENT), EditItem.COMMENT);
     if (section === SECTIONS.MEDICATIONS) this.onEditItemInputChange(textOf(EditItem.FREQUENCY), EditItem.FREQUENCY);
     if (section === SECTIONS.FAMILY_HISTORY && value) this.selectedRelatives = [value];
-    if (Array.isArray(value)) this.reaction = this.reactionOf(value[0]);
+    if (Array.isArray(value)) this.selectedReactions = value;
   }
 
   // Entering
@@ -207,7 +221,12 @@ export class EditModel {
     else if (kind === EditItem.DOSAGES) this.onSelectedDosage(number);
     else if (kind === EditItem.VARIANT) this.selectedVariantIndex = number;
     else if (kind === EditItem.START) this.start = number;
-    else this.reaction = this.reactionOf(value);
+    else this.onSelectedReaction(this.reactionOf(value)?.value);
+  }
+
+  private onSelectedReaction(chosen: unknown): void {
+    const others = this.selectedReactions.slice(1).filter((reaction) => reaction !== chosen);
+    this.selectedReactions = [chosen, ...others];
   }
 
   // Leaving
@@ -220,9 +239,10 @@ export class EditModel {
 
   /** Saves the answers of the listed kinds, one after the other. */
   handleSubmit(route: WizardRoute, kinds: AnsweredItem[], onDone?: OnDone): Promise<void> {
+    const isReactionNew = this.selectedReactions !== questionFor(this.sectionItem, EditItem.REACTION)?.value;
     const answers: Array<[AnsweredItem, unknown]> = [
       [EditItem.START, this.start],
-      [EditItem.REACTION, this.reaction?.value],
+      [EditItem.REACTION, isReactionNew && this.selectedReactions.length > 0 ? this.selectedReactions : undefined],
       [EditItem.COMMENT, this.texts.comment],
       [EditItem.FREQUENCY, this.texts.frequency],
       [EditItem.RELATIVES, this.selectedRelatives[0]],
@@ -306,7 +326,7 @@ export class EditModel {
     const question = questionFor(this.sectionItem, kind);
     if (!question) throw new Error(`The history has no question for the ${kind}`);
     const { cdm_params } = question.answer_request;
-    const observation = { values: [value], question_id: question.id, invalidate_previous: true, cdm_params };
+    const observation = { values: [value].flat(), question_id: question.id, invalidate_previous: true, cdm_params };
     await api.sendBatchObservations([observation], this.memberId, {});
   }
 

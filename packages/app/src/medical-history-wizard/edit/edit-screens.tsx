@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { ContinueButton } from '#/common-components/src/buttons/continue-button';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { MedicalHistoryButtonPressTargets as Targets } from '#/services/src/targets/medical-history-button-press-targets';
+import type { ProfileGroup } from '#/wire/src/profile';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { MultiSelection } from '../frame/multi-selection';
@@ -41,11 +42,12 @@ const EditView = observer(function EditView(props: EditProps) {
 
   useEffect(() => {
     showActivity();
-    void model.store.fetchSectionData().then(() => {
+    const isEnough = (groups: ProfileGroup[] | null) => isMedication || model.findIn(groups, section) !== undefined;
+    void model.store.fetchSectionData(isEnough).then(() => {
       model.initMembers(section);
       hideActivity();
     });
-  }, [model, section, showActivity, hideActivity]);
+  }, [model, section, isMedication, showActivity, hideActivity]);
 
   const save = () => {
     trackStep(Targets.EDIT_SUBMIT_BUTTON, { section });
@@ -138,7 +140,7 @@ function renderInputs(model: EditModel, section: Section, run: RunAction) {
           model={model}
           editItem={EditItem.REACTION}
           placeholder={appStrings['medical.history.allergy.reaction.select.placeholder']}
-          value={model.reaction?.title}
+          value={model.reactions.map(({ title }) => title).join(', ')}
           testId="edit.reaction"
         />
       );

@@ -5,13 +5,14 @@ import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { MedicalHistoryButtonPressTargets as Targets } from '#/services/src/targets/medical-history-button-press-targets';
 import { MedicalHistoryServerEvents } from '#/services/src/targets/medical-history-server-events';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import type { FamilyInstance } from '#/wire/src/profile';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { type RunAction, useStepAction } from '../frame/use-step-action';
 import { getMedicationItem, isOrlestMedication } from '../medications';
 import { MedicalHistoryProgressSteps as Progress } from '../progress-steps';
 import { SECTION_ROUTES } from '../section-routes';
-import { getSectionItems, SECTIONS, type Section } from '../sections';
+import { getSectionItems, idOf, SECTIONS, type Section } from '../sections';
 import type { WizardTextKey } from '../static-app-strings';
 import type { WizardRoute } from '../step-models';
 import { trackStep } from '../track-step';
@@ -130,18 +131,18 @@ const MAIN_ROUTES = Object.values(SECTION_ROUTES).map(({ main }) => main);
 const Main = mapNavigationToProps(MAIN_ROUTES, ['model'])(withActivity(SectionList));
 
 function entryLines({ store }: MainModel, run: RunAction, section: Section, step: MainStep): ReactNode[] | null {
-  const edit = (title: string) => {
+  const edit = (entry: FamilyInstance) => {
     trackStep(Targets.MAIN_EDIT_BUTTON, { section });
-    store.router.navigate(SECTION_ROUTES[section].edit, title);
+    store.router.navigate(SECTION_ROUTES[section].edit, entry);
   };
-  const lines = getSectionItems(store.meSectionData, section)?.map(({ title, items, remove_from_family }, index) => (
+  const lines = getSectionItems(store.meSectionData, section)?.map((entry, index) => (
     <EntryLine
-      key={remove_from_family?.cdm_params?.instance_id ?? title}
-      title={title}
-      details={step.withSecondaryTitle ? [String(items[2]?.value ?? '')] : []}
+      key={idOf(entry) ?? entry.title}
+      title={entry.title}
+      details={step.withSecondaryTitle ? [String(entry.items[2]?.value ?? '')] : []}
       actionTitle={store.appStrings['common.edit']}
       pressArea="line"
-      onPress={() => run(() => edit(title))}
+      onPress={() => run(() => edit(entry))}
       testID={`main.edit.${index}`}
     />
   ));

@@ -4,7 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { hoursDifference } from '#/utils/src/dates/hours-difference';
 import { NetworkMessageTypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import { type CanvasType, TEMP_SENDER_ID, UICanvasTypes } from '../../constants';
-import type { MessageOf, ScreenMessage } from '../messages/screen-message';
+import { type MessageOf, rowKeyOf, type ScreenMessage } from '../messages/screen-message';
 
 const HOURS_BETWEEN_DIVIDERS = 12;
 
@@ -50,7 +50,7 @@ declare module '../messages/screen-message' {
 export function getOpenQuestion(question: ScreenMessage): CanvasItem {
   return {
     type: UICanvasTypes.STILL_OPEN,
-    runtimeId: `open-${question.runtimeId}`,
+    runtimeId: `open-${rowKeyOf(question)}`,
     sender_id: TEMP_SENDER_ID,
     question,
     skipAnimation: true,

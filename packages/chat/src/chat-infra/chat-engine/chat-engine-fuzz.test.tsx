@@ -3,6 +3,7 @@ import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
 import { UIFooterTypes } from '../../constants';
 import { type OpenChat, openChat } from '../../test/open-chat';
+import { getConverter } from '../messages/registry';
 
 // A member, a clinician and a bad network act in seeded random orders. When the network is well again and the member has
 // pressed what is offered, the screen shows what the server holds.
@@ -53,9 +54,13 @@ test.each(SEEDS)('an interview, order %i', async (seed) => {
 
   // A phone that missed something learns of it with its next request.
   const stored = await chat.stored();
-  if (chat.engine.getMessages().at(-1)?._id !== stored.at(-1)?._id) await settle(() => chat.engine.undo('any'));
+  const last = stored.at(-1);
+  // The results aren't registered in these tests, and ask nothing.
+  const isOver = getConverter(last?.type ?? '') === undefined;
+  if (isOver) await settle(() => chat.engine.resync());
+  else if (chat.engine.getMessages().at(-1)?._id !== last?._id) await settle(() => chat.engine.undo('any'));
   await expectScreenToShowServer(chat);
-  expect(chat.footer.footerMessage?._id).toBe(stored.at(-1)?._id);
+  expect(chat.footer.footerMessage?._id).toBe(isOver ? undefined : last?._id);
   const answered = stored.flatMap(({ question_info }) => question_info?.question_id ?? []);
   expect(answered).toEqual([...new Set(answered)]);
 });

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { NetworkMessageTypes, type ServerMessage, type Visit } from '#/wire/src/chat';
 import { UICanvasTypes, UISideEffectTypes } from '../../constants';
-import type { ScreenMessage } from '../messages/screen-message';
+import { rowKeyOf, type ScreenMessage } from '../messages/screen-message';
 
 const QUESTIONNAIRE_STEPS: readonly string[] = [
   UISideEffectTypes.QUESTIONNAIRE_MESSAGE,
@@ -18,6 +18,8 @@ export class Conversation {
   private readonly seenIds = new Set<string>();
   /** Bubbles follow it: one that asks something takes an answer until there is one. */
   private readonly answeredIds = observable.set<string>();
+  /** By message id, from before the chat was loaded anew. */
+  private readonly formerRows = new Map<string | undefined, string[]>();
 
   /** The sync point: the server refuses an answer or an undo when it has gone on since this message. */
   get latestMessageId(): string | undefined {
@@ -45,6 +47,7 @@ export class Conversation {
   append(received: ServerMessage[], converted: ScreenMessage[]): void {
     this.serverIds.push(...this.noteIds(received));
     this.messages.push(...converted);
+    for (const message of converted) message.rowKey = this.formerRows.get(message._id)?.shift();
   }
 
   prepend(received: ServerMessage[], converted: ScreenMessage[]): void {
@@ -87,6 +90,11 @@ export class Conversation {
   clear(): ScreenMessage[] {
     this.serverIds = [];
     runInAction(() => this.answeredIds.clear());
+    this.formerRows.clear();
+    for (const message of this.messages) {
+      if (message._id)
+        this.formerRows.set(message._id, [...(this.formerRows.get(message._id) ?? []), rowKeyOf(message)]);
+    }
     return this.messages.splice(0);
   }
 

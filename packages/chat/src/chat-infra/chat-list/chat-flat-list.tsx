@@ -16,6 +16,7 @@ import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { UICanvasTypes } from '../../constants';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
+import { rowKeyOf } from '../messages/screen-message';
 import { ChatMessage, type ChatModels } from './chat-message';
 import { ScrollToEndButton } from './scroll-to-end-button';
 import { scrollingProps } from './scrolling-props';
@@ -68,7 +69,7 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
         testID="chatList"
         inverted
         data={canvasItems}
-        keyExtractor={keyOf}
+        keyExtractor={rowKeyOf}
         renderItem={renderItem}
         ListFooterComponent={canLoadMoreMessages ? <EarlierMessages isPlaying={isNearOldest && isMoving} /> : null}
         contentContainerStyle={styles.content}
@@ -94,8 +95,6 @@ export const ChatFlatList = observer(function ChatFlatList({ model, footerModel,
     </View>
   );
 });
-
-const keyOf = ({ runtimeId }: CanvasItem) => runtimeId;
 
 /** Out of sight it only keeps its room: an animation costs every frame, seen or not. */
 function EarlierMessages({ isPlaying }: { isPlaying: boolean }) {

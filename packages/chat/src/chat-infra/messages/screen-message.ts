@@ -33,8 +33,10 @@ export type FieldsOf<Type extends ScreenType> = Type extends keyof ScreenMessage
   : unknown;
 
 export interface MessageBase extends Omit<ServerMessage<unknown>, 'type'> {
-  /** Unique to the screen message; the key of its row. */
+  /** Unique to the screen message. */
   runtimeId: string;
+  /** Of the row that showed the message before the chat was loaded anew. What the member has open in it stays open. */
+  rowKey?: string;
   /** Chooses the variants of the message's texts. */
   contentContext?: ServerMessage['context'];
   /** On the messages made of an answer given in this run: ties them to the server's reply. */
@@ -44,6 +46,9 @@ export interface MessageBase extends Omit<ServerMessage<unknown>, 'type'> {
   /** The bubble releases the queue itself, as when its animation has ended. */
   manualResolve?: boolean;
 }
+
+/** The key of the message's row in the list. */
+export const rowKeyOf = ({ rowKey, runtimeId }: Pick<MessageBase, 'rowKey' | 'runtimeId'>) => rowKey ?? runtimeId;
 
 /** Shared by the converters and bubbles of one chat. */
 export interface ChatSessionData {

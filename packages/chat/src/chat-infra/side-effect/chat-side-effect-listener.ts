@@ -1,12 +1,17 @@
 import { schedule } from '#/utils/src/async/schedule';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
 import type { ChatStartRecord } from '#/wire/src/chat';
 import type { SideEffectType } from '../../constants';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import type { ChatListener } from '../chat-engine/chat-listener';
 import type { OnAnswer } from '../messages/answer-record';
 import { reportMessageFailure } from '../messages/convert-messages';
-import { hasSideEffect, runSideEffect } from '../messages/registry';
+import { hasSideEffect, isAskedElsewhere, runSideEffect } from '../messages/registry';
 import { isSideEffectMessage, type ScreenMessage } from '../messages/screen-message';
+
+/** By chat and type: what has opened by itself. */
+const opened = new Set<string>();
+resetAtLogout(() => opened.clear());
 
 /** Runs the side effect at which the conversation stands. Those that it has gone past have been dealt with. */
 export class ChatSideEffectListener implements ChatListener {
@@ -19,8 +24,14 @@ export class ChatSideEffectListener implements ChatListener {
     this.chat = record;
   }
 
-  async onMessage(message: ScreenMessage, _isNewMessage: boolean, isLastWaiting: boolean): Promise<void> {
-    if (isSideEffectMessage(message) && (isLastWaiting || message.priority === 'high')) await this.run(message);
+  async onMessage(message: ScreenMessage, isNewMessage: boolean, isLastWaiting: boolean): Promise<void> {
+    if (!isSideEffectMessage(message) || !(isLastWaiting || message.priority === 'high')) return;
+    const form = `${this.chatEngine.chatId}/${message.type}`;
+    // Whoever has closed a form to write to the clinician finds it in the conversation, not over it at every visit.
+    const isWithClinician = this.chat?.show_zelk5c_footer !== undefined;
+    if (!isNewMessage && isWithClinician && isAskedElsewhere(message) && opened.has(form)) return;
+    opened.add(form);
+    await this.run(message);
   }
 
   /** The undo doesn't wait for it: the undone bubbles leave while the side effect asks again. */

@@ -24,6 +24,7 @@ export function Attribute(props: AttributeAreaProps) {
 }
 
 function Buttons(props: AttributeAreaProps) {
+  const { _id, chatId } = props;
   const { options, values, contentful, attributeSubtype, iconURL, prompt, lastButton, openListTitle, onValues } = props;
   const buttons = {
     getIdentity: ({ shortCode }: Choice) => shortCode,
@@ -48,7 +49,14 @@ function Buttons(props: AttributeAreaProps) {
     icon: <SymptomIcon uri={iconURL} size={110} shadow style={{ alignSelf: 'center' }} />,
   };
   if (attributeSubtype !== AttributeSubtypes.SLIDER)
-    return <FooterButtons {...list} isSingleSelection={false} options={props.valueList} />;
+    return (
+      <FooterButtons
+        {...list}
+        isSingleSelection={false}
+        draftId={chatId && _id && `${chatId}/${_id}`}
+        options={props.valueList}
+      />
+    );
 
   const mayNotKnow = props.attributeShortCode !== ALWAYS_KNOWN_ATTRIBUTE && !(values && !contentful);
   const dontKnow = { shortCode: DONT_KNOW, displayValue: contentful?.noAnswerTitle ?? ChatStrings.NO_ANSWER };

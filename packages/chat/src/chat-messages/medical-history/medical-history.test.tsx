@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
@@ -76,7 +76,7 @@ test('a failed save says so, keeps the items and answers nothing; one with an un
   await find('Iodine');
 });
 
-test('a review stays open when the chat goes on. What was not saved when the visit ends is not shown as on record', async () => {
+test('a review stays open when the chat goes on, and what was not saved when the visit ends still can be', async () => {
   const chatId = 'chat-clinician-active';
   const send = (message: object) => backend.control(`POST /chats/${chatId}/messages`, { messages: [message] });
   await send(review(['allergies']));
@@ -88,6 +88,24 @@ test('a review stays open when the chat goes on. What was not saved when the vis
   await backend.control(`POST /clinician/${chatId}/end`);
   await find('Some of these entries have not been saved.');
   expect([screen.queryByText('I’m done'), saves()]).toEqual([null, []]);
+  await take('Save them');
+  await waitFor(() => expect(screen.queryByText(/not been saved/)).toBeNull());
+  expect([saves(), posted()]).toEqual([[{ allergies: [{ code: '243998', display: 'Iodine' }] }], []]);
+});
+
+test('saving one section leaves what was entered in another', async () => {
+  await ask([review(['allergies']), review(['procedures'])]);
+  await take('Add', 'Iodine', 'Save', 'I haven’t had any');
+  await theAnswer();
+  await find('Iodine');
+});
+
+test('a save that ends after the chat was left has answered the chat', async () => {
+  await ask(review(['allergies']));
+  const release = backend.hold(`POST ${HISTORY}`);
+  await take('I don’t have any', backKey);
+  await release();
+  expect((await theAnswer()).data).toEqual({ changes: { allergies: { added: 0 } } });
 });
 
 test('of several cards the empty ones are marked, and only the button below them saves', async () => {

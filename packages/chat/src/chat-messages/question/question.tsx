@@ -3,6 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { equalIncludes } from '#/utils/src/selection/equality';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import type { AnswerRecord } from '../../chat-infra/messages/answer-record';
@@ -55,7 +56,7 @@ export function Question(props: QuestionProps) {
   };
 
   const onMultiSubmit = (values: unknown[], action?: FooterButtonsActionType) => {
-    const chosen = all.filter(({ value }) => values.includes(value));
+    const chosen = all.filter(({ value }) => equalIncludes(values, value));
     send(multipleAnswer(chosen, action, props));
   };
 
@@ -82,6 +83,7 @@ export function Question(props: QuestionProps) {
         <FooterButtons
           {...buttons}
           isSingleSelection={false}
+          draftId={chatId && _id && `${chatId}/${_id}`}
           getIdentity={({ value }) => value}
           onSubmit={onMultiSubmit}
         />
