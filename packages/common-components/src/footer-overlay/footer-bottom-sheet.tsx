@@ -72,8 +72,8 @@ function FooterBottomSheet({
     onPress(button);
   };
 
-  const send = async (intent: OverlayButton, text: string) => {
-    if (isSent.current) return;
+  const send = async (intent: OverlayButton, text: string): Promise<boolean> => {
+    if (isSent.current) return false;
     isSent.current = true;
     const overrideScreenName = ScreenViewTargets.INTENT_PATIENT_TEXT;
     void analytics.trackButtonPress(ButtonPressTargets.SEND_MESSAGE, { ...describe(intent), overrideScreenName });
@@ -81,15 +81,18 @@ function FooterBottomSheet({
     if (chatType === ChatType.CareTeam || intent.type !== ChatType.CareTeam) {
       const data = { ...typed, triage_intent: intent.identifier, intentCategory: intent.text };
       onSubmit({ type: NetworkMessageTypes.TEXT, virtualDoctor: true, data });
-      return leave();
+      leave();
+      return true;
     }
     setIsLoading(true);
     try {
       openChat(await writeToCareTeam(typed));
+      return true;
     } catch (error) {
       isSent.current = false;
       setIsLoading(false);
       tellFailure(error);
+      return false;
     }
   };
 
@@ -101,7 +104,7 @@ function FooterBottomSheet({
         close={handleClose}
       />
       {selected ? (
-        <FooterInput topic={selected.identifier} isLoading={isLoading} onSubmit={(text) => void send(selected, text)} />
+        <FooterInput topic={selected.identifier} isLoading={isLoading} onSubmit={(text) => send(selected, text)} />
       ) : (
         <FooterButtonView buttons={menu.buttons} onPress={choose} />
       )}

@@ -5,7 +5,8 @@ import { type ResultType, ResultTypes } from '#/services/src/enumerations/result
 import { Ids } from '#/services/src/ids';
 import { atMost } from '#/utils/src/async/at-most';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
+import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { Emitter, EVENT_MESSAGE_DID_DELIVERED, EVENT_SHOULD_HIDE_UNDO } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type {
@@ -29,7 +30,7 @@ import { isCaseClosed, isOutOfSync, isRefusal } from './chat-errors';
 import type { ChatListener, UndoOptions } from './chat-listener';
 import { Conversation, getAnswersWithSubtype, messagesOf, readable } from './conversation';
 import { MessageQueue } from './message-queue';
-import { DOUBLE_TAP_WINDOW, isInHistory, Outbox, type Outgoing } from './outbox';
+import { DOUBLE_TAP_WINDOW, isMissing, Outbox, type Outgoing } from './outbox';
 
 const log = createLogger('chat/src/chat-infra/chat-engine/chat-engine');
 
@@ -38,9 +39,11 @@ const STUCK_AFTER = 10_000;
 /** A chat that is opened again waits no longer than this for what was answered in it before. */
 const PATIENCE_WITH_ANSWERS = 5000;
 
-/** By chat: the answers that were on their way when it was closed. */
-const lastAnswers = new Map<string, Promise<void>>();
-resetAtLogout(() => lastAnswers.clear());
+/** By chat: its newest screen, for as long as it is open or has something to send. */
+const newestEngines = new Map<string, ChatEngine>();
+resetAtLogout(() => newestEngines.clear());
+
+const unsentIn = (chatId: string) => `${chatId}/unsent`;
 
 /** A server that stays out of sync must not keep the chat loading for ever: then the member decides. */
 const MOST_RESTARTS_PER_ANSWER = 2;
@@ -83,7 +86,13 @@ export class ChatEngine {
   private listeners: ChatListener[] = [];
   private readonly conversation = new Conversation();
   private readonly queue = new MessageQueue(() => this.listeners);
-  private readonly outbox = new Outbox((outgoing) => this.post(outgoing));
+  private readonly isSameSession = inThisSession();
+  private readonly outbox = new Outbox(
+    (outgoing) => this.post(outgoing),
+    (waiting) => {
+      if (this.chatId && this.isSameSession()) keepDraft(unsentIn(this.chatId), waiting.length ? waiting : undefined);
+    },
+  );
   private readonly compositeDatasource: CompositeDatasource;
   /** The cursor of the next older page. */
   private lastMessageId: string | undefined;
@@ -153,8 +162,8 @@ export class ChatEngine {
     const fields = { user_id: this.userId, chat_id: this.chatId };
     this.stuckTimer = setTimeout(() => log.info('user might be stuck on chat init', fields), STUCK_AFTER);
     // Else it would ask again what the member has just answered.
-    const answers = this.chatId && lastAnswers.get(this.chatId);
-    if (answers) await atMost(PATIENCE_WITH_ANSWERS, answers);
+    const former = this.chatId && newestEngines.get(this.chatId);
+    if (former) await atMost(PATIENCE_WITH_ANSWERS, former.outbox.lastRun);
     if (this.isClosed) return;
     await this.compositeDatasource.initChat(this.initChatData, this.options.loginFlow);
     clearTimeout(this.stuckTimer);
@@ -171,8 +180,13 @@ export class ChatEngine {
     this.options.hideActivity?.();
   }
 
+  /** A save may end after its chat was closed, and a screen that has been opened since shows the answer. */
   readonly onAnswer: OnAnswer = (messageId, given, latestMessageId) => {
-    if (this.isClosed) return;
+    if (this.isClosed) {
+      if (!this.chatId || !this.isSameSession()) return;
+      const newest = newestEngines.get(this.chatId);
+      if (newest && !newest.isClosed) return newest.onAnswer(messageId, given, latestMessageId);
+    }
     const answer = withMetadata(given, getAnswerMetadata(messageId, this.conversation.messages, this.userId));
     if (this.outbox.isDoubleTap(answer, Date.now())) return;
     this.currentMessageIdForAccessibility = messageId;
@@ -207,7 +221,7 @@ export class ChatEngine {
 
   /** Hands a message to the listeners once more, for a side effect that ended without an answer. */
   repeat(message: ScreenMessage): void {
-    void this.queue.add([message], this.isNewMessage);
+    void this.queue.add([message], true);
   }
 
   async loadMoreMessages(): Promise<void> {
@@ -236,12 +250,7 @@ export class ChatEngine {
       this.earlyReplies = undefined;
       if (this.outbox.first && isZelkMdMessage(this.outbox.first.answer)) this.outbox.resume();
     }
-    if (this.chatId && this.outbox.first) this.leaveAnswers(this.chatId, this.outbox.lastRun);
-  }
-
-  private leaveAnswers(chatId: string, sent: Promise<void>): void {
-    lastAnswers.set(chatId, sent);
-    void sent.then(() => lastAnswers.get(chatId) === sent && lastAnswers.delete(chatId));
+    void this.leaveUnsent();
   }
 
   private readonly callbacks: DatasourceCallbacks = {
@@ -271,10 +280,12 @@ export class ChatEngine {
     if (result === ResultTypes.NEW && record.type !== 'onboarding') this.options.addCase?.(record);
     if (result !== ResultTypes.LOGIN) this.markRead(history.at(-1));
     await this.notify((listener) => listener.onChatStartResponse?.(record, result));
+    if (!isRestart) await this.takeOverUnsent();
+    if (this.isClosed) return void this.leaveUnsent();
     void this.onMessages(history);
 
     this.isInitChat = false;
-    if (isRestart) this.sendAgainWhatIsMissing(history);
+    this.sendAgainWhatIsMissing(history);
     const early = this.earlyReplies ?? [];
     this.earlyReplies = undefined;
     for (const arrival of early) await this.receive(...arrival);
@@ -293,16 +304,33 @@ export class ChatEngine {
     this.takePatient(member_id);
   }
 
+  /** The screen before this one could not send it, or the app was closed in between. */
+  private async takeOverUnsent(): Promise<void> {
+    if (!this.chatId) return;
+    const former = newestEngines.get(this.chatId);
+    newestEngines.set(this.chatId, this);
+    if (former && !former.isClosed) return;
+    const unsent = former ? former.outbox.takeAll() : await readDraft<Outgoing[]>(unsentIn(this.chatId));
+    for (const outgoing of unsent ?? []) this.outbox.add(outgoing);
+  }
+
+  /** What can't be sent waits for the next screen of this chat. */
+  private async leaveUnsent(): Promise<void> {
+    const { chatId, outbox } = this;
+    if (!chatId) return;
+    await outbox.lastRun;
+    if (!outbox.first && newestEngines.get(chatId) === this) newestEngines.delete(chatId);
+  }
+
   /** An interview may turn out to be about somebody else, whose history is another. */
   private takePatient(memberId: string | undefined): void {
     if (!memberId || memberId === this.chatSessionData.memberId) return;
     runInAction(() => Object.assign(this.chatSessionData, { memberId, medicalHistory: null }));
   }
 
-  /** The interviewer asks again what it lacks; words to a clinician exist nowhere else. */
   private sendAgainWhatIsMissing(history: ServerMessage[]): void {
     for (const outgoing of this.outbox.takeAll()) {
-      if (!isZelkMdMessage(outgoing.answer) || isInHistory(outgoing, history)) continue;
+      if (!isMissing(outgoing, history)) continue;
       this.send(outgoing.answer, { restarts: outgoing.restarts + 1, openPosts: outgoing.openPosts });
     }
   }
@@ -399,6 +427,7 @@ export class ChatEngine {
       // A closed chat can't catch up with the server, and a text that is certainly not stored needs no sync point.
       const isUnchecked = this.isClosed && isZelkMdMessage(answer) && outgoing.openPosts === 0;
       outgoing.openPosts += 1;
+      this.outbox.keep();
       const syncInfo = isUnchecked ? {} : outgoing.syncInfo;
       void this.compositeDatasource.sendMessage({ ...answer, syncInfo }, requestId);
     });
@@ -428,10 +457,12 @@ export class ChatEngine {
     await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));
   }
 
-  /** A clinician's message has crossed the member's last text after the chat was closed. */
+  /** Another message has crossed the member's last answer after the chat was closed. */
   private goOnWithoutResync(refused: Outgoing): void {
-    const isMissing = isZelkMdMessage(refused.answer) && refused.openPosts === 0;
-    if (isMissing && refused.restarts < MOST_RESTARTS_PER_ANSWER) {
+    if (!isZelkMdMessage(refused.answer)) {
+      // The next screen of the chat will know whether its question is still open.
+      this.outbox.pause();
+    } else if (refused.openPosts === 0 && refused.restarts < MOST_RESTARTS_PER_ANSWER) {
       refused.restarts += 1;
       void this.post(refused);
     } else {

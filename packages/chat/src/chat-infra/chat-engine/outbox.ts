@@ -33,7 +33,11 @@ export class Outbox {
   lastRun: Promise<void> = Promise.resolve();
   isPaused = false;
 
-  constructor(private readonly send: (outgoing: Outgoing) => Promise<void>) {}
+  constructor(
+    private readonly send: (outgoing: Outgoing) => Promise<void>,
+    /** Is told of every change, so that nothing is lost with the app. */
+    private readonly onChange: (waiting: Outgoing[]) => void,
+  ) {}
 
   get first(): Outgoing | undefined {
     return this.waiting[0];
@@ -52,12 +56,18 @@ export class Outbox {
 
   add(outgoing: Outgoing): void {
     this.waiting.push(outgoing);
+    this.keep();
+  }
+
+  keep(): void {
+    this.onChange(this.waiting);
   }
 
   /** The answer was taken for stored, and is not. */
   putBack(outgoing: Outgoing): void {
     this.pause();
     this.waiting.unshift(outgoing);
+    this.keep();
   }
 
   resume(): void {
@@ -74,12 +84,15 @@ export class Outbox {
   /** The first answer was stored or refused for good. */
   finishFirst(): void {
     this.waiting.shift();
+    this.keep();
     this.post?.resolve();
   }
 
   takeAll(): Outgoing[] {
+    const taken = this.waiting.splice(0);
+    if (taken.length > 0) this.keep();
     this.post?.resolve();
-    return this.waiting.splice(0);
+    return taken;
   }
 
   private async run(): Promise<void> {
@@ -95,8 +108,17 @@ export class Outbox {
   }
 }
 
-/** Whether the server stored the answer although its reply never came. */
-export function isInHistory({ answer, syncInfo }: Outgoing, history: ServerMessage[]): boolean {
+/**
+ * Whether an answer that the server has not confirmed is to be sent again. The interviewer takes none but to its last
+ * question; words to a clinician are sent unless they were stored and only the reply never came.
+ */
+export function isMissing(outgoing: Outgoing, history: ServerMessage[]): boolean {
+  if (isZelkMdMessage(outgoing.answer)) return !isInHistory(outgoing, history);
+  const questionId = outgoing.answer.question_info?.question_id;
+  return !outgoing.isRefused && questionId !== undefined && questionId === history.at(-1)?._id;
+}
+
+function isInHistory({ answer, syncInfo }: Outgoing, history: ServerMessage[]): boolean {
   if (!syncInfo) return false;
   const posted: unknown = JSON.parse(JSON.stringify(answer.data ?? null));
   return history
