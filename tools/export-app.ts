@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { resolve } from 'node:path';
-import { expoEnvironment } from './expo-environment';
+import { developmentPage, expoEnvironment } from './expo-environment';
 
 export interface ExportChoice {
   platforms: Array<'web' | 'android' | 'ios'>;
@@ -21,7 +21,13 @@ export async function exportApp({
   if (isDevelopment) flags.push('--dev');
   const child = spawn(resolve('node_modules/.bin/expo'), ['export', ...flags, '--output-dir', folder], {
     cwd: project,
-    env: { ...process.env, ...expoEnvironment, CI: '1', EXPO_NO_TYPESCRIPT_SETUP: '1' },
+    env: {
+      ...process.env,
+      ...expoEnvironment,
+      ...(isDevelopment && developmentPage),
+      CI: '1',
+      EXPO_NO_TYPESCRIPT_SETUP: '1',
+    },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   const said: Buffer[] = [];

@@ -1,6 +1,6 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { editions } from '../configuration/create-build-configuration';
-import { expoEnvironment } from './expo-environment';
+import { developmentPage, expoEnvironment } from './expo-environment';
 import { freePort } from './free-port';
 import { openInBrowser } from './open-in-browser';
 
@@ -29,6 +29,7 @@ async function start(): Promise<void> {
   });
   run('node_modules/.bin/expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
     ...expoEnvironment,
+    ...developmentPage,
     LOCAL_BACKEND_URL: backend,
     BROWSER: 'none',
     // Expo would otherwise fetch a desktop debugger, announce itself on the network and warn of checks it can't make offline.

@@ -1,8 +1,8 @@
 /** Every service is the local backend at the given address, "http://localhost:4000". */
 export function local(backend: string): Record<string, string> {
   const host = new URL(backend).host;
-  // An origin of its own, as it has in production. The texts name the same one.
-  const helpCenter = backend.replace('://localhost', '://127.0.0.1');
+  // Another origin, as some services have in production. The texts name the same one for the help centre.
+  const elsewhere = backend.replace('://localhost', '://127.0.0.1');
   return {
     ENVIRONMENT: 'local',
 
@@ -28,8 +28,9 @@ export function local(backend: string): Record<string, string> {
     // The hosted services of vendors, through their own clients.
     ZELK_FLAGS_URL: `${backend}/flags`,
     LAUNCHDARKLY_MOBILE_KEY: 'local',
-    ZELK_VIDEO_URL: `${backend}/video`,
-    ZELK_LIVE_ORIGIN: `${backend}/live`,
+    // These hold a request each for good, of the six that a browser grants an origin for all its tabs together.
+    ZELK_VIDEO_URL: `${elsewhere}/video`,
+    ZELK_LIVE_ORIGIN: `${elsewhere}/live`,
     ZELK_CONTENTFUL_HOST: `${backend}/content`,
     ZELK_CONTENTFUL_SPACE: 'local',
     ZELK_CONTENTFUL_ACCESS_TOKEN: 'local',
@@ -52,7 +53,7 @@ export function local(backend: string): Record<string, string> {
     ZELK_DOCUMENT_VIEWER_URL: `${backend}/pages/viewer`,
     ZELK_PDF_VIEWER_URL: `${backend}/pages`,
     ZELK_PUBLIC_WEB_URL: `${backend}/pages/site`,
-    ZELK_HELP_CENTER_URL: `${helpCenter}/pages/help`,
+    ZELK_HELP_CENTER_URL: `${elsewhere}/pages/help`,
     ZELK_PHARMACY_INFO_URL: `${backend}/pages/site/pharmacy`,
     ZELK_ORVANE_PORTAL_URL: `${backend}/pages/orvane`,
     ZELK_WENDRIL_PORTAL_URL: `${backend}/pages/wendril`,

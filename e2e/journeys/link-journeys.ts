@@ -5,6 +5,7 @@ import { rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 import type { Person } from '../harness/person';
+import { logsOut } from '../harness/profile-tab';
 
 const SINUS_CHAT = appLink('launch_chat=true&chat_id=chat-clinician-active');
 const IN_SINUS_CHAT = 'Is one side worse than the other?';
@@ -82,6 +83,55 @@ const malformedLinks: Journey = {
   },
 };
 
+/** A push that any page could make up. Neither at once nor after "Refresh" does its script run; a page gets no camera. */
+const hostilePages: Journey = {
+  name: 'links-hostile-pages',
+  async walk(person) {
+    await person.isLoggedInAs('ana');
+    const push = (uri: string) => tapsPush(person, { uri, ab_use_webview: true });
+    const page = person.page.locator('iframe[title]');
+    await push('javascript:void(parent.document.title="stolen")');
+    await person.sees('Something went wrong');
+    await person.picture('refused');
+    await person.presses('Refresh');
+    assert.equal(await page.count(), 0);
+    assert.notEqual(await person.page.title(), 'stolen');
+
+    await push(`${person.backend.address}/pages/account-ui/redurivore/login`);
+    const mayFilm = await page
+      .contentFrame()
+      .locator('body')
+      .evaluate(() =>
+        navigator.mediaDevices.getUserMedia({ video: true }).then(
+          () => true,
+          () => false,
+        ),
+      );
+    assert.equal(mayFilm, false);
+  },
+};
+
+/** On a shared computer. What one tab ends is over in the other, which doesn't bring the member back. */
+const twoTabs: Journey = {
+  name: 'logout-in-another-tab',
+  async walk(person) {
+    await person.isLoggedInAs('ana');
+    await person.opensApp();
+    await seesTabs(person);
+    const other = await person.phone.newPage();
+    await other.goto(person.page.url());
+    await other.getByTestId('button.tab.home').waitFor();
+    await person.page.bringToFront();
+    await logsOut(person);
+    await person.page.locator('iframe[title]').contentFrame().getByText('You are logged out').waitFor();
+    // A tab draws nothing while it is behind another.
+    await other.bringToFront();
+    await other.getByTestId('welcome.login').waitFor();
+    await other.reload();
+    await other.getByTestId('welcome.login').waitFor();
+  },
+};
+
 const notification: Journey = {
   name: 'links-notification',
   async walk(person) {
@@ -150,6 +200,8 @@ export const linkJourneys: Journey[] = [
   websiteLinks,
   malformedLinks,
   notification,
+  hostilePages,
+  twoTabs,
   { name: 'start-prompts-urgent-care', walk: welcomedToUrgentCare },
   { name: 'start-prompts-urgent-care-rtl', edition: 'wendril', walk: rightToLeft(welcomedToUrgentCare) },
   campaign,

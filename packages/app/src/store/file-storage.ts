@@ -1,4 +1,5 @@
 import { files } from '#/platform/src/files';
+import { sharedSession } from '#/platform/src/shared-session';
 import { inTurn } from '../utils/encryption-manager/in-turn';
 
 const pathOf = (name: string) => `${files.documentsFolder}/${name}`;
@@ -15,6 +16,7 @@ export const fileStorage = {
 
   setItem: (name: string, text: string): Promise<void> =>
     inTurn(name, async () => {
+      if (sharedSession.isOver()) return;
       await files.writeText(nextOf(name), text);
       await files.move(nextOf(name), pathOf(name));
     }),

@@ -1,6 +1,8 @@
 import { setNotifyExceptionFunc } from '#/navigation/src/notify-hooks';
+import { layoutDirection } from '#/platform/src/layout-direction';
 import { logCollection } from '#/platform/src/log-collection';
 import { pushNotifications } from '#/platform/src/push-notifications';
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -69,6 +71,9 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
     setLogoutHandler(logout);
     setOnCallHook(onApiCall);
     initLoginLock();
+    // It starts anew with what the other tab has left: nobody, or the next member.
+    const elsewhere = sharedSession.onEnd(layoutDirection.reloadApp);
+    this.atEnd(() => elsewhere.remove());
     this.handleLinks(rootUrlHandlers);
     this.handleNotifications(rootNotificationHandlers);
     const wakeup = waitForWakeup();

@@ -1,6 +1,7 @@
 import { fakeNativeTokenMirror } from '#/platform/src/native-token-mirror/fake';
 import { secureStorage } from '#/platform/src/secure-storage';
 import { fakeSecureStorage } from '#/platform/src/secure-storage/fake';
+import { fakeSharedSession } from '#/platform/src/shared-session/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { provideService } from '#/services/src/testing/provide-service';
@@ -114,4 +115,16 @@ describe('the token store', () => {
     await tokens.setAccountsTokens('access', 'refresh');
     expect(tokens.hasTokens()).toBe(expected);
   });
+});
+
+test('after a logout in another tab nothing of the former member is stored, nor anything of the next one removed', async () => {
+  await tokens.setAccountsTokens('of ana', 'of ana');
+  const bens = { username: 'x', password: JSON.stringify({ accessToken: 'of ben', refreshToken: 'of ben' }) };
+  fakeSecureStorage.entries.set(ACCOUNTS, bens);
+  fakeSharedSession.endElsewhere();
+  await tokens.setAccountsTokens('renewed', 'renewed');
+  await tokens.setIdentityTokens('renewed', 'renewed');
+  await tokens.clearTokens();
+  expect([stored(ACCOUNTS).accessToken, stored(IDENTITY)]).toEqual(['of ben', null]);
+  fakeSharedSession.reset();
 });

@@ -1,3 +1,4 @@
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '#/utils/src/async/session-scope';
@@ -43,14 +44,14 @@ export const tokens = {
   /** An empty or missing token keeps the one that is held. */
   async setAccountsTokens(accessToken?: string, refreshToken?: string): Promise<void> {
     accountsTokens = merge(accountsTokens, accessToken, refreshToken);
-    if (!serialize) return;
+    if (!maySerialize()) return;
     saveTokensForVossel(accessToken, refreshToken);
     await write(ACCOUNTS, accountsTokens);
   },
 
   async setIdentityTokens(accessToken?: string, refreshToken?: string): Promise<void> {
     identityTokens = merge(identityTokens, accessToken, refreshToken);
-    if (serialize) await write(IDENTITY, identityTokens);
+    if (maySerialize()) await write(IDENTITY, identityTokens);
   },
 
   /** While off, the pairs live in memory only; turning it on does not write what is held. */
@@ -78,6 +79,7 @@ export const tokens = {
 
   /** The pairs in memory stay. */
   async deleteSerializedTokens(): Promise<void> {
+    if (sharedSession.isOver()) return;
     resetTokensForVossel();
     await Promise.all([resetCredentials(ACCOUNTS.server), resetCredentials(IDENTITY.server)]);
   },
@@ -91,6 +93,9 @@ export const tokens = {
   /** Changes the copy that native code reads, and nothing else. */
   setVosselTokens: saveTokensForVossel,
 };
+
+/** After a logout in another tab, what is stored is somebody else's. */
+const maySerialize = () => serialize && !sharedSession.isOver();
 
 function merge(held: HeldTokens, accessToken?: string, refreshToken?: string): HeldTokens {
   return { accessToken: accessToken || held.accessToken, refreshToken: refreshToken || held.refreshToken };

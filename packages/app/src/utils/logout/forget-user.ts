@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { engagement } from '#/platform/src/engagement';
 import { keyValueStore } from '#/platform/src/key-value-store';
 import { pushNotifications } from '#/platform/src/push-notifications';
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { endSession } from '#/utils/src/async/session-scope';
@@ -31,6 +32,7 @@ export async function forgetUser(resetStore: UnknownAction): Promise<unknown[]> 
     }
   };
 
+  if (!sharedSession.isOver()) sharedSession.end();
   for (const error of endSession()) log.error('A cache was not reset', error);
   pushNotifications
     .cancelAllLocalNotifications()
