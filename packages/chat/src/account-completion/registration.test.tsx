@@ -125,7 +125,7 @@ test('an emergency contact that was not saved completes no step, and is saved fo
 
 test('in the chat of a child the registration is the child’s, whoever is active', async () => {
   await goesOnAt('additional-details', { person: 'ana', memberId: 'leo' });
-  await screen.findByText('Tell us more about yourself');
+  await screen.findByText('Tell us more about Leo Rivera');
   await press(screen.getByText('Continue'));
   expect(backend.requests('PATCH /accounts/patient/*').map(({ path }) => path.split('/').at(-1))).toEqual(['leo']);
   expect([onDone.mock.calls.length, memberProvider.activeMember?.name]).toEqual([1, 'Ana Rivera']);

@@ -132,6 +132,10 @@ export const registrationTexts: Texts = {
   'visit.intake.completion.emergency_contact.spouse_or_partner': { en: 'Spouse or partner', es: 'Pareja' },
   'visit.intake.completion.emergency_contact.friend': { en: 'Friend', es: 'Amigo o amiga' },
   'visit.intake.additional_details.title': { en: 'Tell us more about yourself', es: 'Cuéntenos más sobre usted' },
+  'visit.intake.additional_details.title.peds': {
+    en: 'Tell us more about {{dependent_member_name}}',
+    es: 'Cuéntenos más sobre {{dependent_member_name}}',
+  },
   'visit.intake.additional_details.subtitle': {
     en: 'This information helps us provide more informed care',
     es: 'Esta información nos ayuda a atenderle mejor',

@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
@@ -31,6 +32,7 @@ export function AdditionalDetails() {
   const content = Container.getInstance(Ids.Content);
   const flow = useFlowManager();
   const memberId = flow.getMemberId();
+  const isChild = memberProvider.getDependentId(memberId) !== undefined;
   const [details, setDetails] = useState(FIRST);
   const [isBusy, submit] = useSubmission();
   const races = useRaceOptions();
@@ -60,7 +62,11 @@ export function AdditionalDetails() {
   );
   return (
     <AccountCompletionContainer
-      title={content.getString('visit.intake.additional_details.title', 'Tell us more about yourself')}
+      title={getTextAbout(
+        memberId,
+        'visit.intake.additional_details.title',
+        `Tell us more about ${isChild ? '{{dependent_member_name}}' : 'yourself'}`,
+      )}
       body={content.getString(
         'visit.intake.additional_details.subtitle',
         'This information helps us provide more informed care',
@@ -85,7 +91,7 @@ export function AdditionalDetails() {
           content.getString('visit.intake..additional_details.religion.label', 'Religion'),
           religions,
         )}
-        {!memberProvider.getDependentId(memberId) &&
+        {!isChild &&
           choice(
             'maritalStatus',
             content.getString('visit.intake..additional_details.marital_status.label', 'Marital Status'),
