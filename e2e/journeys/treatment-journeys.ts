@@ -1,4 +1,5 @@
 import { strict as assert } from 'node:assert';
+import { addsCard } from '../harness/cards';
 import { answers, hasChat, isWithClinician, NO, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
@@ -14,15 +15,6 @@ const happens = (person: Person, event: string) => person.backend.post(`treatmen
 async function chargesOf(person: Person): Promise<string[]> {
   const ledger: Array<{ outcome: string; amount: number }> = await person.backend.get('payments/ana/ledger');
   return ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
-}
-
-async function addsCard(person: Person, number: string): Promise<void> {
-  await person.types('Card number', number);
-  await person.types('Expires (MM/YY)', '04/40');
-  await person.types('Security code', '123');
-  await person.types('ZIP code', '02110');
-  await person.presses('Add card');
-  await person.presses('Use this card');
 }
 
 async function entersAddress(person: Person): Promise<void> {

@@ -22,10 +22,12 @@ export function findPlan(id: string): OfferItem | undefined {
 }
 
 /** Charges what the checkout has shown: nothing in a trial, else the prepaid amount where there is one. */
-export function buyPlan(userId: string, { _id, currency, resolvedContent, ...price }: OfferItem): void {
+export function buyPlan(userId: string, plan: OfferItem, idempotencyKey: string | undefined): void {
+  const { _id, currency, resolvedContent, ...price } = plan;
   const { priceCents, prePayPriceCents = priceCents, trialPeriodDays, interval = 'month' } = price;
   const amount = trialPeriodDays ? 0 : prePayPriceCents;
-  const { outcome, refusal = '' } = charge(userId, { what: resolvedContent.title ?? _id, amount, reference: _id });
+  const what = resolvedContent.title ?? _id;
+  const { outcome, refusal = '' } = charge(userId, { what, amount, reference: _id, idempotencyKey });
   if (outcome === 'refused') refuse(402, refusal);
   const recurring = { interval, intervalCount: 1 };
   startMembership(userId, { id: _id, type: 'recurring', currency, amount: priceCents, recurring });

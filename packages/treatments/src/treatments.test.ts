@@ -33,7 +33,13 @@ test.each<[TreatmentPlanStatus, TreatmentPlan['actionRequired'], PlanSubscriptio
   ['expired', confirm, {}, 'enable_assessment'],
   ['paused', confirm, {}, undefined],
 ])('a plan that is %s, with %j and %j, shows %s', (status, actionRequired, subscription, alert) => {
-  expect(getAlertBarTypeForTreatmentPlan({ status, actionRequired }, subscription)).toBe(alert);
+  const plan = { status, actionRequired, treatmentType: 'erectile-dysfunction' } as const;
+  expect(getAlertBarTypeForTreatmentPlan(plan, subscription)).toBe(alert);
+});
+
+test('no assessment is offered where the treatment has none', () => {
+  const plan = { status: 'expired', treatmentType: 'birth-control', actionRequired: undefined } as const;
+  expect(getAlertBarTypeForTreatmentPlan(plan)).toBe('plan_no_longer_active');
 });
 
 test('prices and addresses read as they should', () => {

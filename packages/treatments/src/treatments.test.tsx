@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
@@ -8,7 +8,8 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { NewTreatmentPlan } from '#/wire/src/treatments';
-import type { LedgerEntry } from '../../../local-backend/src/payments/wallets';
+import { issueCardToken } from '../../../local-backend/src/payments/cards';
+import { addCard, type LedgerEntry, wallets } from '../../../local-backend/src/payments/wallets';
 import { AddressPickerDefaultImpl } from './address/address-picker-model';
 
 const ED = 'erectile_dysfunction';
@@ -323,18 +324,94 @@ describe('a choice', () => {
     expect(statuses.sort()).toEqual(['canceled', 'pending']);
   });
 
-  test('that changes after an order without an answer takes the place of the first', async () => {
+  const continues = async () => press(screen.getAllByText('Continue').at(-1)!);
+  const returns = (times: number) => settle(() => Array.from({ length: times }, () => NavService.back()));
+
+  /** By what the order calls it: from the checkout back to what is to change, and to the checkout again. */
+  const changes = {
+    async medications() {
+      await returns(2);
+      await pressText('× 10');
+      await pressText('Continue');
+      await pressText('1 Main St');
+    },
+    async shippingAddress() {
+      await returns(1);
+      await pressText('9 Elm St');
+    },
+    async paymentMethod() {
+      await press(screen.getAllByText('Edit').at(-1)!);
+      await press(await screen.findByLabelText('MasterCard 4444'));
+      await pressText('Use this card');
+      await screen.findByText('•••• 4444');
+    },
+  };
+
+  test.each([
+    ['medications', 'is under way'],
+    ['medications', 'got no answer'],
+    ['shippingAddress', 'is under way'],
+    ['shippingAddress', 'got no answer'],
+    ['paymentMethod', 'got no answer'],
+  ] as const)('whose %s changes while its order %s is ordered as it stands last', async (part, state) => {
+    addCard(wallets.get('ana'), issueCardToken({ number: '5555 5555 5555 4444', month: 4, year: 2040 }), false);
+    await addsAddress('9 Elm St');
     await chooses();
-    await ordersWithLostReply();
-    await settle(() => NavService.back());
-    await settle(() => NavService.back());
-    await settle(() => NavService.back());
-    await pressText('× 10');
+    const release = state === 'is under way' ? backend.hold(`POST ${PLANS}`, { times: 1 }) : undefined;
+    if (release) {
+      await addsAddress('1 Main St');
+      await pressText('Continue');
+      await pressText('1 Main St');
+      await screen.findByText('•••• 4242');
+      await continues();
+    } else {
+      await ordersWithLostReply();
+      await returns(1);
+    }
+    await changes[part]();
+    await screen.findByText('Total today');
+    await waitFor(() => expect(screen.getAllByText('Continue').at(-1)).toBeEnabled());
+    await continues();
+    await release?.();
+    expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(['canceled', 'pending']);
+    const orders = backend.requests(`POST ${PLANS}`).filter(({ path }) => path === PLANS);
+    const [former, last] = orders.map(({ body }) => Object(body));
+    expect(last[part]).not.toEqual(former[part]);
+    expect([orders.length, last]).toEqual([2, { ...former, [part]: last[part] }]);
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
+  });
+
+  test('that is being changed when its order arrives is not left for the chat', async () => {
+    await addsAddress('9 Elm St');
+    await addsAddress('1 Main St');
+    await chooses();
     await pressText('Continue');
     await pressText('1 Main St');
     await screen.findByText('•••• 4242');
-    await press(screen.getAllByText('Continue').at(-1)!);
+    const release = backend.hold(`POST ${PLANS}`, { times: 1 });
+    await continues();
+    await returns(1);
+    await release();
+    expect(openScreens()?.at(-1)).toBe(Routes.AddressPicker);
+    await pressText('9 Elm St');
+    await screen.findByText('•••• 4242');
+    await continues();
     expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(['canceled', 'pending']);
+  });
+
+  test('of a medication without a price for three months ships every month', async () => {
+    const options = await api.getTreatmentPlanOptions('erectile-dysfunction');
+    for (const { medication_data, prices } of options.medications) {
+      if (medication_data.name === 'Tadalafil') prices.pop();
+    }
+    backend.fail('GET /main/api/v2/treatment-plans/erectile-dysfunction/options', 200, { body: options });
+    await chooses();
+    await pressText('Quarterly');
+    await pressText('Prefer something else?');
+    await pressText('Tadalafil 10 mg');
+    await screen.findByText('Monthly total');
+    expect(screen.queryByText('Quarterly')).toBeNull();
+    expect(screen.getAllByText('Continue').at(-1)).toBeEnabled();
   });
 
   test('that is given up leads home', async () => {

@@ -40,14 +40,14 @@ paymentRoutes.post('/api/v1/codes/:code/apply', (context) => {
 paymentRoutes.get('/api/v2/offerItems/:name', (context) => context.json(offerItem));
 
 paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
-  const plan = findPlan(context.req.param('id'));
-  if (plan) {
-    buyPlan(context.var.account.user._id, plan);
-    return context.json({});
-  }
   const { singlePaidOrder, idempotencyKey } = await readBody<{ singlePaidOrder: boolean; idempotencyKey?: string }>(
     context,
   );
+  const plan = findPlan(context.req.param('id'));
+  if (plan) {
+    buyPlan(context.var.account.user._id, plan, idempotencyKey);
+    return context.json({});
+  }
   const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
   const outcome = payInvoice(context.var.account.user._id, invoice, { idempotencyKey });
   if ('error' in outcome) refuse(402, outcome.error);

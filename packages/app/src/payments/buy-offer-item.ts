@@ -7,8 +7,16 @@ const attempts = new PaymentAttempts();
 
 resetAtLogout(() => attempts.forget());
 
-/** Charges the member's default card. A purchase that may have been made already is only asked for again. */
-export async function buyOfferItem(itemId: string, productId: string): Promise<void> {
+/**
+ * Charges the member's default card. After a purchase without an answer `isBought` tells whether it was made, and if it
+ * can't, the same key is sent again.
+ */
+export async function buyOfferItem(
+  itemId: string,
+  productId: string,
+  isBought = async (): Promise<boolean> => false,
+): Promise<void> {
+  if (attempts.areUnclear && (await isBought())) return forgetPurchases();
   await attempts.pay({ itemId, productId }, (key) => api.purchaseProductByOfferItemId(itemId, productId, key, true));
 }
 

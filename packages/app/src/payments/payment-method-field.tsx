@@ -25,9 +25,9 @@ interface PaymentMethodFieldProps {
   /** The card to show; without one the field shows the member's. */
   defaultPaymentMethod?: CardRecord;
   onCardChanged?: (card: CardRecord | undefined) => void;
-  /** The member has confirmed a card in the editor. */
+  /** The member comes from the editor, with the card that was confirmed there, if any. */
   onDone?: (card: CardRecord | undefined) => void;
-  /** The member has left the editor without one. */
+  /** Called instead when no card was confirmed. */
   onCancel?: () => void;
   /** Opens the editor at once, and takes only the card that comes from there. */
   quickEdit?: boolean;
@@ -55,7 +55,8 @@ export function PaymentMethodField({
       paymentTrack: PaymentTrack.paymentMethods,
       metadata: { chatId: '', flowName: '', cart: '', chatType: '', visitSubType: '', checkTypes: [] },
       onDone: (_, chosen) => onDone?.(chosen),
-      onCancel,
+      // What was preferred or removed there counts all the same.
+      onCancel: onCancel ?? (() => onDone?.(undefined)),
     });
   };
   const showCard = useEffectEvent(async (given: CardRecord | undefined) => {

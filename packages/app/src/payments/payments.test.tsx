@@ -142,7 +142,6 @@ test('the hosted card page is believed only from its own origin, and stores one 
     fakeWebView.shown?.onMessage?.({ data: token, url: page });
   });
   expect(stored()).toBe(2);
-  await pressText('Use this card');
   expect(onDone).toHaveBeenCalledWith(undefined, expect.objectContaining({ brand: 'MasterCard', last4: '4444' }));
   fakeConfiguration.reset();
 });

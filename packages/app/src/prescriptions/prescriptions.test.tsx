@@ -1,15 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Routes } from '#/services/src/routes';
-import { logIn } from '#/testing/src/app';
+import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { OfferItem } from '#/wire/src/payments';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import type { RenewablePrescription } from '#/wire/src/prescriptions';
+import { issueCardToken } from '../../../../local-backend/src/payments/cards';
+import { addCard, wallets } from '../../../../local-backend/src/payments/wallets';
 import { PrescriptionCheckoutModel, type PrescriptionOrder } from './checkout/prescription-checkout-model';
 import { PrescriptionCheckoutScreen } from './checkout/prescription-checkout-screen';
 
@@ -46,13 +49,29 @@ describe('the menu', () => {
     expect(await screen.findByText(/^\$35 for the review/)).toBeOnTheScreen();
   });
 
-  test('a price that can’t be read leaves out its line, not the page', async () => {
+  test.each([
+    ['can’t be read', 500, []],
+    ['has no amount', 200, [{ type: 'one_time', currency: 'usd' }]],
+  ])('a price that %s leaves out its line, not the page', async (_, status, body) => {
     await logIn('ben');
-    backend.fail('GET /main/payments/api/v3/prices/catalog');
+    backend.fail('GET /main/payments/api/v3/prices/catalog', status, { body });
     await renderRoute(Routes.GetPrescriptionScreen);
     await press(screen.getByText('Renew a prescription'));
     expect(await screen.findByText('Let’s start')).toBeOnTheScreen();
     expect(screen.queryByText(/\$/)).toBeNull();
+  });
+
+  test.each([
+    ['the menu was closed', () => press(screen.getByLabelText('Close'))],
+    ['the member has logged out', logOut],
+  ])('opens nothing once %s', async (_, leave) => {
+    await logIn('ben');
+    await renderRoute(Routes.GetPrescriptionScreen);
+    const release = backend.hold('GET /main/payments/api/v3/prices/catalog');
+    await press(screen.getByText('Renew a prescription'));
+    await leave();
+    await release();
+    expect(openScreens()).not.toContain(Routes.RenewPrescriptionLandingPage);
   });
 });
 
@@ -109,6 +128,36 @@ describe('the checkout', () => {
     expect(backend.requests(PURCHASE)).toHaveLength(1);
   });
 
+  test('is charged once, also when the service has not listed the first payment yet', async () => {
+    await logIn('ana');
+    backend.fail('GET /main/payments/api/v2/user/orders/exist', 200, { body: { exist: false } });
+    backend.fail(PURCHASE, 'reply lost', { times: 2 });
+    const model = await checkOut();
+    model.setPharmacyData(pharmacy);
+    await expect(model.confirm()).rejects.toThrow();
+    await expect(model.confirm()).rejects.toThrow();
+    const opened = await checkOut();
+    opened.setPharmacyData(pharmacy);
+    await opened.confirm();
+    expect(backend.requests(PURCHASE)).toHaveLength(3);
+    expect(wallets.get('ana').ledger.map(({ outcome, amount }) => `${outcome} ${amount}`)).toEqual(['charged 3500']);
+  });
+
+  test('shows the card that pays, also when another one was only preferred', async () => {
+    await logIn('ana');
+    addCard(wallets.get('ana'), issueCardToken({ number: '5555 5555 5555 4444', month: 4, year: 2040 }), false);
+    await renderRoute(Routes.PrescriptionCheckout, {
+      ...{ prescriptions, checkoutItem, product: { _id: 'product' } },
+      ...{ onDone: jest.fn(), onCancel: jest.fn() },
+    });
+    await press(await screen.findByLabelText(/^Edit, .*card/i));
+    await press(await screen.findByLabelText('MasterCard 4444'));
+    await settle(handleHardwareBack);
+    expect(await screen.findByText('****4444')).toBeOnTheScreen();
+    await press(screen.getByRole('button', { name: 'Confirm' }));
+    expect(wallets.get('ana').ledger).toMatchObject([{ outcome: 'charged', amount: 3500, card: 'MasterCard 4444' }]);
+  });
+
   test.each([
     ['without an offer', { checkoutItem: undefined }, '$0'],
     ['where the chat asks for no payment', { skipPayments: true }, '$0'],
@@ -126,7 +175,12 @@ describe('the checkout', () => {
     backend.fail('GET /main/payments', 500);
     const model = await checkOut();
     model.setPharmacyData(pharmacy);
-    expect([model.paymentType, model.canConfirm, model.mustPay]).toEqual(['failed', false, false]);
+    expect([model.paymentType, model.canConfirm, model.mustPay, model.totalText]).toEqual([
+      'failed',
+      false,
+      false,
+      undefined,
+    ]);
   });
 
   test('the stored pharmacy fills only a form that was not touched', async () => {

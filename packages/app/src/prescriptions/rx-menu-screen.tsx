@@ -4,6 +4,7 @@ import { navigateToHealthChat } from '#/common-components/src/health-chat/naviga
 import { openSymptomPicker } from '#/common-components/src/health-chat/open-symptom-picker';
 import { PcOptionLine } from '#/common-components/src/home-buttons/pc-option-line';
 import { Screen } from '#/common-components/src/screen/screen';
+import { topScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
@@ -11,7 +12,8 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { type ComponentWithActivityProps, useActivity } from '#/zelkui/src/decorators/use-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { getOneTimePrice } from '../payments/get-one-time-price';
@@ -23,6 +25,7 @@ import { findOpenRenewal } from './open-renewal';
 export function RxMenuScreen() {
   const content = Container.getInstance(Ids.Content);
   const close = useLeaveOwnRoute();
+  const { shown, activity } = useActivity();
   return (
     <Screen
       invert
@@ -50,9 +53,10 @@ export function RxMenuScreen() {
           icon="renewPills"
           RightIcon={Chevron}
           testID="tab.chat.option4"
-          onPress={renewPrescription}
+          onPress={() => renewPrescription(activity)}
         />
       </ScrollView>
+      {shown && <Activity />}
     </Screen>
   );
 }
@@ -66,14 +70,19 @@ function getNewPrescription(): void {
 }
 
 /** Continues a renewal that no clinician has yet, or else offers a new one with its price. */
-const renewPrescription = oneRunAtATime(async () => {
+async function renewPrescription({ showActivity, hideActivity }: ComponentWithActivityProps): Promise<void> {
   const chat = findOpenRenewal(getChats3(getState()));
   if (chat) {
     const { _id: chatId, visitId, condition: subject, unreadCount } = chat;
     navigateToHealthChat({ chatId, visitId, subject, unreadCount });
     return;
   }
+  const menu = topScreen()?.key;
+  showActivity();
   const price = await getOneTimePrice();
+  hideActivity();
+  // Whoever has gone on meanwhile, or logged out, is not called back.
+  if (topScreen()?.key !== menu) return;
   const oneTimeOfferItemString =
     price &&
     Container.getInstance(Ids.Content).getString('renew.landing.page.footer_nonmember_dynamic_price', '', {
@@ -81,4 +90,4 @@ const renewPrescription = oneRunAtATime(async () => {
       pricePerIntervalText: amountOf(price.amount),
     });
   NavService.navigate(Routes.RenewPrescriptionLandingPage, { oneTimeOfferItemString });
-});
+}

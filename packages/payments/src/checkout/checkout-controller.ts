@@ -190,7 +190,8 @@ export class CheckoutController {
 
   private navigateToPaymentMethods(): void {
     const model = new PaymentMethodsScreenModelDefaultImplementation({
-      displayPaymentMethodsAfterAddCard: true,
+      // A caller who waits for a card gets the new one at once.
+      displayPaymentMethodsAfterAddCard: !this.request.onDone,
       onConfirm: this.handleConfirm,
       onCancel: this.handleCancel,
     });

@@ -49,7 +49,10 @@ export class CheckoutScreenModelDefaultImplementation {
       chatId,
       paymentMethodId: card.sourceId,
     };
-    const { serverError, stripeError } = await payCart(payment, attempts);
+    let result = await payCart(payment, attempts);
+    // The payment may have been made and only its reply lost. Under the same key, asking again charges nothing more.
+    if (result.serverError && attempts.areUnclear) result = await payCart(payment, attempts);
+    const { serverError, stripeError } = result;
     if (!serverError && !stripeError) {
       onConfirm(CheckoutStep.checkout);
       return;

@@ -9,7 +9,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { startMembership } from '../../../../local-backend/src/payments/subscriptions';
-import { insurances } from '../../../../local-backend/src/payments/wallets';
+import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
 import { checkPaymentStatus } from '../api/payments-api';
 
 const GOOD = '4242 4242 4242 4242';
@@ -237,10 +237,20 @@ test('an insured visit takes the place of the offer that was chosen', async () =
   expect(await ledgerOf('ana')).toEqual(['held 9900 Visa 4242']);
 });
 
-test('the cards are changed on their own track, whose end hands over the chosen one', async () => {
+test.each([
+  ['chosen', () => pressText('Use this card'), '4242'],
+  ['added', () => pressText('Add another card').then(() => addsCard('5555 5555 5555 4444')), '4444'],
+])('whoever waits for a card gets the one that is %s', async (_, takes, last4) => {
   await logIn('ana');
   const onDone = jest.fn();
   await renderRoute(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods, onDone });
+  await takes();
+  expect(onDone.mock.calls).toEqual([[undefined, expect.objectContaining({ last4 })]]);
+});
+
+test('the cards are looked after on their own track', async () => {
+  await logIn('ana');
+  await renderRoute(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods });
   await pressText('Add another card');
   await addsCard('5555 5555 5555 4444');
   await press(await screen.findByLabelText('Visa 4242'));
@@ -252,13 +262,14 @@ test('the cards are changed on their own track, whose end hands over the chosen 
   await pressText('Remove');
   expect(screen.queryByLabelText('MasterCard 4444')).toBeNull();
   await pressText('Use this card');
-  expect(onDone.mock.calls).toEqual([[undefined, expect.objectContaining({ sourceId: 'card-ana', last4: '4242' })]]);
+  expect(NavService.getCurrentRouteName()).toBe(TEST_ROUTE);
+  expect(wallets.get('ana').cards).toMatchObject([{ id: 'card-ana', isDefault: true }]);
 });
 
 test('a card that pays for something is not removed before the member has read what it pays for', async () => {
   startMembership('ana', { id: 'price-membership', type: 'recurring', amount: 2900, currency: 'usd' });
   await logIn('ana');
-  await renderRoute(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods, onDone: jest.fn() });
+  await renderRoute(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods });
   await press(await screen.findByLabelText('Remove card Visa 4242'));
   expect(await screen.findByText(/^It pays for your membership/)).toBeOnTheScreen();
   await pressText('Keep card');

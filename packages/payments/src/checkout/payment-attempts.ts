@@ -8,16 +8,12 @@ import { random } from '#/platform/src/random';
 export class PaymentAttempts {
   private readonly open = new Map<string, string>();
 
-  /** Sends the payment, and once more when no answer came: under the same key that charges nothing more. */
   async pay<Outcome>(payment: object, send: (idempotencyKey: string) => Promise<Outcome>): Promise<Outcome> {
     const request = JSON.stringify(payment);
     const key = this.open.get(request) ?? random.uuid();
     this.open.set(request, key);
     try {
-      const outcome = await send(key).catch((error) => {
-        if (isRefused(error)) throw error;
-        return send(key);
-      });
+      const outcome = await send(key);
       this.open.delete(request);
       return outcome;
     } catch (error) {

@@ -134,7 +134,9 @@ export class PaymentMethodsScreenModelDefaultImplementation {
 
   /** What fails leaves the cards as they were, and says so. */
   private async busily(work: () => Promise<void>): Promise<void> {
-    this.isLoading = true;
+    runInAction(() => {
+      this.isLoading = true;
+    });
     try {
       await work();
     } catch (error) {

@@ -3,7 +3,7 @@ import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { SubscriptionStatus } from '#/wire/src/payments';
-import type { TreatmentPlanStatus } from '#/wire/src/treatments';
+import { type TreatmentPlanStatus, TreatmentType } from '#/wire/src/treatments';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { type PlanSubscription, type TreatmentPlan, TreatmentPlanActionRequiredType } from '../records/treatment-plan';
 
@@ -27,7 +27,7 @@ const BY_STATUS: Partial<Record<TreatmentPlanStatus, TreatmentPlanAlertBarType>>
 
 /** The one thing that a plan has to tell, if any. Without a subscription status its rules don't apply. */
 export function getAlertBarTypeForTreatmentPlan(
-  { status, actionRequired }: Pick<TreatmentPlan, 'status' | 'actionRequired'>,
+  { status, actionRequired, treatmentType }: Pick<TreatmentPlan, 'status' | 'actionRequired' | 'treatmentType'>,
   { subscriptionStatus, cancelAtPeriodEnd, allowResume = true }: PlanSubscription = {},
 ): TreatmentPlanAlertBarType | undefined {
   const isPastDue = subscriptionStatus === SubscriptionStatus.PAST_DUE;
@@ -35,7 +35,10 @@ export function getAlertBarTypeForTreatmentPlan(
   if (isRunning && cancelAtPeriodEnd && status === 'active' && allowResume) return Alert.CANCEL_REQUESTED;
   if (isPastDue) return Alert.PAYMENT_FAILURE;
   if (status === 'pending') return Alert.WAIT_TO_DOCTOR;
-  if (status === 'expired' || status === 'canceled') return Alert.ENABLE_ASSESSMENT;
+  if (status === 'expired' || status === 'canceled') {
+    // The other treatments have no questionnaire to begin again with.
+    return treatmentType === TreatmentType.ERECTILE_DYSFUNCTION ? Alert.ENABLE_ASSESSMENT : Alert.PLAN_NO_LONGER_ACTIVE;
+  }
   if (status !== 'active' && !(status in BY_STATUS)) return undefined;
   return actionRequired ? actionRequired.type : BY_STATUS[status];
 }

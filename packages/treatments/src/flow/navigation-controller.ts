@@ -1,7 +1,8 @@
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { getStatus } from '#/http-client/src/get-status';
-import { handOverOwnRoute, isRouteOpen, replaceOwnRoute } from '#/navigation/src/leave-own-route';
+import { isTurnedDown } from '#/http-client/src/get-status';
+import { topScreen } from '#/navigation/src/launch-screen';
+import { handOverOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
 import type { ParamsArgument, RouteName } from '#/navigation/src/route-params';
 import { Container } from '#/services/src/container';
@@ -51,10 +52,13 @@ export class NavigationControllerDefaultImplementation {
   private running = 0;
   private preferences: PreferencesData | undefined;
   private addressId = '';
-  private cardSourceId = '';
+  /** What the member has sent last, with the address and the card that stood there. */
+  private chosen: Omit<NewTreatmentPlan, 'drelmpyCaseId'> | undefined;
+  /** The checkout that it was sent from. */
+  private checkout: string | undefined;
   private isOrderReported = false;
-  /** An order that was neither taken nor refused: it may have arrived all the same. */
-  private unanswered: NewTreatmentPlan | undefined;
+  /** The last order that was sent and not refused: it has arrived, or may have. */
+  private placed: NewTreatmentPlan | undefined;
   /** Another screen stands in the place of the flow's own. */
   private hasHandedOver = false;
 
@@ -165,20 +169,28 @@ export class NavigationControllerDefaultImplementation {
   };
 
   private readonly onSubmit = async ({ sourceId }: CardRecord): Promise<void> => {
-    this.cardSourceId = sourceId;
+    this.chosen = this.describeChoice(sourceId);
+    this.checkout = topScreen()?.key;
     if (!this.isOrderReported) this.params.onDone?.();
     this.isOrderReported = true;
     await this.order();
   };
 
-  /** One order at a time: whoever presses again waits for the one that is under way. */
+  /**
+   * One order at a time: whoever presses again waits for the one that is under way, which then gives way to what was chosen
+   * since.
+   */
   private readonly order = oneRunAtATime(
     (): Promise<void> =>
       this.whileBusy(async () => {
         const isSameSession = inThisSession();
         try {
           await this.createCaseIfNeeded();
-          await this.createPlanOnce();
+          let ordered: typeof this.chosen;
+          do {
+            ordered = this.chosen;
+            await this.createPlanOnce(ordered);
+          } while (this.chosen !== ordered);
         } catch (error) {
           log.error('A treatment was not ordered', error);
           if (isSameSession()) void this.showSubmitCaseFailedPopup();
@@ -190,8 +202,8 @@ export class NavigationControllerDefaultImplementation {
         void Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CREATED, {
           ...{ planName, chatId },
         });
-        // Whoever has left the flow meanwhile stays where they are.
-        if (this.place && isRouteOpen(this.place)) this.navigateToChatScreen(chatId);
+        // Whoever has left the checkout meanwhile, perhaps to choose anew, stays where they are.
+        if (topScreen()?.key === this.checkout) this.navigateToChatScreen(chatId);
       }),
   );
 
@@ -205,38 +217,38 @@ export class NavigationControllerDefaultImplementation {
     Object.assign(this.params, { chiefCaseId: created.chief_case_id, chatId: created.id });
   }
 
-  private async createPlanOnce(): Promise<void> {
+  private async createPlanOnce(choice: typeof this.chosen): Promise<void> {
     const { chiefCaseId = '' } = this.params;
-    const order = this.getCreateTreatmentPlanRequestPayload(chiefCaseId);
-    if (this.unanswered) {
+    if (!choice) throw new Error('No treatment was chosen');
+    const order = { drelmpyCaseId: chiefCaseId, ...choice };
+    if (this.placed) {
       const arrived = (await api.getUserTreatmentPlans(chiefCaseId)).filter(
         ({ status }) => status === 'created' || status === 'pending' || status === 'approved',
       );
-      const isSame = JSON.stringify(order) === JSON.stringify(this.unanswered);
+      const isSame = JSON.stringify(order) === JSON.stringify(this.placed);
       // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
       for (const { id } of arrived.slice(isSame ? 1 : 0)) {
         await api.updateTreatmentPlan(id, { status: TreatmentPlanStatus.CANCELED });
       }
       if (isSame && arrived.length > 0) return;
     }
+    this.placed = order;
     try {
       await api.createTreatmentPlan(order);
     } catch (error) {
-      this.unanswered = (getStatus(error) ?? 500) < 500 ? undefined : order;
+      if (isTurnedDown(error)) this.placed = undefined;
       throw error;
     }
   }
 
-  private getCreateTreatmentPlanRequestPayload(drelmpyCaseId: string): NewTreatmentPlan {
-    const { preferences } = this;
-    if (!preferences) throw new Error('No treatment was chosen');
+  private describeChoice(paymentMethod: string): typeof this.chosen {
+    const { preferences, addressId: shippingAddress } = this;
+    if (!preferences) return undefined;
     const [medication, shipping, ...additionalSubscriptionItems] = toOrderedItems(preferences);
     const { coupon } = preferences.shipping;
     return {
-      ...{ drelmpyCaseId, shipping, additionalSubscriptionItems },
+      ...{ shipping, additionalSubscriptionItems, shippingAddress, paymentMethod },
       medications: [medication],
-      shippingAddress: this.addressId,
-      paymentMethod: this.cardSourceId,
       // The service knows no other name on this road.
       treatmentType: 'ed',
       coupons: coupon ? [coupon.id] : [],

@@ -28,19 +28,19 @@ export const PlanDetails = observer(function PlanDetails({ model }: { model: Pla
   const symptomName = getSymptomNameByTreatmentType(treatmentType);
   return (
     <>
-      {symptomName && (
-        <View style={styles.symptom}>
-          <SymptomIcon uri={symptomCode && getSymptomImageUrl(symptomCode)} size={65} />
-          <View style={styles.grows}>
+      <View style={styles.symptom}>
+        <SymptomIcon uri={symptomCode && getSymptomImageUrl(symptomCode)} size={65} />
+        <View style={styles.grows}>
+          {symptomName && (
             <Text typo={Typography.H3Mobile} accessibilityRole="header">
               {symptomName}
             </Text>
-            <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
-              {content.getString('treatmentPlan.acceptPlanScreen.symptom.subtext')}
-            </Text>
-          </View>
+          )}
+          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+            {content.getString('treatmentPlan.acceptPlanScreen.symptom.subtext')}
+          </Text>
         </View>
-      )}
+      </View>
       {planInfoText && (
         <PlanCard>
           <Text typo={Typography.BodyMobile}>{content.getString(planInfoText)}</Text>

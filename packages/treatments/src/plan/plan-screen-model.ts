@@ -17,6 +17,8 @@ const log = createLogger('treatments/src/plan/plan-screen-model');
 export class PlanScreenModel {
   info: TreatmentPlanInfo | 'loading' | 'failed' = 'loading';
   private isReading = false;
+  /** What is known may no longer hold: the order would go to another address, or be paid with another card. */
+  private isOutdated = false;
   private readonly loads = new NewestRun();
 
   constructor(
@@ -67,16 +69,18 @@ export class PlanScreenModel {
     return typeof this.info === 'object' ? this.info : undefined;
   }
 
-  /** What is known stays when it can't be read again. */
+  /** What still holds stays when it can't be read again. */
   readonly fetchData = async (): Promise<void> => {
     const isNewest = this.loads.start();
     runInAction(() => (this.isReading = true));
     try {
       const read = await this.readPlan();
-      if (isNewest()) runInAction(read);
+      if (!isNewest()) return;
+      runInAction(read);
+      this.isOutdated = false;
     } catch (error) {
       log.error('A treatment plan was not loaded', error);
-      if (isNewest() && !this.knownInfo) runInAction(() => (this.info = 'failed'));
+      if (isNewest() && (!this.knownInfo || this.isOutdated)) runInAction(() => (this.info = 'failed'));
     }
     if (isNewest()) runInAction(() => (this.isReading = false));
   };
@@ -88,6 +92,7 @@ export class PlanScreenModel {
     const paymentId = edited === 'payment' ? await handleEditPayments(plan.treatmentType) : undefined;
     const addressId = edited === 'address' ? (await pickAddress(plan.treatmentType))?.id : undefined;
     if (!paymentId && !addressId) return;
+    this.isOutdated = true;
     try {
       this.changePlan(await TreatmentPlanService.updateOrSaySo(plan, { paymentId, addressId }));
     } catch {

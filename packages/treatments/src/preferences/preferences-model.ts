@@ -53,7 +53,8 @@ export class TreatmentPreferencesModelImplementation extends TreatmentChoice {
   private async onMedicationChanged(medication: MedicationOption): Promise<boolean> {
     const planName = getPlanNameFromTreatmentType(this.treatmentType);
     void Container.getInstance(Ids.Analytics).trackFunnelEvent(ButtonPressTargets.MEDICATION_SELECTED, { planName });
-    const hasPrice = this.updateMedication(medication) && (await this.fetchSummary());
+    this.updateMedication(medication);
+    const hasPrice = await this.fetchSummary();
     if (!hasPrice) showErrorPopupModal();
     return hasPrice;
   }

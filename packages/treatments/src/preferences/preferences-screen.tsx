@@ -87,7 +87,7 @@ const TreatmentPreferences = observer(function TreatmentPreferences({ model }: P
             />
           )}
           <SelectShippingOption
-            availableShippingOptions={choices.shippingOptions}
+            availableShippingOptions={model.availableShippingOptions}
             selectedShippingOptionIndex={model.selectedShippingOptionIndex}
             onShippingOptionSelected={(index) => void model.onShippingOptionSelected(index)}
           />

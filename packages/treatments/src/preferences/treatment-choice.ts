@@ -64,12 +64,17 @@ export class TreatmentChoice {
     return this.choices === 'loading';
   }
 
+  /** Those that can be shipped at all. */
   get medicationOptions(): MedicationOption[] {
-    return typeof this.choices === 'object' ? this.choices.medications : [];
+    const { choices } = this;
+    return typeof choices === 'object'
+      ? choices.medications.filter((medication) => this.getShippingOptions(medication).length > 0)
+      : [];
   }
 
+  /** Those that the medication has a price for. */
   get availableShippingOptions(): ShippingOption[] {
-    return typeof this.choices === 'object' ? this.choices.shippingOptions : [];
+    return this.selectedMedication ? this.getShippingOptions(this.selectedMedication) : [];
   }
 
   get recommendedMedication(): MedicationOption | undefined {
@@ -109,7 +114,7 @@ export class TreatmentChoice {
       const choices = createChoicesFromResponse(await api.getTreatmentPlanOptions(this.treatmentType));
       if (!isNewest()) return;
       runInAction(() => {
-        this.choices = choices.medications.length && choices.shippingOptions.length ? choices : 'failed';
+        this.choices = choices;
         if (!this.selectedMedication && this.recommendedMedication) this.updateMedication(this.recommendedMedication);
         if (!this.selectedMedication) this.choices = 'failed';
       });
@@ -120,18 +125,18 @@ export class TreatmentChoice {
     }
   };
 
-  /** With the usual quantity. False, and no change, for a medication that doesn't ship at the chosen interval. */
-  updateMedication(medication: MedicationOption): boolean {
-    if (!findPrice(medication, this.shippingOption)) return false;
+  /** With the usual quantity, and shipped as before where the medication has a price for that. */
+  updateMedication(medication: MedicationOption): void {
+    const { shippingOption } = this;
     this.selectedMedication = medication;
+    this.selectedShippingOptionIndex = shippingOption
+      ? Math.max(0, this.availableShippingOptions.indexOf(shippingOption))
+      : 0;
     const quantities = medication.availableQuantities;
     this.selectedQuantityIndex = quantities.length === 1 ? 0 : quantities.indexOf(medication.defaultQuantity);
-    return true;
   }
 
   async onShippingOptionSelected(index: number): Promise<void> {
-    const { selectedMedication, availableShippingOptions } = this;
-    if (!selectedMedication || !findPrice(selectedMedication, availableShippingOptions[index])) return;
     this.selectedShippingOptionIndex = index;
     await this.fetchSummary();
   }
@@ -164,6 +169,11 @@ export class TreatmentChoice {
       return false;
     }
   };
+
+  private getShippingOptions(medication: MedicationOption): ShippingOption[] {
+    const { choices } = this;
+    return typeof choices === 'object' ? choices.shippingOptions.filter((option) => findPrice(medication, option)) : [];
+  }
 
   dispose(): void {
     this.loads.drop();

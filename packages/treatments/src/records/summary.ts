@@ -79,7 +79,10 @@ export function createSummaryDataFromResponse(
         price: getPrice(item),
       })),
       ...(showInfo ? [{ type: SummaryItemType.INFO, text: info || read('treatmentPlan.summary.info') }] : []),
-      { type: SummaryItemType.TOTAL, text: `${period} ${read('common.total')}`, price: { amountInCents: total } },
+      // Without an amount it would read as free.
+      ...(Number.isFinite(total)
+        ? [{ type: SummaryItemType.TOTAL, text: `${period} ${read('common.total')}`, price: { amountInCents: total } }]
+        : []),
       {
         type: SummaryItemType.PAYMENT,
         text: read('treatmentPlan.summary.payWith'),

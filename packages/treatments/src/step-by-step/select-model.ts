@@ -53,10 +53,9 @@ export class TreatmentSelectModelImplementation extends TreatmentChoice {
     this.navigateToScreen(from, isDaily ? TreatmentScreens.SHIPPING_SELECT : TreatmentScreens.QUANTITY_SELECT);
   }
 
-  override updateMedication(medication: MedicationOption): boolean {
-    const isUpdated = super.updateMedication(medication);
-    if (isUpdated && this.selectedQuantityIndex < 0) this.selectedQuantityIndex = 0;
-    return isUpdated;
+  override updateMedication(medication: MedicationOption): void {
+    super.updateMedication(medication);
+    if (this.selectedQuantityIndex < 0) this.selectedQuantityIndex = 0;
   }
 
   /** The price is only asked for once the shipping is known, too. */

@@ -63,7 +63,7 @@ function PriceRow({
 }) {
   return (
     <View style={styles.row}>
-      <Text typo={typo} color={color} style={styles.label}>
+      <Text typo={typo} color={color} style={[styles.label, styles.title]}>
         {capitalizeFirstLetter(text.trim())}
       </Text>
       <Text typo={typo} color={color}>
@@ -79,7 +79,10 @@ function RegularItem({ data, showPrice = true, perMonthDisplay = false, editable
   return (
     <View style={styles.row}>
       <View style={styles.label}>
-        <Text typo={Typography.BodyMobile}>{capitalizeFirstLetter(text)}</Text>
+        {/* "50 mg" stays as it is. */}
+        <Text typo={Typography.BodyMobile} style={type !== SummaryItemType.MEDICATION && styles.title}>
+          {capitalizeFirstLetter(text)}
+        </Text>
         {subtext && (
           <Text typo={Typography.SystemLabel} color={Color.TextSecondary}>
             {subtext}
@@ -124,6 +127,7 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.betweenCards },
   label: { flexShrink: 1 },
+  title: { textTransform: 'capitalize' },
   end: { flexShrink: 1, maxWidth: '60%', alignItems: 'flex-end' },
   edit: { minHeight: 44, justifyContent: 'center' },
   former: { textDecorationLine: 'line-through' },

@@ -89,7 +89,7 @@ export const prescriptionTexts: Texts = {
   'renew.checkout.payment_add_card': { en: 'Add a card', es: 'Añadir una tarjeta' },
   'renew.checkout.payment_method': { en: 'Payment', es: 'Pago' },
   'renew.checkout.payment_card': { en: 'Card', es: 'Tarjeta' },
-  'renew.checkout.payment_to_card': { en: 'Paid by card', es: 'Pago con tarjeta' },
+  'renew.checkout.payment_to_card': { en: 'Pay by card', es: 'Pago con tarjeta' },
   'renew.checkout.edit_button': { en: 'Edit', es: 'Cambiar' },
   'renew.checkout.confirm': { en: 'Confirm', es: 'Confirmar' },
   'renew.prescriber.invalid': { en: 'Invalid name', es: 'Nombre no válido' },

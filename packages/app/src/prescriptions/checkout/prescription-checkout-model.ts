@@ -195,7 +195,8 @@ export class PrescriptionCheckoutModel {
     const { checkoutItem, product } = this.order;
     if (!this.mustPay || this.isPaid || !checkoutItem) return;
     try {
-      await buyOfferItem(checkoutItem._id, product?._id ?? '');
+      const isCovered = async () => (await getUserPaymentType()) !== PaymentType.NONE;
+      await buyOfferItem(checkoutItem._id, product?._id ?? '', isCovered);
       this.isPaid = true;
     } catch (error) {
       report(error, 'Failed to process checkout confirmation in RenewRx');

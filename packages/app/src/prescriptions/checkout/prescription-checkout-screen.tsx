@@ -196,10 +196,12 @@ const Review = observer(function Review({ model }: PartProps) {
           </Text>
         </View>
       )}
-      <View style={styles.row}>
-        <Text typo={Typography.BodyMobileBold}>{text('renew.checkout.total_title')}</Text>
-        <Text typo={Typography.BodyMobileBold}>{model.totalText}</Text>
-      </View>
+      {model.totalText && (
+        <View style={styles.row}>
+          <Text typo={Typography.BodyMobileBold}>{text('renew.checkout.total_title')}</Text>
+          <Text typo={Typography.BodyMobileBold}>{model.totalText}</Text>
+        </View>
+      )}
     </View>
   );
 });
@@ -251,6 +253,8 @@ const PaymentCard = observer(function PaymentCard({
     NavService.navigate(Routes.Payment, {
       paymentTrack: PaymentTrack.paymentMethods,
       onDone: model.initPaymentMethod,
+      // Another card may have become the one that pays.
+      onCancel: model.initPaymentMethod,
       metadata: { chatId: '', flowName: '', cart: '', chatType: '', visitSubType: '', checkTypes: [] },
     });
   const addKey = isPharmacyTyped ? 'renew.checkout.payment_add_card' : 'renew.checkout.add_payment_method';

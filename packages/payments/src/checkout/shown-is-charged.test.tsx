@@ -1,0 +1,84 @@
+import { screen } from '@testing-library/react-native';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { PaymentTrack } from '#/services/src/enumerations/payment-track';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
+
+const STATUS = 'POST /payments/api/v3/users/authenticated/payment-status';
+
+const VISIT = {
+  paymentTrack: PaymentTrack.paywall,
+  metadata: { flowName: 'acute', chatId: 'chat-clinician-active', chatType: 'acute', checkTypes: ['visit'] },
+};
+const MEMBERSHIP = {
+  paymentTrack: PaymentTrack.membership,
+  metadata: { flowName: 'membership', chatType: 'acute', checkTypes: ['membership'] },
+};
+
+/** Every two choices, with the way back from each screen and with checks that fail until the member goes on without. */
+const roadsThrough = (offers: string[]) =>
+  offers.flatMap((first) =>
+    offers.flatMap((second) => [
+      { first, turn: 'the cart', second, failures: 0 },
+      { first, turn: 'the checkout', second, failures: 0 },
+      { first, turn: 'the checkout', second, failures: 2 },
+    ]),
+  );
+
+const pressText = async (text: string) => press(await screen.findByText(text));
+const goesBack = () => settle(handleHardwareBack);
+
+/** The prices on the screen, without those that are struck through. */
+const amounts = () => screen.queryAllByText(/^\$[\d.]+$/).map(({ props }) => Number(String(props.children).slice(1)));
+
+/** What the member has been told when they press "Confirm": by the cart how often it is paid, by the checkout how much. */
+async function readsOn(): Promise<string> {
+  await screen.findByText('Review your cart');
+  const period = ['monthly', 'annually'].find((word) => screen.queryByText(`${word} Price`)) ?? 'once';
+  await pressText('Continue');
+  await screen.findByText('Confirm');
+  const isChargedLater = screen.queryByText(/Your card is charged after the visit/) !== null;
+  const [amount = 0] = amounts();
+  return `${isChargedLater ? 'held' : 'charged'} ${amount * 100} ${period}`;
+}
+
+function paid(): string[] {
+  const { ledger, subscriptions } = wallets.get('ana');
+  const period = { month: 'monthly', year: 'annually' }[String(subscriptions[0]?.interval)] ?? 'once';
+  return ledger.map(({ outcome, amount }) => `${outcome} ${amount} ${period}`);
+}
+
+describe.each([
+  ['an insured member', VISIT, 'active', ['One visit', 'Membership']],
+  ['a member without an insurance', VISIT, undefined, ['One visit', 'Membership']],
+  ['whoever comes for the membership', MEMBERSHIP, 'active', ['Membership', 'Membership for a year']],
+] as const)('%s', (_, request, status, offers) => {
+  test.each(roadsThrough([...offers]))(
+    'who leaves "$first" at $turn for "$second", after $failures failed checks, pays what is shown',
+    async ({ first, turn, second, failures }) => {
+      insurances.set('ana-member', status && { status });
+      await logIn('ana');
+      await renderRoute(Routes.Payment, { ...request, onDone: jest.fn(), onCancel: jest.fn() });
+      await pressText(first);
+      await screen.findByText('Review your cart');
+      if (turn === 'the checkout') {
+        await pressText('Continue');
+        await screen.findByText('Confirm');
+        await goesBack();
+        await screen.findByText('Review your cart');
+      }
+      await goesBack();
+      backend.fail(STATUS, 500, { times: failures });
+      await pressText(second);
+      if (failures) for (const answer of ['Try again', 'Continue']) await pressText(answer);
+
+      const told = await readsOn();
+      await pressText('Confirm');
+      expect(paid()).toEqual([told]);
+    },
+  );
+});
