@@ -26,8 +26,8 @@ async function editsProfile(person: Person): Promise<void> {
   await person.presses(/Height, weight and more/);
   await picks(person, /^Height/, 'height');
   await person.sees('5 ft 6 in');
-  await person.presses(/^Smoking/);
-  await person.presses('Never');
+  await person.presses(/^Ethnicity/);
+  await person.presses('Asian');
   await person.picture('popup');
   await person.presses('Done');
   await person.picture('general-information');
