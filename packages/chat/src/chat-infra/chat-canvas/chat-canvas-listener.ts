@@ -187,8 +187,6 @@ export class ChatCanvasListener implements ChatListener {
       await gone.promise;
       this.remove(isThis);
     }
-    // The answer before it can be taken back as well.
-    this.setUndoable(true);
   }
 
   onChatRequestError(error: unknown, requestId: string, answer: AnswerRecord): void {
