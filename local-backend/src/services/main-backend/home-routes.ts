@@ -20,9 +20,9 @@ homeRoutes.post('/devices', (context) => context.json({}));
 
 homeRoutes.get('/homepage', (context) => {
   const homepage: Homepage = {
-    // Nobody returns to the welcome chat, and the homepage's list can't open a knowledge chat.
+    // Nobody returns to the welcome chat.
     cases: listedChatsOf(context.var.account)
-      .filter(({ type, subject }) => subject !== 'onboarding' && type !== 'knowledge')
+      .filter(({ subject }) => subject !== 'onboarding')
       .map(toServerCase),
     buttons: homeButtons,
   };

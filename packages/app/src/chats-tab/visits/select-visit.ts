@@ -9,11 +9,13 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { type Appointment, AppointmentStatus } from '#/wire/src/visits';
 import { backToChats, trackSelectChat } from '../select-chat';
 import type { VisitChat } from '../visit-chat';
+import { StatusTypes } from './chat-status';
+import type { ChatWithStatus } from './split-cases';
 
 const log = createLogger('app/src/chats-tab/visits/select-visit');
 
 /** Opens a visit's row: the scheduler while its appointment can still be changed, else its chat. */
-export function onSelectChatV2(chat: VisitChat, mayOpenScheduler: boolean): void {
+export function onSelectChatV2(chat: ChatWithStatus, mayOpenScheduler: boolean): void {
   const { _id: chatId, type, unreadCount } = chat;
   Container.getInstance(Ids.Analytics).createExtraDataProperty(chatId ?? '', type ?? '');
   trackSelectChat(chatId, type, 'chats_tab');
@@ -23,8 +25,10 @@ export function onSelectChatV2(chat: VisitChat, mayOpenScheduler: boolean): void
   else if (chatId) navigateToHealthChat({ chatId, unreadCount, chatType: type, onCancel: backToChats });
 }
 
-function findAppointmentToOpen({ _id, appointments, zelkmdStatus }: VisitChat): Appointment | undefined {
+function findAppointmentToOpen({ _id, appointments, zelkmdStatus, status }: ChatWithStatus): Appointment | undefined {
   if (zelkmdStatus === 'in_progress') return undefined;
+  // What the clinician wrote stands in the chat alone, and the next visit can be changed from there.
+  if (zelkmdStatus === 'closed' && status?.type === StatusTypes.IN_FUTURE) return undefined;
   return getClosestActiveAppointment(appointments) ?? (_id ? undefined : findLastAppointment(appointments));
 }
 

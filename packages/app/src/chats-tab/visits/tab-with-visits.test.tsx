@@ -63,6 +63,15 @@ test('a follow-up is listed behind "Show more", and a booked visit asks for the 
   );
 });
 
+test('a visit that has ended opens its chat, also where the next one is booked', async () => {
+  await backend.control('POST /clinician/chat-visit-today/end');
+  await openTab();
+  const navigate = jest.spyOn(NavService, 'navigate');
+  await press(screen.getByText('Migraine'));
+  const chat = expect.objectContaining({ chatId: 'chat-visit-today' });
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith(Routes.AppChat, chat));
+});
+
 test('a teenager’s past chats give way to a note', async () => {
   await backend.control('POST /chats', { owner: 'ana', memberId: 'maya', title: 'Acne' });
   await openTab('hide-past-visits-chats-peds');
