@@ -1,4 +1,5 @@
 const { availableParallelism } = require('node:os');
+const { leftOut } = require('./tools/bundler/left-out');
 const { compilerOptions } = require('./tsconfig.json');
 
 // The alias stands in tsconfig.json alone. Tests run on the platform's fakes, which the test drives.
@@ -34,6 +35,7 @@ module.exports = {
       transform: { '\\.mjs$': 'babel-jest' },
       moduleNameMapper: {
         ...moduleNameMapper,
+        ...Object.fromEntries(leftOut.map((name) => [`^${name}$`, '<rootDir>/tools/jest/nothing.js'])),
         // The source, as phones take it: in the compiled copy the worklet plugin no longer finds the gestures' callbacks.
         '^react-native-gesture-handler/ReanimatedSwipeable$':
           'react-native-gesture-handler/src/components/ReanimatedSwipeable',

@@ -1,5 +1,6 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { leftOut } = require('./tools/bundler/left-out');
 const { splitSharedCode } = require('./tools/bundler/split-shared-code');
 
 const config = getDefaultConfig(__dirname);
@@ -26,11 +27,14 @@ config.serializer.customSerializer = splitSharedCode(config.serializer.customSer
   ],
 });
 
-// The app takes no more than its theme from this library, which runs all of React Native's components at the start.
 config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'react-native-web/dist/index' && context.originModulePath.includes('/styled-components/')
+  leftOut.includes(name) || isUnusedTheme(context.originModulePath, name)
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
+
+// The app takes no more than its theme from this library, which runs all of React Native's components at the start.
+const isUnusedTheme = (origin, name) =>
+  name === 'react-native-web/dist/index' && origin.includes('/styled-components/');
 
 // The barcode reader of a browser, which the app serves itself.
 config.resolver.assetExts.push('wasm');

@@ -4,7 +4,7 @@ import { createBuildConfiguration, findEdition } from './create-build-configurat
 
 const edition = process.env.EDITION ?? 'zelk';
 const environment = process.env.APP_ENVIRONMENT ?? 'local';
-const { appName, bundleId } = findEdition(edition);
+const { appName, bundleId, iconGround } = findEdition(edition);
 const icon = `./configuration/icons/${edition}.png`;
 const configuration: Record<string, string> = createBuildConfiguration({
   edition,
@@ -33,6 +33,7 @@ export const app: ExpoConfig = withNativeProjects(
     extra: { configuration },
   },
   {
+    icons: { app: icon, ground: iconGround, notification: `./configuration/icons/${edition}-notification.png` },
     linkDomains: linkDomains.split('|').filter(Boolean),
     googleServices: { android: process.env.GOOGLE_SERVICES_JSON, ios: process.env.GOOGLE_SERVICE_INFO_PLIST },
     googleMapsKey: configuration.ZELK_GOOGLE_MAPS_KEY,

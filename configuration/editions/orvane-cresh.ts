@@ -4,5 +4,6 @@ import type { Edition } from '../edition';
 export const orvaneCresh: Edition = {
   appName: 'Orvane Cresh',
   bundleId: 'invalid.zelk.orvanecresh',
+  iconGround: '#FEFFFF',
   values: { PARTNER_TYPE: PartnerType.ORVANE_CRESH },
 };

@@ -4,5 +4,6 @@ import type { Edition } from '../edition';
 export const pravel: Edition = {
   appName: 'Pravel',
   bundleId: 'invalid.zelk.pravel',
+  iconGround: '#FEFEFE',
   values: { PARTNER_TYPE: PartnerType.PRAVEL },
 };

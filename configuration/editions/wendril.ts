@@ -4,5 +4,6 @@ import type { Edition } from '../edition';
 export const wendril: Edition = {
   appName: 'Wendril',
   bundleId: 'invalid.zelk.wendril',
+  iconGround: '#CCF6FF',
   values: { PARTNER_TYPE: PartnerType.WENDRIL },
 };

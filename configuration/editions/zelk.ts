@@ -4,5 +4,6 @@ import type { Edition } from '../edition';
 export const zelk: Edition = {
   appName: 'Zelk',
   bundleId: 'invalid.zelk.redurivore',
+  iconGround: '#2B8FFF',
   values: { PARTNER_TYPE: PartnerType.Zelk },
 };

@@ -1,4 +1,6 @@
+import { appState } from '#/platform/src/app-state';
 import { buildConfiguration } from '#/platform/src/configuration';
+import { network } from '#/platform/src/network';
 import type { LiveChannel } from './types';
 
 /** The client listens on by itself after a lost connection, but not after an answer that it takes for one of these. */
@@ -22,6 +24,12 @@ export const liveChannel: LiveChannel = {
         pause = setTimeout(() => client.reconnect(), PAUSE);
       },
     });
+    // A phone that changes its network, or comes back to the app, has cut the connection in words that the client takes for
+    // its own. It then listens no more, and tells nobody.
+    const returns = [
+      network.addListener((isConnected) => isConnected && client.reconnect()),
+      appState.addListener((state) => state === 'active' && client.reconnect()),
+    ];
     return {
       addListener: ({ message, presence, status }) =>
         client.addListener({
@@ -34,6 +42,7 @@ export const liveChannel: LiveChannel = {
       unsubscribeAll: () => client.unsubscribeAll(),
       stop: () => {
         clearTimeout(pause);
+        for (const listener of returns) listener.remove();
         client.stop();
       },
     };

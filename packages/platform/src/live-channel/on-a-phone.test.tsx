@@ -1,0 +1,36 @@
+import { fakeAppState } from '../app-state/fake';
+import { fakeNetwork } from '../network/fake';
+import { liveChannel } from './index';
+
+jest.mock('pubnub', () => jest.requireActual('pubnub/lib/react_native/index.js'));
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+const answer = (body: unknown) =>
+  new Response(JSON.stringify(body), { headers: { 'content-type': 'text/javascript' } });
+
+test.each([
+  ['the network is back', () => fakeNetwork.change(true)],
+  ['the app is in front again', () => fakeAppState.change('active')],
+])('after the phone has cut the connection, it listens on once %s', async (_, comesBack) => {
+  const polls: string[] = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
+    const address = typeof request === 'string' ? request : (request as Request).url;
+    if (!address.includes('/subscribe/')) return answer({});
+    polls.push(address);
+    if (polls.length === 1) return answer({ t: { t: '17', r: 1 }, m: [] });
+    if (polls.length === 2) throw new Error('Software caused connection abort');
+    return new Promise(() => {});
+  });
+  const client = await liveChannel.connect({ authKey: 'a', subscribeKey: 's', userId: 'ana' });
+  client.subscribe(['chat']);
+  await settle();
+  expect(polls).toHaveLength(2);
+  comesBack();
+  await settle();
+  expect(polls).toHaveLength(3);
+  expect(polls[2]).toContain('tt=17');
+  client.stop();
+  comesBack();
+  await settle();
+  expect(polls).toHaveLength(3);
+});

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { editions } from '../configuration/create-build-configuration';
+import { expoEnvironment } from './expo-environment';
+
+const LINK_DOMAIN = 'app.links.invalid';
+const ANDROID = 'android/app/src/main';
+
+/** What only a phone would notice when it is missing: in the manifests, and in the resources that they name. */
+const ANDROID_MANIFEST = [
+  'android.permission.CAMERA',
+  'android.permission.RECORD_AUDIO',
+  'android.permission.ACCESS_FINE_LOCATION',
+  'android.permission.BLUETOOTH_CONNECT',
+  'default_notification_icon',
+  'Theme.App.SplashScreen',
+  `android:host="${LINK_DOMAIN}"`,
+];
+const IOS_PROPERTIES = [
+  'NSCameraUsageDescription',
+  'NSMicrophoneUsageDescription',
+  'NSPhotoLibraryUsageDescription',
+  'NSLocationWhenInUseUsageDescription',
+  'ITSAppUsesNonExemptEncryption',
+  '<string>audio</string>',
+  '<string>remote-notification</string>',
+];
+
+/** Generates the projects of every edition, as a deployed build would. The last ones stay. */
+for (const [edition, { appName }] of Object.entries(editions)) {
+  const target = appName.replace(' ', '');
+  generate(edition);
+  holds(`${ANDROID}/AndroidManifest.xml`, ANDROID_MANIFEST);
+  holds(`${ANDROID}/res/values/styles.xml`, ['name="AppTheme" parent="Theme.MaterialComponents', 'splashscreen_logo']);
+  holds(`${ANDROID}/res/mipmap-anydpi-v26/ic_launcher.xml`, ['ic_launcher_foreground']);
+  assert.ok(existsSync(`${ANDROID}/res/drawable-xhdpi/notification_icon.png`));
+  holds(`ios/${target}/Info.plist`, IOS_PROPERTIES);
+  holds(`ios/${target}/${target}.entitlements`, [`applinks:${LINK_DOMAIN}`, 'aps-environment']);
+  holds(`ios/${target}/SplashScreen.storyboard`, ['SplashScreenLogo']);
+  holds('ios/Podfile.properties.json', ['"ios.useFrameworks": "dynamic"', 'react-native-maps']);
+  console.log(`ok ${edition}`);
+}
+
+function generate(edition: string): void {
+  const variables = { EDITION: edition, WEB_APP_UNIVERSAL_LINK_DOMAIN_PRIMARY: LINK_DOMAIN, ...deployedServices() };
+  execFileSync('node_modules/.bin/expo', ['prebuild', '--no-install', '--clean'], {
+    env: { ...process.env, ...expoEnvironment, EXPO_NO_TYPESCRIPT_SETUP: '1', ...variables },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+}
+
+/** A deployed build wants to know its services; the native projects hold nothing of them. */
+function deployedServices(): Record<string, string> {
+  const names = ['ZELK_API', 'ZELK_IDENTITY_API', 'ZELK_VADADEROVUZ_API', 'ACCOUNT_SERVICE', 'ACCOUNT_UI_SERVICE'];
+  const urls = [...names, 'ZELK_LAMBDAS'].map((name) => [`${name}_URL`, 'https://services.invalid']);
+  return { APP_ENVIRONMENT: 'staging', ...Object.fromEntries(urls) };
+}
+
+function holds(file: string, texts: string[]): void {
+  const content = readFileSync(file, 'utf8');
+  for (const text of texts) assert.ok(content.includes(text), `${file} lacks ${text}`);
+}
