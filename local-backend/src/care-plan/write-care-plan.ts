@@ -58,7 +58,7 @@ export function writeCarePlan(chat: Chat): boolean {
     }));
     orderLabs(plan, ordered, isChild(chat) ? 'Children’s Lab' : 'Quest');
     orders.push({
-      subject: 'Have your tests done',
+      subject: 'Have the tests done',
       details: ordered.map(({ name }) => `- ${name}`).join('\n'),
       tags: ['Tests'],
     });
@@ -67,7 +67,7 @@ export function writeCarePlan(chat: Chat): boolean {
     const [kind, name, about] = examinations[examination];
     if (kind !== 'imaging') continue;
     plan.imagings.push({ id: newId('imaging'), at, name });
-    orders.push({ subject: `Book your ${lowerFirst(name)}`, details: about, tags: ['Tests'] });
+    orders.push({ subject: `Book the ${lowerFirst(name)}`, details: about, tags: ['Tests'] });
   }
   const specialist = profile.specialists.find((one) => one !== PRIMARY_CARE);
   if (specialist) {
@@ -75,7 +75,7 @@ export function writeCarePlan(chat: Chat): boolean {
     orders.push({ subject: `See a specialist: ${lowerFirst(specialist)}`, details: profile.more, tags: ['Visits'] });
   }
   const { course } = profile;
-  if (course) orders.push({ subject: 'Look after yourself', details: course.treatment, tags: ['At home'] });
+  if (course) orders.push({ subject: 'Care at home', details: course.treatment, tags: ['At home'] });
   addTasks(plan, orders);
   plan.followUp = { at: at + followUpAfter(profile) * DAY, intentId: intentOf(chat) };
   chat.carePlanStatus = plan.status;

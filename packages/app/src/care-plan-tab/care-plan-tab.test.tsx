@@ -15,6 +15,7 @@ import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { PartnerType } from '#/wire/src/editions';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { CarePlanTab } from './care-plan-tab';
 
 const ACCOUNT_PLANS = 'GET /care-plan/v2/care-plans';
@@ -82,6 +83,15 @@ describe('in the main edition', () => {
     await switchTo('leo');
     expect(screen.getByText(/your own care plan. What was ordered for Leo Rivera/)).toBeOnTheScreen();
     expect(screen.getByText('You have no prescriptions.')).toBeOnTheScreen();
+  });
+
+  test('what was ordered for a child is found in the chat of the visit', async () => {
+    await backend.control('POST /clinician/chat-child-visit/end');
+    await openTab();
+    await settle(refreshChatList);
+    expect(screen.getByText('Asthma check')).toBeOnTheScreen();
+    await pressText('See what was ordered');
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
   });
 
   test('a treatment that was ordered stands there also without a plan, and leads to its orders', async () => {

@@ -27,6 +27,7 @@ import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { showAgreement } from './agreement-popup';
 import { CarePlanContent } from './care-plan-content';
 import { CarePlanTabModel, type CarePlanVersion } from './care-plan-tab-model';
+import { ChildrensVisitsCard } from './childrens-visits-card';
 import { EmptyCard, IsOwnPlan } from './empty-card';
 import { searchSymptom } from './search-symptom';
 import { SectionCard } from './section-card';
@@ -64,6 +65,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
       >
         <Heading version={version} />
         <UpcomingVisits />
+        {version === 'V1' && <ChildrensVisitsCard />}
         <IsOwnPlan value={version === 'V1'}>
           {/* The texts change with the language. */}
           <Plan key={language} model={model} />

@@ -7,6 +7,8 @@ export const carePlanTabTexts: Texts = {
   'care.plan.agreement.button': { en: 'I understand', es: 'Entiendo' },
   'care.plan.agreement.title': { en: 'Important', es: 'Importante' },
   'care.plan.all.tests.button': { en: 'All lab tests', es: 'Todos los análisis' },
+  'care.plan.children.button': { en: 'See what was ordered', es: 'Ver lo que se indicó' },
+  'care.plan.children.heading': { en: 'Your children', es: 'Sus hijos' },
   'care.plan.empty.button': { en: 'Get started', es: 'Comenzar' },
   'care.plan.empty.description': {
     en: 'After your first visit you find here what your clinician has ordered.',
