@@ -64,7 +64,7 @@ function nameAfter(chat: Chat, code: string, words: string): void {
   const reason = reasonsForCare.find((known) => known.code === code);
   const line = words.trim().replace(/\s+/g, ' ');
   chat.title = reason?.name ?? (line.length > LONGEST_TITLE ? `${line.slice(0, LONGEST_TITLE).trim()}…` : line);
-  chat.subject = reason?.code ?? 'general_question';
+  chat.subject = scriptNamed(reason?.code)?.name ?? 'general_question';
 }
 
 /** One chat adds one child, also when an answer is taken back and given anew. */

@@ -132,6 +132,12 @@ describe('a door of the home tab', () => {
     expect([chat.title, chat.status]).toEqual(['Sore throat', 'pending']);
   });
 
+  test('urgent care and the door "Mental health" lead to one chat', () => {
+    const chat = enter('urgent_care');
+    post(chat, { type: 'answer', data: { value: 'I feel so anxious' } });
+    expect(chat.subject).toBe('behavioral_health');
+  });
+
   test('a child is asked about once, and by name', () => {
     const chat = enter('urgent_care', { member_id: undefined });
     expect(walk(chat, { patient: 'leo', complaint: 'an itchy rash' }).filter((id) => id === 'patient')).toHaveLength(1);

@@ -1,7 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { Color } from '#/zelkui/src/color';
 import type { RootState } from '../root-reducer';
 import { getContentPopulatedChats } from './listed-chat';
+import type { ChatRecord } from './process-case';
 
 /** Stands in a list for the primary-care chat that isn't there yet: choosing it starts one. */
 export const PRIMARY_CARE_DUMMY_CHAT_ID = 'primary_care_dummy_chat_id';
@@ -44,4 +46,13 @@ export const getPrimaryCareChatId = ({ chatsNew }: RootState) => chatsNew.primar
 
 export const getPrimaryCareCaseId = ({ chatsNew }: RootState) => chatsNew.primaryCareCaseId;
 
-export const getBehavioralHealthChatId = ({ chatsNew }: RootState) => chatsNew.behavioralHealthChatId;
+/** The active member's own: nobody should go on with their troubles in the chat about a child. */
+export function getBehavioralHealthChatId({ chatsNew }: RootState): string | undefined {
+  const { behavioralHealthChatId: newest, order, byId } = chatsNew;
+  const active = memberProvider.activeMember?.id;
+  const isOwn = ({ memberId }: ChatRecord) => !memberId || !active || memberId === active;
+  return [newest, ...order].find((id) => {
+    const chat = id ? byId[id] : undefined;
+    return chat?.condition === 'behavioral_health' && isOwn(chat);
+  });
+}
