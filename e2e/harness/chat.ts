@@ -122,7 +122,6 @@ export async function describesSoreThroat(person: Person): Promise<void> {
 export async function describesFever(person: Person, picture?: string): Promise<void> {
   await answers(person, 'How long has this been going on?', 'Since today', picture);
   await answers(person, 'Do you have chest pain', NO);
-  await answers(person, 'Do you have a fever?', NO);
   await answers(person, 'sleeping badly', NO);
   await person.sees('in your own words');
   await person.page.getByRole('textbox').filter({ visible: true }).fill('I felt hot last night.');

@@ -127,7 +127,6 @@ async function booksForChild(person: Person): Promise<void> {
   await person.presses('Fever');
   await answers(person, 'How long has this been going on?', 'Since today');
   await answers(person, 'have trouble breathing', NO);
-  await answers(person, 'have a fever?', NO);
   await person.types(page.getByRole('textbox'), 'He felt hot last night.');
   await person.presses(/^send/i);
   await takesOffer(person, 'Talk to a clinician');

@@ -142,7 +142,7 @@ async function checksIn(person: Person): Promise<void> {
   await person.sees('Your visit starts soon');
   await person.picture('popup');
   await person.page.getByTestId('ScheduledVisit.check_in').click();
-  await person.sees('Your visit is booked for today.');
+  await person.sees('write down when your head hurts');
   assert.equal((await person.backend.get('chats/chat-visit-today')).isCheckedIn, true);
   await person.picture('chat');
 }

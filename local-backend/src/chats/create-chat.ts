@@ -87,10 +87,13 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   const intents = body.selected_intents?.map(
     ({ id }) => reasonsForCare.find((reason) => reason.id === Number(id))?.code,
   );
-  const named = [subjectOf(body) ?? body.type, body.selection?.code, ...(intents ?? [])].find(scriptNamed);
+  const about = [subjectOf(body) ?? body.type, body.selection?.code, ...(intents ?? [])];
+  const named = about.find(scriptNamed);
   const isPatientUnknown = !body.member_id && account.members.length > 1;
   const isGuest = !account.phone && !account.email;
   const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(isGuest ? ['lacks_login'] : [])];
+  // Nobody is asked for what they have just said.
+  if (about.includes('fever')) given.push('fever:yes');
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);
   if (!people.some(({ id }) => id === account.user._id)) given.push(LACKS_RECORDS);
   return { script: body.ask_a_question ? medicalQuestion.name : (named ?? general.code), given };

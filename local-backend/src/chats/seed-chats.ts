@@ -49,7 +49,11 @@ export function seedChats(now: number): Chat[] {
       visitType: 'virtual_doctor',
       status: 'pending',
       stage: 'zelkmd_dialog',
-      messages: [asks('Where is the rash?'), answers('On my left arm'), asks('A clinician will be with you soon.')],
+      messages: [
+        asks('Where is the rash?'),
+        answers('On my left arm'),
+        asks('Thank you. Your answers are with our clinicians.'),
+      ],
       lastMessageAt: now - 40 * MINUTE,
     }),
     chat('visit-today', {
@@ -60,7 +64,7 @@ export function seedChats(now: number): Chat[] {
       stage: 'visit_intake_scheduler',
       doctor: CLINICIAN,
       visitAt: now + 2 * HOUR,
-      messages: [asks('Your visit is booked for today.')],
+      messages: [asks('Before your visit, please write down when your head hurts.')],
       lastMessageAt: now - 3 * HOUR,
     }),
     chat('visit-next-week', {
@@ -112,7 +116,7 @@ export function seedChats(now: number): Chat[] {
       visitType: 'virtual_doctor',
       status: 'pending',
       visitAt: now + 3 * DAY,
-      messages: [asks('Leo’s visit is booked. Please have his inhaler at hand.')],
+      messages: [asks('Please have Leo’s inhaler at hand when you see the clinician.')],
       lastMessageAt: now - 10 * DAY,
     }),
     chat('visit-cancelled', {

@@ -78,6 +78,8 @@ test('answers decide the next question and the results', () => {
   expect(walk(cold, { with: ['cough'] })).not.toContain('temperature');
   expect(walk(strep, { fever: true, temperature: '102.5', with: ['white_spots'] })).toContain('temperature');
   expect([mostLikely(cold), mostLikely(strep)]).toEqual(['common_cold', 'strep_throat']);
+  // Nobody is asked for what they came with.
+  expect(walk(start('fever', 'ana-member'))).not.toContain('fever');
 });
 
 test('a red flag ends in the emergency advice, and an undo takes the interview back', () => {

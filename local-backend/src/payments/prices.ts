@@ -38,7 +38,8 @@ export function priceById(id: string | undefined): OfferPrice {
 export const catalog: CatalogPrice[] = [
   { type: 'monthly_membership', currency: 'usd', amount: MEMBERSHIP_PRICE, recurring: MONTHLY },
   { type: 'one_time', currency: 'usd', amount: 3500 },
-  { type: 'medication', currency: 'usd', amount: 1500 },
+  // A month of the smallest treatment.
+  { type: 'medication', currency: 'usd', amount: 1200 },
 ];
 
 const INCLUDED = ['Talk to a clinician at any time', 'Prescriptions and lab tests', 'Help with your care plan'];

@@ -22,7 +22,11 @@ export const general: Complaint = {
         child: 'Does {{name}} have trouble breathing, or seem hard to wake?',
       }),
     },
-    { id: 'fever', question: yesNo({ adult: 'Do you have a fever?', child: 'Does {{name}} have a fever?' }) },
+    {
+      id: 'fever',
+      unless: ['fever:yes'],
+      question: yesNo({ adult: 'Do you have a fever?', child: 'Does {{name}} have a fever?' }),
+    },
     { id: 'sleep', when: ['adult'], question: yesNo('Have you been sleeping badly?') },
     { id: 'more', question: freeText('Tell me more about it, in your own words.') },
   ],

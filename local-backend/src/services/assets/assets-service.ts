@@ -22,12 +22,14 @@ routes.get('/intents/:file', (context) => {
   return context.body((pictures[code] ?? pictures.care)?.svg ?? '', 200, SVG);
 });
 
-const COLOURS = ['#2B6E8F', '#7A4E8C', '#2F7D5B', '#A4532B', '#4A5FA5'];
+/** The app's own for the first members of a family. */
+const COLOURS = ['#2b6a8f', '#8a4b7d', '#4f6f2f', '#a04a2c', '#4d5aa8'];
 
-/** Initials on a round ground, "ar.svg". */
+/** Initials on a round ground, "ar.svg". A member's place in the family gives the colour, else the letters do. */
 routes.get('/people/:file', async (context) => {
   const initials = context.req.param('file').replace('.svg', '').replace(/[^a-z]/gi, '').slice(0, 2).toUpperCase();
-  const colour = COLOURS[(initials.charCodeAt(0) + (initials.charCodeAt(1) || 0)) % COLOURS.length];
+  const place = context.req.query('place') ?? initials.charCodeAt(0) + (initials.charCodeAt(1) || 0);
+  const colour = COLOURS[Number(place) % COLOURS.length] ?? COLOURS[0];
   const { font } = startedLook();
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96">
     <style>${await enclosedFontFace(font)}</style>

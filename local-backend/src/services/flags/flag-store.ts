@@ -58,9 +58,10 @@ const SERVED = [
   'system-maintenance-screen-start-date',
 ];
 
-/** The main edition has these off by default, which would leave video visits and the family's records out of reach. */
+/** Off by default, which would leave video visits and the family's records out of reach, and make everybody share their location. */
 const SWITCHED_ON = [
   'enable-getstream',
+  'enable-location-skip-button',
   'enable-profile-tab-health-record-button',
   'enable-profile-tab-language-picker',
   'enable-profile-tab-manage-profiles',

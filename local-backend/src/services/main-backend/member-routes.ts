@@ -24,7 +24,7 @@ memberRoutes.post('/', async (context) => {
   if (!firstName || !lastName || !dob || !gender) return refuse(400, 'incomplete_member');
   const member = createMember(newId('member'), { firstName, lastName, dob, gender }, { isMain: false, guardian });
   context.var.account.members.push(member);
-  return context.json(withAvatar(member));
+  return context.json(withAvatar(member, context.var.account.members.length - 1));
 });
 
 /** All but the account holder. */
@@ -41,7 +41,7 @@ memberRoutes.delete('/:memberId', (context) => {
   return context.json({});
 });
 
-function withAvatar(member: Member): Member {
+function withAvatar(member: Member, place: number): Member {
   const initials = member.name.split(' ').map((word) => word.charAt(0).toLowerCase());
-  return { ...member, avatar_url: `/assets/people/${initials.join('') || 'me'}.svg` };
+  return { ...member, avatar_url: `/assets/people/${initials.join('') || 'me'}.svg?place=${place}` };
 }

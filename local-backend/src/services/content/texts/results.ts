@@ -10,12 +10,12 @@ export const resultsTexts: Texts = {
     child: { en: 'children like {{dependent_member_name}}', es: 'menores como {{dependent_member_name}}' },
   },
   'IRRScreen.messageItem.action.alertCount': {
-    en: '{{numOfAlerts}} can be serious.',
-    es: '{{numOfAlerts}} pueden ser graves.',
+    en: '({{numOfAlerts}} can be serious)',
+    es: '({{numOfAlerts}} pueden ser graves)',
   },
-  'IRRScreen.messageItem.action.alertCountOne': { en: 'One can be serious.', es: 'Una puede ser grave.' },
+  'IRRScreen.messageItem.action.alertCountOne': { en: '(one can be serious)', es: '(una puede ser grave)' },
   'IRRScreen.messageItem.action.otherCondition': {
-    en: 'See {{numOfConditions}} more.',
+    en: 'See {{numOfConditions}} more',
     es: 'Ver {{numOfConditions}} más',
   },
   'IRRScreen.resultItem.emergencyCondition.description': {

@@ -31,7 +31,7 @@ export const searchTexts: Texts = {
   'renew.checkout.add_medication': { en: 'Add medication', es: 'Agregar un medicamento' },
   'renew.checkout.medication_title': { en: 'medication', es: 'medicamento' },
   'search.common.searches.intents.title': { en: 'COMMON REASONS', es: 'MOTIVOS FRECUENTES' },
-  'search.emptyList': { en: 'Type the name of your', es: 'Escriba el nombre:' },
+  'search.emptyList': { en: 'Type the name of the', es: 'Escriba el nombre:' },
   'search.emptyList.instructions': {
     en: 'Type what else is bothering you, such as **headache**',
     es: 'Escriba qué más le molesta, por ejemplo, **dolor de cabeza**',

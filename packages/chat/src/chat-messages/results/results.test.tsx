@@ -74,7 +74,7 @@ test('results of the history open nothing until their bubble, which counts the s
     ),
   );
   const bubble = await screen.findByTestId('irr_message', {}, SLOW);
-  expect(bubble).toHaveTextContent('46%Flu< 10 people like you30%HivesMany adultsSee 2 more. One can be serious.');
+  expect(bubble).toHaveTextContent('46%Flu< 10 people like you30%HivesMany adultsSee 2 more (one can be serious)');
   expect(stack()).not.toContain(Routes.IRR);
 
   await press(bubble);
