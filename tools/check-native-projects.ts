@@ -24,7 +24,6 @@ const IOS_PROPERTIES = [
   'NSLocationWhenInUseUsageDescription',
   'ITSAppUsesNonExemptEncryption',
   '<string>audio</string>',
-  '<string>remote-notification</string>',
 ];
 
 /** Generates the projects of every edition, as a deployed build would. The last ones stay. */
@@ -53,8 +52,8 @@ function generate(edition: string): void {
 /** A deployed build wants to know its services; the native projects hold nothing of them. */
 function deployedServices(): Record<string, string> {
   const names = ['ZELK_API', 'ZELK_IDENTITY_API', 'ZELK_VADADEROVUZ_API', 'ACCOUNT_SERVICE', 'ACCOUNT_UI_SERVICE'];
-  const urls = [...names, 'ZELK_LAMBDAS'].map((name) => [`${name}_URL`, 'https://services.invalid']);
-  return { APP_ENVIRONMENT: 'staging', ...Object.fromEntries(urls) };
+  const urls = [...names, 'ZELK_LAMBDAS', 'ZELK_CARD_FRAME'].map((name) => [`${name}_URL`, 'https://services.invalid']);
+  return { APP_ENVIRONMENT: 'staging', INSTAMED_ACCOUNT_NAME: 'account', ...Object.fromEntries(urls) };
 }
 
 function holds(file: string, texts: string[]): void {

@@ -44,7 +44,7 @@ export function withNativeProjects(
         },
       ],
       ['expo-splash-screen', { image: icons.app, imageWidth: 160, backgroundColor: icons.ground }],
-      ['expo-notifications', { icon: icons.notification, enableBackgroundRemoteNotifications: true }],
+      ['expo-notifications', { icon: icons.notification }],
       ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
       ['react-native-maps', { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey }],
     ],

@@ -1,8 +1,9 @@
-import { dependencies } from '../../../package.json';
+const ROOT = '../../..';
+const { dependencies } = jest.requireActual(`${ROOT}/package.json`);
 
 /** The bundler for phones takes this build of a package that doesn't choose by itself. */
 function phoneBuild(name: string): string {
-  const { exports, 'react-native': build } = jest.requireActual(`../../../node_modules/${name}/package.json`);
+  const { exports, 'react-native': build } = jest.requireActual(`${ROOT}/node_modules/${name}/package.json`);
   return !exports && typeof build === 'string' ? `${name}/${build}` : name;
 }
 

@@ -44,7 +44,7 @@ export const ProfilePicker = observer(function ProfilePicker(props: ProfilePicke
 
   const open = () => {
     track(ButtonPressTargets.SWITCH_PROFILE_INTENT);
-    anchor.current?.measureInWindow((_x, y, _width, height) => setTop(y + height));
+    anchor.current?.measure((_x, _y, _width, height, _left, y) => setTop(y + height));
     setOpen(true);
   };
 

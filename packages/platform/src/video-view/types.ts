@@ -7,6 +7,8 @@ export interface VideoViewProps {
   isMirrored?: boolean;
   /** For the own picture, whose sound would come back. */
   isSilent?: boolean;
+  /** It lies over another picture, which Android has to be told. */
+  isOnTop?: boolean;
   /** What a screen reader says. */
   label?: string;
   style?: StyleProp<ViewStyle>;

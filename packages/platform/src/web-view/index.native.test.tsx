@@ -14,6 +14,7 @@ test.each([
   'file:///data/data/app/shared_prefs/tokens.xml',
   'http://accounts.invalid',
   '//accounts.invalid',
+  'do-close:close',
 ])('opens no %j, neither as its page nor when a page leads there', (address) => {
   const { rerender } = render(<WebView testID="page" uri={address} renderError={() => <Text>Not opened</Text>} />);
   expect(screen.getByText('Not opened')).toBeOnTheScreen();

@@ -28,7 +28,10 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
 
   const open = useEffectEvent((address = 'about:blank') => page.open(address, listeners));
   const receive = useEffectEvent((event: MessageEvent) => {
-    if (event.source === frame.current?.contentWindow) page.receive(event, listeners);
+    if (event.source !== frame.current?.contentWindow) return;
+    // A page given as `html` has the app's own origin, and no address.
+    const origin = html !== undefined && event.origin === window.origin ? 'null' : event.origin;
+    page.receive({ data: event.data, origin }, listeners);
   });
   useLayoutEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
@@ -42,8 +45,8 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
       <iframe
         ref={frame}
         title={uri ?? 'page'}
-        {...(html === undefined ? { src: uri } : { srcDoc: BRIDGE + html })}
-        sandbox={sandboxFor(uri, html)}
+        {...(html === undefined ? { src: uri } : { srcDoc: html })}
+        sandbox={isPdf(uri) ? undefined : SANDBOX}
         // No page needs the camera, the microphone or the place, which the person may have allowed to the app.
         allow="payment; clipboard-write"
         style={frameStyle}
@@ -58,12 +61,12 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
 }
 
 /** The browser's viewer for PDFs refuses to work in a sandbox. */
-function sandboxFor(uri: string | undefined, html: string | undefined): string | undefined {
-  // A page of the app's own runs scripts of others, which must not reach the app's storage.
-  if (html !== undefined) return SANDBOX;
-  return /^[^?#]+\.pdf($|[?#])/i.test(uri ?? '') ? undefined : `${SANDBOX} allow-same-origin`;
-}
+const isPdf = (uri = '') => /^[^?#]+\.pdf($|[?#])/i.test(uri);
 
-const BRIDGE = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') }</script>`;
-const SANDBOX = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+/**
+ * Pages and the frames in them keep their origins, without which they lose their cookies and can't be told apart. A page
+ * given as `html` thereby has the app's origin. The app's policy holds for it too: only the app's own scripts run there.
+ */
+const SANDBOX =
+  'allow-same-origin allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
 const frameStyle: CSSProperties = { flex: 1, width: '100%', border: 0 };

@@ -83,6 +83,7 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
           stream={ownVideo}
           isMirrored={isFrontCamera}
           isSilent
+          isOnTop
           label={content.getString('call.visit.own.picture', 'Your picture')}
           style={[styles.ownVideo, { top: top + Spacing.inCard, borderColor: colorFromTheme(theme, Color.Gray100) }]}
         />

@@ -9,8 +9,8 @@ const keyboard = (event: string) => act(() => DeviceEventEmitter.emit(event, { e
 const height = () => screen.root.props.style.height;
 
 beforeEach(() => {
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((measured) => {
-    if (typeof measured === 'function') measured(0, WINDOW_HEIGHT, 390, 0);
+  jest.spyOn(View.prototype, 'measure').mockImplementation((measured) => {
+    if (typeof measured === 'function') measured(0, 0, 390, 0, 0, WINDOW_HEIGHT);
   });
 });
 afterEach(() => keyboard('keyboardDidHide'));

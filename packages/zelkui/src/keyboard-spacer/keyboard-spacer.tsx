@@ -15,7 +15,8 @@ export function KeyboardSpacer({ topSpacing = 0 }: KeyboardSpacerProps) {
     const follow = (keyboard: KeyboardMetrics | undefined) => {
       if (!keyboard) return setHeight(0);
       // Where the system has already made the window smaller there is nothing left to cover.
-      ref.current?.measureInWindow((_x, top, _width, ownHeight) => {
+      // `measureInWindow` leaves out the status bar on an Android phone whose app reaches under it.
+      ref.current?.measure((_x, _y, _width, ownHeight, _left, top) => {
         const covered = top + ownHeight - keyboard.screenY;
         setHeight(covered > 0 ? Math.max(0, covered + topSpacing) : 0);
       });

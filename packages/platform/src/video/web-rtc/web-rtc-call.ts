@@ -1,5 +1,6 @@
 import { random } from '#/platform/src/random';
 import type { CallRecord, CallSession, CallSignal, JoinedCall } from '#/wire/src/video';
+import { loudspeaker } from '../loudspeaker';
 import { Subject } from '../subject';
 import type { CallingState, CallQuality, CallState, PublishOptions, VideoCall } from '../types';
 import { OwnDevices } from './own-devices';
@@ -136,6 +137,7 @@ export class WebRtcCall implements VideoCall {
   end(): void {
     if (this.phase === 'left') return;
     this.phase = 'left';
+    loudspeaker.stop();
     this.disconnect();
     void this.devices.switch('video', false);
     void this.devices.switch('audio', false);
@@ -175,6 +177,7 @@ export class WebRtcCall implements VideoCall {
     }
     this.iceServers = joined.ice_servers;
     this.phase = 'joined';
+    loudspeaker.start();
     this.measuring ??= setInterval(() => void this.measure(), MEASURED_EVERY);
     this.take(joined.call);
     for (const signal of this.earlySignals.splice(0)) this.takeSignal(signal);

@@ -1,0 +1,2 @@
+/** A browser plays a call as it plays everything else. */
+export const loudspeaker = { start() {}, stop() {} };
