@@ -52,7 +52,8 @@ async function cancelsOnPage(person: Person): Promise<void> {
   await person.sees(/^It pays for your membership/);
   await person.picture('remove-card');
   await person.presses('Remove');
-  await person.types('Card number', '5555555555554444');
+  await person.page.getByLabel('Card number').pressSequentially('5555555555554444');
+  assert.equal(await person.page.getByLabel('Card number').inputValue(), '5555 5555 5555 4444');
   await person.types(/^Expires/, '1235');
   await person.types('Security code', '123');
   await person.page.getByLabel('ZIP code').pressSequentially('02110');

@@ -34,7 +34,7 @@ export function TypedCardForm({ ref, onComplete }: CardFormProps) {
   const field = (name: keyof typeof typed, label: string, { isPotentiallyValid }: { isPotentiallyValid: boolean }) => ({
     label,
     value: typed[name],
-    onChangeText: (text: string) => setTyped({ ...typed, [name]: name === 'expiration' ? withSlash(text) : text }),
+    onChangeText: (text: string) => setTyped({ ...typed, [name]: written[name]?.(text) ?? text }),
     inputMode: 'numeric' as const,
     status: isPotentiallyValid ? undefined : 'error',
     statusText: isPotentiallyValid ? undefined : content.getString('payments.card.invalid', 'Please check this.'),
@@ -61,7 +61,14 @@ export function TypedCardForm({ ref, onComplete }: CardFormProps) {
   );
 }
 
-/** "1229" becomes "12/29". */
-const withSlash = (text: string) => text.replace(/^(\d\d)(\d+)$/, '$1/$2');
+/** As it stands on the card: "4242 4242 4242 4242" and "12/29". */
+const written: Partial<Record<string, (text: string) => string>> = {
+  number(text) {
+    const digits = text.replace(/\D/g, '');
+    const gaps = cardNumber(digits).card?.gaps ?? [];
+    return [...digits].map((digit, index) => (gaps.includes(index) ? ` ${digit}` : digit)).join('');
+  },
+  expiration: (text) => text.replace(/^(\d\d)(\d+)$/, '$1/$2'),
+};
 
 const styles = StyleSheet.create({ form: { gap: Spacing.betweenFields } });

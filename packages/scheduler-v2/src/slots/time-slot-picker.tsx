@@ -38,6 +38,7 @@ interface TimeSlotPickerProps {
 
 /** The chosen day's clinicians, each with their free time, and the queue where it is open. */
 export const TimeSlotPicker = observer(function TimeSlotPicker({ model, header }: TimeSlotPickerProps) {
+  const theme = useTheme();
   const select = (selection: SlotSelection) => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.JOIN_THE_QUEUE, {
       isScheduled: !isOnDemand(selection.slot),
@@ -52,6 +53,7 @@ export const TimeSlotPicker = observer(function TimeSlotPicker({ model, header }
       keyExtractor={({ schedule }) => schedule?.id ?? QUEUE}
       ListHeaderComponent={header}
       initialNumToRender={3}
+      style={[styles.window, { borderColor: colorFromTheme(theme, Color.Gray80) }]}
       contentContainerStyle={styles.list}
       renderItem={({ item: { schedule, slots } }) =>
         schedule ? <Clinician {...{ model, schedule, slots, select }} /> : <Queue {...{ model, slots, select }} />
@@ -214,6 +216,8 @@ function showCareTeam({ contained = [] }: Schedule): void {
 }
 
 const styles = StyleSheet.create({
+  // The list goes on below this line.
+  window: { borderBottomWidth: 1 },
   list: { paddingBottom: Spacing.underHeader },
   row: {
     gap: Spacing.betweenCards,

@@ -19,7 +19,6 @@ import Plus from 'lucide-react-native/icons/plus';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import UserRound from 'lucide-react-native/icons/user-round';
-import Video from 'lucide-react-native/icons/video';
 import type { ColorName } from '#/zelkui/src/color';
 import { Disc } from './drawings/disc';
 import { Tinted } from './drawings/tinted';
@@ -45,7 +44,8 @@ export const colouredIcons: IconTable = {
   mapPinIcon: tinted(MapPin, 'text_link'),
   saveInfoIcon: { ...tinted(Bookmark, 'text_link'), orientation: 'right', template: false },
 
-  joinTheCallIcon: disc(Video, 'general_good', 'text_over_action'),
+  // It leads into the visit's chat, whether or not the clinician is on video.
+  joinTheCallIcon: disc(MessageCircle, 'general_good', 'text_over_action'),
   checkInIcon: disc(CalendarCheck, 'general_good', 'text_over_action'),
   rescheduleVisitIcon: disc(CalendarClock, 'text_link', 'text_over_action'),
   cancelCallIcon: disc(PhoneOff, 'error', 'text_over_action'),

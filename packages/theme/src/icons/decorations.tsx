@@ -12,7 +12,7 @@ export const decorations: IconTable = {
 };
 
 function PaleRings(props: PictureProps) {
-  return <Rings {...props} color={useTheme().zelkui_colors.brand_tertiary} />;
+  return <Rings {...props} color={useTheme().zelkui_colors.button_blue_text} />;
 }
 
 function WhiteRings(props: PictureProps) {

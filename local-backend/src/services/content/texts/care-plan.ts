@@ -70,8 +70,8 @@ export const carePlanTexts: Texts = {
   'carePlan.notes': { en: 'This year', es: 'Este año' },
   'carePlan.tags.titlePrefix': { en: 'About:', es: 'Sobre:' },
   'carePlan.task.completed_and_archived': {
-    en: 'Done! You find it among your completed tasks.',
-    es: '¡Listo! La encontrará entre sus tareas completadas.',
+    en: 'Done! It moves to your completed tasks.',
+    es: '¡Listo! Pasa a sus tareas completadas.',
   },
   'carePlan.task.dismiss': { en: 'Mark as done', es: 'Marcar como hecha' },
   'carePlan.task.no_tasks': { en: 'You have nothing left to do.', es: 'No le queda nada por hacer.' },

@@ -3,8 +3,8 @@ import type { Texts } from './text';
 /** Buttons, units and other words that every screen shares. */
 export const commonTexts: Texts = {
   'chatInit.responseError.serverError': {
-    en: 'Our server did not answer. Please try again.',
-    es: 'Nuestro servidor no respondió. Inténtelo de nuevo.',
+    en: 'We can’t reach our server. Check your connection, and try again.',
+    es: 'No podemos conectar con nuestro servidor. Revise su conexión e inténtelo de nuevo.',
   },
   'chatInit.responseError.somethingWrong': { en: 'Something went wrong', es: 'Algo salió mal' },
   'common.apply': { en: 'Apply', es: 'Aplicar' },
