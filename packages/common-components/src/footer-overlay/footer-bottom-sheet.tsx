@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { makeOnce } from '#/http-client/src/make-once';
 import { NavService } from '#/navigation/src/nav-service';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { alerts } from '#/platform/src/alerts';
@@ -21,6 +22,9 @@ import { queryOf } from './query-of';
 const log = createLogger('common-components/src/footer-overlay/footer-bottom-sheet');
 
 const SEND_TIMEOUT = 35_000;
+
+/** So many messages hold the member's last one. */
+const RECENT = 20;
 
 interface IntentMenu {
   coreFooterMessage: NonNullable<OverlayButton['next']>;
@@ -136,10 +140,21 @@ async function writeToCareTeam(data: ServerMessage['data']): Promise<ChatRoutePa
   const chat = await api.getCareTeamChat();
   if (!chat) throw new Error('The member has no care-team chat');
   const syncInfo = { latestMessageId: chat.current_visit?.last_readable_message?._id };
-  await api.sendCaseMessage(
-    chat.id,
-    { type: NetworkMessageTypes.TEXT, data, syncInfo, from: 'patient', sender_id: userId, skip_email: false },
-    { timeout: SEND_TIMEOUT },
+  const message = {
+    type: NetworkMessageTypes.TEXT,
+    data,
+    from: 'patient',
+    sender_id: userId,
+    skip_email: false,
+  } as const;
+  await makeOnce<unknown>(
+    { chatId: chat.id, message },
+    () => api.sendCaseMessage(chat.id, { ...message, syncInfo }, { timeout: SEND_TIMEOUT }),
+    async () => {
+      const { visits = [] } = await api.getCase(chat.id, { messagesLimit: RECENT });
+      const last = visits.flatMap(({ messages = [] }) => messages).findLast(({ sender_id }) => sender_id === userId);
+      return last?.data?.text === data?.text ? last : undefined;
+    },
   );
   return { userId, chatId: chat.id, chatType: ChatType.CareTeam };
 }

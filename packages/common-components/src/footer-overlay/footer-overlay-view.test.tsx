@@ -88,13 +88,16 @@ test('a question that was left is still there when its topic is chosen again, un
   expect(field().props.value).toBe('');
 });
 
-test('from another chat it goes to the care team, and a failure keeps the text for another try', async () => {
-  const { onAnswer } = await draw('intake');
-  backend.fail('POST /main/api/v2/chats/*/messages', 500, { times: 1 });
-  await askAboutBilling();
-  expect(fakeAlerts.open).toHaveLength(1);
-  await choose('Send message');
-  const { messages } = await backend.control<{ messages: unknown[] }>('GET /chats/chat-care-team');
-  expect(messages.slice(2)).toMatchObject([{ data: { text: 'Charged twice' } }]);
-  expect(onAnswer).not.toHaveBeenCalled();
-});
+test.each([500, 'reply lost'] as const)(
+  'from another chat it goes to the care team, once, also after a failure (%s)',
+  async (failure) => {
+    const { onAnswer } = await draw('intake');
+    backend.fail('POST /main/api/v2/chats/*/messages', failure, { times: 1 });
+    await askAboutBilling();
+    expect(fakeAlerts.open).toHaveLength(failure === 500 ? 1 : 0);
+    if (failure === 500) await choose('Send message');
+    const { messages } = await backend.control<{ messages: unknown[] }>('GET /chats/chat-care-team');
+    expect(messages.slice(2)).toMatchObject([{ data: { text: 'Charged twice' } }]);
+    expect(onAnswer).not.toHaveBeenCalled();
+  },
+);

@@ -124,6 +124,15 @@ test.each([
   },
 );
 
+test('a slot that was taken may have been taken by the member: no other is offered before that is known', async () => {
+  const model = await open();
+  choose(model);
+  backend.fail(BOOK, 409);
+  backend.fail(`GET ${APPOINTMENTS}`);
+  await settle(() => model.handleOnSchedulePress());
+  expect([openAlert(), model.retry]).toEqual(['Your visit wasn’t booked', expect.any(Function)]);
+});
+
 test('a visit that is moved takes its translator along, also when the languages can’t be read', async () => {
   const translatorLanguage = { id: 'es', language_name: 'Spanish' };
   await service.updateAppointment(TODAY, { translatorLanguage });

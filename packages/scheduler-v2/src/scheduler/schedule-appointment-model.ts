@@ -416,7 +416,7 @@ export class ScheduleAppointmentModelV2 {
       },
       async (error) => {
         if (isBooked) return report.reportFailedCheckIn(error, () => this.open());
-        if (getStatus(error) === 409) return this.offerOtherSlots(slot, moved);
+        if (getStatus(error) === 409 && (await this.offerOtherSlots(slot, moved))) return;
         runInAction(() => {
           this.isRescheduling = false;
           this.appointment = undefined;
@@ -427,16 +427,22 @@ export class ScheduleAppointmentModelV2 {
     );
   }
 
-  /** Somebody was faster. That may have been the member, whose first booking went through without an answer. */
-  private async offerOtherSlots(slot: Slot, moved: Appointment | undefined): Promise<void> {
-    const own = await this.findBooked(slot, moved).catch(() => undefined);
+  /**
+   * Somebody was faster. That may have been the member, whose first booking went through without an answer. False when that
+   * can't be found out.
+   */
+  private async offerOtherSlots(slot: Slot, moved: Appointment | undefined): Promise<boolean> {
+    const own = await this.findBooked(slot, moved).catch(() => 'unknown' as const);
+    if (own === 'unknown') return false;
     if (own) {
       runInAction(() => (this.isRescheduling = false));
       this.adopt(own, false);
-      return this.showAppointment();
+      await this.showAppointment();
+    } else {
+      report.reportTakenSlot();
+      await this.loadSlots(this.selectedDay?.date);
     }
-    report.reportTakenSlot();
-    await this.loadSlots(this.selectedDay?.date);
+    return true;
   }
 
   /** The visit that the case has by now, or the one to which `moved` was moved. */

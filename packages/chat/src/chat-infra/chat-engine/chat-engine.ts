@@ -344,7 +344,10 @@ export class ChatEngine {
     const isRepeat = response ? this.conversation.hasSeen(response._id) : following.length > 0;
     const isAwaited = requestId !== undefined && requestId === this.outbox.first?.requestId;
     // The stored answer has come as an ordinary message, and stands in the chat twice.
-    if (isAwaited && response && isRepeat) return void this.resync();
+    if (isAwaited && response && isRepeat) {
+      this.outbox.finishFirst();
+      return void this.resync();
+    }
     if (isRepeat && unseen.length === 0) {
       // A live copy without `response` brought the messages, but could not end the answer's turn.
       if (isAwaited) this.outbox.finishFirst();

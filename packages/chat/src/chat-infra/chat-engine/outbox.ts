@@ -120,8 +120,16 @@ export function isMissing(outgoing: Outgoing, history: ServerMessage[]): boolean
 
 function isInHistory({ answer, syncInfo }: Outgoing, history: ServerMessage[]): boolean {
   if (!syncInfo) return false;
-  const posted: unknown = JSON.parse(JSON.stringify(answer.data ?? null));
+  const posted: unknown = JSON.parse(JSON.stringify(answer.data ?? {}));
   return history
     .slice(history.findIndex(({ _id }) => _id === syncInfo.latestMessageId) + 1)
-    .some(({ sender_id, data }) => sender_id === answer.sender_id && isEqual(data ?? null, posted));
+    .some(({ sender_id, data }) => sender_id === answer.sender_id && isKept(posted, data ?? {}));
+}
+
+/** The server may add fields to what was posted, and sign a photo's address anew at every load. */
+function isKept(posted: unknown, stored: unknown): boolean {
+  const unsigned = (value: unknown) => (String(value).startsWith('http') ? String(value).split('?')[0] : value);
+  return Object.entries(Object(posted)).every(([field, value]) =>
+    isEqual(unsigned(value), unsigned(Object(stored)[field])),
+  );
 }

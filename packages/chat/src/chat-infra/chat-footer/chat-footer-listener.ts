@@ -112,12 +112,11 @@ export class ChatFooterListener extends BaseFooterListener {
       const { chatId, chatSessionData } = this.chatEngine;
       if (!chatId) return;
       await handleTriageButtonValueHandler({ chatId, memberId: chatSessionData.memberId, triageButton });
-      try {
-        await api.sendFooterAction(chatId, triageButton.action ?? {});
-        await this.refresh();
-      } catch (error) {
-        log.error('The footer’s action was not sent', error);
-      }
+      await api
+        .sendFooterAction(chatId, triageButton.action ?? {})
+        .catch((error) => log.error('The footer’s action was not sent', error));
+      // Also then: the service may have taken it, and only its answer was lost.
+      await this.refresh();
     },
   };
 

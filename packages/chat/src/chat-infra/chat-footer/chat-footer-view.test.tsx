@@ -6,13 +6,16 @@ import { backend } from '#/testing/src/backend';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { input } from '../../chat-messages/input/input-message';
+import { FooterOverlay } from '../../chat-messages/input/overlay/footer-overlay';
 import { question } from '../../chat-messages/question/question-message';
+import { UIFooterTypes } from '../../constants';
 import { openChat } from '../../test/open-chat';
 import { registerMessageTypes } from '../messages/registry';
 import { ChatFooterListenerV2 } from './chat-footer-listener-v2';
 import { ChatFooterView, ChatFooterViewV2 } from './chat-footer-view';
 
 const ACTION = 'POST /main/api/v2/chats/*/zelkmd_footer/action';
+const GENERIC_ACTION = 'POST /main/api/v2/footer/action';
 const CHECK_IN = 'POST /main/api/v2/appointment_scheduler/*/request_live_visit';
 const WAITING = 'A clinician will be with you soon.';
 
@@ -70,6 +73,23 @@ test('a double tap in the menu acts once', async () => {
   await settle(() => [fireEvent.press(again), fireEvent.press(again)]);
   expect(backend.requests(ACTION)).toHaveLength(1);
   await find(WAITING);
+});
+
+test('a double tap on an action of the generic footer acts once, and what came of it is asked for also without an answer', async () => {
+  const { footer } = await openChat({ chatId: 'chat-closed' });
+  const text = { type: 'text', value: 'Talk again' } as const;
+  const button = { identifier: 'again', text, type: 'action', action: { key: 'chat_now' } };
+  await renderScreen(
+    <FooterOverlay
+      {...{ type: UIFooterTypes.INPUT, runtimeId: '', chatId: 'chat-closed', listener: footer, onAnswer: () => {} }}
+      footerPayload={{ triage_menu: { subtype: 'overlay', buttons: [button] } }}
+    />,
+  );
+  backend.fail(GENERIC_ACTION, 'reply lost');
+  const again = await find('Talk again');
+  await settle(() => [fireEvent.press(again), fireEvent.press(again)]);
+  expect(backend.requests(GENERIC_ACTION)).toHaveLength(1);
+  expect(footer.footerPayload.state).toBe('waiting_room_no_input_footer');
 });
 
 test('a booked visit is given up only when the member confirms it, and the menu works again after they decline', async () => {

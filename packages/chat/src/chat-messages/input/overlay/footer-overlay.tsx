@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { FooterOverlayView } from '#/common-components/src/footer-overlay/footer-overlay-view';
 import { queryOf } from '#/common-components/src/footer-overlay/query-of';
@@ -19,13 +19,17 @@ const log = createLogger('chat/src/chat-messages/input/overlay/footer-overlay');
 /** The doctor service's buttons in a care-team chat and in the partners' editions. */
 export function FooterOverlay({ footerPayload = {}, listener, patientId, onAnswer }: TypedAreaProps) {
   const [isLoading, setIsLoading] = useState(false);
+  const isActing = useRef(false);
   const overlay = listener?.overlay;
   if (!overlay) return null;
 
   const onSelectActionButton = async (choice: FooterActionChoice) => {
+    if (isActing.current) return;
+    isActing.current = true;
     setIsLoading(true);
     await overlay.executeFooterAction(choice).catch((error) => log.warn('error in onSelectActionButton', error));
     setIsLoading(false);
+    isActing.current = false;
   };
 
   return (

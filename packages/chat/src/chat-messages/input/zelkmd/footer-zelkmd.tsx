@@ -1,14 +1,13 @@
-import { useRef, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { useDraft } from '#/utils/src/chats/use-draft';
-import { type FooterControl, ZelkMDFooterState } from '#/wire/src/chat';
+import { ZelkMDFooterState } from '#/wire/src/chat';
 import { InputArea } from '../input-area';
 import { CoreFooterText } from '../text/core-footer-text';
 import { type Photo, textAnswer } from '../text/text-answers';
 import type { TypedAreaProps } from '../typed-area-props';
 import { BannerOuter } from '../zelkmd-buttons/banners';
-import { confirmAction } from './confirm-action';
+import { useTitleAction } from './use-title-action';
 
 const MAX_LENGTH = 300;
 
@@ -23,8 +22,7 @@ export function FooterZelkMd({
 }: TypedAreaProps) {
   const content = Container.getInstance(Ids.Content);
   const [text, setText] = useDraft(chatId);
-  const [isActing, setIsActing] = useState(false);
-  const isPressed = useRef(false);
+  const { isActing, act } = useTitleAction(listener);
   const { state, banner, footer_input, footer_title } = footerPayload;
   const title = {
     icon: footer_title?.title_icon ?? banner?.icon,
@@ -39,17 +37,6 @@ export function FooterZelkMd({
     setText('');
   };
 
-  const onTitleActionPress = async (pressed: FooterControl) => {
-    if (isPressed.current) return;
-    isPressed.current = true;
-    if (await confirmAction(pressed)) {
-      setIsActing(true);
-      await listener?.postAction(pressed.action_payload);
-      setIsActing(false);
-    }
-    isPressed.current = false;
-  };
-
   const action = footer_title?.title_action;
   return (
     <>
@@ -58,7 +45,7 @@ export function FooterZelkMd({
           {...title}
           buttonText={content.formatStringEx(action?.text)}
           isLoading={isActing}
-          onButtonPress={action && (() => void onTitleActionPress(action))}
+          onButtonPress={action && (() => void act(action))}
         />
       )}
       <InputArea>
