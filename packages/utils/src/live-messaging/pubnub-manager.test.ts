@@ -104,6 +104,22 @@ test('messages are handed on once acknowledged, in the order in which they came'
   expect(heard).toEqual(['all 1', 'a 1', 'all 3']);
 });
 
+test('of two screens of a chat the upper one hears, and once it is closed the lower one, which then catches up', async () => {
+  const heard: string[] = [];
+  const lower = ({ id }: { id: string }) => heard.push(`lower ${id}`);
+  const upper = ({ id }: { id: string }) => heard.push(`upper ${id}`);
+  await pubnub.init('7');
+  pubnub.subscribe(['7.a']);
+  pubnub.setChannelListener('7.a', lower, () => heard.push('lower returns'));
+  pubnub.setChannelListener('7.a', upper);
+  fakeLiveChannel.push('7.a', { id: '1' });
+  await until(() => heard.length === 1);
+  pubnub.removeChannelListener('7.a', upper);
+  fakeLiveChannel.push('7.a', { id: '2' });
+  await until(() => heard.length === 3);
+  expect(heard).toEqual(['upper 1', 'lower returns', 'lower 2']);
+});
+
 test('an acknowledgement that fails is asked for again, until the logout', async () => {
   pubnub = new PubNubManager([1, 1, 1]);
   const heard: string[] = [];

@@ -25,7 +25,8 @@ export class PubNubManager implements Pubnub {
   /** Newest first. */
   private subscriptions: string[] = [];
   private globalListener: LiveMessageListener | undefined;
-  private readonly listeners = new Map<string, { listener: LiveMessageListener; onReturn?: () => void }>();
+  /** By channel, newest first: of two screens of a chat the upper one hears, and then the lower one again. */
+  private readonly listeners = new Map<string, Array<{ listener: LiveMessageListener; onReturn?: () => void }>>();
   private isInterrupted = false;
   /** Grows with every `deinit`: what was begun for one member must not reach the next. */
   private connection = 0;
@@ -73,11 +74,19 @@ export class PubNubManager implements Pubnub {
   }
 
   setChannelListener(channel: string, listener: LiveMessageListener, onReturn?: () => void): void {
-    this.listeners.set(channel, { listener, onReturn });
+    this.listeners.set(channel, [{ listener, onReturn }, ...this.listenersBut(listener, channel)]);
   }
 
   removeChannelListener(channel: string, listener?: LiveMessageListener): void {
-    if (!listener || this.listeners.get(channel)?.listener === listener) this.listeners.delete(channel);
+    const [former] = this.listeners.get(channel) ?? [];
+    const left = listener ? this.listenersBut(listener, channel) : [];
+    if (left[0]) this.listeners.set(channel, left);
+    else this.listeners.delete(channel);
+    if (left[0] !== former) left[0]?.onReturn?.();
+  }
+
+  private listenersBut(listener: LiveMessageListener, channel: string) {
+    return (this.listeners.get(channel) ?? []).filter((entry) => entry.listener !== listener);
   }
 
   deinit(): void {
@@ -124,7 +133,7 @@ export class PubNubManager implements Pubnub {
     if (FAILED.test(category)) this.isInterrupted = true;
     if (!this.isInterrupted || !WORKS.test(category)) return;
     this.isInterrupted = false;
-    for (const { onReturn } of [...this.listeners.values()]) onReturn?.();
+    for (const [newest] of [...this.listeners.values()]) newest?.onReturn?.();
   }
 
   /**
@@ -144,7 +153,7 @@ export class PubNubManager implements Pubnub {
   }
 
   private handOn(channel: string, message: LiveMessage): void {
-    for (const listener of [this.globalListener, this.listeners.get(channel)?.listener]) {
+    for (const listener of [this.globalListener, this.listeners.get(channel)?.[0]?.listener]) {
       try {
         listener?.(message);
       } catch (error) {

@@ -24,6 +24,9 @@ const log = createLogger('chat/src/chat-infra/chat-http/chat-http');
 /** Before messages that were missed are asked for again, in milliseconds. */
 const CATCH_UP_PAUSE = 5000;
 
+/** Since a chat was loaded there are seldom more. */
+const FEW_MESSAGES = 5;
+
 /** A chat over the main backend and the live channel. */
 export class ChatHttp implements ChatDatasource {
   private readonly pubnubListener: PubnubListener;
@@ -176,9 +179,10 @@ export class ChatHttp implements ChatDatasource {
     this.missedSince = since;
     clearTimeout(this.nextCatchUp);
     try {
-      const query = { messagesLimit: PREVIOUS_MESSAGES_LIMIT };
-      const { visits } = demandCase(await api.getCase(this.requireChatId(), query, this.whileOpen));
-      const stored = messagesOf(visits);
+      const read = async (messagesLimit: number) =>
+        messagesOf(demandCase(await api.getCase(this.requireChatId(), { messagesLimit }, this.whileOpen)).visits);
+      let stored = await read(FEW_MESSAGES);
+      if (!stored.some(({ _id }) => _id === since)) stored = await read(PREVIOUS_MESSAGES_LIMIT);
       const unread = stored.slice(stored.findIndex(({ _id }) => _id === since) + 1);
       const next_messages = unread.filter(({ sender_id }) => sender_id !== userId);
       if (next_messages.length > 0) await this.handOn({ next_messages }, true);
