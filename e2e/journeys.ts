@@ -35,6 +35,7 @@ import { questionnaireJourneys } from './journeys/questionnaire-journeys';
 import { referralJourneys } from './journeys/referral-journeys';
 import { registrationJourneys } from './journeys/registration-journeys';
 import { resultsJourneys } from './journeys/results-journeys';
+import { returningJourneys } from './journeys/returning-journeys';
 import { schedulerJourneys } from './journeys/scheduler-journeys';
 import { searchJourneys } from './journeys/search-journeys';
 import { spanishJourneys } from './journeys/spanish-journeys';
@@ -83,6 +84,7 @@ export const journeys: Journey[] = [
   ...prescriptionJourneys,
   ...treatmentJourneys,
   ...storyJourneys,
+  ...returningJourneys,
   ...spanishJourneys,
   ...supportJourneys,
   ...videoCallJourneys,

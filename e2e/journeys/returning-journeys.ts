@@ -1,0 +1,230 @@
+import type { Locator } from 'playwright-core';
+import { addsCard, addsHostedCard, GOOD_CARD } from '../harness/cards';
+import { answers, describesSoreThroat, getsResults, NO, newestChatOf, takesOffer, tellsOfNoah } from '../harness/chat';
+import type { Journey } from '../harness/journey';
+import type { Person } from '../harness/person';
+
+const TIMES = /^hours\.picker\./;
+
+interface Chat {
+  title: string;
+  /** Every list says whose it is, unless it is the member's own. */
+  child?: string;
+}
+
+const opensTab = (person: Person, tab: string) => person.presses(person.page.getByTestId(`button.tab.${tab}`));
+
+const leaves = (person: Person) => person.presses(person.page.getByTestId('chat_header_back_button'));
+
+async function returnsByChats(person: Person, { title, child }: Chat): Promise<void> {
+  await opensTab(person, 'chats');
+  if (child) await person.sees(`For ${child}`);
+  await person.presses(person.page.getByText(title, { exact: true }));
+}
+
+/** Closes the app in the middle, and opens it again. */
+async function returnsAfterReload(person: Person, chat: Chat): Promise<void> {
+  await person.opensApp();
+  await returnsByChats(person, chat);
+}
+
+type TabWithVisits = 'home' | 'care_plan';
+
+/** The card of the booked visit. */
+function visitIn({ page }: Person, tab: TabWithVisits, { child = '' }: Chat): Locator {
+  const visits = page.getByTestId(`screen.${tab}.tab`).getByTestId('upcoming_visits');
+  return visits.getByRole('button', { name: /Visit on/ }).filter({ hasText: child });
+}
+
+async function returnsByVisit(person: Person, tab: TabWithVisits, chat: Chat): Promise<void> {
+  await opensTab(person, tab);
+  await person.presses(visitIn(person, tab, chat));
+}
+
+/** Ben tells of his child, who is ill. After every step he leaves, and goes on from another place. */
+async function returnsAsParent(person: Person): Promise<void> {
+  const { backend, page } = person;
+  const chat = { title: 'Fever', child: 'Noah' };
+  await backend.post('clock/stop');
+  await backend.post('people/ben/pays-for-visits');
+  await person.isLoggedInAs('ben');
+  await person.opensApp();
+  await person.presses('Care for your child');
+  await tellsOfNoah(person);
+  await person.types(page.getByTestId('search_text_input'), 'fever');
+  await person.presses(page.getByTestId('option+fever'));
+  await answers(person, 'Who is this about?', 'Noah');
+  await answers(person, 'How long has this been going on?', 'Since today');
+  await leaves(person);
+  await opensTab(person, 'home');
+  await returnsByChats(person, chat);
+  await answers(person, 'have trouble breathing', NO);
+  await person.types(page.getByRole('textbox'), 'He felt hot last night.');
+  await person.presses(/^send/i);
+
+  await person.sees('Want to know for sure?');
+  await leaves(person);
+  await opensTab(person, 'care_plan');
+  await person.sees('No care plan yet');
+  await returnsByChats(person, chat);
+  await takesOffer(person, 'Talk to a clinician');
+  await person.sees('Which state are you in');
+  await person.presses(page.getByTestId('wheelpicker-submit'));
+  await person.presses(/Chat with a clinician now/);
+  await person.sees('Which plan would you like?');
+  await returnsAfterReload(person, chat);
+  await person.presses('Pay and see a clinician');
+  await person.presses(/One visit/);
+  await person.presses('Continue');
+  await addsCard(person, GOOD_CARD);
+  await person.presses('Confirm');
+
+  await person.sees('A clinician will be with you soon.');
+  await returnsAfterReload(person, chat);
+  await person.sees('A clinician will be with you soon.');
+  const { id } = await newestChatOf(person, 'ben');
+  await leaves(person);
+  await opensTab(person, 'home');
+  await backend.post(`clinician/${id}/join`);
+  await person.presses(/new message/);
+  await returnsByChats(person, chat);
+  await person.sees('What worries you most right now?');
+  await booksFollowUp(person, id);
+  await person.sees(/Visit scheduled for/);
+  await leaves(person);
+  await opensTab(person, 'home');
+  await visitIn(person, 'home', chat).waitFor();
+  await person.opensApp();
+  await person.sees('Join now to go on with your visit.');
+  await person.presses(/^Join$/);
+  await person.sees(/Visit scheduled for/);
+  await isAsked(person, id);
+  await leaves(person);
+  await returnsByVisit(person, 'home', chat);
+  await answersLater(person);
+
+  await backend.post(`clinician/${id}/end`);
+  await person.sees('How was your visit?');
+  await leaves(person);
+  await returnsByVisit(person, 'care_plan', chat);
+  await answers(person, 'How was your visit?', 'Great');
+  await readsPlan(person, chat);
+}
+
+async function booksFollowUp(person: Person, chatId: string): Promise<void> {
+  await person.backend.post(`clinician/${chatId}/send/referral-schedule`);
+  await person.presses('Choose a time');
+  await person.presses(person.page.getByTestId(TIMES));
+  await person.picture('follow-up');
+  await person.presses('Schedule this time');
+  await person.page.getByTestId('schedule_appointment').waitFor({ state: 'detached' });
+}
+
+async function isAsked(person: Person, chatId: string): Promise<void> {
+  await person.backend.post(`clinician/${chatId}/send/pharmacy-request`);
+  await person.backend.post(`clinician/${chatId}/write`, { text: 'I’ll be right back.' });
+  await person.sees('I’ll be right back.');
+}
+
+async function answersLater(person: Person): Promise<void> {
+  await person.sees('Choose a pharmacy');
+  await person.picture('asked');
+  await person.presses(/^Not now$/);
+  await person.sees('Of course. Tell me when you know.');
+}
+
+async function readsPlan(person: Person, chat: Chat): Promise<void> {
+  await person.presses(person.page.getByTestId('care_plan_message'));
+  await person.sees('Tasks');
+  await person.picture('plan');
+  await leaves(person);
+  await opensTab(person, 'care_plan');
+  await person.sees(chat.child ? 'See what was ordered' : 'Prescriptions');
+  await person.picture('care-plan-tab');
+  await returnsAfterReload(person, chat);
+  await person.sees('Your care plan was updated');
+  await person.picture('back-again');
+}
+
+/** Ben, a partner's member, is seen at once. The bar of the visit that goes on leads back to it, too. */
+async function returnsAtPartner(person: Person): Promise<void> {
+  const { backend, page } = person;
+  const chat = { title: 'Sore throat' };
+  const returnsByBar = async (tab: string) => {
+    await opensTab(person, tab);
+    const bar = person.page
+      .getByTestId(`screen.${tab}.tab`)
+      .getByRole('button', { name: /^Your visit is in progress/ });
+    await person.presses(bar);
+  };
+  await backend.post('clock/stop');
+  await backend.post('people/ben/pays-for-visits');
+  await person.isLoggedInAs('ben');
+  await person.opensApp();
+  await person.presses('Book a video visit');
+  await person.presses('Sore throat');
+  await person.sees('How long has your throat been sore?');
+  await leaves(person);
+  await opensTab(person, 'home');
+  await returnsByChats(person, chat);
+  await describesSoreThroat(person);
+  await getsResults(person, 'Common cold');
+  await person.sees('Want to know for sure?');
+  await leaves(person);
+  await opensTab(person, 'care_plan');
+  await person.presses('I understand');
+  await person.sees('No care plan yet');
+  await returnsByChats(person, chat);
+  await takesOffer(person, 'Talk to a clinician');
+  await person.sees('Which state are you in');
+  await person.presses('Select');
+  await person.sees('How would you like to be seen?');
+  await returnsAfterReload(person, chat);
+  await person.presses('Choose a time for a video visit');
+  await person.presses(page.getByTestId('scheduler.day.2'));
+  await person.presses(page.getByTestId('scheduler.slots').getByRole('checkbox', { name: /[AP]M, Dr/ }));
+  await person.presses('Schedule');
+  await person.presses('Close');
+  await returnsByVisit(person, 'home', chat);
+  await person.presses('Close');
+  await returnsByVisit(person, 'care_plan', chat);
+  await person.presses('Cancel');
+  await person.presses('Cancel the visit');
+  await person.presses(/^Ok(ay)?$/);
+  await person.presses(page.getByTestId('scheduler.day.0'));
+  await person.presses('Select, Next available provider');
+  await person.presses('Schedule');
+  await person.presses('Confirm');
+
+  await person.sees('A clinician will be with you soon.');
+  await returnsAfterReload(person, chat);
+  await person.sees('A clinician will be with you soon.');
+  const { id } = await newestChatOf(person, 'ben');
+  await backend.post(`clinician/${id}/join`);
+  await person.presses(/One visit/);
+  await person.presses('Continue');
+  await addsHostedCard(person);
+  await person.sees('••••4242');
+  await person.presses('Confirm');
+  await person.sees('your payment has arrived');
+  await leaves(person);
+  await returnsByBar('home');
+  await person.sees('your payment has arrived');
+  await leaves(person);
+  await returnsByBar('care_plan');
+  await isAsked(person, id);
+  await returnsAfterReload(person, chat);
+  await answersLater(person);
+
+  await backend.post(`clinician/${id}/end`);
+  await person.sees('This visit has ended.');
+  await leaves(person);
+  await returnsByChats(person, chat);
+  await readsPlan(person, chat);
+}
+
+/** The whole story, left after every step. What was begun, paid, booked or written is found again by every road. */
+export const returningJourneys: Journey[] = [
+  { name: 'whole-story-returning', walk: returnsAsParent },
+  { name: 'whole-story-returning-at-partner', edition: 'wendril', walk: returnsAtPartner },
+];
