@@ -120,7 +120,7 @@ function diagnosisIn(chat: Chat): ConditionCode {
 
 function noteOn({ summary, course }: ConditionProfile, name: string): string {
   const warnings = course?.warnings.map((warning) => `- ${warning}`) ?? [];
-  const watched = warnings.length ? ['Write to us at once if you notice:', warnings.join('\n')] : [];
+  const watched = warnings.length ? ['Get care right away for any of these:', warnings.join('\n')] : [];
   return [`**${name}**`, summary, course?.recovery.text, ...watched].filter(Boolean).join('\n\n');
 }
 

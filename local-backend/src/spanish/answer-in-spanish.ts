@@ -4,8 +4,8 @@ import { readToken } from '../people/tokens';
 import { inSpanish } from './in-spanish';
 import { mapTexts } from './map-texts';
 
-/** The content holds all languages, and the panel beside the phone speaks to developers. */
-const AS_IT_IS = /^\/(content\/.*)?$/;
+/** The content holds all languages, campaigns have their own, and the panel beside the phone speaks to developers. */
+const AS_IT_IS = /^\/((content|analytics)\/.*)?$/;
 
 /** The last thing that happens to an answer. */
 export async function answerInSpanish(context: Context): Promise<void> {

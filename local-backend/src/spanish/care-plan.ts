@@ -2,7 +2,6 @@
 export const carePlan = {
   Notes: 'Notas',
   Tasks: 'Tareas',
-  'Write to us at once if you notice:': 'Escríbanos de inmediato si nota:',
   'Pick up your prescription': 'Recoja su receta',
   'Bring a photo ID for your {{medication}}.': 'Lleve una identificación con foto para recoger: {{medication}}.',
   Medication: 'Medicamentos',

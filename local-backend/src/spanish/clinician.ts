@@ -22,7 +22,7 @@ export const clinician = {
     'Hola, {{name}}. Soy la Dra. Patel. Leí sus respuestas. ¿Qué es lo que más le molesta ahora?',
   'Thank you, that helps. Have you taken anything for it so far?':
     'Gracias, eso ayuda. ¿Ha tomado algo para eso hasta ahora?',
-  'I see. Are you allergic to any medication?': 'Entiendo. ¿Es alérgico a algún medicamento?',
+  'I see. Are you allergic to any medication?': 'Entiendo. ¿Tiene alergia a algún medicamento?',
   'Good to know. I don’t see a sign of anything dangerous. Rest, drink plenty, and write to us again if it isn’t better in three days. Get well soon!':
     'Es bueno saberlo. No veo señales de nada peligroso. Descanse, beba mucho líquido y escríbanos de nuevo si no mejora en tres días. ¡Que se mejore pronto!',
   'Thank you, the photo came through well. Has it changed since you first noticed it?':
@@ -47,6 +47,19 @@ export const clinician = {
   'Good. Our team will write to you with some times for your wellness visit.':
     'Bien. Nuestro equipo le escribirá con algunas horas para su consulta preventiva.',
   'Thank you. I’ll call you here in a moment.': 'Gracias. Le llamo aquí en un momento.',
+
+  'Care team': 'Equipo de atención',
+  'I’ve read your answers. This treatment isn’t safe for you, so I can’t prescribe it.':
+    'Leí sus respuestas. Este tratamiento no es seguro para usted, así que no puedo recetárselo.',
+  'Thank you for telling us on our website how you feel. Your answers are saved here.':
+    'Gracias por contarnos en nuestro sitio web cómo se siente. Sus respuestas están guardadas aquí.',
+  'This visit can’t be joined': 'No es posible unirse a esta consulta',
+  'It has ended, or it was cancelled or moved. Please choose a new time.':
+    'Terminó, se canceló o cambió de hora. Elija una hora nueva.',
+  Spanish: 'Español',
+  Portuguese: 'Portugués',
+  Chinese: 'Chino',
+  Vietnamese: 'Vietnamita',
 
   // Below the conversation
   'How would you like to go on?': '¿Cómo quiere continuar?',
@@ -135,7 +148,7 @@ export const clinician = {
     'Antes de poder tratarle, necesito unos datos para el historial médico.',
   'Thank you. The record is now in the name of {{name}}.': 'Gracias. El historial está ahora a nombre de {{name}}.',
   'Of course. Tell me when you have a minute.': 'Por supuesto. Avíseme cuando tenga un minuto.',
-  'Let’s talk by video. Join me when you are ready.': 'Hablemos por video. Únase cuando esté listo.',
+  'Let’s talk by video. Join me when you are ready.': 'Hablemos por video. Únase cuando quiera.',
   'Please sit quietly for five minutes, then measure your blood pressure.':
     'Permanezca en reposo durante cinco minutos y después mídase la presión arterial.',
   'No problem. Tell me when you have a cuff at hand.': 'No hay problema. Avíseme cuando tenga un tensiómetro a mano.',
@@ -318,6 +331,30 @@ export const clinician = {
   'Choose a time for a visit': 'Elegir hora para una consulta',
   'See or change your visit': 'Ver o cambiar su consulta',
   'Your visit: {{time}}': 'Su consulta: {{time}}',
+
+  // Earlier conversations
+  'Sinus pain': 'Dolor en los senos nasales',
+  'Rash on the arm': 'Sarpullido en el brazo',
+  'Asthma check': 'Control del asma',
+  'What brings you here today?': '¿Qué le trae por aquí hoy?',
+  'Hello {{name}}, I have read your answers. How long has it hurt?':
+    'Hola, {{name}}. Leí sus respuestas. ¿Desde cuándo le duele?',
+  'Thank you. Is one side worse than the other?': 'Gracias. ¿Le duele más de un lado que del otro?',
+  'A photo of the swelling would help me, too.': 'También me ayudaría una foto de la hinchazón.',
+  'Thank you. Your answers are with our clinicians.': 'Gracias. Nuestros profesionales ya tienen sus respuestas.',
+  'Before your visit, please write down when your head hurts.':
+    'Antes de la consulta, anote cuándo le duele la cabeza.',
+  'Your yearly check-up is next week. Please have a list of your medications ready.':
+    'Su chequeo anual es la próxima semana. Tenga lista una relación de sus medicamentos.',
+  'We missed you at your visit. You can book a new time whenever it suits you.':
+    'No pudimos verle en su consulta. Puede reservar otra hora cuando le convenga.',
+  'Of course. You find them in your care plan.': 'Por supuesto. Los encontrará en su plan de atención.',
+  'Please have {{name}}’s inhaler at hand when you see the clinician.':
+    'Tenga a mano el inhalador de {{name}} cuando hable con el profesional.',
+  'Your visit is cancelled. We’re glad that your eye is better.':
+    'Su consulta está cancelada. Nos alegra que su ojo esté mejor.',
+  'I have sent the prescription to your pharmacy. Get well soon!':
+    'Envié la receta a su farmacia. ¡Que se mejore pronto!',
 
   // To the parent of a patient
   'Hello {{parent}}, I’m Dr. Patel. I’ve read your answers about {{name}}. What worries you most right now?':

@@ -135,7 +135,7 @@ export const conditions = {
     'Un análisis de sangre que muestra cuánta inflamación hay.',
   'Rapid flu test': 'Prueba rápida de gripe',
   'A swab from the nose, most reliable in the first three days.':
-    'Una muestra de la nariz, más fiable en los primeros tres días.',
+    'Una muestra de la nariz, más confiable en los primeros tres días.',
   'H. pylori breath test': 'Prueba de aliento de H. pylori',
   'Looks for a germ that irritates the lining of the stomach.':
     'Busca una bacteria que irrita el revestimiento del estómago.',
@@ -156,7 +156,7 @@ export const conditions = {
   'A salt that is lost with vomiting and diarrhea.': 'Una sal que se pierde con los vómitos y la diarrea.',
   'Pregnancy test': 'Prueba de embarazo',
   'A urine test, reliable from the first day of a missed period.':
-    'Un análisis de orina, fiable desde el primer día de retraso de la regla.',
+    'Un análisis de orina, confiable desde el primer día de retraso de la regla.',
   'Skin scraping': 'Raspado de piel',
   'A few flakes of skin are searched for fungus under a microscope.':
     'Se buscan hongos en unas escamas de piel con el microscopio.',
@@ -222,7 +222,7 @@ export const conditions = {
   Antibiotic: 'Antibiótico',
   'Kills common bacteria. Take the whole course, even when you feel better.':
     'Elimina bacterias comunes. Complete el tratamiento, aunque se sienta mejor.',
-  '**Not with an allergy to penicillin.**': '**No lo tome si es alérgico a la penicilina.**',
+  '**Not with an allergy to penicillin.**': '**No lo tome si tiene alergia a la penicilina.**',
   'For those who can’t take penicillin. Take the whole course, even when you feel better.':
     'Para quienes no pueden tomar penicilina. Complete el tratamiento, aunque se sienta mejor.',
   'Kills many kinds of bacteria. Take the whole course, even when you feel better.':
@@ -237,7 +237,7 @@ export const conditions = {
   'Muscle relaxant': 'Relajante muscular',
   'Loosens spasms, for a few nights.': 'Relaja los espasmos, durante unas noches.',
   '**Can make you drowsy.** Don’t drive or drink alcohol with it.':
-    '**Puede dar sueño.** No conduzca ni beba alcohol si lo toma.',
+    '**Puede dar sueño.** No maneje ni beba alcohol si lo toma.',
   'Acid reducer': 'Reductor de la acidez',
   'Taken before breakfast, for two weeks.': 'Se toma antes del desayuno, durante dos semanas.',
   Antacid: 'Antiácido',
@@ -554,7 +554,7 @@ export const conditions = {
     'Dormir poco afecta a todo el cuerpo, y suele notarse como dolor de cabeza y falta de energía.',
   'Most adults need seven to nine hours, and children more. Loud snoring with pauses is worth telling a clinician about.':
     'La mayoría de los adultos necesita de siete a nueve horas, y los niños más. Si ronca fuerte y con pausas, conviene decírselo a un profesional.',
-  'Nodding off while driving': 'Quedarse dormido al conducir',
+  'Nodding off while driving': 'Quedarse dormido al manejar',
   'Pauses in breathing during sleep': 'Pausas en la respiración al dormir',
   'Get up at the same time every day. Avoid caffeine after noon, and screens in the last hour before bed.':
     'Levántese todos los días a la misma hora. Evite la cafeína después del mediodía y las pantallas en la última hora antes de acostarse.',

@@ -62,7 +62,7 @@ export const home = {
   'My health': 'Mi salud',
   'Talk to your clinician': 'Hable con su profesional de salud',
   'This service doesn’t replace emergency care.': 'Este servicio no sustituye la atención de emergencia.',
-  '[Contact support]({{address}})': '[Contactar con asistencia]({{address}})',
+  '[Contact support]({{address}})': '[Contactar a soporte]({{address}})',
 
   'Symptom check': 'Evaluación de síntomas',
   'Health question': 'Pregunta de salud',

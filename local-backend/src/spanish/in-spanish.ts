@@ -60,7 +60,7 @@ function fillIn(text: string, report?: Report): string {
 }
 
 /** Whatever stands for these is no word. */
-const NO_WORDS = ['name', 'email', 'time'];
+const NO_WORDS = ['name', 'parent', 'email', 'time', 'hours', 'code'];
 
 /** "strep throat" is found by "Strep throat". */
 function withinText(name: string, part: string, report?: Report): string {

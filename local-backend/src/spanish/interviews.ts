@@ -39,11 +39,11 @@ export const interviews = {
     'Lo que describe puede ser grave y debe atenderse de inmediato.',
   'What you describe can be serious. {{name}} should be seen at once.':
     'Lo que describe puede ser grave. {{name}} debe recibir atención de inmediato.',
-  '**Please call 911 now.** Don’t drive yourself.': '**Llame al 911 ahora.** No conduzca usted.',
+  '**Please call 911 now.** Don’t drive yourself.': '**Llame al 911 ahora.** No maneje usted.',
   '**Please call 911 or go to the nearest emergency room now.**':
     '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.**',
   '**Please call 911 or go to the nearest emergency room now.** Don’t drive yourself.':
-    '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.** No conduzca usted.',
+    '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.** No maneje usted: pida que le lleven.',
   'In an emergency, call 911.': 'En una emergencia, llame al 911.',
 
   // Complaints
@@ -265,7 +265,7 @@ export const interviews = {
   'Get emergency care now': 'Busque atención de emergencia ahora',
   '**Call 911** or go to the nearest emergency room.': '**Llame al 911** o vaya a la sala de emergencias más cercana.',
   '**Call 911 or go to the nearest emergency room now.** Don’t drive yourself.':
-    '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.** No conduzca usted.',
+    '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.** No maneje usted: pida que le lleven.',
   'These signs can be serious, whether or not COVID-19 is the cause. Tell the people who help that it may be.':
     'Estas señales pueden ser graves, sea o no el COVID-19 la causa. Avise a quienes le atiendan de que puede serlo.',
   'Talk to a clinician today': 'Hable hoy con un profesional',

@@ -39,6 +39,15 @@ export const payments = {
   'Your card is charged after the visit, once your insurance has paid its share.':
     'El cargo a su tarjeta se hace después de la consulta, cuando su seguro haya pagado su parte.',
 
+  'The code {{code}} is not valid.': 'El código {{code}} no es válido.',
+  'The code {{code}} has expired.': 'El código {{code}} está vencido.',
+  'Add a card': 'Agregue una tarjeta',
+  'Card number': 'Número de la tarjeta',
+  'Expires (MM/YY)': 'Vence (MM/AA)',
+  'Security code': 'Código de seguridad',
+  'Save card': 'Guardar la tarjeta',
+  'There is no card to pay with.': 'No hay una tarjeta con la que pagar.',
+  'The card was declined.': 'La tarjeta fue rechazada.',
   'Your card was declined.': 'Su tarjeta fue rechazada.',
   'Your card has insufficient funds.': 'Su tarjeta no tiene fondos suficientes.',
   'Your card has expired.': 'Su tarjeta está vencida.',

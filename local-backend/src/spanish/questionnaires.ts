@@ -26,16 +26,16 @@ export const questionnaires = {
   'felt worn out?': 'ha sentido agotamiento?',
   'eaten much less or much more than usual?': 'ha comido mucho menos o mucho más de lo normal?',
   'been hard on yourself, or felt that you let others down?':
-    'ha sido duro consigo, o ha sentido que les falla a los demás?',
+    'se ha exigido demasiado, o ha sentido que les falla a los demás?',
   'found it hard to keep your mind on something?': 'le ha costado concentrarse en algo?',
   'been noticeably slower than usual, or unable to keep still?':
-    'ha estado claramente más lento de lo normal, o no ha podido estarse quieto?',
+    'se ha movido mucho más despacio de lo normal, o no ha podido quedarse en un solo lugar?',
   'thought of harming yourself, or of not wanting to live?': 'ha pensado en hacerse daño o en que no quiere vivir?',
   'felt tense or jittery?': 'ha sentido tensión o nervios?',
   'been unable to put a worry aside?': 'no ha podido dejar de lado una preocupación?',
   'worried about many things at once?': 'se ha preocupado por muchas cosas a la vez?',
   'found it hard to unwind?': 'le ha costado relajarse?',
-  'felt too uneasy to stay seated?': 'ha sentido tanta inquietud que no podía estar sentado?',
+  'felt too uneasy to stay seated?': 'ha sentido tanta inquietud que no podía quedarse en su asiento?',
   'lost your patience quickly?': 'ha perdido la paciencia rápido?',
   'feared that something bad was about to happen?': 'ha tenido miedo de que fuera a pasar algo malo?',
   'Thank you for telling us. You don’t have to wait for help.':

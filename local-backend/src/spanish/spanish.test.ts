@@ -4,6 +4,7 @@ import { writeCarePlan } from '../care-plan/write-care-plan';
 import { drugs } from '../catalogue/drugs';
 import { medications as prescribed } from '../catalogue/medical-terms';
 import { addMessage, type Chat, chats } from '../chats/chat';
+import { toServerCase, toStartRecord } from '../chats/chat-records';
 import { newChat } from '../chats/create-chat';
 import { sayLive } from '../chats/publish';
 import { addressed } from '../clinician/about-child';
@@ -24,7 +25,9 @@ import type { Patient, Script } from '../interviews/script';
 import { scripts } from '../interviews/scripts';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { topics, UNKNOWN_TOPIC } from '../knowledge/topics';
+import { readCoupon, vouchers } from '../payments/codes';
 import { accountById } from '../people/accounts';
+import { beginnings } from '../people/beginnings';
 import { issuePair } from '../people/tokens';
 import { createEntry } from '../profile/create-entry';
 import { families } from '../profile/families';
@@ -32,7 +35,9 @@ import { moodResultsOf } from '../questionnaires/mood-results';
 import { questionnaires } from '../questionnaires/questionnaires';
 import { runs } from '../questionnaires/run';
 import { followLiveMessages } from '../services/live/live-messages';
+import { reject } from '../treatments/clinician-review';
 import { treatmentOptions } from '../treatments/treatment-options';
+import { prescribe } from '../treatments/treatment-plans';
 import { pageInSpanish } from './answer-in-spanish';
 import { areas, inSpanish } from './in-spanish';
 import { mapTexts } from './map-texts';
@@ -244,38 +249,53 @@ test.each(OPERATIONS)('GET %s', async (path) => {
 });
 
 const PAGES = [
-  'account-ui/redurivore/login',
-  'account-ui/redurivore/login/phone',
-  'account-ui/redurivore/sign-up',
-  'account-ui/redurivore/email-signin?login_email=diego@example.com',
-  'partner-login/api/auth/pellor/login/return',
-  'partner-login/done',
-  'partner-login/done?error=x',
-  'test-sites',
-  'web-flow/ed',
-  'site/learn/medication/sildenafil',
-  'help/faq',
-  'help/delete-account',
-  'help/ssn',
-  'help/contact',
-  'labs/map',
-  'labs/quest',
-  'membership/cancel',
-  'logout',
-  'site/terms-of-service',
-  'site/privacy-policy',
+  'pages/account-ui/redurivore/login',
+  'pages/account-ui/redurivore/login/phone',
+  'pages/account-ui/redurivore/sign-up',
+  'pages/account-ui/redurivore/email-signin?login_email=diego@example.com',
+  'pages/partner-login/api/auth/pellor/login/return',
+  'pages/partner-login/done',
+  'pages/partner-login/done?error=x',
+  'pages/test-sites',
+  'pages/web-flow/ed',
+  'pages/site/learn/medication/sildenafil',
+  'pages/help/faq',
+  'pages/help/delete-account',
+  'pages/help/ssn',
+  'pages/help/contact',
+  'pages/labs/map',
+  'pages/labs/quest',
+  'pages/membership/cancel',
+  'pages/logout',
+  'pages/site/terms-of-service',
+  'pages/site/privacy-policy',
 ];
 
 test.each(PAGES)('the page %s', async (path) => {
-  const { text, status } = await send(`GET /pages/${path}`);
+  const { text, status } = await send(`GET /${path}`);
   expect(status).toBe(200);
   pageInSpanish(text, (part) => String(hear(part)));
+  expect([...missing]).toEqual([]);
+});
+
+test('earlier chats, what began on the website, a treatment that is not prescribed, and codes', () => {
+  const chat = visit();
+  chats.current.push(chat);
+  reject(prescribe(chat));
+  for (const { begin } of Object.values(beginnings)) begin(accountById('diego')!);
+  hear(chats.current.map((one) => [toServerCase(one), toStartRecord(one)]));
+  hear(Object.keys({ ...vouchers, UNKNOWN: {} }).map(readCoupon));
   expect([...missing]).toEqual([]);
 });
 
 test('each text stands in one area', () => {
   const texts = areas.flatMap((words) => Object.keys(words));
   expect(texts.filter((text, index) => texts.indexOf(text) !== index)).toEqual([]);
+});
+
+test('what is in Spanish already stays as it is, and with it what a member has written', () => {
+  const texts = areas.flatMap((words) => Object.values(words));
+  expect(texts.filter((text) => inSpanish(text) !== text)).toEqual([]);
 });
 
 describe('who reads Spanish', () => {
@@ -304,6 +324,15 @@ describe('who reads Spanish', () => {
       { data: { text: '¿Cómo fue su consulta?' } },
       { data: { text: 'How was your visit?' } },
     ]);
+  });
+
+  test('the cards of the home tab are in the language that the app has named, whatever the browser reads', async () => {
+    const CARDS = 'GET /analytics/engagement/content-cards';
+    const body = [{ type: 'attribute', name: 'appLocale', value: 'es-US' }];
+    const headers = { 'accept-language': 'en-US', 'content-type': 'application/json' };
+    expect((await send(CARDS, { headers })).text).toContain('Time for your yearly check-up');
+    await send('POST /analytics/engagement', { body, headers });
+    expect((await send(CARDS, { headers })).text).toContain('Le toca su chequeo anual');
   });
 
   test('a search finds the words that its asker reads', async () => {

@@ -77,7 +77,7 @@ export const webPages = {
   'No Social Security Number?': '¿No tiene número de Seguro Social?',
   'Write to us, and we find another way to make sure that it is you.':
     'Escríbanos, y buscaremos otra forma de comprobar que es usted.',
-  'Contact support': 'Contactar con asistencia',
+  'Contact support': 'Contactar a soporte',
   'We answer by e-mail. In an emergency, call 911.':
     'Respondemos por correo electrónico. En una emergencia, llame al 911.',
   Name: 'Nombre',
@@ -96,6 +96,12 @@ export const webPages = {
   'You can close this page.': 'Puede cerrar esta página.',
   Map: 'Mapa',
   'Any laboratory': 'Cualquier laboratorio',
+  'Monday: {{hours}}': 'Lunes: {{hours}}',
+  'Tuesday: {{hours}}': 'Martes: {{hours}}',
+  'Wednesday: {{hours}}': 'Miércoles: {{hours}}',
+  'Thursday: {{hours}}': 'Jueves: {{hours}}',
+  'Friday: {{hours}}': 'Viernes: {{hours}}',
+  'Saturday: {{hours}}': 'Sábado: {{hours}}',
   'Riverside Lab, 12 Elm Street, is open until 6 pm.': 'Riverside Lab, 12 Elm Street, está abierto hasta las 6 p. m.',
   'Appointments at {{laboratory}}': 'Citas en {{laboratory}}',
   'Tomorrow, 8:30 am, is still free.': 'Mañana a las 8:30 a. m. todavía hay lugar.',

@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import { readCompressedText } from '../../core/read-compressed-text';
+import { mapTexts } from '../../spanish/map-texts';
+import { translator } from '../../spanish/translator';
 import { withBackendAddress } from '../content/backend-address';
-import { keepRecords } from './analytics-records';
+import { analyticsRecords, keepRecords } from './analytics-records';
 import { applyCardEvent, contentCards, isCardEvent } from './content-cards';
 
 const routes = new Hono();
@@ -9,9 +11,12 @@ const routes = new Hono();
 /** Keeps what the app tells each analytics service. Browsers post plain lists; phones use the vendors' own forms. */
 export const analyticsService = { path: '/analytics', routes };
 
-routes.get('/engagement/content-cards', (context) =>
-  context.json(withBackendAddress(contentCards.current, new URL(context.req.url).origin)),
-);
+/** In the language that the app has named last, as a campaign would be. */
+routes.get('/engagement/content-cards', (context) => {
+  const { value } = Object(analyticsRecords.current.engagement?.findLast(isLocale));
+  const cards = withBackendAddress(contentCards.current, new URL(context.req.url).origin);
+  return context.json(mapTexts(cards, translator(value ?? context.req.header('accept-language'))));
+});
 
 routes.post('/engagement', async (context) => {
   const records = await context.req.json<Array<{ type: string }>>();
@@ -49,3 +54,7 @@ routes.post('/:sink', async (context) => {
   keepRecords(context.req.param('sink'), Array.isArray(sent) ? sent : [sent]);
   return context.body(null, 202);
 });
+
+function isLocale(record: unknown): boolean {
+  return Object(record).name === 'appLocale';
+}

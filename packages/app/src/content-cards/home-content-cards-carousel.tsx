@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pagination } from '#/common-components/src/pagination/pagination';
 import { layoutDirection } from '#/platform/src/layout-direction';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { MovingView } from '#/zelkui/src/moving-view/moving-view';
 import { useReducedMotion } from '#/zelkui/src/moving-view/use-reduced-motion';
@@ -53,6 +55,7 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
 
   // One card stands in the middle. Of several, each stops at the margin, so that the next one shows beside it.
   const isSingle = cards.length === 1;
+  const cardName = Container.getInstance(Ids.Content).getString('content_cards.card', 'card');
   const start = isSingle ? Math.max((width - CARD_WIDTH) / 2, 0) : margin;
   return (
     <View style={styles.frame}>
@@ -89,7 +92,7 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
             </View>
           ))}
         </ScrollView>
-        {!isSingle && <Pagination count={cards.length} active={active} accessibilityLabel="card" />}
+        {!isSingle && <Pagination count={cards.length} active={active} accessibilityLabel={cardName} />}
       </MovingView>
     </View>
   );

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
@@ -88,7 +90,7 @@ export function PcHomeContentCard(props: PcHomeContentCardProps) {
       {dismissible && (
         <Touchable
           accessibilityRole="button"
-          accessibilityLabel="close card"
+          accessibilityLabel={Container.getInstance(Ids.Content).getString('content_cards.close', 'close card')}
           style={styles.close}
           onPress={onCardDismiss}
         >

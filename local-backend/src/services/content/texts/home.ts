@@ -45,6 +45,8 @@ export const homeTexts: Texts = {
   'common.care.sore_throat': { en: 'Sore throat', es: 'Dolor de garganta' },
   'common.care.sore_throat.subtitle': { en: 'For adults and children', es: 'Para adultos y niños' },
   'common.care.title': { en: 'Common care', es: 'Atención habitual' },
+  'content_cards.card': { en: 'card', es: 'aviso' },
+  'content_cards.close': { en: 'close card', es: 'cerrar el aviso' },
   'home.card.knowledge.body': { en: 'Ask it here, at any time of day.', es: 'Hágala aquí, a cualquier hora.' },
   'home.card.knowledge.title': { en: 'Have a health question?', es: '¿Tiene una pregunta de salud?' },
   'home.notifier.greeting': { en: 'Hi {{name}}, how are you today?', es: 'Hola, {{name}}. ¿Cómo está hoy?' },
@@ -66,7 +68,7 @@ export const homeTexts: Texts = {
     es: '¿Necesita ayuda hoy?',
   },
   'profile.picker.chat.placeholder.name': '{{name}}',
-  'refill.status.cta': { en: '**Refill now**', es: '**Reponer ahora**' },
+  'refill.status.cta': { en: '**Refill now**', es: '**Resurtir ahora**' },
   'schedule.visit.modal.check_in': { en: 'Check in', es: 'Registrarme' },
   'scheduled.visit.modal.body': {
     en: 'Check in now, so that your clinician can start on time.',
@@ -86,7 +88,7 @@ export const homeTexts: Texts = {
   'tab.chat.option.wellness.visit': { en: 'Wellness visit', es: 'Consulta de bienestar' },
   'tab.chat.option2': { en: 'Common care', es: 'Atención habitual' },
   'tab.chat.option3': { en: 'COVID-19 assessment', es: 'Evaluación de COVID-19' },
-  'tab.chat.option6': { en: 'Refill a prescription', es: 'Reponer un medicamento' },
+  'tab.chat.option6': { en: 'Refill a prescription', es: 'Resurtir un medicamento' },
   'tab.chat.search.placeholder': {
     en: 'Search a symptom or condition',
     es: 'Busque un síntoma o una afección',

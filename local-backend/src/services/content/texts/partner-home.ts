@@ -17,7 +17,7 @@ export const partnerHomeTexts: Texts = {
     partners: { [ORVANE_CRESH]: 'tel:+16175550101', [WENDRIL]: 'tel:+16175550102' },
   },
   'home.tab.header.recommended': { en: 'Recommended for you', es: 'Recomendado para usted' },
-  'home.tab.pediatric_care.primary_button': { en: 'Add a child', es: 'Añadir a un hijo' },
+  'home.tab.pediatric_care.primary_button': { en: 'Add a child', es: 'Agregar un hijo' },
   'home.tab.pediatric_care.secondary_button': { en: 'Not now', es: 'Ahora no' },
   'home.tab.pediatric_care.subtitle': {
     en: 'Add your children to get care for them, day or night.',
@@ -27,7 +27,7 @@ export const partnerHomeTexts: Texts = {
   'home.tab.pediatric_care.tooltip_button': { en: 'Okay', es: 'Entendido' },
   'home.tab.pediatric_care.tooltip_text': {
     en: 'You can add a child here at any time, and switch between your family members.',
-    es: 'Aquí puede añadir a un hijo cuando quiera y cambiar de familiar.',
+    es: 'Aquí puede agregar un hijo cuando quiera y cambiar de familiar.',
   },
   'home.tab.video_visit.available_section.text': {
     en: '{{lower}} to {{upper}} min wait',
@@ -57,7 +57,7 @@ export const partnerHomeTexts: Texts = {
     partners: { [PRAVEL]: `${BACKEND}/pages/portal`, [WENDRIL]: `${BACKEND}/pages/portal` },
   },
   'preIntake.selectProfile.header': { en: 'New visit', es: 'Nueva consulta' },
-  'preIntake.selectProfile.new': { en: 'Add a child', es: 'Añadir a un hijo' },
+  'preIntake.selectProfile.new': { en: 'Add a child', es: 'Agregar un hijo' },
   'preIntake.selectProfile.text': { en: 'Who is this visit for?', es: '¿Para quién es la consulta?' },
   'profile.picker.home.placeholder.name': { en: 'Hi {{name}}', es: 'Hola, {{name}}' },
 };

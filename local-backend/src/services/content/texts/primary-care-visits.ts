@@ -28,7 +28,7 @@ export const primaryCareVisitTexts: Texts = {
   'scheduler.appointment.info.start.visit': { en: 'Start visit now', es: 'Empezar la consulta' },
   'scheduler.appointment.info.title': {
     en: 'Your live visit is set for:',
-    es: 'Su consulta en directo es el:',
+    es: 'Su consulta en vivo es el:',
   },
   'scheduler.appointment.not.available.popup.body': {
     en: 'This time is no longer available.',

@@ -16,7 +16,7 @@ export const startUpTexts: Texts = {
     en: 'The app could not start. Check your connection and open it again.',
     es: 'La aplicación no pudo iniciarse. Revise su conexión y ábrala de nuevo.',
   },
-  'error.unrecoverable.talktosupport': { en: 'Contact support', es: 'Contactar con soporte' },
+  'error.unrecoverable.talktosupport': { en: 'Contact support', es: 'Contactar a soporte' },
   'error.unrecoverable.title': { en: 'We ran into a problem', es: 'Tuvimos un problema' },
   'store.load.error.title': { en: 'We could not load your data', es: 'No pudimos cargar sus datos' },
   'system.maintenance.screen': {

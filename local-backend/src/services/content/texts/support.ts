@@ -3,13 +3,13 @@ import type { Texts } from './text';
 
 /** Help, feedback and sharing the app. */
 export const supportTexts: Texts = {
-  'chat.header.help.contact_support': { en: 'Contact support', es: 'Contactar con soporte' },
+  'chat.header.help.contact_support': { en: 'Contact support', es: 'Contactar a soporte' },
   'chat.header.help.faq': { en: 'Questions and answers', es: 'Preguntas y respuestas' },
   'common.account.login': { en: 'Log in', es: 'Iniciar sesión' },
   'common.feedback.email_subject': { en: 'Feedback on the app', es: 'Comentarios sobre la aplicación' },
   'common.side_menu.faq': { en: 'Questions and answers', es: 'Preguntas y respuestas' },
   'common.support.need_help': { en: 'Need help?', es: '¿Necesita ayuda?' },
-  'menu.need_help.contact_support': { en: 'Contact support', es: 'Contactar con soporte' },
+  'menu.need_help.contact_support': { en: 'Contact support', es: 'Contactar a soporte' },
   'profile.support.contact.support.url': `${BACKEND}/pages/help/contact`,
   'profile.support.contact.support.url.staging': `${BACKEND}/pages/help/contact`,
   'profile.support.faq.url': `${HELP_CENTER}/pages/help/faq`,

@@ -93,7 +93,7 @@ export const treatmentTexts: Texts = {
   'treatmentPlan.acceptPlanScreen.acceptButton': { en: 'Accept the plan', es: 'Aceptar el plan' },
   'treatmentPlan.acceptPlanScreen.footerNote': {
     en: 'By tapping below you agree to the Auto-Refill program. Before shipping your medication, we will charge the card on file, at the start of each refill cycle. If you wish to cancel, or change your shipping address or payment information, reach out to our customer service department at ',
-    es: 'Al tocar el botón acepta el programa de reposición automática. Antes de enviar su medicamento cobraremos en la tarjeta registrada, al comienzo de cada ciclo. Si desea cancelar, o cambiar su dirección de envío o sus datos de pago, escriba a nuestro servicio al cliente: ',
+    es: 'Al tocar el botón acepta el programa de resurtido automático. Antes de enviar su medicamento cobraremos en la tarjeta registrada, al comienzo de cada ciclo. Si desea cancelar, o cambiar su dirección de envío o sus datos de pago, escriba a nuestro servicio al cliente: ',
   },
 
   'treatmentPlan.statusScreen.pending.topMessage': {
@@ -212,7 +212,7 @@ export const treatmentTexts: Texts = {
   },
   'treatmentPlan.cancelPlanPopup.messagePharmacyPickup': {
     en: 'Your pharmacy will no longer refill this medication.',
-    es: 'Su farmacia ya no repondrá este medicamento.',
+    es: 'Su farmacia ya no surtirá este medicamento.',
   },
   'treatmentPlan.cancelPlanPopup.confirmText': { en: 'Cancel the plan', es: 'Cancelar el plan' },
   'treatmentPlan.cancelPlanPopup.cancelText': { en: 'Keep the plan', es: 'Mantener el plan' },
@@ -255,7 +255,7 @@ export const treatmentTexts: Texts = {
     es: '¿Adónde debe llegar su medicamento? Viene en un paquete discreto.',
   },
   'addressManagement.picker.select': { en: 'Choose an address', es: 'Elija una dirección' },
-  'addressManagement.picker.add': { en: 'Add an address', es: 'Añadir una dirección' },
+  'addressManagement.picker.add': { en: 'Add an address', es: 'Agregar una dirección' },
   'addressManagement.edit.intro': {
     en: 'Where should we ship your medication?',
     es: '¿Adónde enviamos su medicamento?',

@@ -36,7 +36,9 @@ export function PrescriptionDetails({ name, dosageAndRegimen, quantity, onRemove
         </Touchable>
       </View>
       <View style={styles.row}>
-        <Text typo={Typography.BodyMobile}>{`${quantity}-day Rx`}</Text>
+        <Text typo={Typography.BodyMobile}>
+          {content.getString('renew.checkout.days_supply', '{{quantity}}-day Rx', { quantity })}
+        </Text>
         <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
           {content.getString('renew.checkout.pay_pharmacy')}
         </Text>
