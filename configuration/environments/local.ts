@@ -43,7 +43,8 @@ export function local(backend: string): Record<string, string> {
     ZELK_DD_CLIENT_TOKEN: 'local',
     ZELK_STRIPE_KEY: 'pk_test_local',
     ZELK_CARD_PROCESSOR_URL: `${backend}/card-processor`,
-    ZELK_HOSTED_CARD_PAGE_URL: `${backend}/card-processor/hosted-page`,
+    ZELK_CARD_FRAME_URL: `${backend}/card-processor/frame`,
+    INSTAMED_ACCOUNT_NAME: 'local',
     ZELK_FEATURES_DEBUG_INFO: 'true',
 
     PKR_URL: `${backend}/pages/partner-login`,

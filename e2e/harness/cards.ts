@@ -13,12 +13,12 @@ export async function addsCard(person: Person, number: string, picture?: string)
   await person.presses('Add card');
 }
 
-/** On the page of the card processor's that some partners' members see instead. */
+/** In the card processor's frame that partners' members see instead. */
 export async function addsHostedCard(person: Person, picture?: string): Promise<void> {
-  const page = webPage(person);
-  await person.types(page.locator('#number'), GOOD_CARD);
-  await person.types(page.locator('#expiration'), '04/40');
-  await person.types(page.locator('#code'), '123');
+  const frame = webPage(person).frameLocator('iframe');
+  await person.types(frame.locator('#number'), GOOD_CARD);
+  await person.types(frame.locator('#expiration'), '04/40');
+  await person.types(frame.locator('#code'), '123');
   if (picture) await person.picture(picture);
-  await person.presses(page.getByRole('button', { name: 'Save card' }));
+  await person.presses(frame.getByRole('button', { name: 'Save card' }));
 }

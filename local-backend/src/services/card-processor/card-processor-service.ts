@@ -7,7 +7,7 @@ import { page } from '../pages/page';
 
 const routes = new Hono();
 
-/** Takes card numbers and hands out tokens for them, as the app's own form and the partners' hosted page want them. */
+/** Takes card numbers and hands out tokens for them, to the app's own form and to the frame on the partners' card page. */
 export const cardProcessorService = { path: '/card-processor', routes };
 
 routes.post('/v1/tokens', async (context) => {
@@ -15,13 +15,13 @@ routes.post('/v1/tokens', async (context) => {
   return context.json({ id: issueCardToken(await readBody<CardDetails>(context)) });
 });
 
-/** Tells the app "Cancelled", or the token with the card's month and year, "0427". */
-routes.get('/hosted-page', (context) =>
-  context.html(
+/** Tells the page around it "Cancelled", or the token with the card's month and year, "0427". */
+routes.get('/frame', (context) => {
+  if (!context.req.query('account')) refuse(401, 'no_account');
+  return context.html(
     page(
       'Add a card',
-      html`<h1>Add a card</h1>
-        <form>
+      html`<form style="margin: 0">
           <p class="error" role="alert" hidden></p>
           <div><label for="number">Card number</label><input id="number" inputmode="numeric" autocomplete="cc-number" required /></div>
           <div><label for="expiration">Expires (MM/YY)</label><input id="expiration" inputmode="numeric" autocomplete="cc-exp" pattern="\\d\\d ?/? ?\\d\\d" required /></div>
@@ -30,25 +30,23 @@ routes.get('/hosted-page', (context) =>
           <button type="reset" class="quiet">Cancel</button>
         </form>
         <script>
-          const post = (text) =>
-            window.ReactNativeWebView ? ReactNativeWebView.postMessage(text) : parent.postMessage(text, '*');
           const [form] = document.forms;
           const error = form.querySelector('.error');
-          form.onreset = () => post('Cancelled');
+          form.onreset = () => parent.postMessage('Cancelled', '*');
           form.onsubmit = async (event) => {
             event.preventDefault();
             const { number, expiration } = form.elements;
             const digits = expiration.value.replace(/\\D/g, '');
             const card = { number: number.value, month: Number(digits.slice(0, 2)), year: 2000 + Number(digits.slice(2)) };
-            const headers = { Authorization: 'Bearer pk_hosted_page' };
+            const headers = { Authorization: 'Bearer pk_frame' };
             const response = await fetch('v1/tokens', { method: 'POST', headers, body: JSON.stringify(card) });
             const reply = await response.json();
             error.hidden = response.ok;
             error.textContent = reply.error;
-            if (response.ok) post(JSON.stringify({ Token: reply.id, ExpDate: digits }));
+            if (response.ok) parent.postMessage({ Token: reply.id, ExpDate: digits }, '*');
           };
         </script>`,
       { showsBrand: false },
     ),
-  ),
-);
+  );
+});

@@ -13,7 +13,7 @@ import type {
   Subscription,
 } from '#/wire/src/payments';
 import type { PaymentAttempts } from '../checkout/payment-attempts';
-import { buildResponseObject } from './build-response-object';
+import { buildResponseObject, type PaymentsResult } from './build-response-object';
 import { type CartPayment, paymentsService } from './payments-client';
 
 const log = createLogger('packages/payments/src/api/index');
@@ -60,8 +60,21 @@ export const getUserPaymentMethods = () => buildResponseObject(paymentsService.g
 export const setDefaultPaymentMethod = (sourceId: string) =>
   buildResponseObject(() => paymentsService.updateCustomer({ defaultPaymentMethod: sourceId }));
 
-export const createPaymentMethod = (token: string, makeDefault: boolean, expiration?: string) =>
-  buildResponseObject(() => paymentsService.createSource({ token, type: 'card', makeDefault, expiration }));
+/**
+ * Makes the card behind the processor's token the member's new default. Without an error it is stored, also when nothing
+ * can be read of it.
+ */
+export async function createPaymentMethod(
+  token: string,
+  expiration?: string,
+): Promise<PaymentsResult<CardRecord | undefined>> {
+  const reply = await buildResponseObject(() =>
+    paymentsService.createSource({ token, type: 'card', makeDefault: true, expiration }),
+  );
+  if (reply.serverError || reply.stripeError) return reply;
+  const { result } = reply.data;
+  return { data: result ? toCardRecord(result) : (await getDefaultPaymentMethod().catch(() => undefined))?.data };
+}
 
 export async function removePaymentMethod(sourceId: string): Promise<void> {
   const { error } = await paymentsService.deleteSource(sourceId);

@@ -14,7 +14,7 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { createPaymentMethod, toCardRecord } from '../api/payments-api';
+import { createPaymentMethod } from '../api/payments-api';
 import { ErrorModal } from '../error-modal';
 import { PaymentFrame } from '../payment-frame';
 import { CardForm } from './card-form';
@@ -41,9 +41,9 @@ export function AddCard({ onDone, onBack, resolvedContent }: AddCardProps) {
   const [save] = useState(() =>
     oneRunAtATime(async (finish: AddCardProps['onDone']) => {
       setSaving(true);
-      const card = await storeCard(form.current);
+      const stored = await storeCard(form.current);
       setSaving(false);
-      if (card && isShown()) finish(card);
+      if (stored && isShown()) finish(stored.card);
     }),
   );
   const isShown = useIsShown();
@@ -82,10 +82,10 @@ export function AddCard({ onDone, onBack, resolvedContent }: AddCardProps) {
 }
 
 /** Nothing when the card was not stored, which the member is told. Neither the card nor the reason is logged. */
-async function storeCard(form: CardFormHandle | null): Promise<CardRecord | undefined> {
+async function storeCard(form: CardFormHandle | null): Promise<{ card?: CardRecord } | undefined> {
   const reply: CardTokenReply = (await form?.createToken().catch(() => undefined)) ?? {};
-  const stored = reply.token ? await createPaymentMethod(reply.token, true) : undefined;
-  if (stored?.data?.result) return toCardRecord(stored.data.result);
+  const stored = reply.token ? await createPaymentMethod(reply.token) : undefined;
+  if (stored && !stored.serverError && !stored.stripeError) return { card: stored.data };
   const content = Container.getInstance(Ids.Content);
   ErrorModal({
     title: content.getString('common.server_error'),

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { useIsShown } from '#/decorators/src/use-is-shown';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
@@ -7,30 +8,34 @@ import { WebView } from '#/platform/src/web-view';
 import type { PageMessage } from '#/platform/src/web-view/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import type { CardRecord } from '#/wire/src/payments';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
-import { createPaymentMethod, toCardRecord } from '../api/payments-api';
+import { Text } from '#/zelkui/src/text/text';
+import { Typography } from '#/zelkui/src/typography';
+import { createPaymentMethod } from '../api/payments-api';
+import { createCardPage } from './card-page';
 
 interface HostedCardPageProps {
-  /** Gets the card once it is stored. */
-  onDone: (card: CardRecord) => void;
+  /** Gets the card once it is stored, as far as it can be read. */
+  onDone: (card: CardRecord | undefined) => void;
   /** The page's own way out. */
   onCancel: () => void;
   onBack: () => void;
 }
 
-/** The second card processor's page, on which members of a partner's edition enter a card. */
+/** Where members of a partner's edition enter a card: in a form of the second card processor's. */
 export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps) {
-  const address = Container.getInstance(Ids.Vezodadev).hostedCardPageUrl ?? '';
+  const content = Container.getInstance(Ids.Content);
   // One registration at a time, whatever else the page posts meanwhile.
   const [register] = useState(() =>
-    oneRunAtATime(async (posted: PostedCard, finish: HostedCardPageProps['onDone']) => {
-      const card = await registerCard(posted);
+    oneRunAtATime(async ({ Token, ExpDate }: PostedCard, finish: HostedCardPageProps['onDone']) => {
+      const { data: card, serverError, stripeError } = await createPaymentMethod(Token, ExpDate);
       if (!isShown()) return;
-      if (card) finish(card);
-      else tellNotAdded();
+      if (serverError || stripeError) tellNotAdded();
+      else finish(card);
     }),
   );
   const isShown = useIsShown();
@@ -40,8 +45,8 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
   });
 
   const hear = ({ data, url }: PageMessage) => {
-    // The page may lead elsewhere, and whatever is shown then could post a card too.
-    if (!URL.canParse(address) || originOf(url) !== originOf(address)) return;
+    // The view may be led elsewhere, and whatever it shows then could post a card too.
+    if (url !== 'about:blank') return;
     const card = data === 'Cancelled' ? undefined : readCard(data);
     if (data === 'Cancelled') onCancel();
     else if (card === 'unreadable') tellNotAdded();
@@ -49,13 +54,10 @@ export function HostedCardPage({ onDone, onCancel, onBack }: HostedCardPageProps
   };
   return (
     <Screen invert renderHeader={() => <Header invert showBack showAppLogo onLeftIconPress={onBack} />}>
-      <WebView
-        testID="hosted-card-page"
-        uri={address}
-        shouldLoad={(url) => url !== 'do-close:close'}
-        onMessage={hear}
-        renderLoading={() => <Activity />}
-      />
+      <Text typo={Typography.H1Mobile} accessibilityRole="header" style={styles.title}>
+        {content.getString('payments.add_payment_method')}
+      </Text>
+      <WebView testID="hosted-card-page" html={createCardPage()} onMessage={hear} renderLoading={() => <Activity />} />
     </Screen>
   );
 }
@@ -64,28 +66,22 @@ function tellNotAdded(): void {
   alerts.alert(Container.getInstance(Ids.Content).getString('payments.card.not_added', 'Error when add card!'));
 }
 
-/** Nothing when the card was not stored. */
-async function registerCard({ Token, ExpDate }: PostedCard): Promise<CardRecord | undefined> {
-  const { data } = await createPaymentMethod(Token, true, ExpDate);
-  return data?.result && toCardRecord(data.result);
-}
-
 interface PostedCard {
   Token: string;
   /** "0427" */
   ExpDate?: string;
 }
 
-/** What the page says of a card. Scripts on it may post records of their own, which mean nothing here. */
+/** Other scripts on the page, such as a browser's extensions, post records of their own, which mean nothing here. */
 function readCard(message: string): PostedCard | 'unreadable' | undefined {
   try {
-    const record: Partial<PostedCard> = Object(JSON.parse(message));
-    return record.Token ? { ...record, Token: record.Token } : undefined;
+    const record: Partial<PostedCard> | null = JSON.parse(message);
+    if (!(record instanceof Object) || Array.isArray(record)) return 'unreadable';
+    const { Token, ExpDate } = record;
+    return Token ? { Token, ExpDate } : undefined;
   } catch {
     return 'unreadable';
   }
 }
 
-function originOf(address: string): string | undefined {
-  return URL.canParse(address) ? new URL(address).origin : undefined;
-}
+const styles = StyleSheet.create({ title: { paddingHorizontal: Spacing.margin, paddingTop: Spacing.underHeader } });

@@ -71,9 +71,9 @@ export class Vezodadev {
     return configuration.get('ZELK_CARD_PROCESSOR_URL');
   }
 
-  /** The page on which members of a partner's edition enter a card. */
-  get hostedCardPageUrl(): string | undefined {
-    return configuration.get('ZELK_HOSTED_CARD_PAGE_URL');
+  /** The card processor's frame in which members of a partner's edition enter a card. */
+  get cardFrameUrl(): string | undefined {
+    return configuration.get('ZELK_CARD_FRAME_URL');
   }
 
   get brStripeKey(): string | undefined {

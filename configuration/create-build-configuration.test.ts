@@ -1,0 +1,16 @@
+import { createBuildConfiguration } from './create-build-configuration';
+
+const SERVICES = ['ZELK_API', 'ZELK_IDENTITY_API', 'ZELK_VADADEROVUZ_API', 'ACCOUNT_SERVICE', 'ACCOUNT_UI_SERVICE'];
+const variables = Object.fromEntries(
+  [...SERVICES, 'ZELK_LAMBDAS'].map((name) => [`${name}_URL`, 'https://services.invalid']),
+);
+
+const build = (edition: string, more = {}) =>
+  createBuildConfiguration({ edition, environment: 'staging', backend: '', variables: { ...variables, ...more } });
+
+test('a partner’s deployed build is refused when its members could enter no card', () => {
+  expect(() => build('zelk')).not.toThrow();
+  expect(() => build('pravel')).toThrow('ZELK_CARD_FRAME_URL, INSTAMED_ACCOUNT_NAME');
+  const card = { ZELK_CARD_FRAME_URL: 'https://cards.invalid', INSTAMED_ACCOUNT_NAME: 'pravel' };
+  expect(build('pravel', card)).toMatchObject(card);
+});
