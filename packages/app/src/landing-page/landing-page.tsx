@@ -7,19 +7,21 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Routes } from '#/services/src/routes';
 import { Emitter, EVENT_SUBSCRIPTION_CHANGED } from '#/utils/src/events/events';
 import { Color } from '#/zelkui/src/color';
-import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
-import { withActivity } from '#/zelkui/src/decorators/with-activity';
+import { Activity } from '#/zelkui/src/decorators/activity';
+import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Typography } from '#/zelkui/src/typography';
 import type { LandingPageHandlerImp } from './landing-page-model';
 import { getSectionComponent } from './sections/get-section-component';
 
-type Props = { model: LandingPageHandlerImp } & ComponentWithActivityProps;
-
-const Page = observer(function Page({ model, showActivity, hideActivity }: Props) {
+const Page = observer(function Page({ model }: { model: LandingPageHandlerImp }) {
   const theme = useTheme();
   const { data, isLoading, isPaid } = model;
+  const {
+    shown,
+    activity: { showActivity, hideActivity },
+  } = useActivity();
 
   useEffect(() => {
     if (isLoading) return showActivity();
@@ -37,17 +39,15 @@ const Page = observer(function Page({ model, showActivity, hideActivity }: Props
     <Screen
       invert
       testID="landing_page"
-      renderHeader={({ onBackPress }) =>
-        !!data?.header && (
-          <Header
-            invert
-            showBack
-            centerTitle={data.header}
-            typoOverride={Typography.SystemMedium}
-            onLeftIconPress={onBackPress}
-          />
-        )
-      }
+      renderHeader={({ onBackPress }) => (
+        <Header
+          invert
+          showBack
+          centerTitle={data?.header}
+          typoOverride={Typography.SystemMedium}
+          onLeftIconPress={onBackPress}
+        />
+      )}
     >
       {!isLoading && (
         <ScrollView>
@@ -59,9 +59,11 @@ const Page = observer(function Page({ model, showActivity, hideActivity }: Props
           ))}
         </ScrollView>
       )}
+      {/* Below the header, whose way back stays. */}
+      {shown && <Activity />}
     </Screen>
   );
 });
 
 /** A promotional page, put together by editors from sections. */
-export const LandingPage = mapNavigationToProps(Routes.LandingPage, ['model'])(withActivity(Page));
+export const LandingPage = mapNavigationToProps(Routes.LandingPage, ['model'])(Page);

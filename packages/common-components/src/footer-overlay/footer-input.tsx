@@ -44,6 +44,7 @@ export function FooterInput({ topic, onSubmit, isLoading }: FooterInputProps) {
         isBottomSheetTextInput
         multiline
         returnKeyType="done"
+        submitBehavior="blurAndSubmit"
         placeholder={content.getString('footer.bottom_sheet_input.placeholder', 'Type your message')}
         value={text}
         onChangeText={setText}

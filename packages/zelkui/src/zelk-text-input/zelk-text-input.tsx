@@ -13,6 +13,7 @@ type PassedOn =
   | 'multiline'
   | 'keyboardType'
   | 'returnKeyType'
+  | 'submitBehavior'
   | 'showSoftInputOnFocus'
   | 'onChangeText'
   | 'onEndEditing'

@@ -123,6 +123,7 @@ test.each<[string, Question, Step[]]>([
   ['a popup, by its button', popup, ['Got it']],
   ['a popup, by the back key', popup, [leave('Got it')]],
   ['a link', handled('open-link', { link_url: 'https://zelk.invalid/help' }), [tap('navigation_back')]],
+  ['a link without an address', handled('open-link', {}), []],
   ['the symptom picker', picker, [tap('cancel_search')]],
   ['sharing the app', offering({ sideEffect: 'share_app' }), []],
 ])('leaving %s sends nothing, and the question can still be answered', async (_, asked, steps) => {

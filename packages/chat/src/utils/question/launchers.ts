@@ -5,8 +5,11 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import type { Wording } from '#/wire/src/messages/question';
 import type { IntentResult } from '#/wire/src/search';
+
+const log = createLogger('chat/src/utils/question/launchers');
 
 // A launcher that rejects tells its caller to send no answer: the member backed out, or was only led elsewhere.
 
@@ -24,7 +27,8 @@ export function launchPopup(texts: Partial<Record<'title' | 'body' | 'button', W
 }
 
 export async function openLink({ linkUrl }: { linkUrl?: string }): Promise<never> {
-  NavService.navigate(Routes.WebviewCard, { uri: linkUrl, showHeader: true });
+  if (linkUrl) NavService.navigate(Routes.WebviewCard, { uri: linkUrl, showHeader: true });
+  else log.warn('An option that opens a link has none');
   throw new Error('done with webview');
 }
 
