@@ -269,6 +269,7 @@ const PAGES = [
   'pages/logout',
   'pages/site/terms-of-service',
   'pages/site/privacy-policy',
+  'card-processor/frame?account=local',
 ];
 
 test.each(PAGES)('the page %s', async (path) => {
