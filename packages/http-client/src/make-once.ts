@@ -1,14 +1,20 @@
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { isTurnedDown } from './get-status';
 
+interface Attempt<Made> {
+  outcome: Promise<Made>;
+  find: () => Promise<Made | undefined>;
+}
+
 /** By request: what is under way, and what ended without an answer. */
-const attempts = new Map<string, Promise<unknown>>();
+const attempts = new Map<string, Attempt<unknown>>();
 resetAtLogout(() => attempts.clear());
 
 /**
  * Makes something of which the service would make a second one when asked again. A request without an answer may have been
- * carried out: what it made is looked for at once, and again before the same `request` is repeated. So it is after a double
- * tap. `find` must not give what was there before.
+ * carried out: what it made is looked for at once, and again before the same `request` is repeated. A double tap gets what
+ * the first one makes. `find` must not give what was there before; it is the first attempt's that looks, since only that
+ * can tell.
  */
 export async function makeOnce<Made>(
   request: unknown,
@@ -16,14 +22,15 @@ export async function makeOnce<Made>(
   find: () => Promise<Made | undefined>,
 ): Promise<Made> {
   const key = JSON.stringify(request);
-  const former = attempts.get(key);
+  // Equal requests make the same kind of thing.
+  const former = attempts.get(key) as Attempt<Made> | undefined;
   const attempt = former
-    ? former.then(find, find).then((found) => found ?? makeOrFind(make, find))
-    : makeOrFind(make, find);
+    ? { ...former, outcome: former.outcome.catch(async () => (await former.find()) ?? makeOrFind(make, former.find)) }
+    : { find, outcome: makeOrFind(make, find) };
   attempts.set(key, attempt);
   const forget = () => attempts.get(key) === attempt && attempts.delete(key);
   try {
-    const made = await attempt;
+    const made = await attempt.outcome;
     forget();
     return made;
   } catch (error) {

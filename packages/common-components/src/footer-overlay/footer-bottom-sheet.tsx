@@ -23,7 +23,7 @@ const log = createLogger('common-components/src/footer-overlay/footer-bottom-she
 
 const SEND_TIMEOUT = 35_000;
 
-/** So many messages hold the member's last one. */
+/** So many messages hold whatever has come while a question was sent. */
 const RECENT = 20;
 
 interface IntentMenu {
@@ -139,7 +139,7 @@ async function writeToCareTeam(data: ServerMessage['data']): Promise<ChatRoutePa
   const { userId } = Container.getInstance(Ids.UserProvider);
   const chat = await api.getCareTeamChat();
   if (!chat) throw new Error('The member has no care-team chat');
-  const syncInfo = { latestMessageId: chat.current_visit?.last_readable_message?._id };
+  const latestMessageId = chat.current_visit?.last_readable_message?._id;
   const message = {
     type: NetworkMessageTypes.TEXT,
     data,
@@ -149,11 +149,13 @@ async function writeToCareTeam(data: ServerMessage['data']): Promise<ChatRoutePa
   } as const;
   await makeOnce<unknown>(
     { chatId: chat.id, message },
-    () => api.sendCaseMessage(chat.id, { ...message, syncInfo }, { timeout: SEND_TIMEOUT }),
+    () => api.sendCaseMessage(chat.id, { ...message, syncInfo: { latestMessageId } }, { timeout: SEND_TIMEOUT }),
     async () => {
       const { visits = [] } = await api.getCase(chat.id, { messagesLimit: RECENT });
-      const last = visits.flatMap(({ messages = [] }) => messages).findLast(({ sender_id }) => sender_id === userId);
-      return last?.data?.text === data?.text ? last : undefined;
+      const messages = visits.flatMap((visit) => visit.messages ?? []);
+      // The member may have asked the same before.
+      const since = messages.slice(messages.findIndex(({ _id }) => _id === latestMessageId) + 1);
+      return since.find((sent) => sent.sender_id === userId && sent.data?.text === data?.text);
     },
   );
   return { userId, chatId: chat.id, chatType: ChatType.CareTeam };

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -101,3 +102,18 @@ test.each([500, 'reply lost'] as const)(
     expect(onAnswer).not.toHaveBeenCalled();
   },
 );
+
+test('a question that was asked before, and fails when it is asked again, is not taken for sent', async () => {
+  await draw('intake');
+  const former = {
+    type: 'text',
+    sender_id: 'ana',
+    from: 'patient',
+    skip_email: false,
+    data: { text: 'Charged twice' },
+  } as const;
+  await api.sendCaseMessage('chat-care-team', former);
+  backend.fail('POST /main/api/v2/chats/*/messages', 500, { times: 1 });
+  await askAboutBilling();
+  expect(fakeAlerts.open).toHaveLength(1);
+});
