@@ -269,6 +269,7 @@ describe('a choice', () => {
       onDone,
     });
     await screen.findByText('Continue');
+    return created.chief_case_id;
   };
 
   const ordersWithLostReply = async () => {
@@ -322,6 +323,16 @@ describe('a choice', () => {
     await screen.findByText('How long has it bothered you?', {}, { timeout: 20_000 });
     const statuses = (await api.getUserTreatmentPlans('')).map(({ status }) => status);
     expect(statuses.sort()).toEqual(['canceled', 'pending']);
+  });
+
+  test('leaves another plan of the case as it is when its own order is sent again', async () => {
+    const drelmpyCaseId = await chooses();
+    const former: Partial<NewTreatmentPlan> = { drelmpyCaseId, treatmentType: 'ed' };
+    await api.createTreatmentPlan(former as NewTreatmentPlan);
+    await ordersWithLostReply();
+    await pressText('Send it again');
+    await screen.findByText('How long has it bothered you?', {}, { timeout: 20_000 });
+    expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(['pending', 'pending']);
   });
 
   const continues = async () => press(screen.getAllByText('Continue').at(-1)!);

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { isTurnedDown } from '#/http-client/src/get-status';
@@ -59,6 +60,8 @@ export class NavigationControllerDefaultImplementation {
   private isOrderReported = false;
   /** The last order that was sent and not refused: it has arrived, or may have. */
   private placed: NewTreatmentPlan | undefined;
+  /** Ids of the case's plans that waited before this flow ordered anything. They stay as they are. */
+  private former: string[] | undefined;
   /** Another screen stands in the place of the flow's own. */
   private hasHandedOver = false;
 
@@ -190,7 +193,7 @@ export class NavigationControllerDefaultImplementation {
           do {
             ordered = this.chosen;
             await this.createPlanOnce(ordered);
-          } while (this.chosen !== ordered);
+          } while (!isEqual(this.chosen, ordered));
         } catch (error) {
           log.error('A treatment was not ordered', error);
           if (isSameSession()) void this.showSubmitCaseFailedPopup();
@@ -221,17 +224,17 @@ export class NavigationControllerDefaultImplementation {
     const { chiefCaseId = '' } = this.params;
     if (!choice) throw new Error('No treatment was chosen');
     const order = { drelmpyCaseId: chiefCaseId, ...choice };
-    if (this.placed) {
-      const arrived = (await api.getUserTreatmentPlans(chiefCaseId)).filter(
-        ({ status }) => status === 'created' || status === 'pending' || status === 'approved',
-      );
-      const isSame = JSON.stringify(order) === JSON.stringify(this.placed);
-      // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
-      for (const { id } of arrived.slice(isSame ? 1 : 0)) {
-        await api.updateTreatmentPlan(id, { status: TreatmentPlanStatus.CANCELED });
-      }
-      if (isSame && arrived.length > 0) return;
+    const waiting = (await api.getUserTreatmentPlans(chiefCaseId)).filter(
+      ({ status }) => status === 'created' || status === 'pending' || status === 'approved',
+    );
+    this.former ??= waiting.map(({ id }) => id);
+    const arrived = waiting.filter(({ id }) => !this.former?.includes(id));
+    const isSame = isEqual(order, this.placed);
+    // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
+    for (const { id } of arrived.slice(isSame ? 1 : 0)) {
+      await api.updateTreatmentPlan(id, { status: TreatmentPlanStatus.CANCELED });
     }
+    if (isSame && arrived.length > 0) return;
     this.placed = order;
     try {
       await api.createTreatmentPlan(order);
