@@ -92,19 +92,23 @@ describe('an answer', () => {
     await expectScreenToShowServer(chat);
   });
 
-  test('given right before the chat is opened anew is not asked for again', async () => {
-    const chat = await openChat(INTERVIEW);
-    const release = backend.hold(POST);
-    await settle(() => {
-      chat.answer('today');
-      chat.engine.dispose();
-    });
-    const again = await openChat(INTERVIEW);
-    expect(again.bubbles()).toEqual([]);
-    await release();
-    expect(again.footer.footerMessage?.source).toBe('sore_throat.breathing');
-    await expectScreenToShowServer(again);
-  });
+  test.each(['right before the chat is left', 'by a save that ends after it'])(
+    'given %s is not asked for again when the chat is opened anew',
+    async (moment) => {
+      const chat = await openChat(INTERVIEW);
+      const release = backend.hold(POST);
+      if (moment === 'by a save that ends after it') await settle(() => chat.engine.dispose());
+      await settle(() => {
+        chat.answer('today');
+        chat.engine.dispose();
+      });
+      const again = await openChat(INTERVIEW);
+      expect(again.bubbles()).toEqual([]);
+      await release();
+      expect(again.footer.footerMessage?.source).toBe('sore_throat.breathing');
+      await expectScreenToShowServer(again);
+    },
+  );
 
   test('to a chat that has gone on loads it anew, with no bubble twice and no error', async () => {
     const [chat, otherPhone] = [await openChat(INTERVIEW), await openChat(INTERVIEW)];

@@ -184,8 +184,10 @@ export class ChatEngine {
   readonly onAnswer: OnAnswer = (messageId, given, latestMessageId) => {
     if (this.isClosed) {
       if (!this.chatId || !this.isSameSession()) return;
-      const newest = newestEngines.get(this.chatId);
-      if (newest && !newest.isClosed) return newest.onAnswer(messageId, given, latestMessageId);
+      const newest = newestEngines.get(this.chatId) ?? this;
+      if (newest !== this) return newest.onAnswer(messageId, given, latestMessageId);
+      // A screen that is opened while it is on its way waits for it.
+      newestEngines.set(this.chatId, this);
     }
     const answer = withMetadata(given, getAnswerMetadata(messageId, this.conversation.messages, this.userId));
     if (this.outbox.isDoubleTap(answer, Date.now())) return;
@@ -193,6 +195,7 @@ export class ChatEngine {
     Emitter.emit(EVENT_SHOULD_HIDE_UNDO);
     for (const listener of this.listeners) listener.onBeforeSend?.(answer);
     this.send(answer, { syncInfo: latestMessageId ? { latestMessageId } : undefined, restarts: 0, openPosts: 0 });
+    if (this.isClosed) void this.leaveUnsent();
   };
 
   /** Posts the answer that failed, and those that waited behind it. In place of a refused one, its question comes back. */
