@@ -5,7 +5,7 @@ import { resetAtLogout } from '#/utils/src/async/session-scope';
 /** They outlast the screens: whoever leaves a checkout without an answer and opens it again must not pay again. */
 const attempts = new PaymentAttempts();
 
-resetAtLogout(() => attempts.forget());
+resetAtLogout(() => attempts.forgetAll());
 
 /**
  * Charges the member's default card. After a purchase without an answer `isBought` tells whether it was made, and if it
@@ -16,11 +16,11 @@ export async function buyOfferItem(
   productId: string,
   isBought = async (): Promise<boolean> => false,
 ): Promise<void> {
-  if (attempts.areUnclear && (await isBought())) return forgetPurchases();
+  if (attempts.areUnclear && (await isBought())) return forgetPurchase(itemId, productId);
   await attempts.pay({ itemId, productId }, (key) => api.purchaseProductByOfferItemId(itemId, productId, key, true));
 }
 
-/** The service lists what was paid, so that the next purchase is a new one. */
-export function forgetPurchases(): void {
-  attempts.forget();
+/** The service lists it as paid, so that the next purchase of the same is a new one. */
+export function forgetPurchase(itemId: string, productId: string): void {
+  attempts.forget({ itemId, productId });
 }

@@ -58,7 +58,7 @@ async function findChild({ firstName, lastName, dob }: NewPatient): Promise<{ pa
     (member) =>
       !member.is_main_member &&
       (member.dob ?? dob) === dob &&
-      [firstName, `${firstName} ${lastName}`].includes((member.name ?? '').trim()),
+      [firstName, `${firstName} ${lastName}`].includes((member.first_name || member.name || '').trim()),
   );
   return child && { patientId: child.id };
 }

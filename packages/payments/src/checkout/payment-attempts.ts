@@ -27,8 +27,12 @@ export class PaymentAttempts {
     return this.open.size > 0;
   }
 
-  /** What was paid is known from elsewhere, or nobody's concern any more. */
-  forget(): void {
+  /** Whether it was made is known from elsewhere. */
+  forget(payment: object): void {
+    this.open.delete(JSON.stringify(payment));
+  }
+
+  forgetAll(): void {
     this.open.clear();
   }
 }

@@ -13,7 +13,7 @@ import { isValidRequired } from '#/utils/src/forms/validators';
 import { type CardRecord, type OfferItem, PaymentType } from '#/wire/src/payments';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import type { RenewablePrescription, RenewalChoice, RenewalOrder } from '#/wire/src/prescriptions';
-import { buyOfferItem, forgetPurchases } from '../../payments/buy-offer-item';
+import { buyOfferItem, forgetPurchase } from '../../payments/buy-offer-item';
 import { CARD_IS_VALID, getCardValidity } from '../../payments/card-validity';
 import { getUserPaymentType } from '../../payments/get-user-payment-type';
 import {
@@ -114,7 +114,8 @@ export class PrescriptionCheckoutModel {
   async loadPaymentType(): Promise<void> {
     runInAction(() => (this.paymentType = 'unknown'));
     const paymentType = await getUserPaymentType().catch(() => 'failed' as const);
-    if (paymentType === PaymentType.ONE_TIME) forgetPurchases();
+    const { checkoutItem, product } = this.order;
+    if (paymentType === PaymentType.ONE_TIME && checkoutItem) forgetPurchase(checkoutItem._id, product?._id ?? '');
     runInAction(() => (this.paymentType = paymentType));
   }
 
