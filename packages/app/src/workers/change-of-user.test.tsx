@@ -1,4 +1,5 @@
 import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { device } from '#/platform/src/device';
 import { fakeEngagement } from '#/platform/src/engagement/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
@@ -23,6 +24,7 @@ async function openLoginLinkOf(person: string) {
   await identity.triggerEmailLogin(`${person}@example.com`);
   const link = `${device.bundleId}://login_email?variant=login&code=123456&login_email=${person}%40example.com`;
   await settle(() => fakeLinks.receive(link));
+  await settle(() => fakeAlerts.press('Change accounts'));
 }
 
 const openConnections = () => fakeLiveChannel.clients.filter(({ isStopped }) => !isStopped);
