@@ -7,7 +7,7 @@ import { logsOut, opensProfileTab } from '../harness/profile-tab';
 import { webPage } from '../harness/web-page';
 
 /** Words that no Spanish text has. */
-const ENGLISH = /\b(the|your?|with|and|for|when|are|is|to|this|not)\b/i;
+const ENGLISH = /\b(the|your?|with|and|for|when|are|is|to|this|not|add|save|remove|close)\b/i;
 
 async function readsNoEnglish(person: Person, screen: string): Promise<void> {
   await person.picture(screen);
@@ -51,6 +51,9 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
   await person.sees('Un profesional le atenderá pronto.');
   await backend.post(`clinician/${id}/join`);
   await person.sees('Soy la Dra. Patel');
+  await backend.post(`clinician/${id}/send/allergy-check`);
+  await person.sees('¿están al día sus alergias?');
+  await readsNoEnglish(person, 'allergies');
   await backend.post(`clinician/${id}/send/diagnosis`);
   await person.sees('Este es mi diagnóstico.');
   await readsNoEnglish(person, 'clinician');

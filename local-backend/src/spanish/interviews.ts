@@ -48,9 +48,9 @@ export const interviews = {
 
   // Complaints
   'I’m sorry to hear that, {{name}}. I’ll ask a few questions to see what it may be.':
-    'Lo siento, {{name}}. Le haré unas preguntas para ver qué puede ser.',
+    'Lamento que no se sienta bien, {{name}}. Le haré unas preguntas para ver qué puede ser.',
   'I’m sorry that {{name}} isn’t well. I’ll ask a few questions to see what it may be.':
-    'Siento que {{name}} no esté bien. Le haré unas preguntas para ver qué puede ser.',
+    'Lamento que {{name}} no se sienta bien. Le haré unas preguntas para ver qué puede ser.',
   '**What helps meanwhile**': '**Qué ayuda mientras tanto**',
   'The next answer is **private**: only your clinicians see it.':
     'La próxima respuesta es **privada**: solo la ven los profesionales que le atienden.',

@@ -31,6 +31,7 @@ export const setLocale: Worker = (startListening) => {
         setLanguage({ locale, gender });
         await setStoredLanguage({ locale, gender });
         engagement.setCustomUserAttribute('appLocale', locale);
+        engagement.refreshContentCards();
         await tokens.setTokensAndSerialize();
         await delay(PAUSE_BEFORE_DIRECTION);
         layoutDirection.setRTL(isRtlLang(locale));

@@ -1,3 +1,4 @@
+import { engagement } from '#/platform/src/engagement';
 import { setStoredLanguage } from '#/utils/src/locale/stored-language';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { completeOnboarding } from '../actions/onboarding';
@@ -16,11 +17,12 @@ export function hasCompleteProfile(): boolean {
   return !!(getGender(user) && getUsername(user) && getDob(user));
 }
 
-/** The member may use the app, which speaks their language from now on. */
+/** The member may use the app, which speaks their language from now on, and so do the campaigns. */
 export function takeInMember(): void {
   dispatch(completeOnboarding(isIsraeliUser(getState())));
   const language = { locale: getLocale(getState().user), gender: getGender(getState().user) };
   setLanguage(language);
+  if (language.locale) engagement.setCustomUserAttribute('appLocale', language.locale);
   setStoredLanguage(language).catch((error) => log.error('error saving language', error));
 }
 

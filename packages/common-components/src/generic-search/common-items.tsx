@@ -1,4 +1,6 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
@@ -32,7 +34,10 @@ export function CommonItems<Item>({
             <Pill
               key={view.id}
               title={view.title}
-              accessibilityHint="double tap to select"
+              accessibilityHint={Container.getInstance(Ids.Content).getString(
+                'search.item.hint',
+                'double tap to select',
+              )}
               onPress={() => onSelect(item)}
             />
           );

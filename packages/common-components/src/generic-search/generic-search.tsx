@@ -82,7 +82,12 @@ export const GenericSearch = observer(function GenericSearch() {
     <Screen
       invert
       renderHeader={() => (
-        <ClosingHeader title={params.title} isCentered={useV2Design} closeLabel="close" onClose={close} />
+        <ClosingHeader
+          title={params.title}
+          isCentered={useV2Design}
+          closeLabel={content.getString('search.close', 'close')}
+          onClose={close}
+        />
       )}
     >
       <View style={styles.field}>

@@ -1,4 +1,5 @@
 import { Container } from '#/services/src/container';
+import type { ContentVariables } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
@@ -81,12 +82,23 @@ export function createSummaryDataFromResponse(
       ...(showInfo ? [{ type: SummaryItemType.INFO, text: info || read('treatmentPlan.summary.info') }] : []),
       // Without an amount it would read as free.
       ...(Number.isFinite(total)
-        ? [{ type: SummaryItemType.TOTAL, text: `${period} ${read('common.total')}`, price: { amountInCents: total } }]
+        ? [
+            {
+              type: SummaryItemType.TOTAL,
+              text: read('treatmentPlan.summary.total', '{{period}} {{total}}', {
+                period,
+                total: read('common.total'),
+              }),
+              price: { amountInCents: total },
+            },
+          ]
         : []),
       {
         type: SummaryItemType.PAYMENT,
         text: read('treatmentPlan.summary.payWith'),
-        rightText: card ? `${card.brand} ending ${card.last4}` : read('common.add'),
+        rightText: card
+          ? read('treatmentPlan.summary.card', '{{brand}} ending {{last4}}', { brand: card.brand, last4: card.last4 })
+          : read('common.add'),
       },
       ...createDeliveryItems(summary),
     ],
@@ -148,6 +160,6 @@ function getPrice({ amount, recurring }: ItemResponse): Price {
   return { amountInCents: amount, recurring: recurring && createRecurringFromServerResponse(recurring) };
 }
 
-function read(key: string): string {
-  return Container.getInstance(Ids.Content).getString(key) ?? '';
+function read(key: string, defaultText = '', variables?: ContentVariables): string {
+  return Container.getInstance(Ids.Content).getString(key, defaultText, variables);
 }

@@ -1,7 +1,20 @@
 import type { Texts } from './text';
 
+const SECTIONS = ['allergies', 'chronicConditions', 'familyHistory', 'medications', 'surgeries'];
+const sectionButtons = {
+  addButtonTitle: { en: 'Add', es: 'Agregar' },
+  removeButtonTitle: { en: 'Remove', es: 'Quitar' },
+  saveButtonTitle: { en: 'I’m done', es: 'Listo' },
+  searchSaveTitle: { en: 'Save', es: 'Guardar' },
+};
+
 /** The medical-history editor in a chat, and the names of the common items that its searches offer. */
 export const historyEditorTexts: Texts = {
+  ...Object.fromEntries(
+    SECTIONS.flatMap((section) =>
+      Object.entries(sectionButtons).map(([name, text]) => [`medical.history.section.${section}.${name}`, text]),
+    ),
+  ),
   'bh.treatmentSelection.anxiety': { en: 'Anxiety', es: 'Ansiedad' },
   'bh.treatmentSelection.depression': { en: 'Depression', es: 'Depresión' },
   'common.confirm': { en: 'Confirm', es: 'Confirmar' },
@@ -47,7 +60,6 @@ export const historyEditorTexts: Texts = {
   },
   'medical.history.section.common.missingInfoTitle': { en: 'Missing Info', es: 'Faltan datos' },
   'medical.history.section.common.unanswered': { en: 'Not answered yet', es: 'Aún sin respuesta' },
-  'medical.history.section.medications.saveButtonTitle': { en: 'I’m done', es: 'Listo' },
   'medical.history.unified.add.button': { en: '+ Add', es: '+ Agregar' },
   'medical.history.unified.continue.button': { en: 'Save & Continue', es: 'Guardar y continuar' },
   'medical.history.unified.none.button': { en: 'None', es: 'Ninguno' },

@@ -5,7 +5,7 @@ import type { Texts } from './text';
 export const registrationTexts: Texts = {
   'postzelkmd.satisfaction_answer.skip_this': { en: 'Skip for now', es: 'Omitir por ahora' },
   'profile.phone': { en: 'Phone number', es: 'Número de teléfono' },
-  'visit.intake.pre-visit-prep.header': { en: 'Visit Registration', es: 'Registro para la visita' },
+  'visit.intake.pre-visit-prep.header': { en: 'Visit Registration', es: 'Registro de consulta' },
   'visit.intake.medical-history-sync-header': { en: 'Identity Verification', es: 'Verificación de identidad' },
   'visit.intake.instructions.header': {
     en: 'Review your account',
@@ -112,7 +112,7 @@ export const registrationTexts: Texts = {
   },
   'visit.intake.selfie_info.body': {
     en: 'Before every visit, you’ll submit a photo of yourself for your clinician to confirm.',
-    es: 'Antes de cada visita, envíe una foto suya para que el médico la confirme.',
+    es: 'Antes de cada consulta, envíe una foto suya para que el médico la confirme.',
   },
   'visit.intake.selfie_info.title': { en: 'Take a selfie', es: 'Tomar una selfie' },
   'captured.selfie.image': { en: 'Your selfie. Press to take it again', es: 'Su selfie. Presione para repetirla' },

@@ -31,6 +31,9 @@ export const searchTexts: Texts = {
   'renew.checkout.add_medication': { en: 'Add medication', es: 'Agregar un medicamento' },
   'renew.checkout.medication_title': { en: 'medication', es: 'medicamento' },
   'search.common.searches.intents.title': { en: 'COMMON REASONS', es: 'MOTIVOS FRECUENTES' },
+  'search.close': { en: 'close', es: 'cerrar' },
+  'search.item.hint': { en: 'double tap to select', es: 'toque dos veces para elegir' },
+  'search.open.hint': { en: 'Press to open search page', es: 'Presione para abrir la búsqueda' },
   'search.emptyList': { en: 'Type the name of the', es: 'Escriba el nombre:' },
   'search.emptyList.instructions': {
     en: 'Type what else is bothering you, such as **headache**',

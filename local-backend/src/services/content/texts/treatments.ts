@@ -67,9 +67,11 @@ export const treatmentTexts: Texts = {
   'treatmentPlan.medication.drugInfo': { en: 'About this medication', es: 'Sobre este medicamento' },
   'treatmentPlan.medication.disclaimerText': {
     en: 'Part of your {{treatment_type}} treatment. Tell your clinician about every other medication that you take.',
-    es: 'Parte de su tratamiento {{treatment_type}}. Informe a su profesional de cualquier otro medicamento que tome.',
+    es: 'Parte de su tratamiento. Informe a su profesional de cualquier otro medicamento que tome.',
   },
 
+  'treatmentPlan.summary.total': { en: '{{period}} {{total}}', es: '{{total}} {{period}}' },
+  'treatmentPlan.summary.card': { en: '{{brand}} ending {{last4}}', es: '{{brand}} terminada en {{last4}}' },
   'treatmentPlan.summary.payWith': { en: 'Pay with', es: 'Pagar con' },
   'treatmentPlan.summary.shipTo': { en: 'Ship to', es: 'Enviar a' },
   'treatmentPlan.summary.shipping': { en: 'Shipping', es: 'Envío' },

@@ -101,12 +101,13 @@ function searchForAnswer(
 }
 
 function SearchArea({ onPress }: { onPress: () => void }) {
+  const content = Container.getInstance(Ids.Content);
   return (
     <View testID="symptom_footer.text_input" style={styles.area}>
       <SearchButton
         testID="symptom_search"
-        placeholder={Container.getInstance(Ids.Content).getString('chat.searchbox.symptomPicker')}
-        accessibilityHint="Press to open search page"
+        placeholder={content.getString('chat.searchbox.symptomPicker')}
+        accessibilityHint={content.getString('search.open.hint', 'Press to open search page')}
         hitSlop={10}
         onPress={onPress}
       />
