@@ -1,8 +1,8 @@
 import type { FrameLocator } from 'playwright-core';
 import type { Person } from './person';
 
-/** The page that the app's own browser shows. Live messaging has a frame, too, without a title. */
-export const webPage = ({ page }: Person): FrameLocator => page.frameLocator('iframe[title]');
+/** The page that the app's own browser shows in front. Live messaging has a frame, too, without a title. */
+export const webPage = ({ page }: Person): FrameLocator => page.locator('iframe[title]').last().contentFrame();
 
 export async function logsInWithPassword(person: Person, email: string, password: string): Promise<void> {
   const fields = webPage(person);
