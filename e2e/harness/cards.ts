@@ -22,3 +22,13 @@ export async function addsHostedCard(person: Person, picture?: string): Promise<
   if (picture) await person.picture(picture);
   await person.presses(frame.getByRole('button', { name: 'Save card' }));
 }
+
+/** A partner's member, whom a clinician has asked to pay, chooses the single visit. */
+export async function paysForOneVisit(person: Person): Promise<void> {
+  await person.presses(/One visit/);
+  await person.presses('Continue');
+  await addsHostedCard(person);
+  await person.sees('••••4242');
+  await person.presses('Confirm');
+  await person.sees('your payment has arrived');
+}

@@ -1,5 +1,5 @@
 import type { Locator } from 'playwright-core';
-import { addsCard, addsHostedCard, GOOD_CARD } from '../harness/cards';
+import { addsCard, GOOD_CARD, paysForOneVisit } from '../harness/cards';
 import { answers, describesSoreThroat, getsResults, NO, newestChatOf, takesOffer, tellsOfNoah } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -201,12 +201,7 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await person.sees('A clinician will be with you soon.');
   const { id } = await newestChatOf(person, 'ben');
   await backend.post(`clinician/${id}/join`);
-  await person.presses(/One visit/);
-  await person.presses('Continue');
-  await addsHostedCard(person);
-  await person.sees('••••4242');
-  await person.presses('Confirm');
-  await person.sees('your payment has arrived');
+  await paysForOneVisit(person);
   await leaves(person);
   await returnsByBar('home');
   await person.sees('your payment has arrived');

@@ -1,7 +1,7 @@
 import { strict as assert } from 'node:assert';
 import type { Chat } from '../../local-backend/src/chats/chat';
 import { holdsToCamera } from '../harness/camera';
-import { addsCard, addsHostedCard, GOOD_CARD } from '../harness/cards';
+import { addsCard, GOOD_CARD, paysForOneVisit } from '../harness/cards';
 import { answers, describesSoreThroat, NO, tellsOfNoah, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isOnPage } from '../harness/pager';
@@ -182,12 +182,7 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.sees('A clinician will be with you soon.');
   const { id: chatId, ownerId } = await newestChat(person);
   await backend.post(`clinician/${chatId}/join`);
-  await person.presses(/One visit/);
-  await person.presses('Continue');
-  await addsHostedCard(person);
-  await person.sees('••••4242');
-  await person.presses('Confirm');
-  await person.sees('your payment has arrived');
+  await paysForOneVisit(person);
   await person.picture('paid');
 
   await backend.post(`clinician/${chatId}/send/visit-registration`);
