@@ -24,6 +24,7 @@ const IOS_PROPERTIES = [
   'NSLocationWhenInUseUsageDescription',
   'ITSAppUsesNonExemptEncryption',
   '<string>audio</string>',
+  '<string>remote-notification</string>',
 ];
 
 /** Generates the projects of every edition, as a deployed build would. The last ones stay. */

@@ -44,7 +44,7 @@ export function withNativeProjects(
         },
       ],
       ['expo-splash-screen', { image: icons.app, imageWidth: 160, backgroundColor: icons.ground }],
-      ['expo-notifications', { icon: icons.notification }],
+      ['expo-notifications', { icon: icons.notification, enableBackgroundRemoteNotifications: true }],
       ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
       ['react-native-maps', { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey }],
     ],

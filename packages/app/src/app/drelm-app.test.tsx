@@ -10,9 +10,6 @@ import { initialisers } from '../initialisers/initialisers';
 import { RootRouter } from '../routers/root-router';
 import { DrelmApp } from './drelm-app';
 
-const router = new RootRouter();
-router.activate();
-
 /** What stood in the configuration when the first client read its address. */
 const readAddress = jest.fn();
 
@@ -27,6 +24,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function start() {
+  const router = new RootRouter();
+  router.activate();
   render(<DrelmApp delegate={router.getInteractor()} />);
   await act(() => jest.advanceTimersByTimeAsync(0));
 }

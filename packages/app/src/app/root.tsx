@@ -6,6 +6,7 @@ import '../web-flows/web-flows';
 import '../store/store';
 
 import { LogBox } from 'react-native';
+import type { PushNotification } from '#/platform/src/push-notifications/types';
 import { withKitGallery } from '../development/with-kit-gallery';
 import { RootRouter } from '../routers/root-router';
 import { DrelmApp } from './drelm-app';
@@ -15,6 +16,8 @@ LogBox.ignoreLogs(['Got a component with the name']);
 
 const rootRouter = new RootRouter();
 rootRouter.activate();
+
+export const hearSilentPush = (push: PushNotification) => rootRouter.getInteractor().hearSilentPush(push);
 
 /** The whole app. Loading this module starts it. */
 export const Root = withKitGallery(() => (

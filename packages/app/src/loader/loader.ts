@@ -36,7 +36,7 @@ const FLAG_PATIENCE = 2000;
 
 /**
  * Brings the app from its launch to where somebody can decide whether a member is logged in. It tells of its progress
- * on the app's emitter. Made for one run.
+ * on the app's emitter. Made for one run, in which a push or a closed window may let the screens come later, or anew.
  */
 export class Loader {
   upgradeRequired = false;
@@ -44,8 +44,32 @@ export class Loader {
   loading = false;
   progress = 0;
 
-  /** Never rejects: it resolves with what failed, or with null. */
-  async load(store: Store<RootState>): Promise<unknown> {
+  private result: Promise<unknown> | undefined;
+
+  /** Loads once, however often it is asked. Never rejects: it resolves with what failed, or with null. */
+  load(store: Store<RootState>): Promise<unknown> {
+    this.result ??= this.start(store);
+    return this.result;
+  }
+
+  /** After a long time behind other apps: only what may have changed on the servers. */
+  async update(): Promise<void> {
+    try {
+      this.reportStarted();
+      if (ld.readFlag('enable-forced-update', false)) {
+        this.reportDone();
+        this.reportUpgradeRequired();
+        return;
+      }
+      this.reportProgress(0.9);
+      await triggerLaunchSideEffects();
+      this.reportDone();
+    } catch (error) {
+      this.reportError(error);
+    }
+  }
+
+  private async start(store: Store<RootState>): Promise<unknown> {
     const transaction = crashReporter.startTransaction('app.loader');
     const timed = async <Result>(name: string, step: () => Result): Promise<Awaited<Result>> => {
       const span = transaction.startChild(name);
@@ -63,23 +87,6 @@ export class Loader {
       return error;
     } finally {
       transaction.end();
-    }
-  }
-
-  /** After a long time behind other apps: only what may have changed on the servers. */
-  async update(): Promise<void> {
-    try {
-      this.reportStarted();
-      if (ld.readFlag('enable-forced-update', false)) {
-        this.reportDone();
-        this.reportUpgradeRequired();
-        return;
-      }
-      this.reportProgress(0.9);
-      await triggerLaunchSideEffects();
-      this.reportDone();
-    } catch (error) {
-      this.reportError(error);
     }
   }
 

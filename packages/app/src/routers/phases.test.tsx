@@ -61,11 +61,7 @@ const analytics = provideService(Ids.Analytics, {
 initMainClient({ baseUrl: 'http://backend.invalid' }, { isBot: false, locale: 'en-US', os: 'ios' });
 initAccountServiceClient({ baseUrl: 'http://backend.invalid' });
 
-const router = new RootRouter();
-router.activate();
-for (const route of [Routes.Welcome, Routes.SignupLoginWizard, Routes.MainScreenTabsMenu]) {
-  NavService.registerScreen(route, () => <Text>{route}</Text>);
-}
+let router: RootRouter;
 
 const Phone = () => (
   <Themed>
@@ -127,9 +123,19 @@ beforeEach(async () => {
   jest.clearAllMocks();
   store.dispatch(clear());
   await tokens.clearTokens();
+  fakeLinks.reset();
+  fakePushNotifications.reset();
+  router = new RootRouter();
+  router.activate();
+  for (const route of [Routes.Welcome, Routes.SignupLoginWizard, Routes.MainScreenTabsMenu]) {
+    NavService.registerScreen(route, () => <Text>{route}</Text>);
+  }
 });
 
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  router.deactivate();
+  jest.useRealTimers();
+});
 
 async function beLoggedIn() {
   store.dispatch(setUserData({ _id: 'ana', member_id: 'ana', name: 'Ana' }));

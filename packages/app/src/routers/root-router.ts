@@ -1,4 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
+import { Loader } from '../loader/loader';
 import type { RootState } from '../store/root-reducer';
 import type { AbstractInteractor } from './abstract-interactor';
 import { LoadingInteractor } from './loading/loading-interactor';
@@ -11,6 +12,7 @@ import { RootInteractor } from './root/root-interactor';
  * then somebody is logged in or nobody is.
  */
 export class RootRouter {
+  readonly loader = new Loader();
   private readonly interactor = new RootInteractor(this);
   private phase: AbstractInteractor | undefined;
 
@@ -28,7 +30,7 @@ export class RootRouter {
   }
 
   pushLoading(store: Store<RootState>): void {
-    this.replace(new LoadingInteractor(store, this.interactor));
+    this.replace(new LoadingInteractor(store, this.loader, this.interactor));
   }
 
   switchToLoggedOut(): void {

@@ -1,6 +1,7 @@
 import { configureStore, createListenerMiddleware, Tuple } from '@reduxjs/toolkit';
 import { setLocalValue } from '#/me/src/form-cache/me-form-cache-actions';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeAppState } from '#/platform/src/app-state/fake';
 import { fakeFiles, files } from '#/platform/src/files/fake';
 import { fakeSecureStorage } from '#/platform/src/secure-storage/fake';
 import { Container } from '#/services/src/container';
@@ -123,6 +124,18 @@ test('while the key can not be read nothing is written, and the stored copy goes
   await files.exists(FILE);
   await new Promise(setImmediate);
   expect(fakeFiles.contents.size).toBe(0);
+});
+
+test('a phone that runs the app in the background before it was unlocked logs nobody out', async () => {
+  await useApp();
+  fakeAppState.change('background');
+  fakeSecureStorage.error = new Error('The keychain is locked');
+  const started = start();
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  fakeSecureStorage.error = undefined;
+  fakeAppState.change('active');
+  expect((await started).getState().user._id).toBe('ana');
+  expect(hasTokens()).toBe(true);
 });
 
 test('one damaged entry leaves the others alone', async () => {

@@ -1,9 +1,11 @@
 import { isAnyOf, type ListenerMiddlewareInstance, type Store } from '@reduxjs/toolkit';
 import { getStoredState, type PersistConfig, purgeStoredState } from 'redux-persist';
 import { alerts } from '#/platform/src/alerts';
+import { appState } from '#/platform/src/app-state';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { untilInFront } from '#/utils/src/async/until-in-front';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { clear } from '../actions/auth';
 import { registerUserSuccess } from '../actions/onboarding';
@@ -57,7 +59,12 @@ export class StoreLoader {
   async prepareTransforms(): Promise<PersistConfig<RootState>['transforms']> {
     if (!isAvailable()) return [];
     try {
-      const { secretKey } = await getKey();
+      let { secretKey } = await getKey();
+      // A phone that has not been unlocked since its start may run the app for a push, but gives no secrets away.
+      if (!secretKey && appState.current() !== 'active') {
+        await untilInFront();
+        ({ secretKey } = await getKey());
+      }
       if (secretKey) {
         const onError = (error: unknown) => log.error('storeLoader/encryptor, error', error);
         return [createEncryptingTransform({ secretKey, onError, whitelist: REDUCERS_TO_ENCRYPT })];

@@ -5,6 +5,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { setIsOpenFromNotification } from '../../store/foreground-flags';
 import { dispatch } from '../../store/store-holder';
 import { type Handler, offer, withHandlers, withoutHandlers } from '../handler';
+import { pendingNotificationRecorder } from './handlers/pending-notification-recorder';
 import { normalizePayload, type Payload } from './normalize-payload';
 import { sendDeviceData } from './send-device-data';
 
@@ -49,10 +50,16 @@ export const AppNotificationsController = {
     notificationHandlers = withoutHandlers(notificationHandlers, handlers);
   },
 
-  async onNotification(notification: PushNotification): Promise<void> {
+  /** Lets these handlers answer too, instead of keeping the notification for the phase that has them. */
+  answerNow(handlers: readonly NotificationHandler[], notification: PushNotification): Promise<void> {
+    const others = withoutHandlers(notificationHandlers, [pendingNotificationRecorder]);
+    return AppNotificationsController.onNotification(notification, withHandlers(others, handlers));
+  },
+
+  async onNotification(notification: PushNotification, handlers = notificationHandlers): Promise<void> {
     const payload = normalizePayload(notification);
     if (Object.keys(payload).length === 0) return;
     dispatch(setIsOpenFromNotification(true));
-    await offer(notificationHandlers, payload, notification);
+    await offer(handlers, payload, notification);
   },
 };

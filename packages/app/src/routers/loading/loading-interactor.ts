@@ -11,7 +11,7 @@ import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { logout } from '../../actions/auth';
 import { loadingUrlHandlers } from '../../controllers/links/handlers/sets/loading';
 import { loadingNotificationHandlers } from '../../controllers/notifications/handlers/sets/loading';
-import { Loader } from '../../loader/loader';
+import type { Loader } from '../../loader/loader';
 import { shortestShowing } from '../../loader/shortest-showing';
 import { prepareHome } from '../../screens/main-tabs/home-tab';
 import type { LoginService } from '../../services/live-services';
@@ -31,6 +31,7 @@ import { showInitErrorIfNeeded } from './show-init-error-if-needed';
 export class LoadingInteractor extends AbstractInteractor {
   constructor(
     private readonly store: Store<RootState>,
+    private readonly loader: Loader,
     private readonly root: LoginService,
   ) {
     super();
@@ -53,7 +54,7 @@ export class LoadingInteractor extends AbstractInteractor {
 
   /** Resolves with whether this version, or this person, may not use the app. */
   private async loadApp(): Promise<boolean> {
-    const loader = new Loader();
+    const { loader } = this;
     NavService.navigate(Routes.Loader, { loader });
     const loading = loader.load(this.store).finally(() => {
       // What is left of the loader's time goes to the member's first screen.
@@ -82,7 +83,7 @@ export class LoadingInteractor extends AbstractInteractor {
 
 const isBlocked = ({ upgradeRequired, appIsDisabled }: Loader) => upgradeRequired || appIsDisabled;
 
-function isLoggedIn(): boolean {
+export function isLoggedIn(): boolean {
   const state = getState();
   return tokens.hasTokens() && isReady(state) && hasAccount(state);
 }

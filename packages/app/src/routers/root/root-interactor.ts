@@ -2,9 +2,11 @@ import { setNotifyExceptionFunc } from '#/navigation/src/notify-hooks';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { logCollection } from '#/platform/src/log-collection';
 import { pushNotifications } from '#/platform/src/push-notifications';
+import type { PushNotification } from '#/platform/src/push-notifications/types';
 import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { atMost } from '#/utils/src/async/at-most';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getVersion } from '#/utils/src/version/version';
 import { onApiCall, setOnCallHook } from '../../api/call-hook';
@@ -12,7 +14,9 @@ import { setLogoutHandler } from '../../api/logout-handler';
 import { AppUrlController } from '../../controllers/links/app-url-controller';
 import { rootUrlHandlers } from '../../controllers/links/handlers/sets/root';
 import { AppNotificationsController } from '../../controllers/notifications/app-notifications-controller';
+import { loggedInNotificationHandlers } from '../../controllers/notifications/handlers/sets/logged-in';
 import { rootNotificationHandlers } from '../../controllers/notifications/handlers/sets/root';
+import { prepareServices } from '../../initialisers/prepare-services';
 import { initStableIdentifiers } from '../../initialisers/stable-identifiers';
 import { registerScreens } from '../../screens/register-screens';
 import { init as initLoginLock } from '../../services/idle/login-lock';
@@ -20,6 +24,7 @@ import { type LoginService, provideLoginService } from '../../services/live-serv
 import { getStore } from '../../store/store-holder';
 import { logout } from '../../utils/logout/logout';
 import { AbstractInteractor } from '../abstract-interactor';
+import { isLoggedIn } from '../loading/loading-interactor';
 import type { RootRouter } from '../root-router';
 import { createAppStateTracker, trackLaunch } from './app-state-analytics';
 import { applyLanguage } from './apply-language';
@@ -27,12 +32,22 @@ import { waitForWakeup } from './wait-for-wakeup';
 
 const navigationLog = createLogger('navigation');
 
+/** Systems end an app that takes half a minute for a push. */
+const PUSH_PATIENCE = 25_000;
+
 /** Sets up what every phase needs, and switches phases for whoever asks. It never decides whether somebody is logged in. */
 export class RootInteractor extends AbstractInteractor implements LoginService {
   private onFinishLoading: (() => void) | undefined;
+  private prepared: Promise<void> | undefined;
 
   constructor(private readonly router: RootRouter) {
     super();
+  }
+
+  /** The services can be used from then on. They are set up once, for the screens or for a push that came before them. */
+  prepare(): Promise<void> {
+    this.prepared ??= prepareServices();
+    return this.prepared;
   }
 
   /** The navigation is ready: the app loads, and tells at each switch from then on. */
@@ -58,6 +73,22 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
       const notification = await pushNotifications.takeInitialNotification();
       if (notification) await AppNotificationsController.onNotification(notification);
     });
+  }
+
+  /** Resolves when the silent push has been dealt with: in the background the phone sleeps on then. */
+  async hearSilentPush(push: PushNotification): Promise<void> {
+    await this.attempt('silent push', () =>
+      push.foreground
+        ? AppNotificationsController.onNotification(push)
+        : atMost(PUSH_PATIENCE, this.answerInBackground(push)),
+    );
+  }
+
+  /** The system may have started the app for the push alone: no screens, no phase that would load it and answer. */
+  private async answerInBackground(push: PushNotification): Promise<void> {
+    await this.prepare();
+    await this.router.loader.load(getStore());
+    if (isLoggedIn()) await AppNotificationsController.answerNow(loggedInNotificationHandlers, push);
   }
 
   /**

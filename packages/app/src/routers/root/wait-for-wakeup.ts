@@ -1,5 +1,5 @@
-import { appState } from '#/platform/src/app-state';
 import { settleOnce } from '#/utils/src/async/settle-once';
+import { untilInFront } from '#/utils/src/async/until-in-front';
 import {
   AppNotificationsController,
   type NotificationHandler,
@@ -13,12 +13,6 @@ export async function waitForWakeup(): Promise<void> {
     apply: () => reason.resolve(),
   };
   AppNotificationsController.addNotificationHandlers([tellingNotification]);
-  const subscription = appState.addListener((state) => {
-    if (state === 'active') reason.resolve();
-  });
-  if (appState.current() === 'active') reason.resolve();
-
-  await reason.promise;
+  await Promise.race([reason.promise, untilInFront()]);
   AppNotificationsController.removeNotificationHandlers([tellingNotification]);
-  subscription.remove();
 }

@@ -4,7 +4,7 @@ import { device } from '#/platform/src/device';
 import { Routes } from '#/services/src/routes';
 import { atMost } from '#/utils/src/async/at-most';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { settleOnce } from '#/utils/src/async/settle-once';
+import { untilInFront } from '#/utils/src/async/until-in-front';
 import { internalUniversalHandler } from '../../links/handlers/internal-universal-handler';
 import type { NotificationHandler } from '../app-notifications-controller';
 import type { Payload } from '../normalize-payload';
@@ -19,21 +19,12 @@ export const notificationLinkHandler: NotificationHandler = {
   async apply(payload) {
     const isSameSession = inThisSession();
     const uri = linkIn(payload);
-    if (!uri || !(await comesToFront()) || !isSameSession()) return;
+    if (!uri) return;
+    await atMost(TIME_TO_FRONT, untilInFront());
+    if (appState.current() !== 'active' || !isSameSession()) return;
     if (payload.ab_use_webview) NavService.navigate(Routes.WebviewCard, { uri });
     else await internalUniversalHandler(uri);
   },
 };
 
 const linkIn = (payload: Payload) => textIn(device.os === 'ios' ? payload.ab_uri : payload.uri);
-
-async function comesToFront(): Promise<boolean> {
-  if (appState.current() === 'active') return true;
-  const inFront = settleOnce<void>();
-  const subscription = appState.addListener((state) => {
-    if (state === 'active') inFront.resolve();
-  });
-  await atMost(TIME_TO_FRONT, inFront.promise);
-  subscription.remove();
-  return inFront.isSettled();
-}
