@@ -1,3 +1,4 @@
+import { isCancel } from 'axios';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { isTurnedDown } from './get-status';
 
@@ -14,7 +15,7 @@ resetAtLogout(() => attempts.clear());
  * Makes something of which the service would make a second one when asked again. A request without an answer may have been
  * carried out: what it made is looked for at once, and again before the same `request` is repeated. A double tap gets what
  * the first one makes. `find` must not give what was there before; it is the first attempt's that looks, since only that
- * can tell.
+ * can tell. Whoever leaves while the request is out, and cancels it, is given what it made when they ask again.
  */
 export async function makeOnce<Made>(
   request: unknown,
@@ -43,7 +44,7 @@ async function makeOrFind<Made>(make: () => Promise<Made>, find: () => Promise<M
   try {
     return await make();
   } catch (error) {
-    const found = isTurnedDown(error) ? undefined : await find().catch(() => undefined);
+    const found = isTurnedDown(error) || isCancel(error) ? undefined : await find().catch(() => undefined);
     if (found === undefined) throw error;
     return found;
   }

@@ -1,5 +1,6 @@
 import { createAddress } from '#/addresses/src/shipping/addresses-api';
 import { BloodPressureModel } from '#/common-components/src/blood-pressure/blood-pressure-model';
+import { getInitChatData } from '#/common-components/src/health-chat/get-init-chat-data';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { addEntry } from '#/me/src/group-editor/change-group';
 import { addChild } from '#/me/src/manage-profiles/add-child';
@@ -12,6 +13,8 @@ import { Ids } from '#/services/src/ids';
 import { appStore, logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
+import { startCase } from '#/utils/src/chats/start-case';
+import { IntentResultAction, IntentType } from '#/wire/src/search';
 import { healthRecords } from '../../../../local-backend/src/profile/health-records';
 import { appointments } from '../../../../local-backend/src/visits/appointments';
 import { setActiveChatData } from '../actions/chats';
@@ -20,6 +23,7 @@ import { addEntry as addToSection } from '../medical-history-wizard/section-requ
 import { SECTIONS } from '../medical-history-wizard/sections';
 import { Store } from '../medical-history-wizard/store';
 import { HomeButtonsBridge } from '../services/home/home-buttons-bridge';
+import { findChangingOperations } from './changing-operations';
 
 /** Something that a member makes, books or sends. */
 interface Creation {
@@ -70,9 +74,27 @@ async function openScheduler(params: SchedulerParams) {
   };
 }
 
+const listedChats = async () => (await api.getCasesWithContent({})).cases.length;
+
 const creations: Record<string, Creation> = {
+  'a chat about a symptom': {
+    operation: 'POST /main/api/v2/chats',
+    async open() {
+      const selection = { action: IntentResultAction.StartHealthDialogue, code: 'rash', name: 'Rash' };
+      return () => resolves(startCase(getInitChatData({ selection, userId: 'ana', memberId: 'leo' })));
+    },
+    count: listedChats,
+  },
+  'a chat that prepares a visit': {
+    operation: 'POST /main/api/v2/chats',
+    async open() {
+      const selected_intents = [{ id: 1, type: IntentType.Intent, label: 'Cough' }];
+      return () => resolves(startCase({ type: 'intake', subject: 'intake', source: 'app', selected_intents }));
+    },
+    count: listedChats,
+  },
   'a child': {
-    operation: 'POST /accounts/patient',
+    operation: 'POST /accounts/patient/*',
     open: async () => () => resolves(addChild(CHILD, () => {})),
     count: async () => (await api.getMembers()).members.length,
   },
@@ -130,7 +152,7 @@ const creations: Record<string, Creation> = {
     made: 0,
   },
   'a primary-care visit': {
-    operation: 'POST /patient/patient/v1/cases',
+    operation: 'POST /patient/patient/v1/cases/*/appointment',
     async open() {
       Container.registerProvider(Ids.HomeButtonsProvider, () => new HomeButtonsBridge());
       const chatId = 'chat-visit-next-week';
@@ -189,4 +211,42 @@ describe.each(Object.entries(creations))('%s', (_, { operation, open, count, mad
     await settle(() => void [press(), press()]);
     expect((await count()) - before).toBe(made);
   });
+});
+
+/** What else the app asks its services to do, by why it may be repeated. */
+const harmless: Record<string, string> = {
+  'The newest login or code counts, and the ones before are forgotten': `
+    associateDrelmUserToIdentityUser confirmEmailAssociation confirmLogin confirmPhoneAssociation
+    confirmZelk4CPhoneAssociation linkExternal loginEmail loginPhone pellorAssociate pellorLogin refreshToken
+    resendVerificationEmail revokeTokens triggerEmailAssociation triggerEmailLogin triggerEmailPasswordLogin
+    triggerPhoneAssociation triggerPhoneLogin triggerResetPassword triggerZelk4CPhoneAssociation updateIdentityToken
+    updateLoginEmailForUser updateLoginPhoneForUser`,
+  'A guest’s account in which nothing has been done yet is missed by nobody': 'registerIdentityUser registerUser',
+  'It only asks': `
+    checkPaymentStatus cta fetchTreatmentPlanSummaryPreview getPreviewInvoice getStaticContent getUploadPhotoURL
+    refreshZelkMDFooter selectMedication selectMedicationForm`,
+  'It reports something, and the member sees none of it': `
+    sendAck sendDeviceData sendMetric trackServerEvent triggerDependentSync`,
+  'It names what is to be, which is the same the second time': `
+    activateUserSubscription addMemberRiskFactor cancelIntakeAppointment cancelTreatmentPlan cancelUserSubscription
+    intakeAppointmentCheckIn patchIntakeAppointment postIdentifiers postUserOnboarding removeMedication requestLiveVisit
+    resolveIncompleteSubscriptions resumeTreatmentPlan saveCaseNote selectAppointment sendUserLocation setUserFlag
+    submitLegalAgreements submitLegalAgreementsPeds updateChat updateFlowById updateInsurance updateInvoice
+    updateLastVisitRegion updateLegalAgreement updateMedication updateMember updateMemberPatientProfile updatePatient
+    updateReadMessages updateTaskStatusBatch updateUser updateUserLanguage updateUserPatientProfile`,
+  'A key or a single use makes one payment of it, which the tests of the payments hold': `
+    applyVoucher createInvoice createSource payCart purchaseProductByOfferItemId`,
+  'The tests of the chat’s engine, its footer and the questionnaires lose its reply': `
+    answerQuestionnaireQuestion initQuestionnaire postZelkMDFooterAction sendCaseMessage sendFooterAction
+    sendQuestionnaireMessage sendZelkMDFooterActionV2`,
+  'It is looked for before it is made, which the tests of the treatments and of the flows hold': `
+    acceptTreatmentPlan cloneTreatmentPlan createTreatmentPlan startFlow`,
+};
+
+test('whatever the app can make, book, send or pay is tried here, or may be repeated for a reason', async () => {
+  const tried = Object.values(creations).map(({ operation }) => new RegExp(`^${operation.replaceAll('*', '[^/]+')}$`));
+  const changing = await findChangingOperations();
+  const untried = [...changing.keys()].filter((name) => !tried.some((row) => row.test(changing.get(name)!)));
+  const excused = Object.values(harmless).flatMap((names) => names.trim().split(/\s+/));
+  expect(untried.sort()).toEqual(excused.sort());
 });

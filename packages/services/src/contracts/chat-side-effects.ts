@@ -1,7 +1,9 @@
 import type { ChatStartRecord, NewCase } from '#/wire/src/chat';
 
-/** The chat waits for each of them. */
+/** The chat waits for each step. */
 export interface ChatSideEffects {
+  /** Of the chats that the app knows. */
+  getListedChatIds(): string[];
   onBeforeCreateCase(newCase: NewCase): Promise<void>;
   onAfterCreateCase(newCase: NewCase, start: ChatStartRecord): Promise<void>;
   onAfterFetchCase(start: ChatStartRecord): Promise<void>;

@@ -12,6 +12,7 @@ import { Routes } from '#/services/src/routes';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { startCase } from '#/utils/src/chats/start-case';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CardRecord } from '#/wire/src/payments';
 import { type NewTreatmentPlan, TreatmentPlanStatus, type TreatmentType } from '#/wire/src/treatments';
@@ -215,7 +216,7 @@ export class NavigationControllerDefaultImplementation {
     const { chiefCaseId, chatId } = this.params;
     if (chiefCaseId && chatId) return;
     const subject = TreatmentSymptom.ERECTILE_DYSFUNCTION;
-    const created = await api.createCase({ type: 'post_anamnestic', subject, source: 'app' });
+    const created = await startCase({ type: 'post_anamnestic', subject, source: 'app' });
     if (!created.chief_case_id || !created.id) throw new Error('The new case has no id');
     Object.assign(this.params, { chiefCaseId: created.chief_case_id, chatId: created.id });
   }

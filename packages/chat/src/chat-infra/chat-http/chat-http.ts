@@ -8,6 +8,7 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { startCase } from '#/utils/src/chats/start-case';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { describeError } from '#/utils/src/logging/describe-error';
 import { type ChatReply, type ChatStartRecord, ChatType, type NewCase, type UndoResult } from '#/wire/src/chat';
@@ -148,7 +149,7 @@ export class ChatHttp implements ChatDatasource {
   }
 
   private async createCase(data: NewCase): Promise<ChatStartRecord> {
-    const record = demandCase(await api.createCase(data, this.whileOpen));
+    const record = demandCase(await startCase(data, this.whileOpen));
     // Whatever fails from here on, the next start must find this case instead of creating another.
     this.chatId = record.id;
     this.hasCreatedCase = true;

@@ -6,6 +6,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { startCase } from '#/utils/src/chats/start-case';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
@@ -23,7 +24,7 @@ export function PrimaryCareButton(props: Props) {
 
 const openPrimaryCareChat = oneRunAtATime(async ({ footerModel }: Props) => {
   try {
-    const chat = (await api.getPrimaryCareChat()) ?? (await api.createCase(NEW_PRIMARY_CARE_CHAT));
+    const chat = (await api.getPrimaryCareChat()) ?? (await startCase(NEW_PRIMARY_CARE_CHAT));
     // Whoever has left meanwhile keeps the screen that they are on.
     if (!footerModel.chatEngine.isClosed) NavService.navigateToNewInstance(Routes.AppChat, { chatId: chat.id });
   } catch (error) {
