@@ -195,9 +195,12 @@ export abstract class BaseFooterListener implements ChatListener {
     this.checkForZelkMdFooter(show_zelk5c_footer);
   }
 
-  onChatResponse({ actions, requestId }: HeardReply): void {
+  onChatResponse({ actions, requestId, next_messages, messages = next_messages }: HeardReply): void {
     if (requestId) this.showRetry(undefined);
+    const wasClinicianMode = this.isClinicianMode;
     this.checkForZelkMdFooter(actions?.free_text_available);
+    // Else the footer is fetched after them.
+    if (this.isClinicianMode && !wasClinicianMode && !messages?.length) this.askAgain();
   }
 
   async onMessage(message: ScreenMessage, _isNewMessage: boolean, isLastWaiting: boolean): Promise<void> {

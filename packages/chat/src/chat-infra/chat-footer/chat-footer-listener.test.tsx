@@ -100,6 +100,15 @@ describe.each(ALL)('the %s form', (form) => {
   });
 });
 
+test('once a clinician’s question is answered the text box is back, also when nobody says anything to it', async () => {
+  const { footer, answer } = await openChat({ chatId: 'chat-clinician-active' });
+  const messages = [{ type: 'question', subtype: 'yes-no', data: {} }];
+  await backend.control('POST /chats/chat-clinician-active/messages', { messages });
+  expect(footer.footerMessage?.type).toBe(UIFooterTypes.QUESTION);
+  await settle(() => answer(true));
+  expect(footer.footerMessage?.subtype).toBe('zelkmd');
+});
+
 test('a server that has no footer ready is asked twice more, and then whenever the member wants', async () => {
   const { footer, serve, shown } = await listen('core');
   serve({ should_retry_request: true }, 2);
