@@ -24,7 +24,8 @@ export interface MessageType {
  * that throws at a malformed record costs that message alone.
  */
 export type Converter = {
-  convert(message: ServerMessage<unknown>, session?: ChatSessionData): ScreenMessage[];
+  /** An answer gets the question that it answers, where the chat holds that. */
+  convert(message: ServerMessage<unknown>, session?: ChatSessionData, question?: ScreenMessage): ScreenMessage[];
 }['convert'];
 
 export type Bubbles = { [Type in CanvasType]?: ComponentType<BubbleProps<Type>> };

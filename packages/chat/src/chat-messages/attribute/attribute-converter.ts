@@ -1,13 +1,20 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { SERVER_ID } from '#/wire/src/chat';
-import type { AttributeContent, AttributeLook, AttributeMessage, ValueRecord } from '#/wire/src/messages/attribute';
+import {
+  type AttributeContent,
+  type AttributeLook,
+  type AttributeMessage,
+  AttributeSubtypes,
+  type ValueRecord,
+} from '#/wire/src/messages/attribute';
 import { convertBase } from '../../chat-infra/messages/convert-base';
-import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
+import type { ChatSessionData, ScreenMessage } from '../../chat-infra/messages/screen-message';
 import { UICanvasTypes, UIFooterTypes } from '../../constants';
 import { ChatStrings } from '../../utils/chat-strings';
 import { textOf, urlOf } from '../../utils/content-text';
 import { getPrompt, getPromptMessages, splitPrompt } from '../prompt/prompt';
+import { getButtonText } from '../question/footers/option-rules';
 
 declare module '#/chat/src/chat-infra/messages/screen-message' {
   interface ScreenMessageFields {
@@ -33,9 +40,15 @@ export interface AttributeValue {
   order: number | undefined;
 }
 
+const { SLIDER } = AttributeSubtypes;
+
 const content = () => Container.getInstance(Ids.Content);
 
-export function attributeConverter(message: AttributeMessage): ScreenMessage[] {
+export function attributeConverter(
+  message: AttributeMessage,
+  _session?: ChatSessionData,
+  question?: ScreenMessage,
+): ScreenMessage[] {
   const { data, context, contentful } = message;
   const [symptomShortCode, ofSymptom] = entriesOf(data)[0] ?? [];
   const [attributeShortCode, held] = entriesOf(ofSymptom)[0] ?? [];
@@ -46,19 +59,34 @@ export function attributeConverter(message: AttributeMessage): ScreenMessage[] {
     const { displayValue, order } = entryOf(shortCode);
     return {
       shortCode,
-      displayValue: given?.displayValue ?? textOf(displayValue) ?? '',
+      displayValue: given?.displayValue || textOf(displayValue) || '',
       order: given?.order ?? (typeof order === 'number' ? order : undefined),
     };
   };
 
   if (message.sender_id !== SERVER_ID) {
-    const display = displayOf(entriesOf(held), contentful, (code) => readValue(code, contentful?.options?.[code]));
+    const asked = question?.type === UIFooterTypes.ATTRIBUTE ? question : undefined;
+    const display = displayOf(
+      entriesOf(held),
+      contentful ?? asked?.contentful,
+      (code) =>
+        asked?.valueList.find(({ shortCode }) => shortCode === code) ?? readValue(code, contentful?.options?.[code]),
+      asked,
+    );
     return [convertBase(message, { type: UICanvasTypes.ANSWER, value: held, display })];
   }
 
   const entry = content().getAttribute(symptomShortCode, attributeShortCode, context);
   const look: AttributeLook = { ...data, ...message };
   const options = Array.isArray(held) ? held.map(String) : (message.options ?? Object.keys(look.values ?? {}));
+  const iconsOptions = look.iconsOptions?.map((icon) => {
+    const value = icon.value ?? icon.shortCode ?? '';
+    return { ...icon, value, iconURL: icon.iconURL || urlOf(entryOf(value).svgImage) };
+  });
+  const givenOf = (code: string): ValueRecord | undefined => {
+    const icon = iconsOptions?.find(({ value }) => value === code);
+    return icon ? { ...look.values?.[code], displayValue: icon.name } : look.values?.[code];
+  };
   return [
     ...getPromptMessages(message, entry),
     convertBase(message, {
@@ -66,17 +94,14 @@ export function attributeConverter(message: AttributeMessage): ScreenMessage[] {
       type: UIFooterTypes.ATTRIBUTE,
       symptomShortCode,
       attributeShortCode,
-      attributeSubtype: message.subtype ?? textOf(entry.type),
+      attributeSubtype: message.subtype || textOf(entry.type),
       options,
-      valueList: inOrder(options.map((code) => readValue(code, look.values?.[code]))),
+      valueList: inOrder(options.map((code) => readValue(code, givenOf(code)))),
       prompt: splitPrompt(getPrompt(message, entry)).text,
       contentful,
       iconURL: look.iconURL || urlOf(content().getSymptom(symptomShortCode, context).svgImage),
-      popupTitle: look.popupTitle ?? textOf(entry.returnPrompt),
-      iconsOptions: look.iconsOptions?.map((icon) => {
-        const value = icon.value ?? icon.shortCode ?? '';
-        return { ...icon, value, iconURL: icon.iconURL ?? urlOf(entryOf(value).svgImage) };
-      }),
+      popupTitle: look.popupTitle || textOf(entry.returnPrompt),
+      iconsOptions,
     }),
   ];
 }
@@ -91,16 +116,37 @@ function inOrder(values: AttributeValue[]): AttributeValue[] {
   return values.sort((one, other) => placeOf(one) - placeOf(other));
 }
 
+/** What the member pressed. The words are those of the question, as the answer holds little but codes. */
 function displayOf(
   answered: Array<[string, unknown]>,
   texts: AttributeContent | undefined,
   readValue: (code: string) => AttributeValue,
+  question: AttributeQuestion | undefined,
 ): string {
   const chosen = answered.filter(([, mark]) => mark === 1).map(([code]) => readValue(code));
-  const wasYesOrNo = answered.length === 1 && answered[0]?.[1] !== null;
-  if (wasYesOrNo) return chosen.length > 0 ? (texts?.yesTitle ?? ChatStrings.YES) : (texts?.noTitle ?? ChatStrings.NO);
-  if (chosen.length === 0) return texts?.noAnswerTitle ?? ChatStrings.NO_ANSWER;
+  const wasYesOrNo = answered.length === 1 && answered[0]?.[1] !== null && (!question || isAskedWithButtons(question));
+  if (wasYesOrNo) {
+    const [only] = chosen;
+    if (!only) return texts?.noTitle || ChatStrings.NO;
+    return question?.values?.[only.shortCode]?.displayValue || texts?.yesTitle || ChatStrings.YES;
+  }
+  if (chosen.length === 0) return noneOf(question) || texts?.noAnswerTitle || ChatStrings.NO_ANSWER;
   return inOrder(chosen)
-    .map(({ displayValue }) => displayValue)
+    .flatMap(({ displayValue }) => displayValue || [])
     .join(', ');
+}
+
+/** Otherwise pictures, a body map or a wheel ask for the values. */
+function isAskedWithButtons({ attributeSubtype, iconsOptions }: AttributeQuestion): boolean {
+  const isAskedOtherwise =
+    attributeSubtype !== SLIDER && Object.values<unknown>(AttributeSubtypes).includes(attributeSubtype);
+  return !iconsOptions && !isAskedOtherwise;
+}
+
+/** What the button reads that chooses no value, unless that is the question's "I don't know". */
+function noneOf(question: AttributeQuestion | undefined): string | undefined {
+  if (!question) return undefined;
+  const { attributeSubtype, lastButton, secondaryButtonLabel } = question;
+  if (!isAskedWithButtons(question)) return lastButton?.none || secondaryButtonLabel;
+  return attributeSubtype === SLIDER ? undefined : getButtonText([], lastButton, undefined);
 }

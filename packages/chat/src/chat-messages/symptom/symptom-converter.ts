@@ -10,7 +10,7 @@ import type {
   SymptomOption,
 } from '#/wire/src/messages/symptom';
 import { convertBase } from '../../chat-infra/messages/convert-base';
-import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
+import type { ChatSessionData, ScreenMessage } from '../../chat-infra/messages/screen-message';
 import { UICanvasTypes, UIFooterTypes } from '../../constants';
 import { ChatStrings } from '../../utils/chat-strings';
 import { textOf } from '../../utils/content-text';
@@ -37,11 +37,18 @@ export interface SymptomQuestion {
 
 const content = () => Container.getInstance(Ids.Content);
 
-export function symptomConverter(message: SymptomMessage): ScreenMessage[] {
+export function symptomConverter(
+  message: SymptomMessage,
+  _session?: ChatSessionData,
+  question?: ScreenMessage,
+): ScreenMessage[] {
   const { data = {}, context, contentful } = message;
   const code = getShortCode(data);
   const symptom = content().getSymptom(code, context);
-  if (message.sender_id !== SERVER_ID) return [convertAnswer(message, code, symptom)];
+  if (message.sender_id !== SERVER_ID) {
+    const asked = question?.type === UIFooterTypes.SYMPTOM ? question.contentful : undefined;
+    return [convertAnswer({ ...message, contentful: contentful ?? asked }, code, symptom)];
+  }
 
   const options = (data.answers ?? []).map((answer) => toOption(answer, code, symptom, context));
   const inlineButton = options.find(({ display }) => display.not_sure);
@@ -93,7 +100,7 @@ function inCamelCase(fields: ContentFields): ContentFields {
 function convertAnswer(message: SymptomMessage, code: string, symptom: ContentFields): ScreenMessage {
   const { data = {}, contentful, userInitiated } = message;
   if (userInitiated && Object.keys(data).length === 0) {
-    const display = contentful?.noSymptomAnswer ?? content().getString('newchat.selection.no_symptoms');
+    const display = contentful?.noSymptomAnswer || content().getString('newchat.selection.no_symptoms');
     return convertBase(message, { type: UICanvasTypes.ANSWER, value: '', display });
   }
   return convertBase(message, {
@@ -110,6 +117,7 @@ function titleOfAnswer(
   symptom: ContentFields,
 ): string {
   const [yes, no] = contentful?.options ?? [];
+  const pressed = contentful?.options?.find(({ value }) => value === data[code])?.title;
   const name = contentful?.name || textOf(data.name) || textOf(symptom.name) || userSelection;
   if (data.display?.answer_display_string) return data.display.answer_display_string;
   // An answer on icons names its texts only by their codes.
@@ -117,7 +125,7 @@ function titleOfAnswer(
     const texts = content().getSymptomAnswer(code, data.answer_id, context);
     return textOf(texts.answerDisplayValue) || textOf(texts.optionDisplayValue) || name || '';
   }
-  if (data[code] === true) return (!contentful?.iconURL && yes?.title) || name || ChatStrings.YES;
-  const denial = no?.title || contentful?.noSymptomAnswer || contentful?.title;
+  if (data[code] === true) return (!contentful?.iconURL && (pressed || yes?.title)) || name || ChatStrings.YES;
+  const denial = pressed || no?.title || contentful?.noSymptomAnswer || contentful?.title;
   return denial || textOf(data.name) || data.display?.display_string || ChatStrings.NO;
 }

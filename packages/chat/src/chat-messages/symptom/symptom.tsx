@@ -44,7 +44,7 @@ function YesOrNo({
       ) : null}
       <FooterIconQuestion
         icon={picture ? <SymptomIcon uri={picture} animation={animation} size={130} shadow /> : undefined}
-        title={contentful?.name ?? textOf(symptom.name)}
+        title={contentful?.name || textOf(symptom.name)}
         description={description}
         showDescription={expanded}
         subtype={YES_NO_QUESTION_TYPE}

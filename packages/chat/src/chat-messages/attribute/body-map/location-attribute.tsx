@@ -14,6 +14,6 @@ export function LocationAttribute(question: AttributeAreaProps) {
       component: ({ closeDrawer }: { closeDrawer?: () => void }) => <LocationPopup {...{ question, closeDrawer }} />,
       componentProps: { popupTitle, showPopupTitle: showPopupTitle || contentContext?.is_child === true },
     });
-  const title = openListTitle ?? Container.getInstance(Ids.Content).getString('chat.prompt.selectAreas');
+  const title = openListTitle || Container.getInstance(Ids.Content).getString('chat.prompt.selectAreas');
   return <AnswerButton title={title} onPress={open} />;
 }

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { answerDraftId } from '#/utils/src/chats/drafts';
+import { useKept } from '#/utils/src/chats/use-kept';
 import type { BodySide } from '#/wire/src/messages/attribute';
 import { AttributeSubtypes } from '#/wire/src/messages/attribute';
 import { Button } from '#/zelkui/src/button/button';
@@ -26,7 +28,7 @@ interface LocationPopupProps {
 /** Where a symptom is felt. The map of the whole body zooms into each location that has a map of its own. */
 export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
   const { contentContext: context, lastButton, options, returnPrompt } = question;
-  const [selected, setSelected] = useState<string[]>([]);
+  const [selected, setSelected, forget] = useKept<string>(answerDraftId(question), () => []);
   const [{ location, side }, setView] = useState<{ location?: string; side?: BodySide }>({});
   const content = Container.getInstance(Ids.Content);
   const isChild = context?.is_child === true;
@@ -45,6 +47,7 @@ export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
   };
 
   const send = (chosen: string[]) => {
+    forget();
     closeDrawer?.();
     question.onValues(toAttributeValues(options, chosen, null), {
       noAnswerTitle: lastButton?.none,
@@ -60,8 +63,8 @@ export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
       : ChatStrings.noAnswer(undefined, undefined, context);
   const nextTitle =
     selected.length > 0
-      ? (lastButton?.done ?? ChatStrings.done(undefined, undefined, context))
-      : (lastButton?.none ?? emptyTitle);
+      ? lastButton?.done || ChatStrings.done(undefined, undefined, context)
+      : lastButton?.none || emptyTitle;
 
   return (
     <View style={styles.popup}>
@@ -87,7 +90,7 @@ export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
             isSelected={selected.includes(entire)}
             onPress={() => setSelected(selected.includes(entire) ? toggled(selected, entire) : [entire])}
           >
-            {question.entireTitle ??
+            {question.entireTitle ||
               content.getString(`locationcontrol.entire.${question.attributeShortCode}_${question.symptomShortCode}`)}
           </CheckBoxButton>
         )}
@@ -96,7 +99,7 @@ export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
             type={ButtonType.Secondary}
             testID="zoom_out"
             colorOverride={Color.ButtonBlueText}
-            title={question.zoomTitle ?? content.getString('locationcontrol.zoomout', undefined, undefined, context)}
+            title={question.zoomTitle || content.getString('locationcontrol.zoomout', undefined, undefined, context)}
             style={styles.button}
             onPress={() => setView({ side: spec?.side })}
           />

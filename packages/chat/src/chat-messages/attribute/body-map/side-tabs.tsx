@@ -29,7 +29,7 @@ export function SideTabs({ sides, shown, labels, onChange }: SideTabsProps) {
           onPress={() => onChange(side)}
         >
           <Text typo={side === shown ? Typography.BodyWidgetTabSelected : Typography.BodyWidgetTab} align="center">
-            {labels?.[side] ?? Container.getInstance(Ids.Content).getString(`locationcontrol.${side}`)}
+            {labels?.[side] || Container.getInstance(Ids.Content).getString(`locationcontrol.${side}`)}
           </Text>
           <View backgroundColor={side === shown ? Color.BrandPrimary : undefined} style={styles.bar} />
         </Touchable>

@@ -19,9 +19,9 @@ export function getButtonText(
   selected: unknown[],
   lastButton: SubmitTexts<string> | undefined,
   noneOption: NoneOption | undefined,
-): string | undefined {
-  if (lastButton) return selected.length > 0 ? lastButton.done : lastButton.none;
-  return selected.length > 0 ? ChatStrings.DONE : getNoneText(noneOption);
+): string {
+  if (selected.length > 0) return lastButton?.done || ChatStrings.DONE;
+  return lastButton?.none || getNoneText(noneOption);
 }
 
 export function getNoneText(noneOption: NoneOption | undefined): string {
