@@ -30,7 +30,7 @@ export function createConditionPages(conditionId: string, origin: string, chat?:
       ? `We found **${cases}**: people who gave answers like yours, and turned out to have this condition.`
       : 'These pages tell how this condition usually goes, and what has helped others.',
     headerDescriptionSubtitle: 'Everyone is different. A clinician can tell what is right for you.',
-    results: course ? fullSet(profile, course, origin, chat) : [alphaPage(profile)],
+    results: course ? fullSet(profile, course, origin, chat) : [alphaPage(profile, found?.is_alpha)],
   };
 }
 
@@ -60,16 +60,15 @@ function fullSet(profile: ConditionProfile, course: Course, origin: string, chat
   return [menu, ...pages];
 }
 
-function alphaPage(profile: ConditionProfile): AlphaConditionPage {
+/** Of a condition that the results list apart, the app knows how severe it is. */
+function alphaPage(profile: ConditionProfile, isListedApart = false): AlphaConditionPage {
+  const isUrgent = profile.isUrgent && !isListedApart;
   return {
     type: 'ac_ptv',
     ...descriptionOf(profile),
     ...specialistsOf(profile),
-    // The app doesn't know how severe a condition is that it reached from the one before.
-    headerText: profile.isUrgent ? URGENT.header : 'Worth checking',
-    introText: profile.isUrgent
-      ? URGENT.intro
-      : 'Your answers alone can’t confirm this or rule it out. A clinician can.',
+    headerText: isUrgent ? URGENT.header : 'Worth checking',
+    introText: isUrgent ? URGENT.intro : 'Your answers alone can’t confirm this or rule it out. A clinician can.',
     severeHeaderText: URGENT.header,
     severeIntroText: URGENT.intro,
     tests: testsOf(profile),

@@ -405,7 +405,6 @@ export const interviews = {
   'Thank you. From now on I’ll ask whom a chat is about.': 'Gracias. Desde ahora preguntaré para quién es cada chat.',
 
   // Results
-  'Based on {{count}} children like {{name}}': 'Según {{count}} niños como {{name}}',
   '{{count}} children': '{{count}} niños',
   'These results compare the answers with those of other people. They are not a diagnosis, and no clinician has seen them yet. In an emergency, call 911.':
     'Estos resultados comparan las respuestas con las de otras personas. No son un diagnóstico, y ningún profesional los ha visto todavía. En una emergencia, llame al 911.',

@@ -8,7 +8,13 @@ declare module '#/navigation/src/route-params' {
   }
 }
 
-export interface PttParams {
+/** What an interview's results say of a condition. Its pages themselves don't. */
+export interface Severity {
+  isAlpha?: boolean;
+  isSevere?: boolean;
+}
+
+export interface PttParams extends Severity {
   /** Without one the pages are loaded by the condition alone. */
   chatId?: string;
   conditionId: string;
@@ -16,8 +22,8 @@ export interface PttParams {
   condition?: string;
   /** Ids of all conditions of the results, in their order. The last page leads on to the next of them. */
   allConditions?: string[];
-  isAlpha?: boolean;
-  isSevere?: boolean;
+  /** Theirs, by id. */
+  severities?: Record<string, Severity>;
   zelkmdPromoData?: ResultsCallToAction;
   onPressZelkMdPromo?: (offer: ResultsOffer) => void;
   contentContext?: ContentContext;

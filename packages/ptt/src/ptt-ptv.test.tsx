@@ -89,6 +89,16 @@ describe('the pager', () => {
     expect([stack(), shown('Next condition')]).toEqual([[TEST_ROUTE, Routes.PttPtv], []]);
   });
 
+  test('the next condition is shown as severe as the results have found it', async () => {
+    const severities = { tonsil_abscess: { isAlpha: true, isSevere: true } };
+    const around = { conditionId: 'flu', allConditions: ['flu', 'tonsil_abscess'], severities };
+    await openPages([{ type: 'ac_ptv', headerText: 'Mild', severeHeaderText: 'Urgent' }], around);
+    expect(shown('Mild', 'Urgent', 'Its name')).toEqual(['Mild', 'Its name']);
+    await tap('Abscess of a tonsil');
+    await screen.findByText('Urgent');
+    expect(shown('Mild', 'Its name')).toEqual([]);
+  });
+
   test('a page of an unknown kind keeps its place, and lines that lead nowhere leave the pager where it is', async () => {
     const content = [0, 3, 2].map((id) => ({ id, tldrTitle: `To ${id}` }));
     const menu = { type: 'menu', components: [{ type: 'other' }, { type: 'tldr', content }] };

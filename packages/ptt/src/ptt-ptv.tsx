@@ -45,8 +45,8 @@ function ConditionPager(params: PttParams) {
 }
 
 export const PTT_PTV = mapNavigationToProps(Routes.PttPtv, [
-  ...(['chatId', 'conditionId', 'condition', 'allConditions', 'isAlpha', 'isSevere', 'fromIRR'] as const),
-  ...(['zelkmdPromoData', 'onPressZelkMdPromo', 'contentContext', 'variables'] as const),
+  ...(['chatId', 'conditionId', 'condition', 'allConditions', 'severities', 'isAlpha', 'isSevere'] as const),
+  ...(['fromIRR', 'zelkmdPromoData', 'onPressZelkMdPromo', 'contentContext', 'variables'] as const),
 ])(observer(ConditionPager));
 
 /** Pages that come at once are not preceded by a flash of the indicator. */

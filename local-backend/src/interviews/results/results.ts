@@ -35,15 +35,14 @@ export function isResults({ type }: { type: string }): boolean {
 export const plain = (value: string): ServerText => ({ type: 'text', value });
 
 function resultsMessage(complaint: Complaint, interview: Interview) {
-  const { isChild, gender, firstName } = interview.patient;
+  const { isChild, gender } = interview.patient;
   const data = likelyConditions(complaint, interview.facts);
-  const header = isChild ? `Based on ${data.plm.toLocaleString('en-US')} children like ${firstName}` : undefined;
   const value = data.value.map((condition) =>
     isChild && condition.plm
       ? { ...condition, plmContent: `${condition.plm.toLocaleString('en-US')} children` }
       : condition,
   );
-  const cards: CardEntry[] = [{ type: 'conditions', header, data: { ...data, value } }];
+  const cards: CardEntry[] = [{ type: 'conditions', data: { ...data, value } }];
   if (complaint.advice) cards.push({ type: 'text_with_cta', data: { text: word(complaint.advice, interview) } });
   if (complaint.checksForCovid) cards.push(covidInvitation);
   return {

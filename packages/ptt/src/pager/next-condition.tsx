@@ -15,7 +15,8 @@ import type { PttParams } from '../ptt-params';
 
 /** Leads on to the next condition of the results, whose pages take the place of these: back still leads to the results. */
 export function NextCondition(params: PttParams) {
-  const { chatId, allConditions, zelkmdPromoData, onPressZelkMdPromo, contentContext, variables, fromIRR } = params;
+  const { chatId, allConditions, severities, contentContext, variables, fromIRR } = params;
+  const { zelkmdPromoData, onPressZelkMdPromo } = params;
   const routeKey = useContext(NavigationRouteContext)?.key;
   const conditionId = allConditions?.[allConditions.indexOf(params.conditionId) + 1];
   if (!conditionId) return null;
@@ -23,12 +24,15 @@ export function NextCondition(params: PttParams) {
   const content = Container.getInstance(Ids.Content);
   const name = content.getCondition(conditionId, 'name', contentContext, variables);
   const condition = typeof name === 'string' ? name : undefined;
-  const kept = { chatId, allConditions, zelkmdPromoData, onPressZelkMdPromo, contentContext, variables, fromIRR };
+  const results = { chatId, allConditions, severities, contentContext, variables, fromIRR };
+  const next = { conditionId, condition, ...severities?.[conditionId] };
   return (
     <Card
       testID="ptt.next_condition"
       style={styles.card}
-      onPress={() => replaceOwnRoute(routeKey, Routes.PttPtv, { ...kept, conditionId, condition })}
+      onPress={() =>
+        replaceOwnRoute(routeKey, Routes.PttPtv, { ...results, ...next, zelkmdPromoData, onPressZelkMdPromo })
+      }
     >
       <View style={styles.texts}>
         <SmallText>{content.getString('ptt.next_condition', 'Next condition')}</SmallText>

@@ -35,7 +35,14 @@ export const resultsTexts: Texts = {
     es: 'Toque para ver más',
     child: { en: 'Tap to see more', es: 'Toque para ver más' },
   },
-  'IRRScreen.screenHeader': { en: 'Based on {{plm}} people like you', es: 'Según {{plm}} personas como usted' },
+  'IRRScreen.screenHeader': {
+    en: 'Based on {{plm}} people like you',
+    es: 'Según {{plm}} personas como usted',
+    child: {
+      en: 'Based on {{plm}} children like {{dependent_member_name}}',
+      es: 'Según {{plm}} niños como {{dependent_member_name}}',
+    },
+  },
   'IRRScreen.screenTitle': { en: 'What it may be', es: 'Qué puede ser' },
   'ac.severe.title': { en: 'Get care soon', es: 'Busque atención pronto' },
   'chat.active_care.results.symptom_risk': { en: 'Risk of your symptoms', es: 'Riesgo de sus síntomas' },

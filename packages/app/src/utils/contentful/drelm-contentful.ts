@@ -11,6 +11,7 @@ import type {
 import type { Gender } from '#/wire/src/users';
 import { childVariantOf } from './child-variant-of';
 import { ContentIndex, type ContentState } from './content-index';
+import { findChild } from './find-child';
 import { getAssetImage } from './get-asset-image';
 import { isLink } from './is-link';
 import { isRecord, valueFor } from './localise';
@@ -102,7 +103,7 @@ export class DrelmContentful {
       isDescription(value) ? this.formatStringEx(value, context) : value,
     ]);
     const template = this.findDescribed(text, context) ?? (text.defaultValue && templateOf(text.defaultValue));
-    return template ? template.fill(Object.fromEntries(variables)) : undefined;
+    return template ? template.fill(Object.fromEntries(variables), findChild(context)?.name) : undefined;
   }
 
   getImageUrl(image: unknown): string | undefined {

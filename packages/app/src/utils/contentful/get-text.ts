@@ -1,7 +1,7 @@
 import type { ContentContext, ContentVariables, ReadText } from '#/services/src/contracts/content';
-import { memberProvider } from '#/utils/src/members/member-provider';
 import type { TextType } from './content-index';
 import { drelmContentful } from './content-store';
+import { findChild } from './find-child';
 import { templateOf } from './template';
 
 export const getAppString_UNSAFE = textsOf('appStrings');
@@ -18,8 +18,7 @@ function textsOf(type: TextType): ReadText {
     variables?: ContentVariables,
     context?: ContentContext,
   ) => {
-    const member = memberProvider.getMember(context?.member_id);
-    const child = member?.is_main_member === false ? member : undefined;
+    const child = findChild(context);
     const template =
       drelmContentful.content.getTemplate(type, key, context?.is_child ?? child !== undefined) ??
       (defaultText === undefined ? undefined : templateOf(defaultText));

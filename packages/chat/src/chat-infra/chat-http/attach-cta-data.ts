@@ -4,7 +4,13 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { ActionCardTypes, type ResultsCallToAction, type ServerMessage } from '#/wire/src/chat';
+import {
+  ActionCardTypes,
+  type ResultsCallToAction,
+  type ResultsOffer,
+  type ServerMessage,
+  type ServerText,
+} from '#/wire/src/chat';
 
 const log = createLogger('chat/src/chat-infra/chat-http/attach-cta-data');
 
@@ -27,12 +33,19 @@ async function fetchOffer(chatId: string, closing: AbortSignal): Promise<Results
     const offer = await api.getCtaPromoFooter(chatId, { signal: closing });
     // A record may well hold no offers, but not nothing at all.
     if (!Object.keys(offer ?? {}).length) throw new Error('The answer is empty');
-    return offer;
+    return { ...offer, post_results_cta: offer.post_results_cta?.map(withPromotion) };
   } catch (error) {
     if (closing.aborted) return undefined;
     log.error('The offer for the results could not be fetched', error);
     return (await wantsToTryAgain()) ? fetchOffer(chatId, closing) : undefined;
   }
+}
+
+/** The offers take the place of the input area, so each can be pressed, also when the service only names it. */
+function withPromotion(offer: ResultsOffer): ResultsOffer {
+  const { display, promo_data } = offer;
+  const name: ServerText = typeof display === 'string' ? { type: 'text', value: display } : display;
+  return { ...offer, promo_data: { showPromoButton: true, title: name, buttonText: name, ...promo_data } };
 }
 
 /** One question for both copies of a reply. */

@@ -40,14 +40,15 @@ interface ItemProps {
 }
 
 function DoctorResultMessageItem({ chatId, itemData, subtitle }: ItemProps) {
-  const { name, secCard, conditionId, allConditions } = itemData;
+  const { name, secCard, conditionId, allConditions, severities } = itemData;
+  const pages = { chatId, conditionId, condition: name, allConditions, severities, ...severities[conditionId] };
   const opening = secCard && `${secCard.split(' ').slice(0, OPENING_WORDS).join(' ')}...`;
   return (
     <Touchable
       testID="doctor_result_message"
       accessibilityRole="button"
       style={styles.row}
-      onPress={() => NavService.navigate(Routes.PttPtv, { chatId, conditionId, condition: name, allConditions })}
+      onPress={() => NavService.navigate(Routes.PttPtv, pages)}
     >
       <View style={styles.texts}>
         <Text typo={Typography.BodyMobileBold} numberOfLines={2}>

@@ -16,7 +16,7 @@ import { resolveAppPic, resolveAppPicImageUrl } from '../../utils/resolve-app-pi
 import { resolveAppString } from '../question/question-options';
 import { plmString } from './plm-string';
 import type { ConditionItem, ImageCardData, ResultCard, TamsicAssessment, TamsicResult } from './result-card';
-import { toConditionRecord, withoutWithdrawn } from './sorted-conditions';
+import { severitiesOf, toConditionRecord, withoutWithdrawn } from './sorted-conditions';
 
 const log = createLogger('chat/src/chat-messages/results/convert-result-cards');
 
@@ -98,10 +98,15 @@ function convertCard(message: ResultsMessage, { type, header: title, data }: Car
   }
 }
 
-/** The usual heading names the number of people who answered alike; any other stays as it is. */
-export function handleConditionsHeader(plm: string, variables?: ContentVariables, header?: Wording): Wording {
-  if (typeof header === 'string' || (header?.type && header.value !== SCREEN_HEADER)) return header;
-  return { type: 'appString', value: SCREEN_HEADER, variables: { ...variables, plm } };
+/** The usual heading names the number of people who answered alike, if that is known. Any other stays as it is. */
+export function handleConditionsHeader(
+  count: string,
+  variables?: ContentVariables,
+  header?: Wording,
+): Wording | undefined {
+  if (header && (typeof header === 'string' || (header.type && header.value !== SCREEN_HEADER))) return header;
+  const plm = count || variables?.plm;
+  return plm ? { type: 'appString', value: SCREEN_HEADER, variables: { ...variables, plm } } : undefined;
 }
 
 function getAlphaConditionsTitle(title: Wording | undefined, context: ContentContext | undefined): string | undefined {
@@ -116,6 +121,7 @@ export function convertResultsData(
   const content = Container.getInstance(Ids.Content);
   const listed = withoutWithdrawn(conditions);
   const allConditions = listed.map(({ id }) => id);
+  const severities = severitiesOf(listed);
   return listed.map((condition, index) => {
     const { id, name, secCard, change, alert } = toConditionRecord(condition, context);
     return {
@@ -142,6 +148,7 @@ export function convertResultsData(
       actionText: condition.action_text && content.formatStringEx(condition.action_text),
       actionId: condition.action_id,
       allConditions,
+      severities,
       alert,
     };
   });

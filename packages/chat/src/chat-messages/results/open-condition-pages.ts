@@ -7,7 +7,7 @@ import { textOf } from '../../utils/content-text';
 import type { ConditionItem } from './result-card';
 
 type Condition = Pick<ConditionItem, 'conditionId'> &
-  Partial<Pick<ConditionItem, 'name' | 'allConditions' | 'isAlpha' | 'isSevere'>>;
+  Partial<Pick<ConditionItem, 'name' | 'allConditions' | 'severities' | 'isAlpha' | 'isSevere'>>;
 
 /** What the pages are told of the results that the condition belongs to. */
 export type ResultsAround = Omit<ParamsOf<typeof Routes.PttPtv>, keyof Condition | 'condition'>;
@@ -22,8 +22,9 @@ export function openConditionPages(condition: Condition, around: ResultsAround =
 
 /** The same without a report to analytics. */
 export function navigateToCondition(item: Condition, around: ResultsAround = {}): void {
-  const { conditionId, allConditions, isAlpha, isSevere } = item;
+  const { conditionId, allConditions, severities, isAlpha, isSevere } = item;
   const request = { type: 'condition', code: conditionId, name: 'name', contentContext: around.contentContext };
   const condition = item.name || textOf(Container.getInstance(Ids.Content).getField(request));
-  NavService.navigate(Routes.PttPtv, { ...around, conditionId, condition, allConditions, isAlpha, isSevere });
+  const shown = { conditionId, condition, allConditions, severities, isAlpha, isSevere };
+  NavService.navigate(Routes.PttPtv, { ...around, ...shown });
 }

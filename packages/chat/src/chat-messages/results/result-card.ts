@@ -1,3 +1,4 @@
+import type { Severity } from '#/ptt/src/ptt-params';
 import type { ContentImage } from '#/services/src/contracts/content';
 import type { ResultsCallToAction, ServerCondition, ServerText } from '#/wire/src/chat';
 import type { Wording } from '#/wire/src/messages/question';
@@ -46,6 +47,8 @@ export interface ConditionItem
   conditionId: string;
   /** The codes of all conditions of its card, in their order. */
   allConditions: string[];
+  /** Of all of them, by their codes. */
+  severities: Record<string, Severity>;
   isSevere?: boolean;
   /** Listed apart, without a likelihood. */
   isAlpha?: boolean;

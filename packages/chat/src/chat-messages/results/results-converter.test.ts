@@ -41,6 +41,11 @@ test.each([null, { type: 'conditions' }, { type: 'score' }, { type: 'image', dat
   },
 );
 
+test('without a number of people there is no heading that names one', () => {
+  expect(cardsOf({ cards: [{ type: 'conditions', header: '', data: {} }] })[0]?.title).toBeUndefined();
+  expect(cardsOf({ data: { value: [{ id: 'flu' }] } })[0]?.title).toBeUndefined();
+});
+
 test.each([
   [undefined, { ...HEADER, variables: { plm: '1,500' } }],
   [
@@ -73,6 +78,7 @@ test.each([
     [40, 0],
   ],
   [[0.8, 0.7], undefined],
+  [[0.004, 0.003], undefined],
   [[undefined], undefined],
 ])('the crowd for %j', (likelihoods, people) => {
   expect(splitCrowd(likelihoods)).toEqual(people);

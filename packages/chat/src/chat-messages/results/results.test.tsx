@@ -88,6 +88,15 @@ test('results of the history open nothing until their bubble, which counts the s
   });
 });
 
+test('the likeliest condition heads the report wherever it stands, and unknown numbers of people are passed over', async () => {
+  await ask(results({ id: 'flu', prob: 0.2 }, { id: 'hives', prob: 0.7 }));
+  const bubble = await screen.findByTestId('irr_message', {}, SLOW);
+  expect(bubble).toHaveTextContent(/^20%Flu70%Hives/);
+  await press(bubble);
+  await find('.*Hives.*');
+  expect(screen.getByTestId('results.crowd_chart')).toHaveTextContent(/^Most often: Hives/);
+});
+
 test('a link opens the report of the newest results only', async () => {
   const messages = [results({ id: 'flu' }), results({ id: 'hives' })];
   const { id } = await backend.control<{ id: string }>('POST /chats', { owner: 'ana', messages });

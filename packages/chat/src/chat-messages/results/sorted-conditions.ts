@@ -1,3 +1,4 @@
+import type { Severity } from '#/ptt/src/ptt-params';
 import { Container } from '#/services/src/container';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
@@ -20,6 +21,13 @@ export function sortedConditions(conditions: ServerCondition[] = [], context?: C
 export function toConditionRecord({ id, change, alert }: ServerCondition, context?: ContentContext): ConditionRecord {
   const field = (name: string) => textOf(Container.getInstance(Ids.Content).getCondition(id, name, context));
   return { id, shortCode: id, name: field('name') ?? '', secCard: field('secCard'), change, alert };
+}
+
+/** How severe each of them is, by its code. */
+export function severitiesOf(conditions: ServerCondition[]): Record<string, Severity> {
+  return Object.fromEntries(
+    conditions.map(({ id, is_alpha: isAlpha, is_severe: isSevere }) => [id, { isAlpha, isSevere }]),
+  );
 }
 
 export function withoutWithdrawn(conditions: ServerCondition[] | undefined): ServerCondition[] {

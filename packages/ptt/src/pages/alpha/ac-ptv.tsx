@@ -3,7 +3,8 @@ import type { AlphaConditionPage } from '#/wire/src/ptt';
 import { SymptomDescription } from '../../blocks/symptom-description';
 import { TextBox } from '../../blocks/text-box';
 import { MainTitle, RegularMarkdown, SubTitle } from '../../blocks/text-roles';
-import { isConcealed, type Severity } from '../../is-concealed';
+import { isConcealed } from '../../is-concealed';
+import type { Severity } from '../../ptt-params';
 import { Test } from '../tests/test-page';
 import { Specialists } from '../treatment/specialists';
 

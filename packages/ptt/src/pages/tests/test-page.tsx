@@ -4,7 +4,8 @@ import type { PTTLab, PTTTest, TestPage } from '#/wire/src/ptt';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { RegularMarkdown, SubTitle } from '../../blocks/text-roles';
-import { isConcealed, type Severity } from '../../is-concealed';
+import { isConcealed } from '../../is-concealed';
+import type { Severity } from '../../ptt-params';
 import { Indices } from './indices';
 import { Presence } from './presence';
 

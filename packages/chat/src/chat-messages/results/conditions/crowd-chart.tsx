@@ -24,12 +24,15 @@ export const CrowdChart = memo(function CrowdChart({ items }: { items: Condition
   const theme = useTheme();
   const card = useRaisedCard();
   const counts = splitCrowd(items.map(({ prob }) => prob));
-  const [likeliest] = items;
+  const [likeliest] = [...items].sort((one, other) => (other.prob ?? 0) - (one.prob ?? 0));
   if (!counts || !likeliest) return null;
 
   const content = Container.getInstance(Ids.Content);
   const share = ({ name, prob }: ConditionItem) => ({ count: toPercent(prob), condition: name });
-  const shares = items.map((item) => content.getString('irr.crowd.share', undefined, share(item))).join(', ');
+  const shares = items
+    .filter(({ prob }) => toPercent(prob) > 0)
+    .map((item) => content.getString('irr.crowd.share', undefined, share(item)))
+    .join(', ');
   const colors = [...counts.map((_, rank) => shareColor(theme, rank)), colorFromTheme(theme, Color.GeneralSubtle)];
   const before = (group: number) => counts.slice(0, group).reduce((sum, count) => sum + count, 0);
   return (

@@ -29,6 +29,7 @@ const content = () => Container.getInstance(Ids.Content);
 /** How many people with the same answers had the condition. */
 export function PeopleLine({ itemData: { plm, plmContent }, contentContext }: ItemProps) {
   const people = content().getString('IRRScreen.irrItem.plmDescription', undefined, undefined, contentContext);
+  if (!plmContent && typeof plm !== 'number') return null;
   return <PlmDescription>{plmContent || `${countOfPeople(plm)} ${people ?? ''}`}</PlmDescription>;
 }
 

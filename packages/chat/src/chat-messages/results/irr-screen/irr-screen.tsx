@@ -84,7 +84,7 @@ function ReportHeader({ irrTitle, contentContext, onBackPress }: IrrParams & { o
       leftIconTestID="back_from_irr_screen"
       accessibilityLabelLeftBtn={content.getString('common.close')}
       onLeftIconPress={onBackPress}
-      centerTitle={resolveAppString(irrTitle ?? { type: 'appString', value: 'IRRScreen.screenTitle' }, contentContext)}
+      centerTitle={resolveAppString(irrTitle || { type: 'appString', value: 'IRRScreen.screenTitle' }, contentContext)}
       centerSubTitle={hasDisclaimer ? content.getString('irr.header.disclaimer') : undefined}
       onCenterSectionPress={url ? () => openDisclaimerUrl(url) : undefined}
     />
