@@ -83,7 +83,7 @@ async function ordersDelivery(person: Person): Promise<void> {
   await person.page.waitForFunction(() => document.querySelector('video')?.readyState === 4);
   await person.picture('camera');
   await tap(person, 'take_picture_button');
-  await answers(person, 'Is the photo clear?', ['Continue'], 'preview');
+  await answers(person, 'Your clinician will see this photo', ['Continue'], 'preview');
   await answers(person, 'deliver it to your home', ['No']);
   await person.types('Name of the pharmacy', 'Elm Pharmacy');
   await person.types('ZIP code', '123');

@@ -250,6 +250,15 @@ describe('the results', () => {
     expect(openScreens()).toEqual([TEST_ROUTE, Routes.BhResults]);
   });
 
+  test('that lead to no treatment and to no page go on in the chat', async () => {
+    const body = { scores: {}, content: {}, treatmentEligibility: false };
+    backend.fail('/main/api/v2/treatment-plans/bh-results', 200, { body });
+    const onDone = jest.fn();
+    await renderRoute(Routes.BhResults, { onDone });
+    await take('Continue');
+    expect(onDone).toHaveBeenCalledTimes(1);
+  });
+
   test.each([500, 200])('that come with %i and nothing in them lead home', async (status) => {
     backend.fail('/main/api/v2/treatment-plans/bh-results', status);
     const onDone = jest.fn();

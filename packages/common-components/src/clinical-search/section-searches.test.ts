@@ -37,10 +37,12 @@ test('a text with "&" is one value', async () => {
   expect(await fetchSurgeries('knee&zzz', 0, 20)).toEqual([]);
 });
 
-test('of the failed searches only that for prescribed drugs gives an empty list', async () => {
-  backend.fail('/clinical-search/api/v2');
-  expect(await fetchRxNorms('ibu', 0, 20)).toEqual([]);
-  await expect(fetchMedications('ibu', 0, 20)).rejects.toThrow();
+test.each([
+  ['fails', 500, {}],
+  ['answers with another record', 200, { data: {} }],
+])('a search for prescribed drugs that %s is no empty list', async (_, status, body) => {
+  backend.fail('/clinical-search/api/v2', status, { body });
+  await expect(fetchRxNorms('ibu', 0, 20)).rejects.toThrow();
 });
 
 test('the history belongs to the case only where the flag is on and there is one', async () => {

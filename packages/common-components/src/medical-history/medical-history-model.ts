@@ -108,7 +108,7 @@ export class MedicalHistoryModel {
       runInAction(() => (this.hasSavedOnce = true));
       keepEntered(draftId, Object.fromEntries(sections.map((key) => [key, undefined])));
       const others = Object.entries(this.getProps().medicalHistory ?? {}).filter(([key]) => !sections.includes(key));
-      setMedicalHistory(addEntered(readSaved(reply) ?? markSaved(history, sections), Object.fromEntries(others)));
+      setMedicalHistory(addEntered(readSaved(reply, markSaved(history, sections)), Object.fromEntries(others)));
       // Nobody hears an answer after the end of the visit.
       if (this.getProps().isEditable) onAnswer(getDrelmpyPayload(changes));
     } catch (error) {
@@ -176,11 +176,14 @@ function fetchShared(memberId: string, caseId: string | undefined): Promise<{ da
   return request;
 }
 
-function readSaved(reply: { data: ServerHistory }): EditedHistory | undefined {
+/** The editor only adds to a history: a section of which the reply tells nothing stays as it was sent. */
+function readSaved(reply: { data: ServerHistory }, sent: EditedHistory): EditedHistory {
   try {
-    return normalizeMedicalHistory(reply.data);
+    const stored = normalizeMedicalHistory(reply.data);
+    const told = Object.entries(stored).filter(([key]) => !isSectionEmpty(stored, key));
+    return { ...sent, ...Object.fromEntries(told) };
   } catch (error) {
     log.error('The saved medical history could not be read', error);
-    return undefined;
+    return sent;
   }
 }

@@ -31,7 +31,7 @@ test.each<[string, ServerHistory, plain: unknown[], resolved: unknown[]]>([
   [
     'conditions that are over, or only written out',
     { conditions: [entry('Acne', { clinical_status: [{ code: 'inactive' }] }), { text: 'Migraine' }] },
-    ['Acne', undefined],
+    ['Acne', 'Migraine'],
     ['Migraine'],
   ],
 ])('%s', (_, history, plain, resolved) => {

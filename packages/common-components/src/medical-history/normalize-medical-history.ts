@@ -22,7 +22,7 @@ function normalizeSection(entries: HistoryEntry[], section: Exclude<CodedSection
     .filter(({ text, codes }) => text || codes?.length)
     .map((entry) => {
       const status = showsStatus ? statusOf(entry) : undefined;
-      const coding = updateDisplayName(entry.codes?.[0], resolvesDisplay ? entry.text : undefined);
+      const coding = nameItem(entry.codes?.[0], entry.text, resolvesDisplay);
       return { ...coding, ...(status && { status }), isSaved: true };
     });
 }
@@ -31,7 +31,7 @@ function normalizeFamilyHistories(entries: FamilyHistoryEntry[]): HistoryItem[] 
   const resolvesDisplay = isDisplayResolved();
   const items = entries
     .flatMap(({ condition }) => condition ?? [])
-    .map(({ coding, text }) => updateDisplayName(coding?.[0], resolvesDisplay ? text : undefined));
+    .map(({ coding, text }) => nameItem(coding?.[0], text, resolvesDisplay));
   if (entries.some(({ condition }) => !condition)) items.push(NONE_ITEMS.family_histories);
   return items.map((item) => ({ ...item, isSaved: true }));
 }
@@ -52,6 +52,7 @@ function statusOf({ category, verification_status, clinical_status }: HistoryEnt
   return Object.values(Status).find((status) => status === clinical_status?.[0]?.code);
 }
 
-function updateDisplayName(coding: HistoryItem | undefined, text: string | undefined): HistoryItem {
-  return text ? { ...coding, display: text } : { ...coding };
+/** What was written out names an item whose code has no name, and any item where the text is preferred. */
+function nameItem(coding: HistoryItem | undefined, text: string | undefined, isTextPreferred: boolean): HistoryItem {
+  return text && (isTextPreferred || !coding?.display) ? { ...coding, display: text } : { ...coding };
 }

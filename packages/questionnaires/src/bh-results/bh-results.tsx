@@ -72,9 +72,9 @@ function ResultsPage({ results, onDone }: { results: Results; onDone: () => void
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.BH_RESULTS_CONTINUE_BUTTON, {
       context: ScreenViewTargets.BH_RESULTS,
     });
-    if (treatmentEligibility) onDone();
-    else if (redirectUrl)
-      openDeeplinkInCurrentEnv(redirectUrl).catch((error) => log.error('A link did not open', error));
+    // Without a page to go on to, only the chat can lead further: closing the results would open them again.
+    if (treatmentEligibility || !redirectUrl) return onDone();
+    openDeeplinkInCurrentEnv(redirectUrl).catch((error) => log.error('A link did not open', error));
   };
   return (
     <QuestionFrame footer={<SubmitButton onPress={goOn} />}>

@@ -8,13 +8,14 @@ const NO = { option_id: 'false', content: 'No' };
 const UNSURE = { option_id: 'unsure', content: 'Not sure' };
 const DAY = { month: 3, day: 5, year: 2024 };
 
-test.each<[QuestionnaireMessageSubType, SelectionEntry[], unknown]>([
+test.each<[QuestionnaireMessageSubType | undefined, SelectionEntry[], unknown]>([
   ['yes-no', [YES], true],
   ['yes-no', [NO], false],
   ['yes-no-notsure', [YES], 1],
   ['yes-no-notsure', [NO], 0],
   ['yes-no-notsure', [UNSURE], -1],
   ['single-choice', [UNSURE], 'unsure'],
+  [undefined, [UNSURE], 'unsure'],
   ['multi-choice', [UNSURE, YES], ['unsure', 'true']],
   ['date-picker', [{ content: '3/5/2024', value: DAY }], DAY],
   ['year-picker', [{ content: 1984, value: { year: 1984 } }], { year: 1984 }],

@@ -47,7 +47,7 @@ const OPTION_OF_ANSWER = new Map<unknown, number>([
 /** The selection that an earlier answer stands for. Texts, numbers, pharmacies and photos are asked afresh. */
 export function convertPreviousAnswerToOption(answer: unknown, question: QuestionnaireQuestion): SelectionEntry[] {
   if (answer === undefined || answer === null) return [];
-  switch (question.subtype) {
+  switch (question.subtype ?? Subtype.SINGLE_CHOICE) {
     case Subtype.YES_NO:
     case Subtype.YES_NO_NOTSURE: {
       const option = question.options?.[OPTION_OF_ANSWER.get(answer) ?? -1];

@@ -18,10 +18,13 @@ export const questionnaireTexts: Texts = {
   'questionnaires.freeText.placeholder': { en: 'Add a comment here', es: 'Escriba aquí un comentario' },
   'questionnaires.number.placeholder': { en: 'Number', es: 'Número' },
   'questionnaires.pharmacy.name': { en: 'Name of the pharmacy', es: 'Nombre de la farmacia' },
-  'questionnaires.photo.preview_message.default': { en: 'Is the photo clear?', es: '¿Se ve bien la foto?' },
+  'questionnaires.photo.preview_message.default': {
+    en: 'Your clinician will see this photo',
+    es: 'Su profesional verá esta foto',
+  },
   'questionnaires.photo.preview_message.error': {
-    en: 'The first photo was lost. Is this one clear?',
-    es: 'La primera foto se perdió. ¿Se ve bien esta?',
+    en: 'The first photo was lost. Your clinician will see this one',
+    es: 'La primera foto se perdió. Su profesional verá esta',
   },
   'questionnaires.previous': { en: 'Previous', es: 'Anterior' },
   'questionnaires.step_done': { en: 'Done', es: 'Hecho' },

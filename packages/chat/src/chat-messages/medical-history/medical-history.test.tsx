@@ -63,18 +63,21 @@ test('a history that did not load offers nothing but another try', async () => {
   await find('No known allergies');
 });
 
-test('a failed save says so, keeps the items and answers nothing; one with an unreadable reply is a save', async () => {
-  await ask(review(['allergies']));
-  backend.fail(`POST ${HISTORY}`, 500, { times: 1 });
-  await take('Add', 'Iodine', 'Save', 'I’m done');
-  await find('We couldn’t save this.*');
-  expect(posted()).toEqual([]);
+test.each([undefined, {}])(
+  'a failed save says so, keeps the items and answers nothing; one with the reply %j is a save',
+  async (body) => {
+    await ask(review(['allergies']));
+    backend.fail(`POST ${HISTORY}`, 500, { times: 1 });
+    await take('Add', 'Iodine', 'Save', 'I’m done');
+    await find('We couldn’t save this.*');
+    expect(posted()).toEqual([]);
 
-  backend.fail(`POST ${HISTORY}`, 200, { times: 1 });
-  await take('I’m done');
-  expect((await theAnswer()).data).toEqual({ changes: { allergies: { added: 1 } } });
-  await find('Iodine');
-});
+    backend.fail(`POST ${HISTORY}`, 200, { times: 1, body });
+    await take('I’m done');
+    expect((await theAnswer()).data).toEqual({ changes: { allergies: { added: 1 } } });
+    await find('Iodine');
+  },
+);
 
 test('a review stays open when the chat goes on, and what was not saved when the visit ends still can be', async () => {
   const chatId = 'chat-clinician-active';

@@ -21,7 +21,7 @@ interface SearchQuestionProps extends QuestionProps {
  */
 export function SearchQuestion({ onOptionSelect, onCancel, ...props }: SearchQuestionProps) {
   const { question, isLoading } = props;
-  const hint = question.placeholder ?? Container.getInstance(Ids.Content).getString('common.search');
+  const hint = question.placeholder || Container.getInstance(Ids.Content).getString('common.search');
   const isFocused = useIsFocused();
   const wasCancelled = useRef(false);
 
