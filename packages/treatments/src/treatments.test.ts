@@ -42,6 +42,28 @@ test('no assessment is offered where the treatment has none', () => {
   expect(getAlertBarTypeForTreatmentPlan(plan)).toBe('plan_no_longer_active');
 });
 
+test('a dose costs what it does in the shortest period, in whatever order the service lists its prices', () => {
+  const every = (interval_count: number, amount: number) => ({
+    ...{ id: `every-${interval_count}`, amount, currency: 'usd' },
+    recurring: { interval: 'month', interval_count } as const,
+  });
+  const medication_data = {
+    ...Object(null),
+    name: 'Sildenafil',
+    available_quantities: [12, 4, 8],
+    default_quantity: 8,
+  };
+  const { medications } = createChoicesFromResponse({
+    medications: [{ medication_data, prices: [every(3, 400), every(1, 450)] }],
+    shipping: { options: [], allow_quarterly: false },
+    coupons: [],
+    additional_items: [],
+  });
+  expect(medications).toMatchObject([
+    { availableQuantities: [4, 8, 12], prices: [{ id: 'every-1' }, { id: 'every-3' }] },
+  ]);
+});
+
 test('prices and addresses read as they should', () => {
   const monthly = { interval: 'month', intervalCount: 1 } as const;
   expect([250, -500, 0, 3000].map((amountInCents) => formatPrice({ amountInCents }, 2))).toEqual([

@@ -5,12 +5,14 @@ import { openScreens } from '#/navigation/src/test/render-app';
 import { Routes } from '#/services/src/routes';
 import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
+import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { NewTreatmentPlan } from '#/wire/src/treatments';
 import { issueCardToken } from '../../../local-backend/src/payments/cards';
 import { addCard, type LedgerEntry, wallets } from '../../../local-backend/src/payments/wallets';
 import { AddressPickerDefaultImpl } from './address/address-picker-model';
+import { triggerWebflowForTreatmentPlan } from './plan/assessment';
+import { createTreatmentPlanFromResponse } from './records/treatment-plan';
 
 const ED = 'erectile_dysfunction';
 const PLANS = '/main/api/v2/treatment-plans';
@@ -77,6 +79,16 @@ test('an approved plan of which nothing can be read offers another try', async (
   await renderRoute(Routes.TreatmentPlanNavigation, flow);
   await pressText('Try again');
   await screen.findByText('Accept the plan');
+});
+
+test('whoever needs an assessment that the app lacks is sent to the clinician', async () => {
+  const plan = createTreatmentPlanFromResponse({
+    ...(await api.getUserTreatmentPlans())[0],
+    ...Object({ treatment_type: 'bc' }),
+  });
+  await renderScreen(null);
+  await expect(triggerWebflowForTreatmentPlan(plan, 'reassessment_required')).rejects.toThrow();
+  await screen.findByText('Please write to your clinician');
 });
 
 describe('an acceptance', () => {

@@ -9,14 +9,14 @@ import { QuestionnaireType } from '#/wire/src/questionnaires';
 import { TreatmentPlanStatus, TreatmentType } from '#/wire/src/treatments';
 import { isLive } from '../flow/choose-plan';
 import { type TreatmentPlan, TreatmentPlanActionRequiredType, TreatmentSymptom } from '../records/treatment-plan';
-import { showGenericProcessFailedPopup } from './popups';
+import { showGenericProcessFailedPopup, showNoAssessmentPopup } from './popups';
 import { TreatmentPlanService } from './treatment-plan-service';
 
 const log = createLogger('treatments/src/plan/assessment');
 
 /**
- * Runs the questionnaire that a plan needs. Once it is answered, a copy of the plan goes to the clinician, and the flow
- * opens again in the place of the screen that asked for it.
+ * Runs the questionnaire that a plan needs, or says that there is none for its treatment. Once it is answered, a copy of
+ * the plan goes to the clinician, and the flow opens again in the place of the screen that asked for it.
  */
 export async function triggerWebflowForTreatmentPlan(
   plan: TreatmentPlan,
@@ -26,6 +26,7 @@ export async function triggerWebflowForTreatmentPlan(
   const isReassessment = type === TreatmentPlanActionRequiredType.REASSESSMENT_REQUIRED;
   const isAssessment = type === TreatmentPlanActionRequiredType.ENABLE_ASSESSMENT;
   if (plan.treatmentType !== TreatmentType.ERECTILE_DYSFUNCTION || !(isAssessment || isReassessment)) {
+    void showNoAssessmentPopup();
     throw new Error('no webflow provided');
   }
   const asking = topScreen()?.key;

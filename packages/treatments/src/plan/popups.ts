@@ -18,6 +18,15 @@ export async function showGenericProcessFailedPopup(tryAgain: () => void): Promi
   if (answer === 'primary') tryAgain();
 }
 
+/** Only the clinician can go on with the plan. */
+export async function showNoAssessmentPopup(): Promise<void> {
+  await ask({
+    title: text('treatmentPlan.noAssessmentPopup.title'),
+    body: text('treatmentPlan.noAssessmentPopup.message'),
+    primaryButtonTitle: text('common.ok'),
+  });
+}
+
 /** Whether the member wants to pay with another card. */
 export async function showPaymentProcessFailedPopup(): Promise<boolean> {
   const answer = await ask({

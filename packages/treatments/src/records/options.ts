@@ -21,8 +21,9 @@ export interface MedicationPriceData {
 export interface MedicationOption
   extends Pick<MedicationData, 'id' | 'name' | 'strength' | 'unit' | 'description' | 'frequency'> {
   isRecommended: boolean;
+  /** The shortest period first: it names the price of a dose. */
   prices: MedicationPriceData[];
-  /** Doses a month. */
+  /** Doses a month, the fewest first. */
   availableQuantities: number[];
   defaultQuantity: number;
 }
@@ -86,14 +87,18 @@ function createMedicationFromMedicationResponse({
   return {
     ...{ id, name, strength, unit, description, frequency },
     isRecommended: data.recommended === true,
-    availableQuantities: data.available_quantities ?? [],
+    availableQuantities: [...(data.available_quantities ?? [])].sort((one, other) => one - other),
     defaultQuantity: data.default_quantity,
-    prices: prices.map((price) => {
+    prices: [...prices].sort(byPeriod).map((price) => {
       const { recurring, amountInCents } = createPriceFromPriceResponse(price);
       const regularPrice = data.original_amount ? { amountInCents: data.original_amount, recurring } : undefined;
       return { id: price.id, pricePerDose: { amountInCents, recurring }, regularPrice };
     }),
   };
+}
+
+function byPeriod(one: TreatmentPrice, other: TreatmentPrice): number {
+  return one.recurring.interval_count - other.recurring.interval_count;
 }
 
 /** A monthly one and, where the service allows it, a quarterly one. Other intervals are not offered. */

@@ -60,10 +60,8 @@ export function createSummaryDataFromResponse(
 ): SummaryData {
   const { items = [], discounts = [], total, payment_method } = summary;
   const ofType = (type: ItemResponse['type']) => items.filter((item) => item.type === type);
-  const [first] = items;
-  const period = first?.recurring
-    ? getFormattedBillingInterval(createRecurringFromServerResponse(first.recurring))
-    : '';
+  const recurring = items.find((item) => item.recurring)?.recurring;
+  const period = recurring ? getFormattedBillingInterval(createRecurringFromServerResponse(recurring)) : '';
   const card = payment_method?.card;
   return {
     items: [

@@ -120,6 +120,11 @@ export const treatmentTexts: Texts = {
   'treatmentPlan.shippingStatus.preparing': { en: 'Being packed', es: 'Se está preparando' },
   'treatmentPlan.shippingStatus.shipped': { en: 'On its way', es: 'En camino' },
 
+  'treatmentPlan.noAssessmentPopup.title': { en: 'Please write to your clinician', es: 'Escriba a su profesional' },
+  'treatmentPlan.noAssessmentPopup.message': {
+    en: 'The app has no questions about this treatment. Your clinician will ask you in the chat what is needed.',
+    es: 'La app no tiene preguntas sobre este tratamiento. Su profesional le preguntará en el chat lo necesario.',
+  },
   'treatmentPlan.actionRequired.assessment.title': {
     en: 'It’s time for a new assessment',
     es: 'Es hora de una nueva evaluación',
