@@ -10,6 +10,11 @@ export function draftKey(chatId: string): string {
   return `${PREFIX}${chatId}`;
 }
 
+/** Under which the answer to a message is kept. Nothing where the message isn't in a chat yet. */
+export function answerDraftId({ chatId, _id }: { chatId?: string; _id?: string }): string | undefined {
+  return chatId && _id && `${chatId}/${_id}`;
+}
+
 /** Keeps what was entered in more than one field, until it is sent and nothing is left to keep. */
 export function keepDraft(id: string, entered: object | undefined): void {
   const key = draftKey(id);

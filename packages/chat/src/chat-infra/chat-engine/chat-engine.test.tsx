@@ -1,5 +1,7 @@
+import { fakeAppState } from '#/platform/src/app-state/fake';
 import { keyValueStore } from '#/platform/src/key-value-store';
 import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
+import { fakeNetwork } from '#/platform/src/network/fake';
 import { logIn, reportedErrors } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
@@ -157,6 +159,21 @@ describe('words to a clinician', () => {
     await expectScreenToShowServer(chat);
   });
 
+  test.each([
+    ['the connection returns', () => fakeNetwork.change(true), false],
+    ['the connection returns after the chat was left', () => fakeNetwork.change(true), true],
+    ['the member comes back to the app', () => fakeAppState.change('active'), false],
+  ])('go out by themselves when %s', async (_, returns, isLeft) => {
+    const chat = await openChat(CLINICIAN);
+    const reconnect = backend.fail(POST, 'offline');
+    await settle(() => ['one', 'two'].map(chat.write));
+    if (isLeft) chat.engine.dispose();
+    reconnect();
+    await settle(returns);
+    expect(await ownTexts(chat)).toEqual(['one', 'two']);
+    if (!isLeft) await expectScreenToShowServer(chat);
+  });
+
   test('count as sent when the live channel confirms them and the request never ends', async () => {
     const chat = await openChat(CLINICIAN);
     backend.hold(POST);
@@ -260,6 +277,16 @@ test('a questionnaire’s case is created once, also when the chat is loaded ane
   await settle(() => chat.engine.resync());
   expect(backend.requests('POST /main/api/v2/chats')).toHaveLength(1);
   await expectScreenToShowServer(chat);
+});
+
+test('a chat that was left before it had begun is found when it is begun again', async () => {
+  const messages = [{ type: 'symptom', data: { rash: true }, sender_id: 'ana', userInitiated: true }] as const;
+  const begin = () => openChat({ initChatData: { type: 'anamnestic', subject: 'rash', messages: [...messages] } });
+  const release = backend.hold('POST /main/api/v2/chats', { times: 1 });
+  (await begin()).engine.dispose();
+  await release();
+  await expectScreenToShowServer(await begin());
+  expect(backend.requests('POST /main/api/v2/chats').filter(({ path }) => path.endsWith('/chats'))).toHaveLength(1);
 });
 
 test('a chat that arrives as an empty record can be loaded again', async () => {

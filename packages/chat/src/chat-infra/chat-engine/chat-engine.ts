@@ -1,4 +1,5 @@
 import { makeObservable, observable, runInAction } from 'mobx';
+import { getStatus } from '#/http-client/src/get-status';
 import { random } from '#/platform/src/random';
 import { Container } from '#/services/src/container';
 import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
@@ -31,6 +32,7 @@ import type { ChatListener, UndoOptions } from './chat-listener';
 import { Conversation, getAnswersWithSubtype, messagesOf, readable } from './conversation';
 import { MessageQueue } from './message-queue';
 import { DOUBLE_TAP_WINDOW, isMissing, Outbox, type Outgoing } from './outbox';
+import { untilReconnected } from './until-reconnected';
 
 const log = createLogger('chat/src/chat-infra/chat-engine/chat-engine');
 
@@ -459,8 +461,18 @@ export class ChatEngine {
       failed.restarts = 0;
       failed.isRefused = isRefusal(error) && !isZelkMdMessage(failed.answer);
       this.outbox.pause();
+      if (getStatus(error) === undefined) void this.retryOnceConnected();
     }
     await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));
+  }
+
+  /** Nobody has to press for what waits only for the connection, nor open its chat again. */
+  private async retryOnceConnected(): Promise<void> {
+    await untilReconnected();
+    const { first } = this.outbox;
+    if (!first || first.isRefused || !this.isSameSession()) return;
+    this.retry();
+    if (this.isClosed) void this.leaveUnsent();
   }
 
   /** Another message has crossed the member's last answer after the chat was closed. */
@@ -477,7 +489,8 @@ export class ChatEngine {
   }
 
   private convert(received: ServerMessage<unknown>[]): ScreenMessage[] {
-    return convertMessages(getAnswersWithSubtype(this.conversation.messages, received), this.chatSessionData);
+    const { messages } = this.conversation;
+    return convertMessages(getAnswersWithSubtype(messages, received), this.chatSessionData, messages);
   }
 
   private markRead(message: Pick<ServerMessage, '_id'> | undefined): void {

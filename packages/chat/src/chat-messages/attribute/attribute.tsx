@@ -1,3 +1,4 @@
+import { answerDraftId } from '#/utils/src/chats/drafts';
 import { AttributeSubtypes } from '#/wire/src/messages/attribute';
 import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
 import { ChatStrings } from '../../utils/chat-strings';
@@ -24,7 +25,6 @@ export function Attribute(props: AttributeAreaProps) {
 }
 
 function Buttons(props: AttributeAreaProps) {
-  const { _id, chatId } = props;
   const { options, values, contentful, attributeSubtype, iconURL, prompt, lastButton, openListTitle, onValues } = props;
   const buttons = {
     getIdentity: ({ shortCode }: Choice) => shortCode,
@@ -35,8 +35,8 @@ function Buttons(props: AttributeAreaProps) {
   const [only] = options;
   if (only !== undefined && options.length === 1) {
     const yesAndNo = [
-      { shortCode: only, displayValue: values?.[only]?.displayValue ?? contentful?.yesTitle ?? ChatStrings.YES },
-      { shortCode: '', displayValue: contentful?.noTitle ?? ChatStrings.NO },
+      { shortCode: only, displayValue: values?.[only]?.displayValue || contentful?.yesTitle || ChatStrings.YES },
+      { shortCode: '', displayValue: contentful?.noTitle || ChatStrings.NO },
     ];
     return <FooterButtons {...buttons} isSingleSelection subtype={YES_NO_QUESTION_TYPE} options={yesAndNo} />;
   }
@@ -50,16 +50,11 @@ function Buttons(props: AttributeAreaProps) {
   };
   if (attributeSubtype !== AttributeSubtypes.SLIDER)
     return (
-      <FooterButtons
-        {...list}
-        isSingleSelection={false}
-        draftId={chatId && _id && `${chatId}/${_id}`}
-        options={props.valueList}
-      />
+      <FooterButtons {...list} isSingleSelection={false} draftId={answerDraftId(props)} options={props.valueList} />
     );
 
   const mayNotKnow = props.attributeShortCode !== ALWAYS_KNOWN_ATTRIBUTE && !(values && !contentful);
-  const dontKnow = { shortCode: DONT_KNOW, displayValue: contentful?.noAnswerTitle ?? ChatStrings.NO_ANSWER };
+  const dontKnow = { shortCode: DONT_KNOW, displayValue: contentful?.noAnswerTitle || ChatStrings.NO_ANSWER };
   return (
     <FooterButtons
       {...list}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { answerDraftId } from '#/utils/src/chats/drafts';
 import { ChatStrings } from '../../utils/chat-strings';
 import { ButtonBehavior } from '../multi-icon-popup/actions';
 import { showMultiIconPopup } from '../multi-icon-popup/multi-icon-popup';
@@ -11,9 +12,9 @@ import type { AttributeAreaProps } from './attribute-area-props';
 /** An attribute's values as pictures: a few in a row, more of them in a popup. */
 export function AttributesIcons(props: AttributeAreaProps) {
   const { iconsOptions = [], options, isSingleChoice, lastButton, footerButtonLabel, onValues } = props;
-  const { selected, toggle } = useChoice(isSingleChoice);
+  const { selected, toggle, forget } = useChoice(isSingleChoice, answerDraftId(props));
   if (iconsOptions.length > MOST_ICONS_IN_A_ROW) {
-    return <AnswerButton title={footerButtonLabel ?? ChatStrings.TAP_TO_RESPOND} onPress={() => openPopup(props)} />;
+    return <AnswerButton title={footerButtonLabel || ChatStrings.TAP_TO_RESPOND} onPress={() => openPopup(props)} />;
   }
 
   return (
@@ -30,10 +31,11 @@ export function AttributesIcons(props: AttributeAreaProps) {
         ))}
       </IconRow>
       <AnswerButton
-        title={
-          selected.length > 0 ? (lastButton?.done ?? ChatStrings.DONE) : (lastButton?.none ?? ChatStrings.NO_ANSWER)
-        }
-        onPress={() => onValues(toAttributeValues(options, selected))}
+        title={selected.length > 0 ? lastButton?.done || ChatStrings.DONE : lastButton?.none || ChatStrings.NO_ANSWER}
+        onPress={() => {
+          forget();
+          onValues(toAttributeValues(options, selected));
+        }}
       />
     </View>
   );
@@ -42,11 +44,12 @@ export function AttributesIcons(props: AttributeAreaProps) {
 function openPopup({ iconsOptions = [], options, onValues, ...question }: AttributeAreaProps): void {
   showMultiIconPopup({
     memberId: question.member_id,
+    draftId: answerDraftId(question),
     items: iconsOptions.map((icon) => ({ ...icon, value: icon.value ?? '' })),
-    title: question.popupTitle ?? question.prompt,
+    title: question.popupTitle || question.prompt,
     isSingleChoice: question.isSingleChoice,
     buttonBehavior: ButtonBehavior.DisabledWhenNoSelection,
-    buttonLabel: question.buttonLabel ?? ChatStrings.DONE,
+    buttonLabel: question.buttonLabel || ChatStrings.DONE,
     secondaryButtonLabel: question.secondaryButtonLabel,
     secondaryAction: question.secondaryAction,
     onAnswerCaller: (chosen) => onValues(toAttributeValues(options, chosen)),

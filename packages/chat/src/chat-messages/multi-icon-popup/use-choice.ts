@@ -1,13 +1,16 @@
-import { useState } from 'react';
+import { useKept } from '#/utils/src/chats/use-kept';
 
-/** The values chosen among pictures. A second press takes one back, also where only one may be chosen. */
-export function useChoice(isSingleChoice: boolean | undefined) {
-  const [selected, setSelected] = useState<unknown[]>([]);
+/**
+ * The values chosen among pictures, which are kept under `draftId` until they are sent. A second press takes one back, also
+ * where only one may be chosen.
+ */
+export function useChoice(isSingleChoice: boolean | undefined, draftId: string | undefined) {
+  const [selected, setSelected, forget] = useKept<unknown>(draftId, () => []);
   const toggle = (value: unknown) => {
     const others = selected.filter((other) => other !== value);
     setSelected(selected.includes(value) ? others : [...(isSingleChoice ? [] : others), value]);
   };
-  return { selected, toggle };
+  return { selected, toggle, forget };
 }
 
 /** The values that are chosen and the others, both in the order of the options. */

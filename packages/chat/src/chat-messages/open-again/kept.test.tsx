@@ -35,15 +35,39 @@ beforeEach(async () => {
 const options = ['Ice', 'Rest', 'Tea'].map((display) => ({ display, value: { display } }));
 const severalChoices: Question = { type: 'question', subtype: 'multi-choice', data: { options } };
 
+const pictures: Question = {
+  ...severalChoices,
+  representation: 'symptom_cards',
+  data: { options: ['Cough', 'Fever', 'Rash', 'Pain'].map((display) => ({ display, value: display })) },
+};
+const bodyMap: Question = {
+  type: 'attribute',
+  subtype: 'location',
+  data: { back_pain: { location: ['3113', '3114'] } },
+};
+const asks = (question: Question) => () => backend.control(`POST /chats/${chatId}/messages`, { messages: [question] });
+const isTicked = async () =>
+  waitFor(() => expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1), SLOW);
+
 const fields: Record<string, { asks?: () => Promise<unknown>; enter: Step[]; stillThere: Step[] }> = {
   'the text box': {
     enter: [async () => fireEvent.changeText(screen.getByTestId('text_input_footer'), 'My left cheek')],
     stillThere: [holds('My left cheek')],
   },
   'a choice of several': {
-    asks: () => backend.control(`POST /chats/${chatId}/messages`, { messages: [severalChoices] }),
+    asks: asks(severalChoices),
     enter: ['Ice', 'Tea'],
     stillThere: [() => waitFor(() => expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2))],
+  },
+  'the popup of symptoms': {
+    asks: asks(pictures),
+    enter: ['Tap to respond', tap('item_touchable.Rash'), back],
+    stillThere: ['Tap to respond', isTicked, back],
+  },
+  'the body map': {
+    asks: asks(bodyMap),
+    enter: ['Choose the areas', 'Lower back', back],
+    stillThere: ['Choose the areas', isTicked, back],
   },
   'the medical history': {
     asks: () => sends('allergy-check'),

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { answerDraftId } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { NetworkMessageTypes } from '#/wire/src/chat';
 import { SYMPTOM_CARDS, type SymptomOption } from '#/wire/src/messages/question';
@@ -45,8 +46,9 @@ function send({ _id, onAnswer }: MultiSymptomProps, data: Record<string, unknown
   onAnswer(_id, { type: NetworkMessageTypes.ANSWER, subtype: 'multi-choice', representation: SYMPTOM_CARDS, data });
 }
 
-function Cards({ options, isSingleChoice, lastButton, closeInfo, onAnswerCaller }: ModeProps) {
-  const { selected, toggle } = useChoice(isSingleChoice);
+function Cards(props: ModeProps) {
+  const { options, isSingleChoice, lastButton, closeInfo, onAnswerCaller } = props;
+  const { selected, toggle, forget } = useChoice(isSingleChoice, answerDraftId(props));
   const [showSymptomInfo, setShowSymptomInfo] = useState<SymptomOption>();
   const [didPressDisplayHint, setDidPressDisplayHint] = useState(false);
   if (showSymptomInfo) {
@@ -82,7 +84,10 @@ function Cards({ options, isSingleChoice, lastButton, closeInfo, onAnswerCaller 
         <OptionButton
           kind="submit"
           title={selected.length > 0 ? lastButton?.done || ChatStrings.DONE : none}
-          onPress={() => onAnswerCaller(...splitChoice(options, selected))}
+          onPress={() => {
+            forget();
+            onAnswerCaller(...splitChoice(options, selected));
+          }}
         />
       </OptionColumn>
     </View>
@@ -119,6 +124,7 @@ function PopupButtons(props: ModeProps) {
   const openPopup = () =>
     showMultiIconPopup({
       memberId: props.member_id,
+      draftId: answerDraftId(props),
       items: props.options,
       title: props.popupTitle,
       isSingleChoice: true,
