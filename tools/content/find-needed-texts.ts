@@ -1,5 +1,12 @@
 import { parse } from '@babel/parser';
-import { type CallExpression, isFunction, type Node, type OptionalCallExpression, traverse } from '@babel/types';
+import {
+  type CallExpression,
+  isFunction,
+  type Node,
+  type OptionalCallExpression,
+  stringLiteral,
+  traverse,
+} from '@babel/types';
 
 type TextType = 'appStrings' | 'longAppStrings';
 
@@ -10,11 +17,13 @@ export interface NeededText {
   place: string;
 }
 
-/** A function that reads the text of its first argument. Where `file` is set, the name means it in that file only. */
+/** A function that reads a text by its first argument. Where `file` is set, the name means it in that file only. */
 interface Reader {
   name: string;
   type: TextType;
   file?: string;
+  /** What it makes of the argument, which is the key itself if absent. */
+  toKeys?: (argument: string) => string[];
 }
 
 interface Call {
@@ -32,24 +41,25 @@ const READERS: Reader[] = [
 ];
 
 /**
- * The keys that these sources, by file name, read, directly or through a function that passes its first argument on. A
- * key that is only known while the app runs is left to the test harness. A default doesn't replace the text, as it is
+ * The keys that these sources, by file name, read, directly or through a function that passes its first argument on, as
+ * it is or as a part of the key. A key that is only known while the app runs is left to the test harness. A default doesn't replace the text, as it is
  * English only, unless it comes from the edition's settings, such as the phone number of its support.
  */
 export function findNeededTexts(sources: Record<string, string>): NeededText[] {
   const calls = Object.entries(sources).flatMap(([file, source]) => findCalls(file, source));
   const readers = [...READERS];
   const needed: NeededText[] = [];
-  for (const { name, type, file } of readers) {
+  for (const { name, type, file, toKeys = (key: string) => [key] } of readers) {
     for (const call of calls) {
       if (nameOf(call.node.callee) !== name || (file && file !== call.file)) continue;
       const [key, defaultText] = call.node.arguments;
       if (!key || isSetting(defaultText)) continue;
       const place = `${call.file}:${key.loc?.start.line}`;
-      needed.push(...valuesOf(key, call.constants).map((value) => ({ type, key: value, place })));
+      const keys = valuesOf(key, call.constants).flatMap(toKeys);
+      needed.push(...keys.map((value) => ({ type, key: value, place })));
       const wrapper = findWrapper(call, key);
       if (!wrapper || readers.some((known) => known.name === wrapper.name && known.file === wrapper.file)) continue;
-      readers.push({ ...wrapper, type });
+      readers.push({ ...wrapper, type, toKeys: (argument) => wrapper.toKeys(argument).flatMap(toKeys) });
     }
   }
   return needed;
@@ -118,10 +128,12 @@ function valuesOf(node: Node | undefined, constants: Map<string, Node>): string[
   }
 }
 
-/** The named function around the call, if the key is its first parameter. */
-function findWrapper({ ancestors, file }: Call, key: Node): Pick<Reader, 'name' | 'file'> | undefined {
-  if (key.type !== 'Identifier') return undefined;
-  const index = ancestors.findLastIndex((node) => isFunction(node) && nameOf(node.params[0]) === key.name);
+/** The named function around the call, if its first parameter is the key or a part of it. */
+function findWrapper({ ancestors, file, constants }: Call, key: Node) {
+  const parts = key.type === 'TemplateLiteral' ? key.expressions : [key];
+  const variables = parts.flatMap((part) => (part.type === 'Identifier' ? part.name : []));
+  const parameterOf = (node: Node | undefined) => (isFunction(node) && nameOf(node.params[0])) || '';
+  const index = ancestors.findLastIndex((node) => variables.includes(parameterOf(node)));
   const [wrapper, parent] = [ancestors[index], ancestors[index - 1]];
   const declaration = wrapper?.type === 'FunctionDeclaration' ? wrapper : parent;
   if (declaration?.type !== 'FunctionDeclaration' && declaration?.type !== 'VariableDeclarator') return undefined;
@@ -129,5 +141,8 @@ function findWrapper({ ancestors, file }: Call, key: Node): Pick<Reader, 'name' 
   const isExported = ancestors
     .slice(Math.max(0, index - 3), index)
     .some(({ type }) => type === 'ExportNamedDeclaration');
-  return name ? { name, file: isExported ? undefined : file } : undefined;
+  if (!name) return undefined;
+  const toKeys = (argument: string) =>
+    valuesOf(key, new Map([...constants, [parameterOf(wrapper), stringLiteral(argument)]]));
+  return { name, file: isExported ? undefined : file, toKeys };
 }

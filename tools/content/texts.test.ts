@@ -4,16 +4,27 @@ import records from '#/app/src/utils/contentful/assets/seed-records.json';
 import seed from '#/app/src/utils/contentful/seed.json';
 import { seedRecords } from '../../local-backend/src/services/content/seed-records';
 import { createSeed } from './create-seed';
+import { findNamedKeys } from './find-named-keys';
 import { findNeededTexts } from './find-needed-texts';
 
-test('every key that is read is in local-backend/src/services/content/texts', () => {
-  const files = readdirSync('packages', { recursive: true, encoding: 'utf8' })
-    .map((file) => `packages/${file.replaceAll('\\', '/')}`)
-    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\.d\.ts$|\/test(ing)?\//.test(file));
-  const needed = findNeededTexts(Object.fromEntries(files.map((file) => [file, readFileSync(file, 'utf8')])));
+const TEXTS = 'local-backend/src/services/content/texts';
+/** The field takes any text, or none. */
+const ERROR_NEVER_SHOWN = 'profile.add.child.line2.error';
+
+test(`every key that is read is in ${TEXTS}`, () => {
+  const needed = findNeededTexts(readSources('packages')).filter(({ key }) => key !== ERROR_NEVER_SHOWN);
   const content = new Set(seedRecords.map(({ sys, fields }) => `${sys.contentType?.sys.id} ${fields.key?.['en-US']}`));
   expect(needed.length).toBeGreaterThan(0);
   expect(needed.filter(({ type, key }) => !content.has(`${type} ${key}`))).toEqual([]);
+});
+
+test(`every key in ${TEXTS} is read, or named in what the backend sends`, () => {
+  const backend = Object.entries(readSources('local-backend/src')).filter(([file]) => !file.startsWith(TEXTS));
+  const isNamed = findNamedKeys({ ...readSources('packages'), ...Object.fromEntries(backend) });
+  const keys = seedRecords
+    .filter(({ sys }) => /appStrings$/i.test(sys.contentType?.sys.id ?? ''))
+    .map(({ fields }) => String(fields.key?.['en-US']));
+  expect(keys.filter((key) => !isNamed(key))).toEqual([]);
 });
 
 test('every text is there in Spanish too, but for names, codes and addresses', () => {
@@ -49,6 +60,27 @@ test.each([
   [`const PAGE = 'a'; content.getString(\`\${PAGE}.b\`); content.getString(\`\${unknown}.c\`)`, ['a.b']],
   ["const KEYS = { one: 'a', two: 'b' } as const; content.getString(KEYS[kind])", ['a', 'b']],
   ["const text = (key: string, other: string) => content.getString(key, other); text('a', 'Text')", ['a']],
+  [`const PAGE = 'a'; const text = (part: string) => content.getString(\`\${PAGE}.\${part}.c\`); text('b')`, ['a.b.c']],
 ])('%s needs %j', (source, keys) => {
   expect(findNeededTexts({ 'screen.ts': source }).map(({ key }) => key)).toEqual(keys);
 });
+
+test.each([
+  ["read('a.b')", true],
+  ["read('a.c')", false],
+  [`read(\`a.\${kind}\`)`, true],
+  [`read(\`c.\${kind}\`)`, false],
+  [`read(\`\${kind}.b\`)`, false],
+  [`read(\`\${kind}.b\`, 'a')`, true],
+  ["read('a.' + kind)", true],
+])('%s names the key "a.b": %s', (source, isNamed) => {
+  expect(findNamedKeys({ 'screen.ts': source })('a.b')).toBe(isNamed);
+});
+
+/** By file name. */
+function readSources(folder: string): Record<string, string> {
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .map((file) => `${folder}/${file.replaceAll('\\', '/')}`)
+    .filter((file) => /\.tsx?$/.test(file) && !/\.test\.|\.d\.ts$|\/test(ing)?\//.test(file));
+  return Object.fromEntries(files.map((file) => [file, readFileSync(file, 'utf8')]));
+}

@@ -126,6 +126,16 @@ export function seedChats(now: number): Chat[] {
       messages: [asks('Your visit is cancelled. We’re glad that your eye is better.')],
       lastMessageAt: now - 13 * DAY,
     }),
+    chat('refill-due', {
+      title: 'Anxiety',
+      subject: 'anxiety',
+      visitType: 'virtual_doctor',
+      status: 'closed',
+      doctor: CLINICIAN,
+      messages: [writes('Your medication will soon run out. Before a refill, I’d like to know how you are.')],
+      isRefillDue: true,
+      lastMessageAt: now - 20 * DAY,
+    }),
     chat('closed', {
       title: 'Seasonal allergy',
       subject: 'seasonal_allergy',
@@ -134,7 +144,6 @@ export function seedChats(now: number): Chat[] {
       doctor: CLINICIAN,
       hasResults: true,
       messages: [writes('I have sent the prescription to your pharmacy. Get well soon!')],
-      isRefillDue: true,
       lastMessageAt: now - 30 * DAY,
     }),
   ];

@@ -4,6 +4,7 @@ import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import { fits } from './fits';
+import { moodReassessment } from './forms/mood-reassessment';
 import { anxietyItems, depressionItems } from './mood-items';
 import type { Answers, Questionnaire } from './questionnaire';
 import { questionnaires } from './questionnaires';
@@ -98,6 +99,7 @@ export function takeAnswer(chat: Chat, run: Run, stepId: string, answer: unknown
   }
   run.answers = given;
   run.responseId = newId('response');
+  if (run.type === moodReassessment.type) chat.isRefillDue = false;
   runs.current = [...runs.current.filter((other) => other !== run), run];
   return completionOf(run.responseId);
 }

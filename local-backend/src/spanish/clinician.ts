@@ -353,6 +353,8 @@ export const clinician = {
     'Tenga a mano el inhalador de {{name}} cuando hable con el profesional.',
   'Your visit is cancelled. We’re glad that your eye is better.':
     'Su consulta está cancelada. Nos alegra que su ojo esté mejor.',
+  'Your medication will soon run out. Before a refill, I’d like to know how you are.':
+    'Su medicamento se terminará pronto. Antes de resurtirlo, me gustaría saber cómo está.',
   'I have sent the prescription to your pharmacy. Get well soon!':
     'Envié la receta a su farmacia. ¡Que se mejore pronto!',
 

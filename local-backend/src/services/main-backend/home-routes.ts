@@ -75,7 +75,7 @@ const COMMON_CARE: Array<Omit<CommonSymptom, 'name' | 'subtitle'>> = [
   { code: 'back_pain' },
   { code: 'corona' },
   { code: 'behavioral_health' },
-  { code: 'erectile_dysfunction', url: 'invalid.zelk.redurivore://?landing_page=ed' },
+  { code: 'erectile_dysfunction', url: 'invalid.zelk.redurivore://?webflow=ed' },
 ];
 
 homeRoutes.get('/common_symptoms', (context) => {

@@ -65,6 +65,17 @@ test('a new registration says what it needs, and goes on with the first step tha
   expect([completed(), events().at(-1).event_name]).toEqual([['verify-email'], 'Pre Visit Prep Step Bypassed']);
 });
 
+test('a registration that is opened again goes on, and never shows the instructions of a new one', async () => {
+  await openRegistration('ben');
+  await screen.findByText('Review your account');
+  await press(screen.getByLabelText('Close'));
+  const release = backend.hold('GET /flow-manager/flow/intake/parent/*');
+  await settle(() => NavService.navigate(Routes.PreVisitPrep, { chatId: CHAT, onDone, onCancel }));
+  expect([isOpen(), screen.queryByText('Review your account')]).toEqual([true, null]);
+  await release();
+  await screen.findByText('Scan both sides of your photo ID');
+});
+
 test('who closes the registration while it loads leaves it for good', async () => {
   const release = backend.hold('GET /flow-manager/flow/intake/parent/*');
   await openRegistration('ben');

@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/cor
 import { useContext, useEffect, useMemo } from 'react';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { listenToReturn } from '#/navigation/src/listen-to-return';
 import { Routes } from '#/services/src/routes';
 import { BusyIndicator } from '../busy-indicator';
 import { CheckoutController, type CheckoutRequest } from './checkout-controller';
@@ -22,17 +23,9 @@ function PaymentRoute(request: CheckoutRequest) {
   );
   useEffect(() => {
     controller.startCheckout();
-    let hasBlurred = false;
-    const stops = [
-      navigation?.addListener('blur', () => {
-        hasBlurred = true;
-      }),
-      navigation?.addListener('focus', () => {
-        if (hasBlurred) controller.onFocusAgain();
-      }),
-    ];
+    const stopListening = navigation && listenToReturn(navigation, () => controller.onFocusAgain());
     return () => {
-      for (const stop of stops) stop?.();
+      stopListening?.();
       controller.dispose();
     };
   }, [controller, navigation]);

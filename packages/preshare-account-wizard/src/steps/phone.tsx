@@ -30,19 +30,20 @@ interface PhoneStepProps extends StepProps {
 export function PhoneStep({ router, codeRoute, trustsLogin = false, onCodeSent }: PhoneStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
-  const [phone, setPhone] = useState(() => ({ number: store.phone, dialCode: dialCodeOf(store.phone), isValid: true }));
+  const [phone, setPhone] = useState(() => ({ number: store.phone, dialCode: dialCodeOf(store.phone) }));
   const [problem, setProblem] = useState<string>();
   const [isBusy, submit] = useStepAction();
 
-  const change = (number: string, dialCode: string, isValid: boolean) => {
-    setPhone({ number, dialCode, isValid });
+  const change = (number: string, dialCode: string) => {
+    setPhone({ number, dialCode });
     setProblem(undefined);
     Container.getInstance(Ids.Appboy).setPhoneNumber(number);
   };
 
   const goOn = async () => {
-    const { number, dialCode, isValid } = phone;
-    if (!number || !isValid) {
+    const { number, dialCode } = phone;
+    // Whether there is such a number, the service knows better than the app's table of them.
+    if (!number) {
       setProblem(content.getString('plexa.account_name.phone.validation.invalidPhone'));
       return;
     }

@@ -60,12 +60,12 @@ export function PhotoIdStep({ router, onOpenCamera }: PhotoIdStepProps) {
   );
 }
 
-/** What the document doesn't tell stays as it was known. */
-export function takeScan(store: PreshareAccountStore, { image, ...scanned }: Partial<IdScanResult>): void {
-  const { firstName, lastName, street, city, zipCode, dob } = scanned;
-  const state = formatIDState(scanned.state);
-  const read = { firstName, lastName, street, city, state, zipCode, dob, photoId: image };
+/** What the document doesn't tell stays as it was known, but no part of an address goes with those of another. */
+export function takeScan(store: PreshareAccountStore, scanned: Partial<IdScanResult>): void {
+  const { firstName, lastName, dob, image, street, city = '', state, zipCode = '' } = scanned;
+  const read = { firstName, lastName, dob, photoId: image };
   Object.assign(store, Object.fromEntries(Object.entries(read).filter(([, value]) => value)));
+  if (street) Object.assign(store, { street, city, state: formatIDState(state) ?? '', zipCode });
   store.idValidatedByOcr = true;
 }
 

@@ -14,7 +14,7 @@ export const homeTexts: Texts = {
   'ccm.chatitem.gotodashboard': { en: 'See how you are doing', es: 'Vea cómo va' },
   'chat.finish_visit': { en: 'Finish visit', es: 'Terminar consulta' },
   'chat.your_visit_is_in_progress': { en: 'Your visit is in progress', es: 'Su consulta está en curso' },
-  'bh.refill.deeplink': 'invalid.zelk.redurivore://app?launch_chat=true&chat_id={{chatId}}',
+  'bh.refill.deeplink': 'invalid.zelk.redurivore://?webflow=bh_refill&chatId={{chatId}}',
   'chat.delete': { en: 'Delete', es: 'Eliminar' },
   'chat.delete.failed': {
     en: 'We couldn’t delete this chat. Please try again.',

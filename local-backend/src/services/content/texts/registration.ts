@@ -13,19 +13,19 @@ export const registrationTexts: Texts = {
   },
   'visit.intake.instructions.restart': { en: 'Restart visit intake', es: 'Empezar de nuevo' },
   'visit.intake.contact_support': { en: 'Contact Support', es: 'Contactar a soporte' },
-  'visit.intake.email_verification.visit.intake.email_verification.header': {
+  'visit.intake.email_verification.header': {
     en: 'Verify your email',
     es: 'Verifique su correo',
   },
-  'visit.intake.email_verification.visit.intake.email_verification.verify_email.bodyOne': {
+  'visit.intake.email_verification.verify_email.bodyOne': {
     en: 'Our records indicate your email address isn’t verified. We sent a link to',
     es: 'Su correo electrónico aún no está verificado. Enviamos un enlace a',
   },
-  'visit.intake.email_verification.visit.intake.email_verification.verify_email.bodyTwo': {
+  'visit.intake.email_verification.verify_email.bodyTwo': {
     en: 'Please continue from there',
     es: 'Continúe desde allí',
   },
-  'visit.intake.email_verification.visit.intake.email_verification.verify_email.change_email': {
+  'visit.intake.email_verification.verify_email.change_email': {
     en: 'To change your email,',
     es: 'Para cambiar su correo,',
   },

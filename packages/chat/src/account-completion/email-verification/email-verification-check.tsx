@@ -49,21 +49,20 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
     const result = await onSubmitEmail('signup', '', address ?? '');
     if (!result.isSuccess)
       return setProblem(
-        result.alert.message ?? content.getString('email_verification.not_sent', 'Error sending email'),
+        result.alert.message || content.getString('email_verification.not_sent', 'Error sending email'),
       );
     setResent(true);
     // Not every phone has an inbox to open, and the member finds theirs without it.
     await links.openMailApp().catch(() => undefined);
   };
 
-  const text = (key: string, fallback: string) => content.getString(`visit.intake.email_verification.${key}`, fallback);
-  const sentTo = text(
+  const sentTo = content.getString(
     'visit.intake.email_verification.verify_email.bodyOne',
     'Our records indicate your email address isn’t verified. We sent a link to',
   );
   return (
     <AccountCompletionContainer
-      title={text('visit.intake.email_verification.header', 'Verify your email')}
+      title={content.getString('visit.intake.email_verification.header', 'Verify your email')}
       picture="emailSent"
       isBusy={isBusy}
       footer={
@@ -83,10 +82,10 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
     >
       <View style={styles.texts}>
         <Text typo={Typography.BodyMobile} align="center">
-          {`${sentTo} ${address ?? ''}. ${text('visit.intake.email_verification.verify_email.bodyTwo', 'Please continue from there')}`}
+          {`${sentTo} ${address ?? ''}. ${content.getString('visit.intake.email_verification.verify_email.bodyTwo', 'Please continue from there')}`}
         </Text>
         <Text typo={Typography.BodyMobile} align="center">
-          {`${text('visit.intake.email_verification.verify_email.change_email', 'To change your email,')} `}
+          {`${content.getString('visit.intake.email_verification.verify_email.change_email', 'To change your email,')} `}
           <EmailSupportLink typo={Typography.BodyMobile}>
             {content.getString('visit.intake.contact_support', 'Contact Support')}
           </EmailSupportLink>

@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { isRouteOpen, leaveOwnStack } from '#/navigation/src/leave-own-route';
+import { listenToReturn } from '#/navigation/src/listen-to-return';
 import { type FlowEnd, type FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import type { FlowParams } from '#/utils/src/flow-manager/stage-routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -54,7 +55,7 @@ export function useFlowStart({ name, params, finish, waitsWhenNew }: FlowToStart
   useEffect(() => void loadAtFirst(), []);
 
   // Back from a step the member goes on by hand.
-  useEffect(() => navigation?.addListener('focus', () => setState('ready')), [navigation]);
+  useEffect(() => navigation && listenToReturn(navigation, () => setState('ready')), [navigation]);
 
   // By now the flow exists. Read anew, it also ends where every step is done but the caller could not be told.
   return { state, goOn: load };
