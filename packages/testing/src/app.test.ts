@@ -11,7 +11,7 @@ const HOMEPAGE = 'GET /main/api/v2/homepage';
 test('a member is logged in without React Native, and an expired token is renewed', async () => {
   await logIn('ana');
   await backend.control('POST /tokens/expire');
-  expect((await api.getHomepage()).cases.length).toBe(getState().chatsNew.order.length);
+  expect((await api.getHomepage()).cases?.length).toBe(getState().chatsNew.order.length);
   expect(backend.requests(HOMEPAGE).map(({ status }) => status)).toEqual([200, 401, 200]);
   await settle(() => Container.getInstance(Ids.Analytics).trackButtonPress('next'));
   expect(trackedEvents()).toContainEqual(expect.objectContaining({ target: 'next' }));

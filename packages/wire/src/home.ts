@@ -64,7 +64,7 @@ export interface HomeButton {
 }
 
 export interface Homepage {
-  cases: ServerCase[];
+  cases?: ServerCase[];
   buttons?: HomeButton[];
   new_message?: Record<string, unknown>;
   plm?: number;

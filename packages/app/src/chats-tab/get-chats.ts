@@ -49,8 +49,7 @@ async function getActiveMembersCases(): Promise<ServerCase[]> {
 }
 
 async function getListedFollowUps(): Promise<Appointment[]> {
-  const areListed = await ld.fetchLaunchdarklyBoolean('show-followups-on-chats-tab', false);
-  return areListed ? getFollowupAppointments(LISTED_FOLLOW_UPS) : [];
+  return ld.readFlag('show-followups-on-chats-tab', false) ? getFollowupAppointments(LISTED_FOLLOW_UPS) : [];
 }
 
 async function getAllAppointments(cases: ServerCase[], patientId: string | undefined): Promise<Appointment[]> {

@@ -48,13 +48,13 @@ export class PcHomeModel {
       const { storeCases, homepage } = await homepageRequest.take();
       if (!isWanted()) return;
       try {
-        storeCases(homepage.cases ?? []);
+        storeCases(homepage.cases);
       } catch (error) {
         log.error('error while fetching chats', error);
       }
       runInAction(() => {
         this.hasHomepage = true;
-        this.buttons = homepage.buttons ?? [];
+        this.buttons = homepage.buttons ?? 'failed';
       });
     } catch (error) {
       log.error('The home page can not be read', error);

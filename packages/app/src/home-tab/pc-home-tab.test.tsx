@@ -61,8 +61,11 @@ test('"Mental health" goes on with the member’s own chat, and never with a chi
   expect(NavService.getCurrentRoute()?.params).toMatchObject({ chatId: own.id });
 });
 
-test('care options that did not load can be asked for again', async () => {
-  backend.fail(HOMEPAGE, 500, { times: 1 });
+test.each([
+  ['did not load', 500],
+  ['the homepage lacks', 200],
+] as const)('care options that %s can be asked for again', async (_, status) => {
+  backend.fail(HOMEPAGE, status, { times: 1 });
   await openTab();
   await pressButton('Try again');
   expect(screen.getByText('Get treatment now')).toBeOnTheScreen();

@@ -49,6 +49,13 @@ test('a login takes the member in and opens the home tab', async () => {
   await expect(getStoredLanguage()).resolves.toEqual({ locale: 'en-US', gender: 'female' });
 });
 
+test('a chat that can not be read costs only itself, and nobody the login', async () => {
+  const cases = [null, {}, { id: 'knee', type: 'intake', subject: 'knee_pain' }];
+  faults.current.push({ path: '/main/api/v2/homepage', status: 200, body: { cases } });
+  await expect(finishLogin(await signIn('ana'))).resolves.toBe(true);
+  expect(getState().chatsNew.order).toEqual(['knee']);
+});
+
 test('a member who has just logged in is no guest, also while the accounts service can not say how they did', async () => {
   faults.current.push({ path: PROFILE, status: 500 });
   await expect(finishLogin(await signIn('ana'))).resolves.toBe(true);

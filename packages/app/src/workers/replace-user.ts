@@ -15,6 +15,7 @@ import {
 } from '../actions/user/user-actions';
 import { mix } from '../api/mix';
 import { getLoginService } from '../services/live-services';
+import { readableCases } from '../store/chats/homepage-cases';
 import { writeNow } from '../store/state-writer';
 import { dispatch, getState } from '../store/store-holder';
 import { hasAccount, isReady } from '../store/user/user-selectors';
@@ -70,7 +71,7 @@ export async function loadUser(isSameSession: () => boolean): Promise<void> {
   const { flags = {} } = user;
   dispatch(resetForNewUser());
   if (Number(flags.saw_count_results) > 0) dispatch(setReachedFirstIRR());
-  dispatch(setChats(cases));
+  dispatch(setChats(readableCases(cases)));
   // They did log in, whether or not it is known how: the next start must not take them for a guest.
   dispatch(setIdentityData(identity ?? { login_password: true }));
   dispatch(setUserData(user));

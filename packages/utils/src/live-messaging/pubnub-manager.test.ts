@@ -81,7 +81,7 @@ test('the cases shared with a clinician replace what was listened to, but for th
   expect(channels()).toEqual([['7.c', '7.open']]);
 });
 
-test('messages are handed on once acknowledged, in the order in which they came', async () => {
+test('messages are handed on once acknowledged, those of a chat in the order in which they came', async () => {
   const heard: string[] = [];
   await pubnub.init('7');
   pubnub.subscribe(['7.a', '7.b']);
@@ -96,12 +96,13 @@ test('messages are handed on once acknowledged, in the order in which they came'
   fakeLiveChannel.push('7.a', { id: '1' });
   fakeLiveChannel.push('7.a', { id: '2' });
   fakeLiveChannel.push('7.a', 'nonsense');
-  fakeLiveChannel.push('7.b', { id: '3' });
+  fakeLiveChannel.push('7.a', { id: '3' });
+  fakeLiveChannel.push('7.b', { id: '4' });
   await new Promise((resolve) => setTimeout(resolve, 50));
-  expect(heard).toEqual([]);
+  expect(heard).toEqual(['all 4']);
   slow.resolve(done());
-  await until(() => heard.length >= 3);
-  expect(heard).toEqual(['all 1', 'a 1', 'all 3']);
+  await until(() => heard.length >= 5);
+  expect(heard).toEqual(['all 4', 'all 1', 'a 1', 'all 3', 'a 3']);
 });
 
 test('of two screens of a chat the upper one hears, and once it is closed the lower one, which then catches up', async () => {

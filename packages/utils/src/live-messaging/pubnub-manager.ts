@@ -30,7 +30,8 @@ export class PubNubManager implements Pubnub {
   private isInterrupted = false;
   /** Grows with every `deinit`: what was begun for one member must not reach the next. */
   private connection = 0;
-  private handedOn = Promise.resolve();
+  /** By channel, settled once its last message was handed on. */
+  private readonly handedOn = new Map<string, Promise<void>>();
 
   constructor(private readonly pauses = PAUSES) {}
 
@@ -96,6 +97,7 @@ export class PubNubManager implements Pubnub {
     this.initInProgress = false;
     this.isInterrupted = false;
     this.subscriptions = [];
+    this.handedOn.clear();
     this.instance?.stop();
     this.instance = undefined;
   }
@@ -137,8 +139,8 @@ export class PubNubManager implements Pubnub {
   }
 
   /**
-   * Acknowledges a message and then hands it on. Several may come at once; they are handed on in the order in which they
-   * came, whichever acknowledgement returns first.
+   * Acknowledges a message and then hands it on. Several may come at once; those of a channel are handed on in the order
+   * in which they came, whichever acknowledgement returns first. No chat waits for another one's.
    */
   private receive(channel: string, message: unknown): void {
     const isWanted = this.whileConnected();
@@ -147,9 +149,12 @@ export class PubNubManager implements Pubnub {
       return;
     }
     const acknowledged = acknowledge(message.id, isWanted, this.pauses);
-    this.handedOn = this.handedOn.then(async () => {
+    const formerHandedOn = this.handedOn.get(channel);
+    const handOnInTurn = async () => {
+      await formerHandedOn;
       if ((await acknowledged) && isWanted()) this.handOn(channel, message);
-    });
+    };
+    this.handedOn.set(channel, handOnInTurn());
   }
 
   private handOn(channel: string, message: LiveMessage): void {

@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
+import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { ListItem } from '#/zelkui/src/list-item/list-item';
@@ -19,6 +20,8 @@ import { ZelkAvatarIcon } from '#/zelkui/src/vector-icons/zelk-avatar-icon';
 import { View } from '#/zelkui/src/view/view';
 import type { ListedChat } from '../../store/chats/listed-chat';
 import { isSymptomChatType } from './row-rules';
+
+const log = createLogger('app/src/chats-tab/older/standard-row');
 
 type OfChat = { chat: ListedChat };
 
@@ -103,7 +106,7 @@ function RefillButton({ chat: { _id: chatId, refillStatus, unreadCount } }: OfCh
   const content = Container.getInstance(Ids.Content);
   const openRefill = () => {
     const link = content.getString('bh.refill.deeplink', '', { caseId: refillStatus.caseId, chatId });
-    if (link) void openDeeplinkInCurrentEnv(link);
+    if (link) openDeeplinkInCurrentEnv(link).catch((error) => log.warn('The refill’s link did not open', error));
   };
   return (
     <Touchable accessibilityRole="button" style={styles.refill} onPress={openRefill}>

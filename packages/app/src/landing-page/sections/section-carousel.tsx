@@ -37,8 +37,9 @@ export function SectionCarousel({ data: { title, items, itemsType } }: { data: S
         onScroll={({ nativeEvent }) => setActive(Math.round(Math.abs(nativeEvent.contentOffset.x) / SLIDE_WIDTH))}
         contentContainerStyle={{ paddingHorizontal: Math.max(0, (width - SLIDE_WIDTH) / 2) }}
       >
-        {items.map((item) => (
-          <View key={item.title} style={styles.slide}>
+        {items.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: items have no id, may share a title, and never move.
+          <View key={index} style={styles.slide}>
             {hasCards && (
               <View style={[styles.card, card]}>
                 <DisplayItem variant={itemsType} {...item} />
@@ -48,8 +49,9 @@ export function SectionCarousel({ data: { title, items, itemsType } }: { data: S
         ))}
       </ScrollView>
       <View style={styles.dots}>
-        {items.map((item, index) => (
-          <View key={item.title} style={[styles.dot, { backgroundColor: dotColor(index === active) }]} />
+        {items.map((_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: as above.
+          <View key={index} style={[styles.dot, { backgroundColor: dotColor(index === active) }]} />
         ))}
       </View>
     </View>

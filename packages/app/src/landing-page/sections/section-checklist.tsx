@@ -75,8 +75,9 @@ function Checklist({ items, invert }: { items: string[]; invert: boolean }) {
   if (items.length <= 1) return <DescriptionMarkdown textAlign="center">{items[0]}</DescriptionMarkdown>;
   return (
     <View style={styles.checklist}>
-      {items.map((text) => (
-        <View key={text} style={styles.item}>
+      {items.map((text, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: items have no id, and never move.
+        <View key={index} style={styles.item}>
           <Icon name="checkMint" size={24} />
           <View style={styles.fill}>
             <Markdown typo={Typography.BodyMobile} color={invert ? Color.TextAdmin : Color.TextOverChat}>

@@ -19,7 +19,8 @@ export function SectionFaqList({ data: { title, items } }: { data: Section }) {
       <SectionTitle title={title} />
       <View>
         {items.map((item, index) => (
-          <View key={item.title} style={index > 0 && divided}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: items have no id, may share a title, and never move.
+          <View key={index} style={index > 0 && divided}>
             <FaqListItem {...item} />
           </View>
         ))}

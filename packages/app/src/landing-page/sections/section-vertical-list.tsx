@@ -6,8 +6,9 @@ export function SectionVerticalList({ data: { title, items, itemsType } }: { dat
   return (
     <SectionBody>
       <SectionTitle title={title} />
-      {items.map((item) => (
-        <DisplayItem key={item.title} variant={itemsType} {...item} />
+      {items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: items have no id, may share a title, and never move.
+        <DisplayItem key={index} variant={itemsType} {...item} />
       ))}
     </SectionBody>
   );

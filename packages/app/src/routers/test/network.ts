@@ -9,6 +9,8 @@ export const network = {
   /** By path. Others are answered with an empty record. */
   replies: {} as Record<string, Reply>,
   requests: [] as string[],
+  /** Paths that fail, while the others are answered. */
+  refused: new Set<string>(),
   held: new Map<string, Settlement<void>>(),
 
   /** Keeps back the replies of a path until the returned function is called. */
@@ -23,7 +25,7 @@ export const network = {
 
   reset(replies: Record<string, Reply> = {}): void {
     for (const release of network.held.values()) release.resolve();
-    Object.assign(network, { isDown: false, replies, requests: [], held: new Map() });
+    Object.assign(network, { isDown: false, replies, requests: [], refused: new Set(), held: new Map() });
   },
 };
 
@@ -32,6 +34,6 @@ axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   const path = (config.url ?? '').replace(/\?.*/, '');
   network.requests.push(path);
   await network.held.get(path)?.promise;
-  if (network.isDown) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+  if (network.isDown || network.refused.has(path)) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
   return { data: network.replies[path] ?? {}, status: 200, statusText: '', headers: {}, config };
 };

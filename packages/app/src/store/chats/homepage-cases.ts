@@ -26,7 +26,7 @@ resetAtLogout(() => {
  *     const storeCases = expectHomepageCases();
  *     storeCases((await api.getHomepage()).cases);
  */
-export function expectHomepageCases(): (cases: ServerCase[]) => void {
+export function expectHomepageCases(): (cases: ServerCase[] | undefined) => void {
   const isSameSession = inThisSession();
   lastRequested += 1;
   const request = lastRequested;
@@ -47,7 +47,7 @@ function refreshFamily(cases: ServerCase[]): void {
 }
 
 /** A case without an id can't be opened or deleted, and costs only itself. */
-export function readableCases(cases: ServerCase[]): ServerCase[] {
+export function readableCases(cases: ServerCase[] = []): ServerCase[] {
   const readable = cases.filter((serverCase) => serverCase?.id);
   if (readable.length < cases.length) log.warn('The backend lists cases without an id');
   return readable;
