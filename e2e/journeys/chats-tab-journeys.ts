@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Chat } from '../../local-backend/src/chats/chat';
+import { anxietyItems, depressionItems } from '../../local-backend/src/questionnaires/mood-items';
 import { rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -82,6 +83,25 @@ const olderTab = (way: number) => async (person: Person) => {
   await person.sees('All from A to Z');
 };
 
+/** The clinician first hears how the member is. A refill that was merely begun is still due. */
+async function asksForRefill(person: Person): Promise<void> {
+  await opensTab(person, 'ana');
+  const refill = tab(person).getByText('Refill now');
+  await refill.click();
+  await person.sees('Has your medication given you any trouble?');
+  await person.picture('first-question');
+  await person.page.getByTestId('questionnaire.close').last().click();
+  await refill.click();
+  await person.presses(/^No$/);
+  for (const { content = '' } of [...depressionItems, ...anxietyItems]) {
+    await person.sees(content);
+    await person.presses(/^Never$/);
+  }
+  await refill.waitFor({ state: 'detached' });
+  await person.picture('asked-for');
+  await opensAndLeaves(person, 'Anxiety', 'Let’s go through them together.');
+}
+
 async function tabWithVisits(person: Person): Promise<void> {
   await opensTab(person, 'ana', 'show-followups-on-chats-tab', 'enable-chats-tab-delete-visit-intake-button');
   await person.sees('IN WAITING ROOM');
@@ -157,6 +177,7 @@ export const chatsTabJourneys: Journey[] = [
   { name: 'chats-tab-older', walk: olderTab(-1) },
   { name: 'chats-tab-older-right-to-left', walk: rightToLeft(olderTab(1)) },
   { name: 'chats-tab-older-empty', walk: hasNoChats },
+  { name: 'chats-tab-refill', walk: asksForRefill },
   { name: 'chats-tab-visits', edition: 'wendril', walk: tabWithVisits },
   { name: 'chats-tab-visits-right-to-left', walk: rightToLeft(looksAtVisits) },
   { name: 'chats-tab-member-switch', edition: 'orvane-cresh', walk: switchesMember },

@@ -22,6 +22,8 @@ import { chooseRoad } from './choose-road';
 const log = createLogger('app/src/common-care/select-common-symptom');
 
 export function selectCommonSymptom(symptom: CommonSymptom): void {
+  // A second tap may come before the screen that the first one has opened is drawn.
+  if (NavService.getCurrentRouteName() !== Routes.CommonCare) return;
   const { code } = symptom;
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.COMMON_SYMPTOM, { symptom_code: code });
   const isFamilyMode = !!familyModeActivated(getState());

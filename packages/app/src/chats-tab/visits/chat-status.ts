@@ -137,7 +137,7 @@ export function getPreVisitPrepStatus(chats: VisitChat[]): PreVisitCheckStatusSF
   return undefined;
 }
 
-export function isInMissedWindow(appointment: Appointment, now: number): boolean {
+function isInMissedWindow(appointment: Appointment, now: number): boolean {
   return Math.abs(now - startOf(appointment, now)) <= MISSED_WINDOW;
 }
 

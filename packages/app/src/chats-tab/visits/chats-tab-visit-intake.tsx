@@ -57,7 +57,7 @@ export const ChatsTabVisitIntake = observer(function ChatsTabVisitIntake() {
       )}
       {isLoading && <Loader />}
       {!isLoading && !chats && <FailedState onRetry={() => model.load()} />}
-      {visitBanner.bottom}
+      {!isLoading && visitBanner.bottom}
       {notice}
       {renderToast()}
     </Screen>

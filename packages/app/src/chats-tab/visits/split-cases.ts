@@ -5,7 +5,6 @@ import {
   type ChatStatus,
   contactStatus,
   getPreVisitPrepStatus,
-  isInMissedWindow,
   mapCaseToStatus,
   type StatusSettings,
   StatusTypes,
@@ -25,7 +24,7 @@ export interface SplitCases {
 }
 
 interface SplitSettings extends StatusSettings {
-  /** A teenager's past visits are not for the parent who holds the phone. */
+  /** A teenager's past visits are not for the parent who holds the phone, but for one that was missed lately. */
   hidePastVisits: boolean;
 }
 
@@ -39,7 +38,7 @@ export function splitCasesByAppointmentStatus(chats: VisitChat[], settings: Spli
     .map((chat): ChatWithStatus => ({ ...chat, status: mapCaseToStatus(chat, settings) }))
     .filter(({ status, current_stage }) => status || current_stage !== VISIT_INTAKE_SCHEDULER);
   const previous = listed.filter((chat) => !isUpcoming(chat));
-  const shown = previous.filter((chat) => !hidePastVisits || wasMissedLately(chat, now));
+  const shown = previous.filter((chat) => !hidePastVisits || chat.status?.type === StatusTypes.MISSED);
 
   const slotStart = (chat: VisitChat) =>
     getAppointmentStartDate(findLastAppointment(chat.appointments))?.getTime() ?? now;
@@ -54,10 +53,6 @@ export function splitCasesByAppointmentStatus(chats: VisitChat[], settings: Spli
 
 function isUpcoming({ status }: ChatWithStatus): boolean {
   return !!status && status.type !== StatusTypes.MISSED && status.type !== StatusTypes.CANCELLED;
-}
-
-function wasMissedLately({ status, appointments: [first] }: ChatWithStatus, now: number): boolean {
-  return status?.type === StatusTypes.MISSED && !!first && isInMissedWindow(first, now);
 }
 
 /** The closest visit says so, among the upcoming ones. */

@@ -89,7 +89,7 @@ describe('the split', () => {
     chat('cancelled', [visit('cancelled', -5 * DAY)]),
     chat('later', [visit('booked', 2 * DAY)]),
     chat('never booked', [], { current_stage: 'visit_intake_scheduler' }),
-    chat('missed', [visit('noshow', -2 * DAY)]),
+    chat('missed', [visit('fulfilled', -30 * DAY, earlier), visit('noshow', -2 * DAY)]),
     chat('sooner', [visit('booked', DAY)]),
     chat('written', [], { current_visit: { id: 'v', last_readable_message: { type: 'text', timestamp: now - 1 } } }),
   ];
