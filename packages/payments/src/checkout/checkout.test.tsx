@@ -8,6 +8,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { paywallOf } from '../../../../local-backend/src/payments/prices';
 import { startMembership } from '../../../../local-backend/src/payments/subscriptions';
 import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
 import { checkPaymentStatus } from '../api/payments-api';
@@ -63,6 +64,17 @@ test('a member without a card chooses a visit, adds a card, pays once and is bac
   expect(outcomes).toEqual(['done']);
   expect(NavService.getCurrentRouteName()).toBe(TEST_ROUTE);
   expect(await ledgerOf('ben')).toEqual(['charged 3500 Visa 4242']);
+});
+
+test('an offer whose price is not written out shows it all the same', async () => {
+  const { items } = paywallOf('acute');
+  const body = {
+    items: items.map(({ resolvedContent: { title }, ...offer }) => ({ ...offer, resolvedContent: { title } })),
+  };
+  backend.fail('GET /payments/api/v3/users/authenticated/paywall', 200, { body });
+  await openCheckout('ben');
+  await screen.findByText('One visit');
+  expect(screen.getByText('$35')).toBeOnTheScreen();
 });
 
 test('a refused card is told, and the card that is shown next is the one that pays', async () => {

@@ -64,6 +64,14 @@ test('results for which there is no offer ask for nothing', async () => {
   expect(fakeAlerts.open).toEqual([]);
 });
 
+test('an offer that is only named can be taken up all the same', async () => {
+  const body = { post_results_cta: [{ value: 'visit', display: 'Ask somebody' }] };
+  backend.fail('GET /main/api/v2/post_results_cta/*', 200, { body });
+  await ask(results({ id: 'flu', prob: 0.4 }));
+  await take('Ask somebody');
+  expect((await theAnswer()).data).toEqual({ value: 'visit', display: 'Ask somebody' });
+});
+
 test('results of the history open nothing until their bubble, which counts the serious ones, is pressed', async () => {
   await ask(
     results(
