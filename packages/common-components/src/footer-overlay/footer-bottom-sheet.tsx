@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/core';
+import { useContext, useRef, useState } from 'react';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { makeOnce } from '#/http-client/src/make-once';
+import { leaveOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
-import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -13,7 +14,6 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { ChatType, NetworkMessageTypes, type OverlayButton, type ServerMessage } from '#/wire/src/chat';
 import { SheetHeader } from '#/zelkui/src/bottom-sheet/sheet-header';
 import type { ChatRouteParams } from '../health-chat/chat-route-params';
-import { navigateToHealthChat } from '../health-chat/navigate-to-health-chat';
 import { FooterButtonView } from './footer-button-view';
 import { FooterInput } from './footer-input';
 import { openFooterSheet } from './open-footer-sheet';
@@ -50,15 +50,13 @@ function FooterBottomSheet({
 }: IntentMenu & { handleClose: () => void }) {
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
-  const leave = useLeaveOwnRoute();
+  const routeKey = useContext(NavigationRouteContext)?.key;
   const [selected, setSelected] = useState<OverlayButton>();
   const [isLoading, setIsLoading] = useState(false);
   const isSent = useRef(false);
 
-  const openChat = (params: ChatRouteParams) => {
-    leave();
-    navigateToHealthChat(params);
-  };
+  /** In the sheet's place, so that the way back leads to the chat below. */
+  const openChat = (params: ChatRouteParams) => replaceOwnRoute(routeKey, Routes.AppChat, params);
 
   const choose = (button: OverlayButton) => {
     void analytics.trackButtonPress(ButtonPressTargets.INTENT_TRIAGE, {
@@ -85,7 +83,7 @@ function FooterBottomSheet({
     if (chatType === ChatType.CareTeam || intent.type !== ChatType.CareTeam) {
       const data = { ...typed, triage_intent: intent.identifier, intentCategory: intent.text };
       onSubmit({ type: NetworkMessageTypes.TEXT, virtualDoctor: true, data });
-      leave();
+      leaveOwnRoute(routeKey);
       return true;
     }
     setIsLoading(true);

@@ -1,11 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press, renderScreen } from '#/testing/src/render';
+import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { OverlayButton } from '#/wire/src/chat';
+import { navigateToBottomSheetFooter } from './footer-bottom-sheet';
 import { FooterOverlayView } from './footer-overlay-view';
 
 const text = (value: string) => ({ type: 'text', value }) as const;
@@ -62,6 +65,32 @@ test('a survey sends the last choice of every question, once', async () => {
   expect(onSelectActionButton.mock.calls).toEqual([
     [{ action: { type: 'surveys_v2', answers: { visit: 'Bad', again: 'Yes' } } }],
   ]);
+});
+
+test.each([
+  [
+    'a question',
+    'care_team',
+    async () => {
+      await settle(() => fireEvent.changeText(screen.getByPlaceholderText('Type your message'), 'Charged twice'));
+      await choose('Send message');
+    },
+  ],
+  ['an intake', 'intake', async () => {}],
+])('the way back from the chat that %s opens leads to the one it was chosen in', async (_, type, goOn) => {
+  await logIn('ana');
+  await renderRoute(Routes.AppChat, { chatId: 'chat-closed' });
+  const topic = { ...button('Billing', type), data: { uri: 'app://intake?intentId=1' } };
+  const coreFooterMessage = { content: { headerTitle: text('Topic') }, buttons: [topic] };
+  await settle(() =>
+    navigateToBottomSheetFooter({ coreFooterMessage, chatType: 'intake', onPress: () => {}, onSubmit: () => {} }),
+  );
+  await choose('Billing');
+  await goOn();
+  const names = NavService.getState()?.routes.map(({ name }) => name);
+  expect(names).toEqual([TEST_ROUTE, Routes.AppChat, Routes.AppChat]);
+  await settle(() => NavService.back());
+  expect(NavService.getState()?.routes.at(-1)?.params).toMatchObject({ chatId: 'chat-closed' });
 });
 
 test('in the care team’s chat a question is an answer there, and the text box follows', async () => {
