@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { untilFetched } from '#/utils/src/async/until-fetched';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { LazyLoadScreenProxy } from '#/zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy';
-import { globalStreamCall } from './call-state';
+import { globalStreamCall, globalStreamCallMinimized } from './call-state';
 import { DebugStatus } from './debug-status';
 import { useIsVideoOffered } from './use-calls';
 import { useSubject } from './use-subject';
@@ -19,8 +19,19 @@ export function StreamIOProvider({ userId, children }: PropsWithChildren<{ userI
   return (
     <View style={styles.fill}>
       {isDebugging && <DebugStatus userId={userId} />}
-      <View style={styles.fill}>{children}</View>
+      <AppBelow>{children}</AppBelow>
       <ActiveCall />
+    </View>
+  );
+}
+
+/** Android knows no modal views: what a call covers would still be read out. */
+function AppBelow({ children }: PropsWithChildren) {
+  const call = useSubject(globalStreamCall);
+  const isMinimized = useSubject(globalStreamCallMinimized);
+  return (
+    <View importantForAccessibility={call && !isMinimized ? 'no-hide-descendants' : 'auto'} style={styles.fill}>
+      {children}
     </View>
   );
 }

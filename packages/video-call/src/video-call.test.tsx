@@ -56,9 +56,11 @@ test('the video client arrives without disturbing the app, and a call is joined,
   await tap('Join');
   await press(await screen.findByLabelText('Mute'));
   expect(devices(call)).toEqual([true, false]);
+  const isAppRead = () => !!screen.queryByText('The app', { includeHiddenElements: false });
+  expect(isAppRead()).toBe(false);
 
   await tap('Minimize');
-  expect(call.leaves).toBe(0);
+  expect([isAppRead(), call.leaves]).toEqual([true, 0]);
   await tap('Your video call is in progress');
   await press(screen.getByLabelText('Hang up'));
   expect([call.leaves, devices(call), globalStreamCall.value]).toEqual([1, [false, false], null]);

@@ -1,6 +1,7 @@
 import { buildConfiguration } from '#/platform/src/configuration';
 import { featureFlagClient as browserClient } from '#/platform/src/feature-flag-client/index';
 import { featureFlagClient as phoneClient } from '#/platform/src/feature-flag-client/index.native';
+import { StreamedRequest } from '#/testing/src/streamed-request';
 import { serveOnFreePort } from '../../serve-on-free-port';
 
 // What the phone's client asks of the phone.
@@ -81,45 +82,3 @@ test.each([
 
 const set = (key: string, rule: object) =>
   fetch(`${backend.url}/control/flags/${key}`, { method: 'PUT', body: JSON.stringify(rule) });
-
-/** Node has no XMLHttpRequest, over which both clients follow the stream here. */
-class StreamedRequest {
-  static readonly LOADING = 3;
-  static readonly DONE = 4;
-  static readonly sent: StreamedRequest[] = [];
-  readyState = 0;
-  status = 0;
-  responseText = '';
-  onprogress = () => {};
-  onreadystatechange = () => {};
-  onerror = () => {};
-  private url = '';
-  private readonly ending = new AbortController();
-
-  open(_method: string, url: string) {
-    this.url = url;
-  }
-
-  setRequestHeader() {}
-
-  abort() {
-    this.ending.abort();
-  }
-
-  async send() {
-    StreamedRequest.sent.push(this);
-    try {
-      const response = await fetch(this.url, { signal: this.ending.signal });
-      this.status = response.status;
-      this.readyState = StreamedRequest.LOADING;
-      const decoder = new TextDecoder();
-      for await (const part of response.body ?? []) {
-        this.responseText += decoder.decode(part);
-        this.onreadystatechange();
-        this.onprogress();
-      }
-    } catch {
-      this.onerror();
-    }
-  }
-}

@@ -6,6 +6,8 @@ export const video: Video = {
   async createClient(apiKey) {
     const { registerGlobals } = await import('react-native-webrtc');
     registerGlobals();
+    // It writes of every connection to the phone's log. This source of it lacks types.
+    if (!__DEV__) require('react-native-webrtc/src/Logger').default.enable('');
     const { WebRtcClient } = await import('./web-rtc/web-rtc-client');
     return new WebRtcClient(apiKey);
   },

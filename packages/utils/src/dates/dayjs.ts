@@ -1,7 +1,6 @@
 import dayjs, { type PluginFunc } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import 'dayjs/locale/es';
 import 'dayjs/locale/es-mx';
@@ -26,7 +25,6 @@ dayjs.extend(spanishOrder);
 dayjs.extend(customParseFormat);
 dayjs.extend(localizedFormat);
 dayjs.extend(utc);
-dayjs.extend(timezone);
 
 /** The date library with the plugins and languages that the app's patterns need. */
 export { dayjs };

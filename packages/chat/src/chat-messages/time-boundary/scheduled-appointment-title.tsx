@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { timeZoneName } from '#/utils/src/dates/time-zone-name';
 import { getLang } from '#/utils/src/locale/get-lang';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
@@ -21,5 +22,5 @@ export function ScheduledAppointmentTitle({ startTime = 0 }: { startTime?: numbe
 export function formatStartTime(seconds: number): string {
   const language = getLang(Container.getInstance(Ids.Content).locale);
   const start = dayjs.unix(seconds).locale(language);
-  return ` ${start.format('ddd MMM D, h:mma')} ${start.offsetName() ?? ''} `;
+  return ` ${start.format('ddd MMM D, h:mma')} ${timeZoneName(start.toDate())} `;
 }

@@ -1,3 +1,5 @@
+import { releaseStream } from './release-stream';
+
 type Kind = 'video' | 'audio';
 
 /** The member's camera and microphone. A device that is off is not merely silent: it is given back to the system. */
@@ -38,6 +40,7 @@ export class OwnDevices {
       kind === 'audio' ? { audio: true } : { video: { facingMode, width: { ideal: 1280 }, height: { ideal: 720 } } },
     );
     const [track] = stream.getTracks();
+    releaseStream(stream);
     if (!track) throw new Error(`There is no ${kind} device`);
     // Switched off, or the call left, while the system was still starting the device.
     if (started !== this.switches[kind]) {

@@ -1,5 +1,6 @@
 import type { CallSignal, JoinedCall } from '#/wire/src/video';
 import type { PublishOptions } from '../types';
+import { releaseStream } from './release-stream';
 
 const KINDS = ['audio', 'video'] as const;
 type Step = Pick<CallSignal, 'description' | 'candidate'>;
@@ -34,6 +35,7 @@ export class Peer {
     });
     this.connection.addEventListener('track', () => {
       const tracks = this.connection.getTransceivers().map(({ receiver }) => receiver.track);
+      releaseStream(this.stream);
       this.stream = new MediaStream(tracks.filter((track) => !!track));
       onChange();
     });
@@ -76,6 +78,7 @@ export class Peer {
   }
 
   close(): void {
+    releaseStream(this.stream);
     this.connection.close();
   }
 

@@ -188,3 +188,25 @@ test('the clinician’s end is everybody’s', async () => {
   tell({ ended_at: 'now', sessions: [] });
   expect([state(), Connection.all[0]?.signalingState]).toEqual(['left', 'closed']);
 });
+
+test('a phone’s streams are released while their tracks live: later it would end the app', async () => {
+  const held = new Set<object>();
+  class PhoneStream {
+    constructor() {
+      held.add(this);
+    }
+    release(withTracks: boolean) {
+      if (!withTracks) held.delete(this);
+    }
+  }
+  Object.assign(globalThis, { MediaStream: PhoneStream });
+  const { call } = startCall();
+  await call.join();
+  const [connection] = Connection.all;
+  for (const _kind of ['audio', 'video']) connection?.dispatchEvent(new Event('track'));
+  expect(held.size).toBe(1);
+  const heldAtClose: number[] = [];
+  Object.assign(connection ?? {}, { close: () => heldAtClose.push(held.size) });
+  call.end();
+  expect(heldAtClose).toEqual([0]);
+});

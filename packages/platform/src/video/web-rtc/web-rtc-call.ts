@@ -6,6 +6,7 @@ import type { CallingState, CallQuality, CallState, PublishOptions, VideoCall } 
 import { OwnDevices } from './own-devices';
 import { Peer } from './peer';
 import { readQuality } from './read-quality';
+import { releaseStream } from './release-stream';
 
 /** Two participants without a connection for so long are told that there is none. */
 const CONNECTION_LIMIT = 20_000;
@@ -189,6 +190,7 @@ export class WebRtcCall implements VideoCall {
 
   private onDeviceChange(kind: 'video' | 'audio', track: MediaStreamTrack | null): void {
     for (const peer of this.peers.values()) peer.replaceTrack(kind, track);
+    if (kind === 'video') releaseStream(this.state.value.ownVideo);
     this.state.next({
       ...this.state.value,
       ...(kind === 'video'
