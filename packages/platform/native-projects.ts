@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withAndroidStyles } from 'expo/config-plugins';
+import { CodeGenerator, withAndroidManifest, withAndroidStyles, withMainActivity } from 'expo/config-plugins';
 
 export interface NativeBuild {
   icons: {
@@ -38,7 +38,11 @@ export function withNativeProjects(
         'expo-build-properties',
         {
           // The identity vendor's library is in no public repository.
-          android: { extraMavenRepos: ['https://sdk.withpersona.com/android/releases'] },
+          android: {
+            extraMavenRepos: ['https://sdk.withpersona.com/android/releases'],
+            // The reader of codes in text messages can't be compiled with 2.2.
+            kotlinVersion: '2.1.20',
+          },
           // The mobile analytics client ends `pod install` with an error under any other linkage, the maps under this one.
           ios: { useFrameworks: 'dynamic', forceStaticLinking: ['react-native-maps'] },
         },
@@ -81,7 +85,7 @@ export function withNativeProjects(
       },
     },
   };
-  return withMaterialTheme(withAskedSchemes(config));
+  return withMaterialTheme(withAskedSchemes(withNewLinksOnly(config)));
 }
 
 /** iOS shows these reasons when it asks, and ends an app without one. */
@@ -121,6 +125,32 @@ function withAskedSchemes(config: ExpoConfig): ExpoConfig {
         data: [{ $: { 'android:scheme': scheme } }],
       })),
     });
+    return project;
+  });
+}
+
+const FORGETS_OLD_LINK = `
+    val isOpenedAgain = savedInstanceState != null ||
+      (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isOpenedAgain) intent.data = null`;
+const TAKES_NEW_LINK = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }`;
+
+/**
+ * Android keeps the link that once opened the app, and hands it out again to whoever opens the app from the recent ones. A
+ * new link takes its place, also while the system brings back an app that it had ended.
+ */
+function withNewLinksOnly(config: ExpoConfig): ExpoConfig {
+  return withMainActivity(config, (project) => {
+    const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
+      const place = { src: project.modResults.contents, tag, anchor, offset, comment: '//' };
+      project.modResults.contents = CodeGenerator.mergeContents({ ...place, newSrc }).contents;
+    };
+    insert('old link', FORGETS_OLD_LINK, /super\.onCreate/, 0);
+    insert('new link', TAKES_NEW_LINK, /^class MainActivity/, 1);
     return project;
   });
 }

@@ -313,6 +313,18 @@ test('a login overtakes the phase in which nobody is logged in, and loses nothin
   expect(heard).toEqual(['logged in: zelk://care']);
 });
 
+test('an app that was started in the background asks its questions when somebody looks at it', async () => {
+  await beLoggedIn();
+  fakeAppState.change('background');
+  await startApp();
+  await pass(1000);
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+  expect(analytics.trackPushNotificationChecked).not.toHaveBeenCalled();
+  fakeAppState.change('active');
+  await pass(0);
+  expect(analytics.trackPushNotificationChecked).toHaveBeenCalledTimes(1);
+});
+
 test('a live message brings the chats up to date', async () => {
   network.replies['/api/v2/homepage'] = { cases: [{ ...sharedChat, unread_messages: 2 }] };
   await beLoggedIn();

@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo';
 import { I18nManager, View } from 'react-native';
+import { noteFollowedLink } from '../links/followed-link';
 import type { LayoutDirection, LayoutDirectionRootProps, LeftToRightProps } from './types';
 
 export const layoutDirection: LayoutDirection = {
@@ -10,7 +11,9 @@ export const layoutDirection: LayoutDirection = {
     I18nManager.forceRTL(isRTL);
   },
   reloadApp() {
-    void reloadAppAsync();
+    noteFollowedLink()
+      .catch(() => undefined)
+      .finally(() => reloadAppAsync());
   },
 };
 

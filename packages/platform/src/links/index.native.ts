@@ -1,9 +1,10 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
+import { getNewLink } from './followed-link';
 import type { Links } from './types';
 
 export const links: Links = {
-  getInitialURL: () => Linking.getInitialURL(),
+  getInitialURL: getNewLink,
   addListener: (listener) => Linking.addEventListener('url', ({ url }) => listener(url)),
   canOpenURL: (url) => Linking.canOpenURL(url),
   openURL: (url) => Linking.openURL(url),

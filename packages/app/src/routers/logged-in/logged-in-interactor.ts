@@ -9,6 +9,7 @@ import type { AccountCreatedService } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { atMost } from '#/utils/src/async/at-most';
+import { untilInFront } from '#/utils/src/async/until-in-front';
 import { untilPainted } from '#/utils/src/async/until-painted';
 import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { ld } from '#/utils/src/feature-flags/ld';
@@ -112,6 +113,8 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     const isConnected = await this.succeeds('client configuration', updateUserConfig);
     if (!isConnected) this.meanwhile(this.catchUp(userId));
     await this.step('pending links', () => atMost(LINK_PATIENCE, pendingLinks));
+    // A push may have started the app, where nobody would answer.
+    await this.step('somebody to ask', untilInFront);
     await this.step('push opt-in', () => handleNotifications(this));
     await this.step('location', tryAskLocationPermissionAndUpdate);
     await this.welcomeFromWeb();
