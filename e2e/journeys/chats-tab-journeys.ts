@@ -99,7 +99,10 @@ async function asksForRefill(person: Person): Promise<void> {
   }
   await refill.waitFor({ state: 'detached' });
   await person.picture('asked-for');
-  await opensAndLeaves(person, 'Anxiety', 'Let’s go through them together.');
+  await row(person, 'Anxiety').click();
+  await person.sees('Your plan');
+  await person.presses('Continue');
+  await person.sees('Let’s go through them together.');
 }
 
 async function tabWithVisits(person: Person): Promise<void> {
