@@ -47,7 +47,7 @@ import { videoCallJourneys } from './journeys/video-call-journeys';
 import { wizardJourneys } from './journeys/wizard-journeys';
 
 /** One list a feature. */
-export const journeys: Journey[] = [
+const full: Journey[] = [
   ...startUpJourneys,
   ...loginJourneys,
   ...wizardJourneys,
@@ -95,3 +95,19 @@ export const journeys: Journey[] = [
   ...kitJourneys,
   ...mainScreenJourneys,
 ];
+
+/** They meet most of the services on their way. */
+const LONG = [
+  'whole-story-returning',
+  'whole-story-at-partner',
+  'clinician-visit',
+  'treatment',
+  'prescription-renewal',
+];
+
+/** The long ones also go their way where the services say no more than they have to. */
+const terse = full
+  .filter(({ name }) => LONG.includes(name))
+  .map((journey): Journey => ({ ...journey, name: `${journey.name}-terse`, isTerse: true }));
+
+export const journeys: Journey[] = [...full, ...terse];

@@ -26,10 +26,12 @@ run().then(
   },
 );
 
-/** `tsx e2e/run.ts [--no-build] [part of a journey's name …]` */
+/** `tsx e2e/run.ts [--no-build] [--terse] [part of a journey's name …]` */
 async function run(): Promise<number> {
   const [options, names] = split(process.argv.slice(2));
-  const chosen = journeys.filter(({ name }) => !names.length || names.some((part) => name.includes(part)));
+  const chosen = journeys
+    .filter(({ name }) => !names.length || names.some((part) => name.includes(part)))
+    .map((journey) => (options.includes('--terse') ? { ...journey, isTerse: true } : journey));
   if (!options.includes('--no-build')) await build(chosen);
 
   // Each lane ends its backend and its browser with the process.
@@ -64,6 +66,7 @@ async function build(chosen: Journey[]): Promise<void> {
 async function walk(browser: Browser, journey: Journey, backend: string): Promise<string | undefined> {
   const control = new BackendControl(backend);
   await control.reset();
+  await control.setManner({ isTerse: journey.isTerse ?? false });
   const configuration = createBuildConfiguration({
     edition: journey.edition ?? 'zelk',
     environment: 'local',

@@ -1,6 +1,6 @@
 import type { Fault } from '../../local-backend/src/core/faults';
 import { BackendControl } from '../harness/backend-control';
-import { kinds } from './kinds';
+import { kinds, TERSE } from './kinds';
 
 /** Web pages of others, which the app only frames, and pictures. They work always. */
 const SPARED = ['/pages', '/auth', '/api', '/assets', '/card-processor', '/phone-frame'];
@@ -38,6 +38,7 @@ export class FaultyBackend extends BackendControl {
   }
 
   async breakDown(): Promise<void> {
+    if (this.kind === TERSE) await this.setManner({ isTerse: true });
     const [method, path = ''] = this.route?.split(' ') ?? [];
     const spares = this.kind === 'never' ? [...SPARED, ...REPORTS] : SPARED;
     for (const spared of spares) await this.plan({ path: spared, delay: 0 });

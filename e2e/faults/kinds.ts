@@ -13,3 +13,6 @@ export const kinds: Record<string, Omit<Fault, 'path'>> = {
 
 /** Instead of a fault: the app is closed in the middle of the road, and opened again. */
 export const KILLED = 'killed';
+
+/** Instead of a fault: the backend says no more than it has to. */
+export const TERSE = 'terse';

@@ -13,7 +13,7 @@ import { journeys } from '../journeys';
 import { restart } from '../journeys/restart';
 import { FaultyBackend } from './faulty-backend';
 import { findDoubles } from './find-doubles';
-import { KILLED, kinds } from './kinds';
+import { KILLED, kinds, TERSE } from './kinds';
 import { StubbornPerson, Stuck } from './stubborn-person';
 
 const PICTURES = 'e2e/pictures/faults';
@@ -76,7 +76,7 @@ async function run(): Promise<number> {
     ?.slice('--kind='.length)
     .split(',');
   const roads = journeys.filter(({ name }) => (names.length ? names : ROADS).some((given) => isMeant(name, given)));
-  const wanted = [...Object.keys(kinds), KILLED].filter((kind) => !chosenKinds || chosenKinds.includes(kind));
+  const wanted = [...Object.keys(kinds), TERSE, KILLED].filter((kind) => !chosenKinds || chosenKinds.includes(kind));
   if (!roads.length || !wanted.length) throw new Error('No such road or kind of fault');
   if (!args.includes('--no-build')) await exportApp({ platforms: ['web'], folder: builds.production });
   await rm(PICTURES, { recursive: true, force: true });
@@ -110,7 +110,7 @@ function isMeant(name: string, given: string): boolean {
 function planWalks({ journey, met, telling }: Outcome, kind: string, isEach: boolean): Walk[] {
   if (kind === KILLED)
     return (isEach ? telling : spread(telling, MOST_KILLS)).map((killedAfter) => ({ journey, kind, killedAfter }));
-  return isEach ? Object.keys(met).map((route) => ({ journey, kind, route })) : [{ journey, kind }];
+  return isEach && kind !== TERSE ? Object.keys(met).map((route) => ({ journey, kind, route })) : [{ journey, kind }];
 }
 
 /** At most so many of them, the last one always: that is often the payment, the booking or the save. */

@@ -14,12 +14,13 @@ export class BackendControl {
     return this.post('faults', fault);
   }
 
-  async setFlag(key: string, value: unknown): Promise<void> {
-    const response = await fetch(`${this.address}/control/flags/${key}`, {
-      method: 'PUT',
-      body: JSON.stringify({ value }),
-    });
-    if (!response.ok) throw new Error(`The flag ${key} was not set: ${response.status}`);
+  setFlag(key: string, value: unknown): Promise<void> {
+    return this.put(`flags/${key}`, { value });
+  }
+
+  /** Told to be terse, it says no more than a service has to. */
+  setManner(manner: { isTerse: boolean }): Promise<void> {
+    return this.put('manner', manner);
   }
 
   async mend(): Promise<void> {
@@ -34,6 +35,11 @@ export class BackendControl {
   async get(path: string) {
     const response = await fetch(`${this.address}/control/${path}`);
     return response.json();
+  }
+
+  async put(path: string, body: unknown): Promise<void> {
+    const response = await fetch(`${this.address}/control/${path}`, { method: 'PUT', body: JSON.stringify(body) });
+    if (!response.ok) throw new Error(`/control/${path} answered ${response.status}`);
   }
 
   async post(path: string, body?: unknown): Promise<unknown> {

@@ -12,5 +12,7 @@ export interface Journey {
   locale?: string;
   /** Build keys that differ from the edition's. */
   variables?: Record<string, string>;
+  /** The services say no more than they have to. */
+  isTerse?: boolean;
   walk: (person: Person) => Promise<void>;
 }

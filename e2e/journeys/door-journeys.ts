@@ -6,7 +6,7 @@ import type { Person } from '../harness/person';
 
 const opensTab = (person: Person, tab: string) => person.presses(person.page.getByTestId(`button.tab.${tab}`));
 
-const row = ({ page }: Person, title: string) => page.getByTestId('screen.chat.tab').getByText(title, { exact: true });
+const row = ({ page }: Person, title: string) => page.getByTestId('screen.chat.tab').getByText(title);
 
 async function comesHome(person: Person): Promise<void> {
   await person.backend.post('clock/stop');

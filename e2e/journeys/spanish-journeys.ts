@@ -34,7 +34,7 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
   await answers(person, '¿Desde cuándo le duele la garganta?', 'Desde hoy');
   await answers(person, '¿Le cuesta respirar', /^\W?No$/);
   await answers(person, '¿Tiene fiebre?', /^\W?No$/);
-  await answers(person, '¿Qué más apareció', /Nada de esto/);
+  await answers(person, '¿Qué más apareció', /Nada de esto|Ninguna de las anteriores/);
   await answers(person, '¿Fuma', /^\W?No$/);
   await answers(person, '¿Hay algo más', 'Omitir');
   await page.getByTestId('irr_screen').getByText('Resfriado común').first().waitFor();

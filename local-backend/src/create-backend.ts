@@ -6,6 +6,7 @@ import { localOnly } from './core/loopback';
 import { requestLog } from './core/request-log';
 import { services } from './services';
 import { answerInSpanish } from './spanish/answer-in-spanish';
+import { answerTersely } from './terse/answer-tersely';
 
 /** All services on one port. Only `/control` is guarded here: each service knows whom it lets in. */
 export function createBackend(): Hono {
@@ -36,6 +37,7 @@ export function createBackend(): Hono {
       return context.json(fault.body ?? {}, fault.status as ContentfulStatusCode);
     }
     await next();
+    await answerTersely(context);
     await answerInSpanish(context);
     entry.status = context.res.status;
     if (fault) await spoil(context, fault);

@@ -4,6 +4,7 @@ import { refuse } from '../core/refuse';
 import { isResults } from '../interviews/results/results';
 import { answerQuestion } from '../knowledge/knowledge-agent';
 import type { Account } from '../people/accounts';
+import { manner } from '../terse/manner';
 import { addMessage, type Chat, isConversation } from './chat';
 import { toReply } from './chat-records';
 import { askNext, sittingOf, takeAnswer } from './interview-chat';
@@ -24,9 +25,10 @@ export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBod
   chat.lastReadId = stored._id;
   const response = { _id: stored._id, timestamp: stored.timestamp, member_id: chat.memberId, source: stored.source };
   const reply = { ...toReply(chat, whatFollows(chat, stored)), response };
+  if (!wasConversation) return reply;
   // As with the real service, whoever is on the live channel gets the reply twice.
-  if (wasConversation) publish(chat, reply);
-  return reply;
+  publish(chat, reply);
+  return manner.current.isTerse ? { response } : reply;
 }
 
 /** Takes back the answer and everything after it. */

@@ -4,6 +4,8 @@ import { pushLiveMessage } from '../services/live/live-messages';
 import { pushNewMessages } from '../services/pushes/pushes';
 import { mapTexts } from '../spanish/map-texts';
 import { translatorFor } from '../spanish/translator';
+import { manner } from '../terse/manner';
+import { tersely } from '../terse/tersely';
 import { addMessage, type Chat } from './chat';
 import { toReply } from './chat-records';
 
@@ -16,5 +18,6 @@ export function sayLive(chat: Chat, messages: ServerMessage[]): void {
 
 export function publish(chat: Chat, reply: ChatReply): void {
   const message = structuredClone({ ...reply, id: newId('live') });
-  pushLiveMessage(`${chat.ownerId}.${chat.id}`, mapTexts(message, translatorFor(chat.ownerId)));
+  const said = manner.current.isTerse ? tersely(message) : message;
+  pushLiveMessage(`${chat.ownerId}.${chat.id}`, mapTexts(said, translatorFor(chat.ownerId)));
 }

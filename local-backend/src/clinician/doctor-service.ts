@@ -1,13 +1,15 @@
 import { ProviderType, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import { carePlanCard } from '../care-plan/care-plan-card';
 import { writeCarePlan } from '../care-plan/write-care-plan';
-import { addMessage, type Chat } from '../chats/chat';
+import { addMessage, type Chat, chats } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { clock } from '../core/clock';
 import type { Said } from '../interviews/script';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { endVisitCalls } from '../services/video/visit-calls';
+import { hesitate } from '../terse/hesitate';
+import { manner } from '../terse/manner';
 import { beginVisit, endBooking } from '../visits/appointments';
 import { addressed } from './about-child';
 import * as lines from './lines';
@@ -61,10 +63,12 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   const { question_info, data } = message;
   const visit = visitOf(chat);
   const answered = message.type === 'text' ? undefined : sendableAnswered(chat, question_info?.question_id);
-  if (answered)
-    return (answered.hear?.(chat, message) ?? []).map((said) =>
-      addMessage(chat, addressed(chat, signed(answered, said))),
-    );
+  if (answered) {
+    const words = (answered.hear?.(chat, message) ?? []).map((said) => addressed(chat, signed(answered, said)));
+    if (!manner.current.isTerse) return words.map((said) => addMessage(chat, said));
+    hesitate(() => chats.current.includes(chat) && sayLive(chat, words));
+    return [];
+  }
   if (visit.phase === 'rating' && question_info?.question_source === RATING) {
     visit.phase = 'closed';
     visit.survey = { satisfaction: data?.value };

@@ -6,6 +6,7 @@ import { type LoggedRequest, requestLog } from '../../../local-backend/src/core/
 import { resetAll } from '../../../local-backend/src/core/seeded';
 import { createBackend } from '../../../local-backend/src/create-backend';
 import { followLiveMessages } from '../../../local-backend/src/services/live/live-messages';
+import { manner } from '../../../local-backend/src/terse/manner';
 import { awaited, settle } from './settle';
 
 /** The address in the tests' configuration. No socket is opened. */
@@ -50,6 +51,11 @@ export const backend = {
     const plan = { operation, failure, times: options.times ?? Infinity, body: options.body ?? {} };
     failures.add(plan);
     return () => void failures.delete(plan);
+  },
+
+  /** From now on it says no more than a service has to. */
+  answersTersely(): void {
+    manner.current = { isTerse: true };
   },
 
   /** Calls a route below /control, `control('POST /tokens/expire')`, and lets the app deal with what follows from it. */

@@ -3,6 +3,7 @@ import { clock } from '../../core/clock';
 import { endSilence, type Fault, faults, liftMetFaults } from '../../core/faults';
 import { requestLog } from '../../core/request-log';
 import { resetAll } from '../../core/seeded';
+import { manner } from '../../terse/manner';
 
 const routes = new Hono();
 
@@ -13,6 +14,14 @@ routes.post('/reset', (context) => {
   resetAll();
   return context.body(null, 204);
 });
+
+/** {"isTerse": true} */
+routes.put('/manner', async (context) => {
+  manner.current = await context.req.json<typeof manner.current>();
+  return context.body(null, 204);
+});
+
+routes.get('/manner', (context) => context.json(manner.current));
 
 routes.post('/faults', async (context) => {
   faults.current.push(await context.req.json<Fault>());

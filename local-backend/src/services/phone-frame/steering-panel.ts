@@ -6,6 +6,7 @@ import { flagTool } from './tools/flag-tool';
 import { identityTool } from './tools/identity-tool';
 import { insuranceTool } from './tools/insurance-tool';
 import { linkTool } from './tools/link-tool';
+import { mannerTool } from './tools/manner-tool';
 import { notificationTool } from './tools/notification-tool';
 import { paymentTool } from './tools/payment-tool';
 import { specimenTool } from './tools/specimen-tool';
@@ -18,6 +19,7 @@ const tools = [
   clinicianTool,
   videoTool,
   flagTool,
+  mannerTool,
   linkTool,
   notificationTool,
   beginningTool,

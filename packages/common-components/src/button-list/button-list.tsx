@@ -34,7 +34,7 @@ function ButtonListView(props: ButtonListParams & { isMultiSelect?: boolean }) {
   const { title, subtitle, onDone, onCancel, isMultiSelect = false } = props;
   const [buttons, setButtons] = useState(() => (props.buttons ?? []).map((button) => ({ ...button, selected: false })));
   const isDone = useRef(false);
-  const submitTitle = props.submitTitle ?? Container.getInstance(Ids.Content).getString('common.accept');
+  const submitTitle = props.submitTitle || Container.getInstance(Ids.Content).getString('common.accept');
 
   const finish = (chosen: Marked<ListButton> | Marked<ListButton>[]) => {
     if (isDone.current || !onDone) return;

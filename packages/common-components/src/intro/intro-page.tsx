@@ -36,7 +36,8 @@ interface IntroPageProps extends IntroParams {
 
 /** A picture, a title, a text and the button that goes on. */
 export function IntroPage(props: IntroPageProps) {
-  const { headerTitle, title, description, buttonTitle, textAlignment = 'center', analyticsName } = props;
+  const { headerTitle, title, description, textAlignment = 'center', analyticsName } = props;
+  const buttonTitle = props.buttonTitle || Container.getInstance(Ids.Content).getString('common.continue', 'Continue');
   const leave = useLeaveOwnRoute();
   useFunnelEvent(analyticsName);
 

@@ -60,8 +60,13 @@ function PcWelcomeV2({ data, analyticsName, onDone, goToUrgentCare = openUrgentC
           </View>
         </View>
         <View style={styles.buttons}>
-          <ZelkButton title={content.continueButton} onPress={goOn} />
-          {isGeneric && (
+          <ZelkButton
+            title={
+              content.continueButton || Container.getInstance(Ids.Content).getString('common.continue', 'Continue')
+            }
+            onPress={goOn}
+          />
+          {isGeneric && content.urgentCareButton && (
             <ZelkButton
               variant={ButtonVariant.BlueTextButton}
               title={content.urgentCareButton}

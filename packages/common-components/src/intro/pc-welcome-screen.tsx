@@ -22,13 +22,15 @@ function PcWelcome(params: PcWelcomeParams) {
     >
       <View style={styles.urgentCare}>
         <Text align="center">{urgentCareCtaButtonTitle}</Text>
-        <Button
-          type={ButtonType.Inline}
-          title={urgentCareCtaButton}
-          underlineOverride={false}
-          hitSlop={15}
-          onPress={() => goToUrgentCare()}
-        />
+        {urgentCareCtaButton ? (
+          <Button
+            type={ButtonType.Inline}
+            title={urgentCareCtaButton}
+            underlineOverride={false}
+            hitSlop={15}
+            onPress={() => goToUrgentCare()}
+          />
+        ) : null}
       </View>
     </IntroPage>
   );

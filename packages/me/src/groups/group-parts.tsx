@@ -36,7 +36,7 @@ interface GroupRowsProps {
 /** A group's questions and entries, or what stands in their place. */
 export function GroupRows({ group, memberId, isEditable, honoursDisabled, requiredFields, onEdit }: GroupRowsProps) {
   if (group.items?.length === 0) return <Placeholder {...group} />;
-  const editTitle = group.edit_button_title ?? Container.getInstance(Ids.Content).getString('common.edit');
+  const editTitle = group.edit_button_title || Container.getInstance(Ids.Content).getString('common.edit');
   return (
     <View>
       {group.items?.map((item) => {

@@ -79,7 +79,7 @@ function MemberListItem({ member, index }: { member: Member; index: number }) {
   return (
     <ListItem
       testID={`memberListItem.${index}`}
-      title={member.display_name}
+      title={member.display_name || member.name}
       description={member.description}
       renderIcon={() => (
         <View width={90} height={90} alignItems="center" justifyContent="center">

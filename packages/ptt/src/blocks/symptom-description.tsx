@@ -22,6 +22,8 @@ export function SymptomDescription({ symptomText, readMoreButtonText, readLessBu
   if (!symptomText) return null;
   const [shown, ...rest] = symptomText.split(SEPARATOR);
   const hidden = rest.join(SEPARATOR);
+  // What nothing could unfold is shown at once.
+  const isFoldable = Boolean(hidden && readMoreButtonText && readLessButtonText);
   const toggle = () => {
     LayoutAnimation.configureNext(UNFOLDING);
     setShowMoreText(!showMoreText);
@@ -32,12 +34,12 @@ export function SymptomDescription({ symptomText, readMoreButtonText, readLessBu
       <RegularMarkdown testID="ptt.visibletext" useWebviewToOpenLinks>
         {shown}
       </RegularMarkdown>
-      {showMoreText && (
+      {hidden && (showMoreText || !isFoldable) ? (
         <View testID="ptt.hiddentext" style={styles.hidden}>
           <RegularMarkdown useWebviewToOpenLinks>{hidden}</RegularMarkdown>
         </View>
-      )}
-      {!!hidden && (
+      ) : null}
+      {isFoldable && (
         <Button
           testID="ptt.read_more_toggle"
           type={ButtonType.Inline}

@@ -30,7 +30,7 @@ export const VisitIntakeChatsItem = observer(function VisitIntakeChatsItem(props
 
   const content = Container.getInstance(Ids.Content);
   const { status, current_doctor: doctor } = chat;
-  const clinician = doctor.name ?? content.getString('chat.tab.visit.label.provider.pending', 'Provider pending');
+  const clinician = doctor.name || content.getString('chat.tab.visit.label.provider.pending', 'Provider pending');
   const title = chat.title || content.getString('visit.intake.chats.tab.title.placeholder', 'Visit');
   return (
     <Animated.View style={{ opacity }}>

@@ -20,7 +20,7 @@ const SIDE = 200;
 export function PhotoMessage(props: BubbleProps<typeof UICanvasTypes.PHOTO>) {
   const { signedUrl: url, tapText, isPreviousMessage } = props;
   const content = Container.getInstance(Ids.Content);
-  const headerTitle = props.headerTitle ?? content.getString('zelkmd.portal.common.photo');
+  const headerTitle = props.headerTitle || content.getString('zelkmd.portal.common.photo');
   return (
     <ChatBubble
       isUser
@@ -36,7 +36,7 @@ export function PhotoMessage(props: BubbleProps<typeof UICanvasTypes.PHOTO>) {
         onPress={() => NavService.navigate(Routes.FullScreenImage, { url, headerTitle })}
       >
         <Text typo={Typography.SystemMedium} color={Color.ButtonBlueText} align="center">
-          {tapText ?? content.getString('zelkmd.chat.photo_message.tap_to_view', 'tap to view')}
+          {tapText || content.getString('zelkmd.chat.photo_message.tap_to_view', 'tap to view')}
         </Text>
       </Touchable>
       <View style={styles.status}>

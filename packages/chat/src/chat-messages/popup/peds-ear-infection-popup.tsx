@@ -2,6 +2,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { NetworkMessageTypes } from '#/wire/src/chat';
@@ -49,11 +51,13 @@ function PedsEarInfectionPopup({ imageUrl, texts, onConfirm }: PopupPage & { onC
         testID="peds.ear.infection.popup.component.popu.ok.button"
         onPress={confirm}
       >
-        {texts.cta}
+        {texts.cta || Container.getInstance(Ids.Content).getString('common.continue', 'Continue')}
       </Button>
-      <Button type={ButtonType.chatItemCta} invert style={styles.button} onPress={goHome}>
-        {texts.secondaryButton}
-      </Button>
+      {texts.secondaryButton ? (
+        <Button type={ButtonType.chatItemCta} invert style={styles.button} onPress={goHome}>
+          {texts.secondaryButton}
+        </Button>
+      ) : null}
     </ScrollView>
   );
 }

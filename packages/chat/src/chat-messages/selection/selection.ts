@@ -23,9 +23,9 @@ export const selection: SideEffect<typeof UISideEffectTypes.SELECTION> = (messag
     type: subtype,
     chatId,
     closeOnCancel: true,
-    searchBarHint: searchBarHint ?? content.getString(`chat.searchbox.${subtype.slice(0, -1)}Picker`),
+    searchBarHint: searchBarHint || content.getString(`chat.searchbox.${subtype.slice(0, -1)}Picker`),
     onSubmit: ({ code, name }) => answer({ shortCode: code, text: titleOf(name) }),
     onCancel: () =>
-      answer({ shortCode: null, text: onCancelText ?? content.getString(`newchat.selection.no_${subtype}`, 'no') }),
+      answer({ shortCode: null, text: onCancelText || content.getString(`newchat.selection.no_${subtype}`, 'no') }),
   });
 };

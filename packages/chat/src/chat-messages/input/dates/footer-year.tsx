@@ -35,8 +35,8 @@ export function FooterYear(props: TypedAreaProps) {
         }}
         onSubmit={submit}
         isValid={!isRefused}
-        errorMessage={data.error ?? content.getString('chat.input.year.invalid', 'Please check the year.')}
-        placeholder={data.placeholder ?? content.getString('chat.input.year', 'Year')}
+        errorMessage={data.error || content.getString('chat.input.year.invalid', 'Please check the year.')}
+        placeholder={data.placeholder || content.getString('chat.input.year', 'Year')}
         keyboardType="number-pad"
         maxLength={4}
         autoFocus={!disableAutofocus}

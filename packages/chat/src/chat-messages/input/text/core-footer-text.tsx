@@ -36,10 +36,11 @@ export function CoreFooterText({
   errorMessage,
   limit = Number.POSITIVE_INFINITY,
   virtualDoctor,
-  placeholder = Container.getInstance(Ids.Content).getString('chat.input.answer', 'Type your answer'),
+  placeholder: asked,
   ...field
 }: CoreFooterTextProps) {
   const theme = useTheme();
+  const placeholder = asked || Container.getInstance(Ids.Content).getString('chat.input.answer', 'Type your answer');
   const hasText = field.value !== '';
   const excess = field.value.length - limit;
   const isSendable = isValid && excess <= 0;

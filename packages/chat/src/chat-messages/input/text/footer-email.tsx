@@ -38,8 +38,8 @@ export function FooterEmail(props: TypedAreaProps) {
         onSubmit={submit}
         onSkip={data.hasSkipButton ? () => onAnswer(skipAnswer(data)) : undefined}
         isValid={!isRefused}
-        errorMessage={data.error ?? content.getString('common.invalidemail')}
-        placeholder={data.placeholder ?? content.getString('chat.input.email', 'E-mail address')}
+        errorMessage={data.error || content.getString('common.invalidemail')}
+        placeholder={data.placeholder || content.getString('chat.input.email', 'E-mail address')}
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"

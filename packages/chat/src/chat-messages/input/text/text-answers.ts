@@ -25,7 +25,7 @@ export function textAnswer(text: string, virtualDoctor: boolean | undefined, pho
 }
 
 export function skipAnswer({ skipButtonText, disableAnswerAnimation }: TextInputData): AnswerRecord {
-  const display = skipButtonText ?? Container.getInstance(Ids.Content).getString('common.button.skip');
+  const display = skipButtonText || Container.getInstance(Ids.Content).getString('common.button.skip');
   return {
     type: NetworkMessageTypes.ANSWER,
     disableAnswerAnimation,

@@ -1,0 +1,20 @@
+import type { Context } from 'hono';
+import { manner } from './manner';
+import { tersely } from './tersely';
+
+/** These speak a vendor's language, and not the one that is agreed on the wire. */
+const OTHERS =
+  /^\/($|(content|analytics|flags|live|video|maps|logs|assets|pages|card-processor|google-services|zelk-uploads)\/)/;
+
+/** Whole replies whose order says nothing. */
+const UNORDERED = /\/(sources|subscriptions|addresses|catalog)$/;
+
+export async function answerTersely(context: Context): Promise<void> {
+  if (!manner.current.isTerse || OTHERS.test(context.req.path) || context.res.status >= 300) return;
+  if (!context.res.headers.get('content-type')?.startsWith('application/json')) return;
+  const body = await context.res.json();
+  // Nobody reads it.
+  const isEmpty = context.req.method !== 'GET' && JSON.stringify(body) === '{}';
+  const said = tersely(UNORDERED.test(context.req.path) && Array.isArray(body) ? body.reverse() : body);
+  context.res = isEmpty ? new Response(null) : new Response(JSON.stringify(said), context.res);
+}
