@@ -4,6 +4,7 @@ import { newPhone } from '../../../e2e/harness/new-phone';
 import { placeLogin } from '../../../e2e/harness/place-login';
 import type { Figure } from '../figure';
 import { median } from '../median';
+import { atSpeed, type Speed } from '../slow-down';
 import { timeToScreen } from '../time-to-screen';
 import type { Yard } from '../yard';
 
@@ -22,17 +23,17 @@ export const HOME: Target = { selector: '[data-testid="home_buttons"]', held: SH
 
 export const firstScreen = (yard: Yard) => firstStart(yard, 'opening to the first screen', '2', LOADER);
 
-export const welcomeScreen = (yard: Yard) =>
-  firstStart(yard, "opening to the welcome screen, less the loader's second", '3', WELCOME);
+export const welcomeScreen = (yard: Yard, speed: Speed) =>
+  firstStart(yard, "opening to the welcome screen, less the loader's second", '3', WELCOME, speed);
 
 /** From opening the app again until a member is home. */
-export const restart = (yard: Yard): Figure => ({
-  name: "restart to the filled home tab, less the loader's second",
+export const restart = (yard: Yard, speed: Speed): Figure => ({
+  name: `restart to the filled home tab, less the loader's second${atSpeed(speed)}`,
   aim: '3',
   async measure() {
     const phone = await newPhone(yard.browser);
     await startsLoggedIn(yard, phone);
-    const result = await againstEmptyPage(yard, HOME, (address, wanted) => timeToScreen(phone, address, wanted));
+    const result = await againstEmptyPage(yard, HOME, (address, wanted) => timeToScreen(phone, address, wanted, speed));
     await phone.close();
     return result;
   },
@@ -47,14 +48,14 @@ export async function startsLoggedIn(yard: Yard, phone: BrowserContext): Promise
 }
 
 /** From opening the app for the first time until a screen is drawn. */
-function firstStart(yard: Yard, name: string, aim: string, target: Target): Figure {
+function firstStart(yard: Yard, name: string, aim: string, target: Target, speed: Speed = 1): Figure {
   return {
-    name,
+    name: `${name}${atSpeed(speed)}`,
     aim,
     measure: () =>
       againstEmptyPage(yard, target, async (address, wanted) => {
         const phone = await newPhone(yard.browser);
-        const time = await timeToScreen(phone, address, wanted);
+        const time = await timeToScreen(phone, address, wanted, speed);
         await phone.close();
         return time;
       }),

@@ -1,0 +1,13 @@
+import type { Page } from 'playwright-core';
+
+/** A share of this machine's speed. The aims are the same for both. */
+export type Speed = 1 | 0.25;
+
+/** For the names of figures. */
+export const atSpeed = (speed: Speed): string => (speed === 1 ? '' : ', at a quarter of the CPU');
+
+/** Makes the page's own work take as long as on a cheaper phone. */
+export async function slowDown(page: Page, speed: Speed): Promise<void> {
+  const debug = await page.context().newCDPSession(page);
+  await debug.send('Emulation.setCPUThrottlingRate', { rate: 1 / speed });
+}
