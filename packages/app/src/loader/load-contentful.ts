@@ -4,10 +4,15 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import type { ContentBundle } from '../utils/contentful/content-bundle';
 import { drelmContentful } from '../utils/contentful/content-store';
 import { BUNDLE_TYPE_COMPLEMENTARY, type BundleType, getBundle } from '../utils/contentful/get-bundle';
+import { tokens } from '../utils/encryption-manager/tokens';
+import { firstScreen } from './first-screen';
 
 const log = createLogger('app/src/loader/load-contentful');
 
-/** Puts the content kept on the device to use, and then the newer one. What the app brings along serves until then. */
+/**
+ * Puts the content kept on the device to use, and then the newer one. What the app brings along serves until then: its
+ * first screens have their texts at hand, so a slow phone shows them before it reads all the others.
+ */
 export async function loadContentful(): Promise<void> {
   const stopwatch = crashReporter.startTransaction('getBundle');
   const take = ({ entries, assets }: ContentBundle, bundleType: BundleType) => {
@@ -21,7 +26,9 @@ export async function loadContentful(): Promise<void> {
     if (bundleType === BUNDLE_TYPE_COMPLEMENTARY) Emitter.emit(EVENT_CONTENTFUL_DID_LOAD_COMPLEMENTARY);
   };
   try {
-    await getBundle(take);
+    // A member's first screen needs more than somebody's who is welcomed.
+    const beforeSeed = tokens.hasTokens() ? undefined : firstScreen;
+    await getBundle(take, { beforeSeed, beforeSynchronisation: firstScreen });
   } catch (error) {
     log.error('AppLoader/loadContentful, error', error);
   } finally {

@@ -3,6 +3,7 @@ import { UpdateZelk } from '#/common-components/src/maintenance/update-zelk';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Routes } from '#/services/src/routes';
 import { Emitter } from '#/utils/src/events/events';
+import { noteFirstScreen } from './first-screen';
 import type { Loader } from './loader';
 import { APP_IS_DISABLED, DETECT_REQUIRED_UPDATE_EVENT, PROGRESS_EVENT, STARTED_EVENT } from './loader-events';
 import { LoaderView } from './loader-view';
@@ -32,6 +33,8 @@ function LoaderProgress({ loader }: { loader?: Loader }) {
       for (const [name, listener] of Object.entries(listeners)) Emitter.removeListener(name, listener);
     };
   }, [loader]);
+
+  useEffect(() => () => void noteFirstScreen(), []);
 
   return isUpdateRequired ? <UpdateZelk /> : <LoaderView progress={progress} />;
 }

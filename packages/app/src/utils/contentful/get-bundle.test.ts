@@ -6,6 +6,7 @@ import { fakeFiles } from '#/platform/src/files/fake';
 import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { settleOnce } from '#/utils/src/async/settle-once';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { completeSeed } from './complete-seed';
@@ -53,6 +54,25 @@ test('the first start takes the seed and asks for all content', async () => {
   expect(bundle).toEqual(seed);
   expect(JSON.parse(await files.readText(FILE))).toEqual(seed);
   expect(fakeContentService.calls).toEqual([expect.objectContaining({ nextSyncToken: undefined })]);
+});
+
+test('somebody is welcomed before all content is read, and nothing is asked of the service until then', async () => {
+  const welcome = settleOnce<void>();
+  const heard: string[] = [];
+  const waits = { beforeSeed: welcome.promise, beforeSynchronisation: welcome.promise };
+  const loading = getBundle((_, kind) => heard.push(kind), waits);
+  await new Promise(setImmediate);
+  expect([heard, fakeContentService.calls]).toEqual([[], []]);
+  welcome.resolve();
+  await loading;
+  expect(heard).toEqual([BUNDLE_TYPE_COMPLEMENTARY]);
+
+  // What the device has kept is there at once.
+  const later = settleOnce<void>();
+  void getBundle((_, kind) => heard.push(kind), { beforeSeed: later.promise, beforeSynchronisation: later.promise });
+  await new Promise(setImmediate);
+  expect(heard).toHaveLength(2);
+  expect(fakeContentService.calls).toHaveLength(1);
 });
 
 test.each([

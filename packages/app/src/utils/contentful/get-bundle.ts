@@ -16,13 +16,24 @@ export type BundleType = typeof BUNDLE_TYPE_COMPLEMENTARY | typeof BUNDLE_TYPE_S
 
 let isSynchronising = false;
 
+/** What a slow phone should have done before it takes a step that keeps it busy. Without it the step is taken at once. */
+interface Waits {
+  /** Before the content that the app brings along is read, where the device has kept none. */
+  beforeSeed?: Promise<unknown>;
+  beforeSynchronisation?: Promise<unknown>;
+}
+
 /**
  * Reads the content kept on the device and brings it up to date with the content service. The callback gets the first at
  * once and the second when anything has changed.
  */
-export async function getBundle(onBundle?: (bundle: ContentBundle, type: BundleType) => void): Promise<ContentBundle> {
-  const bundle = await readBundle();
+export async function getBundle(
+  onBundle?: (bundle: ContentBundle, type: BundleType) => void,
+  { beforeSeed, beforeSynchronisation }: Waits = {},
+): Promise<ContentBundle> {
+  const bundle = await readBundle(beforeSeed);
   onBundle?.(bundle, BUNDLE_TYPE_COMPLEMENTARY);
+  await beforeSynchronisation;
   if (!Container.getInstance(Ids.Vezodadev).isContentfulSync || isSynchronising) return bundle;
   isSynchronising = true;
   try {

@@ -14,10 +14,11 @@ const SEED_INSTALL_ID = 'drelm/AsyncStorage/PREVIOUS_SEED_BUNDLE_INSTALL_ID ';
  * The content kept on the device. What a new version of the app brings along takes the place of older words, and has all
  * content fetched anew; until that succeeds, the app keeps the rest of what it had.
  */
-export async function readBundle(): Promise<ContentBundle> {
+export async function readBundle(beforeSeed?: Promise<unknown>): Promise<ContentBundle> {
   const kept = await readKept();
   const seedBefore = await keyValueStore.getItem(SEED_INSTALL_ID).catch(() => null);
   if (kept && seedBefore === seed.installId) return kept;
+  if (!kept) await beforeSeed;
   const brought = await readSeed();
   if (!brought) return kept ?? seed;
   const bundle = kept
