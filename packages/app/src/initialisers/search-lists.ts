@@ -10,7 +10,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 
 /** The lists that the search dialog can be opened on, by the names that questions of the server use. */
 export function initSearchListsMap(): void {
-  setSearchLists({
+  setSearchLists(() => ({
     options: optionSearchListImpl,
     symptoms: symptomSearchListImpl,
     conditions: searchFollowupCategories('condition', api.searchConditions),
@@ -19,5 +19,5 @@ export function initSearchListsMap(): void {
     medications: searchFollowupCategories('medication', api.searchMedications),
     general_medication: generalMedicationSearchListImpl,
     prescribable: prescribableSearchListImpl,
-  });
+  }));
 }

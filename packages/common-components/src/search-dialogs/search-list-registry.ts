@@ -20,12 +20,16 @@ export interface ListProps extends Omit<SearchProps, 'onSelect' | 'search'>, Req
 /** A function makes its list anew for each dialog. */
 export type SearchListsMap = Record<string, SearchList | ((params: SearchDialogParams) => SearchList)>;
 
-let lists = new Map<string, SearchListsMap[string]>();
+let makeLists = (): SearchListsMap => ({});
+let lists: Map<string, SearchListsMap[string]> | undefined;
 
-export function setSearchLists(map: SearchListsMap): void {
-  lists = new Map(Object.entries(map));
+/** The lists are made when the first of them is asked for: the app starts without them. */
+export function setSearchLists(make: () => SearchListsMap): void {
+  makeLists = make;
+  lists = undefined;
 }
 
 export function getSearchListByType(type: string): SearchListsMap[string] | undefined {
+  lists ??= new Map(Object.entries(makeLists()));
   return lists.get(type);
 }

@@ -20,6 +20,8 @@ export const device: Device = {
   buildNumber: '',
   bundleId: buildConfiguration.ZELK_BUNDLE_ID ?? '',
   get timeZone() {
+    // The first requests name it, and `Intl` takes long to get ready.
+    if (typeof Temporal !== 'undefined') return Temporal.Now.timeZoneId();
     return Intl.DateTimeFormat().resolvedOptions().timeZone;
   },
   get locale() {

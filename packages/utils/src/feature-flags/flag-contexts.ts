@@ -14,6 +14,11 @@ export function getIsUserContextInitialized(): boolean {
   return isUserContextInitialized;
 }
 
+/** Takes over what the client was started with. Each later context is told together with these. */
+export function holdContexts(contexts: FlagContexts): void {
+  Object.assign(held, contexts);
+}
+
 /** Tells the flag service who or what flags are evaluated for: "user", "locale", "device" and "application". */
 export async function updateContext(kind: string, key: string, attributes: Record<string, unknown>): Promise<void> {
   held[kind] = { ...attributes, key };

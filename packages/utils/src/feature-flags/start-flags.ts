@@ -3,7 +3,7 @@ import { featureFlagClient } from '#/platform/src/feature-flag-client';
 import type { FlagContexts } from '#/platform/src/feature-flag-client/types';
 import { Emitter, waitOnce } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { getIsUserContextInitialized, USER_CONTEXT_SET, updateContext } from './flag-contexts';
+import { getIsUserContextInitialized, holdContexts, USER_CONTEXT_SET } from './flag-contexts';
 
 const log = createLogger('utils/src/feature-flags/start-flags');
 const START_ENDED = 'INIT SDK';
@@ -17,6 +17,7 @@ export async function initLaunchDarkly(mobileKey: string): Promise<void> {
     log.info(`Launchdarkly connection mode changed to ${isOnline ? 'online' : 'offline'}`);
   });
   const contexts = { application: describeApplication(), device: describeDevice() };
+  holdContexts(contexts);
   try {
     await featureFlagClient.start(mobileKey, contexts, START_TIMEOUT_SECONDS);
   } catch (error) {
@@ -24,9 +25,6 @@ export async function initLaunchDarkly(mobileKey: string): Promise<void> {
   }
   hasStartEnded = true;
   Emitter.emit(START_ENDED);
-  for (const [kind, { key, ...attributes }] of Object.entries(contexts)) {
-    updateContext(kind, key, attributes).catch((error) => log.warn(`The context "${kind}" was not taken`, error));
-  }
 }
 
 /** Also ends after a failed start, which nothing repeats. */
