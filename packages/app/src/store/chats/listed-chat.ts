@@ -9,7 +9,10 @@ const LONGEST_QUESTION = 40;
 
 export type ListedChat = ReturnType<typeof describe>;
 
-/** The chats that lists show, in their order, with their texts and icons from the content service. */
+/**
+ * The chats that lists show, in their order, with their texts and icons from the content service. These are found once
+ * somebody reads them: most callers look for a chat, and each message changes the chats.
+ */
 export function getContentPopulatedChats(order: ChatsState['order'], byId: ChatsState['byId']): ListedChat[] {
   return [...new Set(order)].flatMap((id) => {
     const chat = byId[id];
@@ -19,6 +22,11 @@ export function getContentPopulatedChats(order: ChatsState['order'], byId: Chats
 
 function describe(id: string, chat: ChatRecord) {
   const { lastMessage } = chat;
+  let description: Description | undefined;
+  const described = () => {
+    description ??= describeByType(chat);
+    return description;
+  };
   return {
     type: chat.type,
     visitId: chat.activeVisitId,
@@ -28,7 +36,7 @@ function describe(id: string, chat: ChatRecord) {
     source: lastMessage?.source,
     lastMessageType: lastMessage?.type,
     condition: chat.condition,
-    unreadCount: chat.unreadCount,
+    unreadCount: chat.type === 'management' ? (chat.unreadCount ?? 0) : chat.unreadCount,
     shared_to_doctor: chat.shared_to_doctor,
     refillStatus: chat.refillStatus,
     chatListItemData: chat.chatListItemData,
@@ -43,7 +51,18 @@ function describe(id: string, chat: ChatRecord) {
     visitSubtype: chat.visitSubtype,
     provider_type: chat.provider_type,
     isLiveVisit: chat.isLiveVisit,
-    ...describeByType(chat),
+    get title() {
+      return described().title;
+    },
+    get subtitle() {
+      return described().subtitle;
+    },
+    get iconURI() {
+      return described().iconURI;
+    },
+    get contentContext() {
+      return described().contentContext;
+    },
   };
 }
 
@@ -53,7 +72,6 @@ interface Description {
   /** An address, or a picture as the content service refers to it. */
   iconURI?: unknown;
   contentContext?: Record<string, unknown>;
-  unreadCount?: number;
 }
 
 function describeByType(chat: ChatRecord): Description {
@@ -114,7 +132,6 @@ function describeManagement(chat: ChatRecord, subtitle: string | null): Descript
     title: asText(name),
     iconURI: ccmIcons,
     subtitle: chat.activeVisitId ? subtitle : content().getString('ccm.chatitem.gotodashboard'),
-    unreadCount: chat.unreadCount ?? 0,
   };
 }
 
