@@ -66,14 +66,13 @@ const offline: Journey = {
   name: 'chat-offline-answer',
   async walk(person) {
     await startsInterview(person);
-    await person.losesConnection();
+    await person.losesNetwork();
     await chooses(person, 'Since today');
     await chooses(person, 'Try again');
     await person.sees('Try again');
     await person.picture('not-sent');
-    await person.isConnectedAgain();
     await person.backend.plan({ path: '/main/api/v2/chats/*/messages', delay: 3000, times: 1 });
-    await chooses(person, 'Try again');
+    await person.isConnectedAgain();
     await person.page.getByTestId('chat.busy_indicator').waitFor();
     await person.picture('busy');
     await person.sees(BREATHING);
@@ -141,6 +140,11 @@ const kept: Journey = {
       const stored = (await newestChatOf(person, 'ana')).messages.filter(({ data }) => data?.text === text);
       assert.equal(stored.length, 1);
     };
+
+    await person.losesNetwork();
+    await writes('It began today');
+    await person.isConnectedAgain();
+    await isStored('It began today');
 
     await person.losesConnection();
     await writes(LOST);

@@ -162,6 +162,11 @@ describe('words to a clinician', () => {
   test.each([
     ['the connection returns', () => fakeNetwork.change(true), false],
     ['the connection returns after the chat was left', () => fakeNetwork.change(true), true],
+    [
+      'live messages come again',
+      () => fakeLiveChannel.report('PNNetworkIssuesCategory', 'PNReconnectedCategory'),
+      false,
+    ],
     ['the member comes back to the app', () => fakeAppState.change('active'), false],
   ])('go out by themselves when %s', async (_, returns, isLeft) => {
     const chat = await openChat(CLINICIAN);

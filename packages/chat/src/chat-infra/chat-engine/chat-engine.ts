@@ -262,6 +262,7 @@ export class ChatEngine {
     onChatStartResponse: (record, result) => void this.inTurn(() => this.start(record, result)),
     onChatResponse: (...arrival) => void this.inTurn(() => this.receive(...arrival)),
     onChatPreviousMessagesResponse: (page, cursor) => void this.inTurn(() => this.addOlder(page, cursor)),
+    onReconnected: () => this.retryUnsent(),
     onInitChatError: (error) => void this.inTurn(() => this.notify((listener) => listener.onInitChatError?.(error))),
     onChatRequestError: (error, requestId) => void this.inTurn(() => this.handleRequestError(error, requestId)),
     onChatUndoError: (error, messageId, options) =>
@@ -460,17 +461,16 @@ export class ChatEngine {
     } else {
       failed.restarts = 0;
       failed.isRefused = isRefusal(error) && !isZelkMdMessage(failed.answer);
+      failed.isUnanswered = getStatus(error) === undefined;
       this.outbox.pause();
-      if (getStatus(error) === undefined) void this.retryOnceConnected();
+      if (failed.isUnanswered) void untilReconnected().then(() => this.retryUnsent());
     }
     await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));
   }
 
   /** Nobody has to press for what waits only for the connection, nor open its chat again. */
-  private async retryOnceConnected(): Promise<void> {
-    await untilReconnected();
-    const { first } = this.outbox;
-    if (!first || first.isRefused || !this.isSameSession()) return;
+  private retryUnsent(): void {
+    if (!this.outbox.first?.isUnanswered || !this.isSameSession()) return;
     this.retry();
     if (this.isClosed) void this.leaveUnsent();
   }

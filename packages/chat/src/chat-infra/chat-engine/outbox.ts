@@ -21,6 +21,8 @@ export interface Outgoing {
   openPosts: number;
   /** The interviewer has no use for it, however often it is posted. */
   isRefused?: boolean;
+  /** Its last post got no answer at all, perhaps for want of a connection. */
+  isUnanswered?: boolean;
 }
 
 /** The answers that the server has not confirmed. They go out one at a time, and a failed one holds back the rest. */

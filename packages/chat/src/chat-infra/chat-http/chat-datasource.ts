@@ -32,6 +32,8 @@ export interface DatasourceCallbacks {
   /** With `requestId` the reply is that request's own; the live channel doesn't say whose answer it confirms. */
   onChatResponse(reply: DatasourceReply, isFromLiveChannel: boolean, requestId?: string): void;
   onChatPreviousMessagesResponse(page: PreviousMessages, cursor: string): void;
+  /** The server answers again, also where the phone never noticed that it did not. */
+  onReconnected(): void;
 }
 
 export type PostedAnswer = AnswerRecord & { syncInfo: SyncInfo };

@@ -188,6 +188,7 @@ export class ChatHttp implements ChatDatasource {
       const next_messages = unread.filter(({ sender_id }) => sender_id !== userId);
       if (next_messages.length > 0) await this.handOn({ next_messages }, true);
       this.missedSince = undefined;
+      this.callbacks.onReconnected();
     } catch (error) {
       if (this.closing.signal.aborted || !isSameSession()) return;
       log.warn('The messages that were missed could not be fetched', error);
