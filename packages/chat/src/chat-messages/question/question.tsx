@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { answerDraftId } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { equalIncludes } from '#/utils/src/selection/equality';
 import { Activity } from '#/zelkui/src/decorators/activity';
@@ -75,6 +76,7 @@ export function Question(props: QuestionProps) {
       selectionMode,
     },
     ...accessors,
+    centered: data.centered,
     enableButton: !isWaiting,
   };
   return (
@@ -83,7 +85,7 @@ export function Question(props: QuestionProps) {
         <FooterButtons
           {...buttons}
           isSingleSelection={false}
-          draftId={chatId && _id && `${chatId}/${_id}`}
+          draftId={answerDraftId(props)}
           getIdentity={({ value }) => value}
           onSubmit={onMultiSubmit}
         />
@@ -105,6 +107,7 @@ export function Question(props: QuestionProps) {
 const accessors = {
   getTitle: ({ title }: QuestionOption) => title,
   getIsSecondary: ({ secondary }: QuestionOption) => secondary,
+  getIsCentered: ({ centered }: QuestionOption) => centered,
   getIsSelected: ({ selected }: QuestionOption) => selected,
   getIsCTA: ({ isCTA }: QuestionOption) => isCTA,
   getIsLight: ({ shapeProps }: QuestionOption) => Number(shapeProps?.fontWeight ?? 600) < 600,

@@ -27,10 +27,13 @@ interface CommonProps<Option, Value> {
   getTitle: (option: Option) => string | undefined;
   getIsSecondary?: (option: Option) => boolean | undefined;
   getIsLight?: (option: Option) => boolean;
+  getIsCentered?: (option: Option) => boolean | undefined;
   getIsSelected?: (option: Option) => boolean | undefined;
   /** Of a long list: the option that stands on the submit button in place of a row. */
   getIsCTA?: (option: Option) => boolean | undefined;
   getOrder?: (option: Option) => number;
+  /** Of a column of single choices, whose texts else begin at one edge. */
+  centered?: boolean;
   /** "yes-no", "yes-no-notsure" and "additional-symptoms" put the buttons side by side. */
   subtype?: string;
   enableButton?: boolean;
@@ -102,6 +105,7 @@ export function FooterButtons<Option, Value>(props: FooterButtonsProps<Option, V
               title: getTitle(item),
               isSecondary: props.getIsSecondary?.(item),
               isLight: props.getIsLight?.(item),
+              isCentered: props.centered || props.getIsCentered?.(item),
             })),
         )
       }
@@ -142,7 +146,7 @@ export function FooterButtons<Option, Value>(props: FooterButtonsProps<Option, V
     <View style={styles.column}>
       {mainOption.length > 0 && single(mainOption)}
       <OptionButton
-        title={props.openListTitle ?? Container.getInstance(Ids.Content).getString('chat.prompt.openList')}
+        title={props.openListTitle || Container.getInstance(Ids.Content).getString('chat.prompt.openList')}
         disabled={disabled}
         onPress={() => setPopupVisible(true)}
         testID={TAP_TO_RESPOND}

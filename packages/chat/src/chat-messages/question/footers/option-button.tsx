@@ -19,6 +19,8 @@ export interface OptionButtonProps {
   /** It stands on a popup's light ground, not on the chat's. */
   isInPopup?: boolean;
   isLight?: boolean;
+  /** Where the text begins, in place of the middle. */
+  isAtStart?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -26,7 +28,7 @@ export interface OptionButtonProps {
 
 /** The pill with which every question is answered. */
 export function OptionButton(props: OptionButtonProps) {
-  const { title, kind = 'plain', isSelected, isLight, disabled, onPress, style, testID } = props;
+  const { title, kind = 'plain', isSelected, isLight, isAtStart, disabled, onPress, style, testID } = props;
   const theme = useTheme();
   const isOnLight = props.isInPopup || hasLightChat();
   const { ground, label, line } = looks(isSelected ? 'chosen' : kind, isOnLight);
@@ -48,7 +50,7 @@ export function OptionButton(props: OptionButtonProps) {
       <Markdown
         typo={isLight || kind === 'secondary' ? Typography.SystemRegular : Typography.SystemBold}
         color={label}
-        textAlign="center"
+        textAlign={isAtStart ? 'left' : 'center'}
       >
         {title}
       </Markdown>

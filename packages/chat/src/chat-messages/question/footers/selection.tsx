@@ -17,6 +17,7 @@ export interface Entry extends Pick<OptionRecord<unknown>, 'isSelected' | 'onTog
   title: string | undefined;
   isSecondary?: boolean;
   isLight?: boolean;
+  isCentered?: boolean;
 }
 
 interface SingleSelectionProps {
@@ -26,7 +27,10 @@ interface SingleSelectionProps {
   isInPopup?: boolean;
 }
 
-/** A tap answers. Yes and no stand side by side, with "not sure" below them. */
+/**
+ * A tap answers. Yes and no stand side by side, with "not sure" below them. Others stand in a column, in which a text begins
+ * at the start unless the server wants it centred.
+ */
 export function SingleSelection({ entries, subtype, disabled, isInPopup }: SingleSelectionProps) {
   const notSure = subtype === 'yes-no-notsure' ? entries.at(-1) : undefined;
   const isRow = notSure !== undefined || subtype === 'yes-no' || subtype === 'additional-symptoms';
@@ -34,13 +38,14 @@ export function SingleSelection({ entries, subtype, disabled, isInPopup }: Singl
   return (
     <View style={styles.column}>
       <View style={isRow ? styles.row : styles.column}>
-        {shown.map(({ title, isSecondary, isLight, onToggle }, index) => (
+        {shown.map(({ title, isSecondary, isLight, isCentered, onToggle }, index) => (
           <OptionButton
             // biome-ignore lint/suspicious/noArrayIndexKey: a question's options never change, and two may read alike
             key={index}
             title={title}
             kind={isSecondary ? 'secondary' : 'plain'}
             isLight={isLight}
+            isAtStart={!isCentered && !isRow && shown.length > 1}
             isInPopup={isInPopup}
             disabled={disabled}
             onPress={onToggle}
