@@ -193,6 +193,15 @@ describe('the checkout', () => {
     expect((await checkOut()).pharmacy).toMatchObject({ name: { value: 'Harbor Pharmacy' }, state: { value: 'MA' } });
   });
 
+  test('a stored pharmacy that can’t be confirmed is asked for', async () => {
+    await logIn('ana');
+    const preferred_pharmacy = 'Harbor, Pharmacy,12 Harbor St,02110,Boston,MA';
+    backend.fail('GET /main/api/v2/zelk4c/patients/authorized', 200, { body: { preferred_pharmacy } });
+    await renderRoute(Routes.PrescriptionCheckout, { prescriptions, onDone: jest.fn(), onCancel: jest.fn() });
+    await press(await screen.findByText('Add a pharmacy'));
+    expect(NavService.getCurrentRouteName()).toBe(Routes.PharmacySearch);
+  });
+
   test('a card that can’t be read is no concern of a member who has left', async () => {
     await logIn('ana');
     backend.fail('GET /main/payments/api/v3/users/*/sources/default');

@@ -205,7 +205,8 @@ export class PrescriptionCheckoutModel {
     }
   }
 
-  private get isPharmacyComplete(): boolean {
+  /** The stored one may lack its place. */
+  get isPharmacyComplete(): boolean {
     return PHARMACY_FIELDS.every((name) => this.pharmacy[name].value && this.pharmacy[name].isValid);
   }
 

@@ -214,7 +214,7 @@ const ChosenPharmacy = observer(function ChosenPharmacy({ model }: PartProps) {
         if (pharmacy) model.setPharmacyData(pharmacy);
       },
     });
-  if (!name.value) {
+  if (!model.isPharmacyComplete) {
     return <CheckoutTableRow titleOnly title={text('renew.checkout.add_pharmacy')} onEditPress={choose} />;
   }
   return (
