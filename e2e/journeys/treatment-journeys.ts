@@ -36,8 +36,6 @@ async function getsTreatment(person: Person): Promise<void> {
   await isLedTo(person, 'button.tab.home', 'common_care');
   await person.presses(/Erectile dysfunction/);
   await person.presses('Continue');
-  await person.presses('Start the assessment');
-  await person.page.getByTestId('info_disclaimer_button').click();
   await answers(person, 'How long has it bothered you?', 'Some months');
   await answers(person, 'Do you take nitrates', NO);
 
