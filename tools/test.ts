@@ -4,13 +4,16 @@ interface Step {
   name: string;
   command: string;
   args: string[];
+  /** Runs no test: `npm run check` takes these alone. */
+  isQuick?: boolean;
 }
 
 /** From the quickest to the slowest. A failed step is shown whole, and the others still run. */
 const STEPS: Step[] = [
-  { name: 'types', command: 'tsc', args: [] },
-  { name: 'lint', command: 'biome', args: ['check', '--error-on-warnings'] },
-  { name: 'layers', command: 'tsx', args: ['tools/layers/check.ts'] },
+  { name: 'types', command: 'tsc', args: [], isQuick: true },
+  { name: 'lint', command: 'biome', args: ['check', '--error-on-warnings'], isQuick: true },
+  { name: 'forgotten promises', command: 'oxlint', args: ['--type-aware'], isQuick: true },
+  { name: 'layers', command: 'tsx', args: ['tools/layers/check.ts'], isQuick: true },
   { name: 'nothing unused', command: 'knip', args: [] },
   { name: 'unit and screen tests', command: 'jest', args: [] },
   { name: 'journeys in a browser', command: 'tsx', args: ['e2e/run.ts'] },
@@ -22,7 +25,8 @@ void test();
 async function test(): Promise<void> {
   const total = { passed: 0, failed: 0 };
   let isSound = true;
-  for (const step of STEPS) {
+  const isQuick = process.argv.includes('--quick');
+  for (const step of STEPS.filter((step) => step.isQuick || !isQuick)) {
     const start = Date.now();
     const { code, output } = await run(step);
     const seconds = ((Date.now() - start) / 1000).toFixed(1);
@@ -34,7 +38,7 @@ async function test(): Promise<void> {
     const tests = counts.passed + counts.failed > 0 ? `, ${counts.passed} passed, ${counts.failed} failed` : '';
     console.log(`${code === 0 ? 'ok  ' : 'FAIL'} ${step.name} (${seconds} s${tests})`);
   }
-  console.log(`\n${total.passed} passed, ${total.failed} failed`);
+  if (!isQuick) console.log(`\n${total.passed} passed, ${total.failed} failed`);
   process.exitCode = isSound ? 0 : 1;
 }
 

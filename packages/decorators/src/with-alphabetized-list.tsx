@@ -47,7 +47,7 @@ function WithAlphabetizedList({
     try {
       if (typeof source !== 'function' && !search) throw new Error('There is no search to take the list from');
       const data = typeof source === 'function' ? source() : await search?.(null, { safePromise });
-      Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.OPEN_ALPHABETICAL, analyticsExtra);
+      void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.OPEN_ALPHABETICAL, analyticsExtra);
       NavService.navigate(Routes.AlphabetizedList, {
         onSelect,
         data,

@@ -1,9 +1,10 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
-import { type ComponentType, useContext, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useState } from 'react';
 import { Waiting } from '#/chat/src/account-completion/kit/waiting';
 import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
 import { leaveOwnStack } from '#/navigation/src/leave-own-route';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { PreshareAccountStore, type WizardMetadata } from './account-store';
@@ -92,7 +93,7 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
       setState('failed');
     }
   };
-  const loadAtFirst = useEffectEvent(load);
+  const loadAtFirst = useEvent(load);
   useEffect(() => void loadAtFirst(), []);
 
   const First = steps[0]?.screen;

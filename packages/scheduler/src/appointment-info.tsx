@@ -1,6 +1,6 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Smartphone from 'lucide-react-native/icons/smartphone';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { PatientName } from '#/common-components/src/patient-name/patient-name';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -11,6 +11,7 @@ import { getStatus } from '#/http-client/src/get-status';
 import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -56,7 +57,7 @@ function Info(props: InfoProps) {
   const { run, isRunning } = useOneTask(props);
   const [startTime, setStartTime] = useState(givenTime || undefined);
 
-  const onOpen = useEffectEvent(() => {
+  const onOpen = useEvent(() => {
     void Container.getInstance(Ids.Analytics).trackScreenView(ScreenViewTargets.PC_VISIT_SCHEDULED);
     if (startTime) return;
     showActivity();
@@ -74,7 +75,7 @@ function Info(props: InfoProps) {
     if (isOver) tellVisitIsOver(openChat);
     return isOver;
   };
-  const onTimeKnown = useEffectEvent(endIfOver);
+  const onTimeKnown = useEvent(endIfOver);
   useEffect(() => {
     if (startTime) onTimeKnown();
   }, [startTime]);

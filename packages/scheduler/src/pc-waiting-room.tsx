@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DrelmImage } from '#/common-components/src/drelm-image/drelm-image';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -6,6 +6,7 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -42,13 +43,13 @@ function WaitingRoom(props: WaitingRoomProps) {
   };
   const visit = { chatId, onDone: finish, onCancel: leave };
 
-  const onOpen = useEffectEvent(() => {
+  const onOpen = useEvent(() => {
     if (analyticsName) void Container.getInstance(Ids.Analytics).trackFunnelEvent(analyticsName);
   });
-  const showVisit = useEffectEvent((startTime: number | undefined) => {
+  const showVisit = useEvent((startTime: number | undefined) => {
     if (startTime) NavService.navigate(Routes.AppointmentInfo, { ...visit, startTime });
   });
-  const findVisit = useEffectEvent(() => readStartTime(chatId, chat));
+  const findVisit = useEvent(() => readStartTime(chatId, chat));
   useEffect(() => {
     let isOpen = true;
     onOpen();

@@ -5,6 +5,7 @@ import { clear } from '#/app/src/actions/auth';
 import { AppAnalytics } from '#/app/src/analytics/app-analytics';
 import { setLogoutHandler } from '#/app/src/api/logout-handler';
 import { clientInitialisers } from '#/app/src/initialisers/client-initialisers';
+import { noteFirstScreen } from '#/app/src/loader/first-screen';
 import { loadContentful } from '#/app/src/loader/load-contentful';
 import { stopWriting } from '#/app/src/store/state-writer';
 import { store, workerMiddleware } from '#/app/src/store/store';
@@ -138,5 +139,6 @@ async function loadTexts(): Promise<void> {
     deletedAssets: [],
     nextSyncToken: token,
   };
+  await noteFirstScreen();
   await loadContentful();
 }

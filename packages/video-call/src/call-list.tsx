@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { DrelmImage } from '#/common-components/src/drelm-image/drelm-image';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { VideoCall } from '#/platform/src/video/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -32,7 +33,7 @@ function CallCell({ call }: { call: VideoCall }) {
   const doctor = getDoctor(members);
   const { title, subtitle } = describeCall(callingState === 'joined', doctor?.name);
 
-  const leaveIfForeign = useEffectEvent(() => {
+  const leaveIfForeign = useEvent(() => {
     const { userId } = Container.getInstance(Ids.UserProvider);
     const isMember = !members || members.some(({ user_id }) => user_id === userId);
     if (isMember && !endedAt) return;

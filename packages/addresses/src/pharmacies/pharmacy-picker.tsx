@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/core';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BusyIndicator } from '#/common-components/src/location-selector/busy-indicator';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -8,6 +8,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { DeliveryPreference } from '#/payments/src/payment-tracks';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Routes } from '#/services/src/routes';
 import { addressesStore } from '../addresses-store';
 import { loadOwnPharmacy } from './pharmacies-api';
@@ -31,7 +32,7 @@ function Picker({ onDone, onCancel, skipSetDefault }: PharmacyFlow) {
     onCancel?.();
   };
 
-  const open = useEffectEvent(async (isStillHere: () => boolean) => {
+  const open = useEvent(async (isStillHere: () => boolean) => {
     const pharmacy = await loadOwnPharmacy();
     if (!isStillHere()) return;
     setLoading(false);
@@ -49,7 +50,7 @@ function Picker({ onDone, onCancel, skipSetDefault }: PharmacyFlow) {
   }, []);
 
   // Whoever swipes back from the search comes to this empty screen.
-  const leaveEmptyScreen = useEffectEvent(() => {
+  const leaveEmptyScreen = useEvent(() => {
     if (isLoading || answer.current !== 'none') return;
     cancel();
     leave();

@@ -99,7 +99,7 @@ test.each([
 
 test('an event tells who, where and when, and keeps a case and context of its own', async () => {
   analytics.setContext('home_tab');
-  analytics.trackFunnelEvent(FunnelTargets.LANDING_PAGE_LOADED, { memberId: 'x', caseId: 'c1' });
+  void analytics.trackFunnelEvent(FunnelTargets.LANDING_PAGE_LOADED, { memberId: 'x', caseId: 'c1' });
   // What comes after an event is not part of it.
   analytics.setContext('chat');
   await arrive();
@@ -122,7 +122,7 @@ test('an event tells who, where and when, and keeps a case and context of its ow
 });
 
 test('who may not be tracked is counted against advertisements without a name', async () => {
-  analytics.trackFunnelEvent(FunnelTargets.ANONYMOUS_USER_CREATE);
+  void analytics.trackFunnelEvent(FunnelTargets.ANONYMOUS_USER_CREATE);
   await arrive();
   expect(fakeMobileAnalytics.events[0]?.parameters).toMatchObject({
     memberId: '',
@@ -185,8 +185,8 @@ test('an identity of null is told to every service but the engagement service', 
 test('event routing learns once whose events follow', async () => {
   segment.init('key');
   fakeEventRouting.identities = [];
-  analytics.trackButtonPress('one');
-  analytics.trackButtonPress('two');
+  void analytics.trackButtonPress('one');
+  void analytics.trackButtonPress('two');
   await arrive();
   expect(fakeEventRouting.identities).toEqual([{ userId: 'ana', traits: undefined }]);
 });
@@ -219,9 +219,9 @@ test('a chat whose lists and handlers are null counts as one without any', () =>
 
 test("a chat goes with later events, but never with another member's", async () => {
   analytics.onChatResponse({ chatId: 'chat2', chat_type: 'anamnestic', subject: 'cough' });
-  analytics.trackButtonPress('one');
+  void analytics.trackButtonPress('one');
   endSession();
-  analytics.trackButtonPress('two');
+  void analytics.trackButtonPress('two');
   await arrive();
   expect(fakeEventRouting.events).toMatchObject([
     { properties: { chat_id: 'chat2', extra_data: { chatSubject: 'cough' } } },

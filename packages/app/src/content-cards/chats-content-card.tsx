@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Badge } from '#/zelkui/src/badge/badge';
 import { Color } from '#/zelkui/src/color';
 import { ListItem } from '#/zelkui/src/list-item/list-item';
@@ -21,7 +22,7 @@ export interface ChatsContentCardProps {
 
 /** A card as a row among the chats. */
 export function ChatsContentCard({ card, onPress, onDismiss, onImpression, ...swipe }: ChatsContentCardProps) {
-  const reportSeen = useEffectEvent(() => onImpression(card));
+  const reportSeen = useEvent(() => onImpression(card));
   useEffect(() => reportSeen(), []);
 
   const { title, image, extras } = card;

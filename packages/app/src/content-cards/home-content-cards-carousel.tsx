@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Pagination } from '#/common-components/src/pagination/pagination';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -39,7 +40,7 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
   // Cards also go when they expire.
   const active = Math.min(position, cards.length - 1);
 
-  const reportSeen = useEffectEvent((index: number) => {
+  const reportSeen = useEvent((index: number) => {
     const card = cards[index];
     if (card) onImpression(card);
   });

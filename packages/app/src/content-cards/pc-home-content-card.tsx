@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -36,7 +37,7 @@ export function PcHomeContentCard(props: PcHomeContentCardProps) {
   const Drawing = typeof image === 'string' ? undefined : image;
   const hasLink = Boolean(deeplinkText?.trim());
 
-  const endLoad = useEffectEvent(onLoadEnd);
+  const endLoad = useEvent(onLoadEnd);
   useEffect(() => {
     if (!address) endLoad();
   }, [address]);

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { GeoLabel } from '#/utils/src/locale/geo-label';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Text } from '#/zelkui/src/text/text';
@@ -18,7 +19,7 @@ export function GeoConfigDebug() {
   const [shouldOverride, setShouldOverride] = useState(false);
   const [label, setLabel] = useState<GeoLabel>('US');
 
-  const store = useEffectEvent(() => {
+  const store = useEvent(() => {
     storeGeoOverride(shouldOverride, label).catch((error) =>
       log.error('error while setting geo config in async storage', error),
     );

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { GlobalNotifierModel } from '#/common-components/src/sticky/global-notifier-model';
 import { NavService } from '#/navigation/src/nav-service';
 import { appState } from '#/platform/src/app-state';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Routes } from '#/services/src/routes';
 import type { ListedChat } from '../store/chats/listed-chat';
 import { launchVisitInProgressModal } from './visit-popups';
@@ -11,9 +12,9 @@ import { launchVisitInProgressModal } from './visit-popups';
  * of any other in the sticky banner.
  */
 export function useVisitInProgress(chats: ListedChat[]): void {
-  const offerToJoin = useEffectEvent(() => launchVisitInProgressModal(chats));
+  const offerToJoin = useEvent(() => launchVisitInProgressModal(chats));
 
-  const onForeground = useEffectEvent(() => {
+  const onForeground = useEvent(() => {
     // The phone's photo picker takes the app to the background.
     if (NavService.getCurrentRouteName() === Routes.ChatUploadImageFromGallery) return;
     launchVisitInProgressModal(chats);

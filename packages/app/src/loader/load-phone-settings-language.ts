@@ -36,5 +36,5 @@ export async function loadPhoneSettingsLanguage(forceEnglish: boolean): Promise<
   setDateLocale(locale);
   await setStoredLanguage({ locale, gender: content.gender });
   await fetchStaticContent();
-  Container.getInstance(Ids.Analytics).trackLanguageChanged(locale);
+  void Container.getInstance(Ids.Analytics).trackLanguageChanged(locale);
 }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { getCardBrandIconName, getPaymentMethodDescription } from '#/payments/src/card-names';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Ids } from '#/services/src/ids';
@@ -59,7 +60,7 @@ export function PaymentMethodField({
       onCancel: onCancel ?? (() => onDone?.(undefined)),
     });
   };
-  const showCard = useEffectEvent(async (given: CardRecord | undefined) => {
+  const showCard = useEvent(async (given: CardRecord | undefined) => {
     const isNewest = loads.start();
     if (quickEdit && isFirst.current) {
       isFirst.current = false;

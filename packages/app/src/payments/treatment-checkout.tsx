@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -73,7 +74,7 @@ function TreatmentCheckout({ introText, items = [], total, quickEdit = false, ..
     isSubmitting.current = false;
     activity.hideActivity();
   };
-  const tellGone = useEffectEvent(() => {
+  const tellGone = useEvent(() => {
     if (!isSubmitted.current) onCancel?.();
   });
   useEffect(() => {

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { VisitTabBanner } from '#/common-components/src/visit-tab-banner/visit-tab-banner';
 import { NavService } from '#/navigation/src/nav-service';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { VideoCall } from '#/platform/src/video/types';
 import { Container } from '#/services/src/container';
 import { NotificationTypes } from '#/services/src/enumerations/notification-types';
@@ -65,7 +66,7 @@ function CallBanner({ calls, chatId }: { calls: VideoCall[]; chatId: string | un
   }, [ids]);
 
   // The call was opened from this tab and made small: it goes on over its chat.
-  const openChat = useEffectEvent(() => {
+  const openChat = useEvent(() => {
     if (isFocused && chatId) NavService.navigate(Routes.AppChat, { chatId });
   });
   useEffect(() => {

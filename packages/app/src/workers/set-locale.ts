@@ -27,7 +27,7 @@ export const setLocale: Worker = (startListening) => {
       const locale = payload.settings?.locale ?? current.locale;
       const gender = payload.profile?.gender ?? current.gender;
       if (locale !== current.locale) {
-        Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.SELECT_LANGUAGE, { locale });
+        void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.SELECT_LANGUAGE, { locale });
         setLanguage({ locale, gender });
         await setStoredLanguage({ locale, gender });
         engagement.setCustomUserAttribute('appLocale', locale);

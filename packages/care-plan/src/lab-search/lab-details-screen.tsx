@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BusyIndicator } from '#/common-components/src/location-selector/busy-indicator';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { PlaceMap } from '#/platform/src/map';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -100,7 +101,7 @@ function OpeningHours({ lab }: { lab: NearbyLab }) {
       if (isNewest()) setHours('failed');
     }
   };
-  const start = useEffectEvent(load);
+  const start = useEvent(load);
   useEffect(() => {
     void start();
     return () => loads.drop();

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -79,7 +80,7 @@ function ConsentDrawer({
   };
 
   const hasNothingToAsk = options.length === 0 && !isExchangeStep;
-  const passOver = useEffectEvent(() => {
+  const passOver = useEvent(() => {
     if (hasNothingToAsk) void submit();
   });
   useEffect(() => passOver(), []);

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { alerts } from '#/platform/src/alerts';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { photoLibrary } from '#/platform/src/photo-library';
 import type { PickedPhoto } from '#/platform/src/photo-library/types';
 import { Container } from '#/services/src/container';
@@ -53,7 +54,7 @@ function Picker({ closeWizard, handleDone }: { closeWizard?: () => void } & With
     }
   };
 
-  const launchAtFirst = useEffectEvent(launchGallery);
+  const launchAtFirst = useEvent(launchGallery);
   useEffect(() => void launchAtFirst(), []);
 
   const uploadImage = () => {

@@ -1,6 +1,7 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { type TextInput as PlatformTextInput, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
 import { Ids } from '#/services/src/ids';
@@ -62,7 +63,7 @@ export function Searchbar({
     ref?.current?.blur();
   };
 
-  const start = useEffectEvent(() => {
+  const start = useEvent(() => {
     if (defaultSearchValue) onUpdateQuery?.(defaultSearchValue);
     return autofocus ? setTimeout(() => ref?.current?.focus(), 0) : undefined;
   });
@@ -72,7 +73,7 @@ export function Searchbar({
   }, []);
 
   const wasSearching = useRef(searching);
-  const stop = useEffectEvent(() => {
+  const stop = useEvent(() => {
     change('');
     if (!preventBlurOnClear) ref?.current?.blur();
   });

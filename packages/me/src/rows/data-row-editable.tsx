@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -43,7 +44,7 @@ export function DataRowEditable(props: DataRowEditableProps) {
       });
     } else setOpen(!isOpen);
   };
-  const openAtFirst = useEffectEvent(() => props.expandedByDefault && toggle());
+  const openAtFirst = useEvent(() => props.expandedByDefault && toggle());
   useEffect(() => void openAtFirst(), []);
 
   // Nothing reported means that the answer is unchanged.

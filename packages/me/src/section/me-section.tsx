@@ -1,8 +1,9 @@
-import { Fragment, useEffect, useEffectEvent, useState } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
@@ -52,7 +53,7 @@ export function MeSection({
   const [groups, setGroups] = useState<ProfileGroup[]>([]);
   const [loads] = useState(() => new NewestRun());
 
-  const loadData = useEffectEvent(async () => {
+  const loadData = useEvent(async () => {
     const isNewest = loads.start();
     // What is left from an earlier visit goes first, so that the reply holds it.
     dispatch(flush());
@@ -70,7 +71,7 @@ export function MeSection({
       if (isNewest()) updateDataStatus?.(false);
     }
   });
-  const close = useEffectEvent(() => {
+  const close = useEvent(() => {
     loads.drop();
     if (frame === 'me-report') return;
     dispatch(flush());

@@ -1,8 +1,9 @@
 import { number as cardNumber, cvv, expirationDate, postalCode } from 'card-validator';
-import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { useEffect, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardProcessor } from '#/platform/src/card-processor';
 import type { CardFormProps } from '#/platform/src/card-processor/types';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -18,7 +19,7 @@ export function TypedCardForm({ ref, onComplete }: CardFormProps) {
   const code = cvv(typed.code, number.card?.code.size);
   const zip = postalCode(typed.zip, { minLength: 5 });
   const isComplete = [number, expiration, code, zip].every(({ isValid }) => isValid);
-  const report = useEffectEvent(onComplete);
+  const report = useEvent(onComplete);
   useEffect(() => report(isComplete), [isComplete]);
 
   useImperativeHandle(ref, () => ({

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import MapView, { Marker, PROVIDER_DEFAULT, PROVIDER_GOOGLE } from 'react-native-maps';
 import { buildConfiguration } from '../configuration';
+import { useEvent } from '../effect-event/use-event';
 import type { PlaceMapProps } from './types';
 
 const hasGoogleKey = !!buildConfiguration.ZELK_GOOGLE_MAPS_KEY;
@@ -13,7 +14,7 @@ export function PlaceMap({ places, center, span, selected, onSelect, style }: Pl
   const map = useRef<MapView>(null);
   const [middle = center] = places;
   const region = middle && places.length < 2 ? { ...middle, latitudeDelta: span, longitudeDelta: span } : undefined;
-  const showAll = useEffectEvent(() => {
+  const showAll = useEvent(() => {
     if (places.length > 1) map.current?.fitToCoordinates(places, { edgePadding: MARGINS, animated: false });
   });
   const positions = places.map(({ latitude, longitude }) => `${latitude},${longitude}`).join(' ');

@@ -1,6 +1,7 @@
 import type { DivIcon, LatLngBoundsLiteral, Map as LeafletMap, Marker } from 'leaflet';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useEvent } from '../effect-event/use-event';
 import type { MapPosition, PlaceMapProps } from './types';
 
 type Leaflet = typeof import('leaflet');
@@ -26,7 +27,7 @@ export function PlaceMap({ places, center, span, selected, onSelect, style }: Pl
     };
   }, []);
 
-  const showAll = useEffectEvent(({ leaflet, map }: { leaflet: Leaflet; map: LeafletMap }) => {
+  const showAll = useEvent(({ leaflet, map }: { leaflet: Leaflet; map: LeafletMap }) => {
     const [middle = center] = places;
     if (!middle) return;
     const bounds = leaflet.latLngBounds(places.length > 1 ? places.map(toLatLng) : around(middle, span));
@@ -38,7 +39,7 @@ export function PlaceMap({ places, center, span, selected, onSelect, style }: Pl
     if (opened) showAll(opened);
   }, [opened, view]);
 
-  const createMarkers = useEffectEvent(({ leaflet }: { leaflet: Leaflet }) =>
+  const createMarkers = useEvent(({ leaflet }: { leaflet: Leaflet }) =>
     places.map((place, index) => {
       const marker = leaflet.marker(toLatLng(place), { icon: pin(leaflet), title: place.label, alt: place.label });
       return marker.on('click', () => onSelect?.(index));

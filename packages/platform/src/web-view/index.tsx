@@ -1,5 +1,6 @@
-import { type CSSProperties, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useEvent } from '../effect-event/use-event';
 import { EmbeddedPage } from './embedded-page';
 import { isPageAddress } from './is-page-address';
 import type { WebViewProps } from './types';
@@ -26,8 +27,8 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
   );
   useImperativeHandle(ref, () => ({ goBack: () => page.goBack(listeners), reload: () => page.reload(listeners) }));
 
-  const open = useEffectEvent((address = 'about:blank') => page.open(address, listeners));
-  const receive = useEffectEvent((event: MessageEvent) => {
+  const open = useEvent((address?: string) => page.open(address ?? 'about:blank', listeners));
+  const receive = useEvent((event: MessageEvent) => {
     if (event.source !== frame.current?.contentWindow) return;
     // A page given as `html` has the app's own origin, and no address.
     const origin = html !== undefined && event.origin === window.origin ? 'null' : event.origin;

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/core';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
@@ -50,7 +51,7 @@ export function EmailStep({ router, sendsLink = true }: EmailStepProps) {
   };
 
   // The member has followed the link in the e-mail. Later steps have no use for that.
-  const onVerified = useEffectEvent(() => {
+  const onVerified = useEvent(() => {
     if (isKnown && navigation?.isFocused()) void submit(goOn);
   });
   useEffect(() => {

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -98,7 +99,7 @@ export const PsrAutoJoinBanner = observer(function PsrAutoJoinBanner(props: Wait
 });
 
 function useScreenView(appointment: Appointment | undefined, zelkmdStatus: CaseZelkMdStatus | undefined): void {
-  const report = useEffectEvent(() => {
+  const report = useEvent(() => {
     const version = getWaitingRoomState(appointment, zelkmdStatus)?.screenVersion;
     if (appointment && version) trackWaitingRoomScreenViewed(version, appointment);
   });

@@ -53,7 +53,7 @@ async function askLocationPermission(): Promise<void> {
 function openPopup(): Promise<boolean | undefined> {
   const content = Container.getInstance(Ids.Content);
   const body = content.getLongString('location.popup.message');
-  Container.getInstance(Ids.Analytics).trackDisclaimerView(DisclaimerTargets.SHARE_YOUR_LOCATION, body ?? '');
+  void Container.getInstance(Ids.Analytics).trackDisclaimerView(DisclaimerTargets.SHARE_YOUR_LOCATION, body ?? '');
   const canSkip = ld.readFlag('enable-location-skip-button', false);
   return launchScreen<boolean>((accepted) => {
     const answer = (isAccepted: boolean) => (close: () => void) => {

@@ -23,7 +23,7 @@ export async function findPosition(): Promise<Position | null> {
   } catch (error) {
     log.warn('The position could not be found', error);
     const target = targets[codeOf(error)];
-    if (target) Container.getInstance(Ids.Analytics).trackAppEvent(target);
+    if (target) void Container.getInstance(Ids.Analytics).trackAppEvent(target);
     return null;
   }
 }

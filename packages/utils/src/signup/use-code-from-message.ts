@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { parseCodeFromMessage } from './parse-code-from-message';
@@ -9,7 +10,7 @@ import { parseCodeFromMessage } from './parse-code-from-message';
  * number.
  */
 export function useCodeFromMessage(onCode: (code: string | undefined) => void): void {
-  const report = useEffectEvent(onCode);
+  const report = useEvent(onCode);
   useEffect(() => {
     let isWaiting = true;
     Container.getInstance(Ids.SignupPhoneUtil).addOtpSmsListener(({ message }) => {

@@ -45,7 +45,7 @@ export class WebFlowsRegistry implements Registry {
   private async open(name: string, getter: WebFlowGetter, options?: WebFlowGetterOptions): Promise<unknown> {
     const spec = await getter(options);
     log.info('Starting web flow', { name });
-    Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.WEB_FLOW_LAUNCHED, { flowName: name });
+    void Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.WEB_FLOW_LAUNCHED, { flowName: name });
     return this.show(name, spec, (params) => NavService.navigateToNewInstance(Routes.WebviewCard, params));
   }
 

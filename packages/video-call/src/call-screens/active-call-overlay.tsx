@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appState } from '#/platform/src/app-state';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { VideoCall } from '#/platform/src/video/types';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -33,7 +34,7 @@ function ActiveCallUI({ call }: { call: VideoCall }) {
   const { hasFailed } = usePreparedDevices(call);
   const [hasJoinFailed, setJoinFailed] = useState(false);
 
-  const onChange = useEffectEvent(() => {
+  const onChange = useEvent(() => {
     const analytics = Container.getInstance(Ids.Analytics);
     const visit = { videoVisitId: call.id, participantType: 'patient' };
     if (callingState !== 'idle' && callingState !== 'joined' && callingState !== 'joining') {

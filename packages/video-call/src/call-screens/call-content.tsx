@@ -1,10 +1,11 @@
 import PhoneOff from 'lucide-react-native/icons/phone-off';
 import SwitchCamera from 'lucide-react-native/icons/switch-camera';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { keepAwake } from '#/platform/src/keep-awake';
 import type { VideoCall } from '#/platform/src/video/types';
 import { VideoView } from '#/platform/src/video-view';
@@ -63,7 +64,7 @@ export function CallContent({ call, onRejoin }: { call: VideoCall; onRejoin: () 
     return () => keepAwake.deactivate(AWAKE_TAG);
   }, []);
 
-  const reportView = useEffectEvent(() => {
+  const reportView = useEvent(() => {
     const target = ScreenViewTargets.CALL_VISIT_SCREEN_VIEWED;
     const visit = { videoVisitId: call.id, participantType: 'patient' };
     void analytics.trackScreenView(target, { overrideScreenName: target, ...visit });

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
@@ -10,7 +11,7 @@ import { Typography } from '#/zelkui/src/typography';
 export function TranscriptionDisclaimer({ memberId }: { memberId: string | undefined }) {
   const text = Container.getInstance(Ids.Content).getLongString('transcription.disclaimer.text') ?? '';
 
-  const report = useEffectEvent(() => {
+  const report = useEvent(() => {
     const member = memberProvider.getMember(memberId);
     void Container.getInstance(Ids.Analytics).trackDisclaimerView(DisclaimerTargets.TRANSCRIPTION_DISCLAIMER, text, {
       member_type: member?.guardian_type,

@@ -4,13 +4,14 @@ import PlatformSheet, {
   type BottomSheetBackgroundProps,
   BottomSheetView,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useCallback, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { device } from '#/platform/src/device';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -78,7 +79,7 @@ export function ZelkBottomSheetBase({
 
   const close = useClosing();
   const leave = () => {
-    Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.BOTTOM_SHEET_DISSMISS, {
+    void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.BOTTOM_SHEET_DISSMISS, {
       chatId: analyticsParams?.chatId,
       extra_parameter_name: 'location',
       extra_parameter_value: 'bottom_sheet',
@@ -98,8 +99,8 @@ export function ZelkBottomSheetBase({
     return true;
   });
 
-  const reportOpening = useEffectEvent(() => onMount?.());
-  const reportRemoval = useEffectEvent(() => onUnmount?.());
+  const reportOpening = useEvent(() => onMount?.());
+  const reportRemoval = useEvent(() => onUnmount?.());
   useEffect(() => {
     reportOpening();
     return () => reportRemoval();

@@ -13,7 +13,7 @@ test('another try that fails too offers the next one', async () => {
   const retry = jest.fn(() => Promise.reject(new Error('No connection')));
   render(<ChatEmptyListView isEmptyChat failedToInitChat onRetryLoadChatPress={retry} />, { wrapper: Themed });
   expect(screen.queryByTestId('button.retry')).toBeNull();
-  endAnimation();
+  void endAnimation();
   await pass(500);
 
   for (const tries of [1, 2]) {
@@ -26,7 +26,7 @@ test('another try that fails too offers the next one', async () => {
 
 test('no other try is offered while one is loading', async () => {
   render(<ChatEmptyListView isEmptyChat failedToInitChat />, { wrapper: Themed });
-  endAnimation();
+  void endAnimation();
   screen.rerender(<ChatEmptyListView isEmptyChat />);
   await pass(500);
   expect(screen.queryByTestId('button.retry')).toBeNull();

@@ -1,7 +1,8 @@
-import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
 import type { SafePromise } from '#/decorators/src/use-safe-promise';
 import { type SafePromiseProps, withSafePromise } from '#/decorators/src/with-safe-promise';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { isCancelled } from '#/utils/src/async/cancelled-error';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -55,7 +56,7 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
   const [attempt, setAttempt] = useState(0);
   const runs = useRef(new NewestRun());
 
-  const run = useEffectEvent(async (wanted: string, isNewest: () => boolean) => {
+  const run = useEvent(async (wanted: string, isNewest: () => boolean) => {
     if (options.retunEmptyListOnEmptyQuery && wanted === '') {
       setState({ query: wanted, results: [], noResults: true });
       hideActivity();
@@ -76,7 +77,7 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
     if (isNewest()) hideActivity();
   });
 
-  const reportMount = useEffectEvent(() => onMount?.());
+  const reportMount = useEvent(() => onMount?.());
   useEffect(() => void reportMount(), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt searches for the same again

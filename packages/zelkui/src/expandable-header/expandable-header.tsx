@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { useIsFirstRender } from '#/decorators/src/use-is-first-render';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import type { ExpandableHeaderProps } from './expandable-header-props';
@@ -28,7 +29,7 @@ export function ExpandableHeader(props: ExpandableHeaderProps) {
   const isOpen = phase === 'unfolding' || phase === 'shown';
   const motion = { transitionDuration: useReducedMotion() ? 0 : AnimationDuration };
 
-  const finish = useEffectEvent(() => {
+  const finish = useEvent(() => {
     props.didToggleExpandableSection?.(!isOpen);
     setPhase(isOpen ? 'shown' : 'hidden');
   });

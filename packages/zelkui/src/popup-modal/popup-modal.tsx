@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Routes } from '#/services/src/routes';
 import { Color } from '../color';
 import { Backdrop } from '../dialog/backdrop';
@@ -46,7 +47,7 @@ function PopupCard({
     return true;
   });
 
-  const reportOpening = useEffectEvent(() => onOpen?.());
+  const reportOpening = useEvent(() => onOpen?.());
   useEffect(() => reportOpening(), []);
 
   return (

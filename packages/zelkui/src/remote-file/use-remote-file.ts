@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const logger = createLogger('zelkui/src/remote-file/use-remote-file');
@@ -13,7 +14,7 @@ export function useRemoteFile<Content>(
   onError?: () => void,
 ): Content | undefined {
   const [loaded, setLoaded] = useState<{ url: string; content: Content }>();
-  const reportFailure = useEffectEvent(() => onError?.());
+  const reportFailure = useEvent(() => onError?.());
 
   useEffect(() => {
     if (!url) return;

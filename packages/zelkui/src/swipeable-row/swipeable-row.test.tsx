@@ -25,7 +25,7 @@ test('a row closes when another opens, and one that was never open is left in pe
   Object.defineProperty(control.ref, 'current', { get: () => ({ close }), set: () => {} });
 
   screen.rerender(row('Itching', false));
-  act(() => control.onSwipeableWillOpen());
+  void act(() => control.onSwipeableWillOpen());
   expect(onSwipe).toHaveBeenCalledWith(2);
   screen.rerender(row('Itching', true));
   expect(close).not.toHaveBeenCalled();

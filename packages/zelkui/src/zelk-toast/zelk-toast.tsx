@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
@@ -36,11 +37,11 @@ const passing = {
 export function ZelkToast({ message, variant = 'success', onDismiss, analyticsScreenName }: ZelkToastProps) {
   const theme = useTheme();
 
-  const report = useEffectEvent(() => {
+  const report = useEvent(() => {
     const screen = analyticsScreenName ? analyticsScreenName[variant] : ScreenViewTargets.ZELK_TOAST;
     if (screen) void Container.getInstance(Ids.Analytics).trackScreenView(screen);
   });
-  const dismiss = useEffectEvent(() => onDismiss?.());
+  const dismiss = useEvent(() => onDismiss?.());
   useEffect(() => {
     report();
     const end = setTimeout(() => dismiss(), DURATION);

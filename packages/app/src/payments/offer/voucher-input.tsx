@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PaymentTargets } from '#/services/src/targets/payment-targets';
@@ -65,7 +66,7 @@ export function VoucherInput({
     onVoucherChecked(voucher, checked.code);
   };
 
-  const start = useEffectEvent(async () => {
+  const start = useEvent(async () => {
     try {
       const kept = await getCouponCode();
       if (!kept || present.current.code) return;
@@ -75,7 +76,7 @@ export function VoucherInput({
       log.error('VoucherInput -> componentDidMount error', error);
     }
   });
-  const checkTyped = useEffectEvent(() => void check());
+  const checkTyped = useEvent(() => void check());
   useEffect(() => {
     void start();
     const subscription = Keyboard.addListener('keyboardDidHide', () => checkTyped());

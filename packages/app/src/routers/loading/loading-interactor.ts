@@ -64,7 +64,7 @@ export class LoadingInteractor extends AbstractInteractor {
     });
     const [error] = await Promise.all([loading, appState.current() === 'active' && shortestShowing()]);
     const target = ScreenViewTargets.SPLASH_SCREEN;
-    Container.getInstance(Ids.Analytics).trackScreenView(target, { overrideScreenName: target });
+    void Container.getInstance(Ids.Analytics).trackScreenView(target, { overrideScreenName: target });
     showInitErrorIfNeeded(error);
     return isBlocked(loader);
   }

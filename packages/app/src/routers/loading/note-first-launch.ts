@@ -25,7 +25,7 @@ export async function noteFirstLaunch(): Promise<void> {
     dispatch(setFirstLaunchStatus(FirstLaunchStatusEnum.NOT_FIRST_LAUNCH));
     return;
   }
-  Container.getInstance(Ids.Analytics).trackAppEvent(AppTargets.LAUNCH_FIRST, { context: contextTypes.GLOBAL });
+  void Container.getInstance(Ids.Analytics).trackAppEvent(AppTargets.LAUNCH_FIRST, { context: contextTypes.GLOBAL });
   pushNotifications.setBadge(0).catch((error) => log.warn('The badge was not cleared', error));
   const stored = await getStoredLanguage();
   setAppLocale(stored?.locale ?? matchLocaleToGeo(await getGeoLocation()));

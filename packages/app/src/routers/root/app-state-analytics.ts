@@ -32,7 +32,7 @@ export function createAppStateTracker(): (state: AppStateName) => void {
 }
 
 function track(target: AppTarget): void {
-  Container.getInstance(Ids.Analytics).trackAppEvent(target, { context: contextTypes.GLOBAL });
+  void Container.getInstance(Ids.Analytics).trackAppEvent(target, { context: contextTypes.GLOBAL });
 }
 
 /** Events of the last run may still wait on the phone. */

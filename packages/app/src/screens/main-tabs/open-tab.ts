@@ -23,7 +23,7 @@ export async function openTab(tab: Tab, label: string, isWanted: () => boolean):
       return;
     }
     const context = contextTypes.NAVIGATION_BAR;
-    Container.getInstance(Ids.Analytics).trackButtonPress(tab.target, { context, ctaText: label });
+    void Container.getInstance(Ids.Analytics).trackButtonPress(tab.target, { context, ctaText: label });
     NavService.navigate(tab.route, parameters);
   } catch (error) {
     log.error('Error navigating to tab', error);

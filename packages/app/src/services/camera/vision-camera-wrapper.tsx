@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CameraView, cameraPermission } from '#/platform/src/camera';
 import type { CameraHandle } from '#/platform/src/camera/types';
 import { device } from '#/platform/src/device';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { files } from '#/platform/src/files';
 import type { CameraComponentProps, Picture } from '#/services/src/contracts/camera';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -23,7 +24,7 @@ export function VisionCameraWrapper({
   const isForeground = useIsForeground();
   const [isAuthorized, setAuthorized] = useState(false);
 
-  const askForPermission = useEffectEvent(async () => {
+  const askForPermission = useEvent(async () => {
     const answer = await cameraPermission
       .request()
       .catch((error) => log.error('The camera permission is unknown', error));

@@ -38,7 +38,7 @@ export async function launchNotification({ message, title, ...data }: OwnNotific
   });
   const { foreground, type, notificationType, ack } = data;
   const target = date ? NotificationTargets.SCHEDULE : NotificationTargets.TRIGGER;
-  Container.getInstance(Ids.Analytics).trackNotificationEvent(target, {
+  void Container.getInstance(Ids.Analytics).trackNotificationEvent(target, {
     foreground,
     type,
     polite,

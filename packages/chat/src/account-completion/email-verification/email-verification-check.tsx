@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -30,7 +31,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   const [problem, setProblem] = useState<string>();
   const [isBusy, submit] = useSubmission();
 
-  const goOn = useEffectEvent(async () => {
+  const goOn = useEvent(async () => {
     await flow.completeStage('verify-email');
     await flow.nextStage();
   });

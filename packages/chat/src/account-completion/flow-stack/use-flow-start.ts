@@ -1,7 +1,8 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { isRouteOpen, leaveOwnStack } from '#/navigation/src/leave-own-route';
 import { listenToReturn } from '#/navigation/src/listen-to-return';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { type FlowEnd, type FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import type { FlowParams } from '#/utils/src/flow-manager/stage-routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -51,7 +52,7 @@ export function useFlowStart({ name, params, finish, waitsWhenNew }: FlowToStart
     }
   };
 
-  const loadAtFirst = useEffectEvent(load);
+  const loadAtFirst = useEvent(load);
   useEffect(() => void loadAtFirst(), []);
 
   // Back from a step the member goes on by hand.

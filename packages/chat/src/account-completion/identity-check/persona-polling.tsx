@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { EventTemplateNames } from '#/services/src/enumerations/event-template-names';
 import { Ids } from '#/services/src/ids';
@@ -45,7 +46,7 @@ function PollingScreen({ sandbox }: { sandbox?: boolean }) {
     await flow.onDone(true, false);
   };
 
-  const act = useEffectEvent((passed: IdentityVerification | undefined) => {
+  const act = useEvent((passed: IdentityVerification | undefined) => {
     if (isHistorySync) void submit(() => (passed ? passInHistorySync(passed) : failInHistorySync()));
     else if (passed) void submit(passInRegistration);
     else openStage(VISIT.PERSONA_FAILURE);

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { alerts } from '#/platform/src/alerts';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { FlowNames } from '#/utils/src/flow-manager/flow-manager-context';
@@ -36,7 +37,7 @@ function Check(params: FlowParams) {
 
 function FixedResult({ result, onDone }: FlowParams & { result: 'pass' | 'fail' }) {
   const leave = useLeaveOwnRoute();
-  const end = useEffectEvent(async () => {
+  const end = useEvent(async () => {
     alerts.alert(`skipping persona with: ${result}`);
     try {
       await (result === 'pass' ? onDone?.(true) : onDone?.(true, false));

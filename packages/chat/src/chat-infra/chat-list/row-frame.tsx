@@ -1,6 +1,7 @@
-import { type PropsWithChildren, type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, type Ref, useEffect, useState } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationProperties, useReducedMotion } from 'react-native-reanimated';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
 
 const ENTRY = 240;
@@ -32,7 +33,7 @@ export function RowFrame({ item, style, onRowDrawn, onEntered, ...frame }: RowFr
   const { runtimeId, resolve, skipAnimation, deleteMessage, manualResolve } = item;
   const isMoving = !useReducedMotion();
   const [isNew] = useState(!skipAnimation);
-  const entered = useEffectEvent(onEntered);
+  const entered = useEvent(onEntered);
 
   useEffect(() => {
     if (!resolve || (skipAnimation && !deleteMessage)) return;

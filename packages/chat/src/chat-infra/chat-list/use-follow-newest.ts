@@ -1,6 +1,7 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { UICanvasTypes } from '../../constants';
 import type { CanvasItem } from '../chat-canvas/canvas-item';
 import { scrollToStartOfNewest } from './scrolling-props';
@@ -23,7 +24,7 @@ export function useFollowNewest(list: RefObject<FlatList<CanvasItem> | null>, it
 
   // Whoever answers wants to see what follows, however far back they were reading.
   const ownRequest = newest?.sender_id === userId ? newest.requestId : undefined;
-  const showOwnAnswer = useEffectEvent(scrollToEnd);
+  const showOwnAnswer = useEvent(scrollToEnd);
   useEffect(() => {
     if (ownRequest) showOwnAnswer();
   }, [ownRequest]);

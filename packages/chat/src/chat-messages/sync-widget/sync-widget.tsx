@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { ChatCard } from '#/common-components/src/chat-cards/chat-card';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { getApiRequestOptions, getEpicSyncProgressUrl } from '#/salesforce-service/src/epic-sync-progress';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
@@ -62,7 +63,7 @@ export const SyncWidget = observer(function SyncWidget(props: Props) {
 function useSyncRun(props: Props): SyncRun | undefined {
   const { epicSyncJobId } = props;
   const [run, setRun] = useState<SyncRun>();
-  const getPorts = useEffectEvent(() => portsOf(props));
+  const getPorts = useEvent(() => portsOf(props));
   useEffect(() => {
     const started = new SyncRun(epicSyncJobId, getPorts());
     setRun(started);

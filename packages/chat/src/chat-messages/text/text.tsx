@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { SpeechBubble } from '#/common-components/src/chat-bubble/speech-bubble';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getIntentIdsFromArray } from '#/utils/src/intents/intents';
@@ -22,7 +23,7 @@ export function Text(props: BubbleProps<typeof UICanvasTypes.TEXT>) {
   );
 
   // Not what the member wrote, nor what was here before.
-  const readOut = useEffectEvent(() => {
+  const readOut = useEvent(() => {
     if (isNew && !isUser && text)
       Container.getInstance(Ids.AccessibilityManager).readLoadIfNeeded(text, bubble.current);
   });

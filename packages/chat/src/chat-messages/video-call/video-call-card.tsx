@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { VideoCall } from '#/platform/src/video/types';
 import { Container } from '#/services/src/container';
 import { NotificationTypes } from '#/services/src/enumerations/notification-types';
@@ -110,7 +111,7 @@ interface CardComponentProps {
 
 function CardComponent({ title, body, onPress, onViewedEvent }: CardComponentProps) {
   const theme = useTheme();
-  const reportView = useEffectEvent(() => onViewedEvent?.());
+  const reportView = useEvent(() => onViewedEvent?.());
   useEffect(() => reportView(), []);
 
   return (

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { barcodes } from '#/platform/src/barcodes';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { photoLibrary } from '#/platform/src/photo-library';
 import { Container } from '#/services/src/container';
 import type { CameraComponentHandle } from '#/services/src/contracts/camera';
@@ -41,7 +42,7 @@ function Scanner({ keepsBothSides, onScanned, onError }: DocumentScanParams) {
   const [isReaderReady, setReaderReady] = useState(false);
   const [isRefused, setRefused] = useState(false);
 
-  const fail = useEffectEvent((error: unknown) => close({ before: () => onError?.(error) }));
+  const fail = useEvent((error: unknown) => close({ before: () => onError?.(error) }));
   useEffect(() => {
     barcodes.prepare().then(
       () => setReaderReady(true),

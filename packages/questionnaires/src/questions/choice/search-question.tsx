@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/core';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { SearchItem } from '#/common-components/src/search/search-item';
 import { NavService } from '#/navigation/src/nav-service';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -41,7 +42,7 @@ export function SearchQuestion({ onOptionSelect, onCancel, ...props }: SearchQue
     });
   };
 
-  const openUnasked = useEffectEvent(() => wasCancelled.current || open());
+  const openUnasked = useEvent(() => wasCancelled.current || open());
   useEffect(() => {
     if (isFocused && !isLoading) openUnasked();
   }, [isFocused, isLoading]);

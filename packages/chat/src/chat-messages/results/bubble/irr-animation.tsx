@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { NavService } from '#/navigation/src/nav-service';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -35,7 +36,7 @@ function Playing(props: IrrAnimationProps) {
     props.resolve?.();
     navigateToResultScreen(props);
   };
-  const giveUp = useEffectEvent(onAnimationFinish);
+  const giveUp = useEvent(onAnimationFinish);
   useEffect(() => {
     const timer = setTimeout(() => giveUp(), isStill ? 0 : LONGEST_PLAY);
     return () => clearTimeout(timer);

@@ -1,6 +1,7 @@
-import { Fragment, useEffect, useEffectEvent } from 'react';
+import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRouteParameters } from '#/decorators/src/use-route-parameters';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
@@ -47,7 +48,7 @@ const content = () => Container.getInstance(Ids.Content);
 export function IRRMessage(props: IRRMessageProps) {
   const openReport = () => props.onIRRPress(reportOf(props));
   const { shouldOpenIrr } = useRouteParameters();
-  const openForLink = useEffectEvent(() => {
+  const openForLink = useEvent(() => {
     const { chatEngine } = props.footerModel;
     const newest = chatEngine.getMessages().findLast(({ type }) => type === UICanvasTypes.RESULTS);
     if (openedForLink.has(chatEngine) || newest?._id !== props._id) return;

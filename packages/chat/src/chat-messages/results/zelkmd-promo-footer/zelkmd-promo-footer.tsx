@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ZelkMdPromo } from '#/common-components/src/zelkmd-promo/zelkmd-promo';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -44,8 +45,8 @@ export function ZelkMdPromoFooter(props: ZelkMdPromoFooterProps) {
     else void onSelectZelkMD();
   };
 
-  const onAnnouncedPress = useEffectEvent(onPressZelkMdPromo);
-  const announce = useEffectEvent(() => Emitter.emit(ON_ZelkMD_FOOTER_MOUNT, activeChatId));
+  const onAnnouncedPress = useEvent(onPressZelkMdPromo);
+  const announce = useEvent(() => Emitter.emit(ON_ZelkMD_FOOTER_MOUNT, activeChatId));
   useEffect(() => {
     const listener = (offer: ResultsOffer): unknown => mountedAreas.at(-1) === listener && onAnnouncedPress(offer);
     mountedAreas = [...mountedAreas, listener];

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { pollVerification } from '#/chat/src/account-completion/identity-check/poll-verification';
 import { Waiting } from '#/chat/src/account-completion/kit/waiting';
 import { formatIDState } from '#/chat/src/account-completion/patient-details/format-id-state';
 import { scan } from '#/common-components/src/photo-upload/document-scan/scan';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { PreshareAccountStore } from '#/preshare-account-wizard/src/account-store';
 import { StepScreen } from '#/preshare-account-wizard/src/kit/step-screen';
 import { trackPress } from '#/preshare-account-wizard/src/kit/track-press';
@@ -27,7 +28,7 @@ function IdPhoto({ router }: StepProps) {
   const { store } = router;
   const [isPolling, setPolling] = useState(false);
 
-  const onVerdict = useEffectEvent((verification: IdentityVerification | undefined) => {
+  const onVerdict = useEvent((verification: IdentityVerification | undefined) => {
     setPolling(false);
     if (verification) takeVerification(store, verification);
     else log.warn('persona scan failed, skipping to next step');

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { showPopupWithContactInfoForNotEditableFields } from '#/me/src/profile-utils/show-contact-popup';
 import { NavService } from '#/navigation/src/nav-service';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { StepProps, WizardStep } from '#/preshare-account-wizard/src/router';
 import { savePatient } from '#/preshare-account-wizard/src/save-account';
 import { DetailsStep } from '#/preshare-account-wizard/src/steps/details';
@@ -11,7 +12,7 @@ import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 
 /** What the scan read, to be confirmed; without a scan, to be filled in. */
 function ScannedDetails({ router }: StepProps) {
-  const explainMissingScan = useEffectEvent(() => {
+  const explainMissingScan = useEvent(() => {
     const { photoId, isVerified } = router.store;
     if (photoId || isVerified) return;
     void Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.SCAN_ID_FAILURE);
