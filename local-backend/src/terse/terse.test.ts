@@ -17,12 +17,12 @@ test('a terse reply holds what is required, in any order, and records that the a
   const reply = {
     entry: [
       { id: 'a', unread_messages: 0, refill_status: null, shared_to_doctor: false },
-      { id: 'b', subject: '', action: { is_live_visit: false }, icon_url: 'x' },
+      { id: 'b', subject: '', action: { is_live_visit: false }, icon_url: 'x', city: 'boston ' },
     ],
   };
   expect(tersely(reply)).toEqual({
     entry: [
-      { id: 'b', subject: '', action: { is_live_visit: false }, revision: expect.any(Number) },
+      { id: 'b', subject: '', action: { is_live_visit: false }, city: 'Boston', revision: expect.any(Number) },
       { id: 'a', unread_messages: 0, revision: expect.any(Number) },
     ],
   });

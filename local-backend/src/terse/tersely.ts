@@ -12,15 +12,18 @@ const SEALED =
   /^(action_payload|action|variables|values?|metadata|analytics_payload|context|content_context|data_by_key)$/;
 
 /** "No" is not the same as silence. */
-const SAYS_NO = /^(show_zelk5c_footer|free_text_available|selfieCheckPassed)$/;
+const SAYS_NO = /^(completed|show_zelk5c_footer|free_text_available|selfieCheckPassed)$/;
+
+/** What a member has typed there is stored as the service writes it. */
+const TYPED = /^(first_name|last_name|city|line1|line2|concept_free_text)$/;
 
 const PICTURE = /^https?:\/\/[^/]+\/assets\/[^\s?]+$/;
 
 let answers = 0;
 
 /**
- * What a service may say in place of a full reply: spare fields are missing or empty texts, lists have another order, and
- * records have fields that the app doesn't know.
+ * What a service may say in place of a full reply: spare fields are missing or empty texts, lists have another order,
+ * pictures another address each time, and stored records fields that the app doesn't know.
  */
 export function tersely(reply: unknown): unknown {
   answers += 1;
@@ -36,11 +39,14 @@ function say(value: unknown): unknown {
     if (isSpare(field)) return typeof part === 'string' && field.length % 2 ? [[field, '']] : [];
     if (SEALED.test(field) || (field === 'contentful' && isListedChat(value))) return [[field, part]];
     if (UNORDERED.has(field) && Array.isArray(part)) return [[field, part.map(say).reverse()]];
+    if (TYPED.test(field) && typeof part === 'string') return [[field, capitalised(part)]];
     return [[field, say(part)]];
   });
   const isRecord = 'id' in value || '_id' in value;
   return Object.fromEntries(isRecord ? [...said, ['revision', answers]] : said);
 }
+
+const capitalised = (text: string) => text.trim().replace(/^\p{L}/u, (letter) => letter.toUpperCase());
 
 /** Its title and its picture come together. */
 const isListedChat = (record: object) => 'unread_messages' in record;
