@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { FamilyInstance, ProfileQuestion } from '#/wire/src/profile';
 import { Color } from '#/zelkui/src/color';
@@ -53,7 +55,13 @@ export function FamilyInstanceForm({
           {instance.title}
         </Text>
         {instance.remove_from_family && (
-          <TextButton title={instance.remove_button_title} colorOverride={Color.VensaTextError} onPress={onRemove} />
+          <TextButton
+            title={
+              instance.remove_button_title || Container.getInstance(Ids.Content).getString('common.remove', 'Remove')
+            }
+            colorOverride={Color.VensaTextError}
+            onPress={onRemove}
+          />
         )}
       </View>
       {items.map((question, position) => (

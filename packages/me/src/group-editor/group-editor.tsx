@@ -51,13 +51,17 @@ function Editor(props: GroupEditorParams & ComponentWithActivityProps) {
 }
 
 function askToRemove(instance: FamilyInstance, onPress: () => void): void {
-  const { remove_dialog_title = '', remove_dialog_text, remove_dialog_keep = '', remove_dialog_remove = '' } = instance;
+  const content = Container.getInstance(Ids.Content);
   alerts.alert(
-    remove_dialog_title,
-    remove_dialog_text,
+    instance.remove_dialog_title ?? '',
+    instance.remove_dialog_text,
     [
-      { text: remove_dialog_keep, style: 'cancel' },
-      { text: remove_dialog_remove, style: 'destructive', onPress },
+      { text: instance.remove_dialog_keep || content.getString('common.cancel', 'Cancel'), style: 'cancel' },
+      {
+        text: instance.remove_dialog_remove || content.getString('common.remove', 'Remove'),
+        style: 'destructive',
+        onPress,
+      },
     ],
     { cancelable: false },
   );

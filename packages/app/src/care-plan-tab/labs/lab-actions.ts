@@ -18,7 +18,7 @@ const log = createLogger('app/src/care-plan-tab/labs/lab-actions');
 export function getLabActionTitle({ labPerformer, resultRef }: LabOrder): string {
   const content = Container.getInstance(Ids.Content);
   if (resultRef?.fileUrl) return content.getString('care.plan.tests.see.results.button.title', 'See Results');
-  return findKnownLab(labPerformer)?.button ?? content.getString('care.plan.tests.locate.me.button', 'Locate Lab');
+  return findKnownLab(labPerformer)?.button || content.getString('care.plan.tests.locate.me.button', 'Locate Lab');
 }
 
 export function followLab(lab: LabOrder): void {

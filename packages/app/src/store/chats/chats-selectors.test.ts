@@ -63,6 +63,11 @@ test.each<[string, ServerCase, object]>([
     { title: 'Cough', iconURI: 'cough.svg', subtitle: 'Hello' },
   ],
   [
+    'is about something that has no name in the content',
+    listed('a', 'anamnestic', { subject: 'knee', title: 'My knee hurts' }),
+    { title: 'My knee hurts' },
+  ],
+  [
     'is about an intent',
     listed('a', 'anamnestic', {
       subject: 'intent_picker',

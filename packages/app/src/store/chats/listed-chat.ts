@@ -100,7 +100,7 @@ function nameByReason(chat: ChatRecord): Description {
   const { title, iconURI, lastMessage } = chat;
   if (title && iconURI) return { title, iconURI };
   const { svgImage, name } = getFields(getShortCode(chat), chat);
-  return { title: getTitle(chat, asText(name), lastMessage?.context), iconURI: svgImage };
+  return { title: getTitle(chat, asText(name), lastMessage?.context) || title, iconURI: svgImage };
 }
 
 /** Names the symptom, condition or intent that the chat is about. */
