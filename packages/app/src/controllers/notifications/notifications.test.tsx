@@ -20,7 +20,7 @@ const write = (source: string) =>
 
 beforeEach(() => logIn('ana'));
 
-/** An app in the background hears no live messages. */
+/** A phone stops them soon after the app has left the front. */
 async function startWithoutLiveMessages() {
   await renderApp();
   backend.fail('GET /live');
@@ -38,6 +38,20 @@ test('news raises one notification a chat, once, which opens the chat', async ()
   await receive({ ...fakePushNotifications.presented[0]?.data });
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
   expect(NavService.getCurrentRoute()?.params).toEqual({ chatId: CHAT });
+});
+
+test('a message that came live while nobody looked is announced too, and listed as soon as somebody does', async () => {
+  await renderApp();
+  await receive(CHECK);
+  fakePushNotifications.presented = [];
+  await settle(() => fakeAppState.change('background'));
+  await write('virtual_doctor');
+  await receive(CHECK);
+  expect(fakePushNotifications.presented).toHaveLength(1);
+
+  await write('drelmNews');
+  await settle(() => fakeAppState.change('active'));
+  expect(getState().chatsNew.byId[CHAT]?.lastMessage?.source).toBe('drelmNews');
 });
 
 test.each([

@@ -9,6 +9,7 @@ import type { AccountCreatedService } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { atMost } from '#/utils/src/async/at-most';
+import { NewestRun } from '#/utils/src/async/newest-run';
 import { untilInFront } from '#/utils/src/async/until-in-front';
 import { untilPainted } from '#/utils/src/async/until-painted';
 import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
@@ -63,6 +64,7 @@ const PERMISSION_PAUSE = 500;
 /** Somebody is logged in: opens the app for them and keeps it up to date. */
 export class LoggedInInteractor extends AbstractInteractor implements AccountCreatedService, LoginLockService {
   private readonly liveSync = new LiveSync();
+  private readonly liveMessages = new NewestRun();
   private permissionCheck: ReturnType<typeof setTimeout> | undefined;
 
   /** A session is fresh when the login has just happened, and not when the app started with a stored one. */
@@ -155,10 +157,20 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
   private followLiveMessages(userId: string): void {
     const pubnub = Container.getInstance(Ids.Pubnub);
     void this.attempt('live messages', () => subscribePubnub(userId, getChats3(getState())));
-    pubnub.setGlobalListener(refreshChatList);
+    pubnub.setGlobalListener(() => this.meanwhile(this.listLiveMessage()));
     this.atEnd(() => pubnub.removeGlobalListener());
     Emitter.addListener(EVENT_VISITS_CHANGED, refreshChatList);
     this.atEnd(() => Emitter.removeListener(EVENT_VISITS_CHANGED, refreshChatList));
+  }
+
+  /**
+   * A push announces only what the list of chats lacks. So a message that arrives live while nobody looks at the app is not
+   * listed before somebody does.
+   */
+  private async listLiveMessage(): Promise<void> {
+    const isNewest = this.liveMessages.start();
+    await this.step('somebody to see it', untilInFront);
+    if (isNewest()) await refreshChatList();
   }
 
   private async onAppState(state: AppStateName): Promise<void> {
@@ -179,7 +191,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     const isGranted = await mayNotify();
     if (!this.isLive) return;
     dispatch(setNotificationSetting(isGranted, 'enabled'));
-    Container.getInstance(Ids.Analytics).trackPushNotificationChecked(isGranted);
+    void Container.getInstance(Ids.Analytics).trackPushNotificationChecked(isGranted);
   }
 }
 

@@ -1,4 +1,5 @@
 import { setNotifyExceptionFunc } from '#/navigation/src/notify-hooks';
+import { appState } from '#/platform/src/app-state';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { logCollection } from '#/platform/src/log-collection';
 import { pushNotifications } from '#/platform/src/push-notifications';
@@ -21,7 +22,9 @@ import { initStableIdentifiers } from '../../initialisers/stable-identifiers';
 import { registerScreens } from '../../screens/register-screens';
 import { init as initLoginLock } from '../../services/idle/login-lock';
 import { type LoginService, provideLoginService } from '../../services/live-services';
+import { writeNow } from '../../store/state-writer';
 import { getStore } from '../../store/store-holder';
+import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
 import { logout } from '../../utils/logout/logout';
 import { AbstractInteractor } from '../abstract-interactor';
 import { isLoggedIn } from '../loading/loading-interactor';
@@ -88,7 +91,12 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
   private async answerInBackground(push: PushNotification): Promise<void> {
     await this.prepare();
     await this.router.loader.load(getStore());
-    if (isLoggedIn()) await AppNotificationsController.answerNow(loggedInNotificationHandlers, push);
+    // The notification takes its words from the content. Until that is read somebody may log out, or open the app.
+    if (!isLoggedIn() || !(await ensureComplementary(isLoggedIn))) return;
+    const foreground = appState.current() === 'active';
+    await AppNotificationsController.answerNow(loggedInNotificationHandlers, { ...push, foreground });
+    // The system may end the app right after this.
+    await writeNow();
   }
 
   /**
