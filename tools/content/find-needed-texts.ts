@@ -42,8 +42,9 @@ const READERS: Reader[] = [
 
 /**
  * The keys that these sources, by file name, read, directly or through a function that passes its first argument on, as
- * it is or as a part of the key. A key that is only known while the app runs is left to the test harness. A default doesn't replace the text, as it is
- * English only, unless it comes from the edition's settings, such as the phone number of its support.
+ * it is or as a part of the key. A key that is only known while the app runs is left to the test harness. A default
+ * doesn't replace the text, as it is English only, unless it comes from the edition's settings, such as the phone number
+ * of its support.
  */
 export function findNeededTexts(sources: Record<string, string>): NeededText[] {
   const calls = Object.entries(sources).flatMap(([file, source]) => findCalls(file, source));

@@ -81,6 +81,16 @@ test('the street of a scanned ID never goes with the state of a former address',
   expect([isOpen(), writes()]).toEqual([true, []]);
 });
 
+test.each([
+  ['city', 'COLUMBUS', ''],
+  ['known state', 'DAJOH', 'DAJN.Y.'],
+])('a scanned address without a %s is not saved where nobody is asked for it', async (_, told, instead) => {
+  await open(['photo_id_ocr']);
+  await scansSpecimen(specimenBarcode().replace(told, instead));
+  expect(writes()[0]).toMatchObject({ owner: 'authorized', dob: '1990-04-23' });
+  expect(writes()[0]).not.toHaveProperty('address1');
+});
+
 test('a photographed ID is not marked as read, and details that are changed no longer are', async () => {
   fakeBarcodes.error = new Error('no reader');
   await open(['photo_id_ocr', 'details']);

@@ -25,8 +25,9 @@ export function savePatient(form: PatientForm, memberId?: string): Promise<void>
 /** Writes everything that a run has collected. */
 export async function submitAccount(store: PreshareAccountStore): Promise<void> {
   const { idValidatedByOcr, street, addressDetails, city, state, zipCode, photoId, selfie } = store;
-  // Without a state it is what a document told of one, and no step has asked for the rest.
-  const address = state ? { street, addressDetails, city, state, zipCode } : {};
+  // A document may tell only parts of an address. The record would complete them with those of the former one.
+  const isWhole = street && city && state && zipCode;
+  const address = isWhole ? { street, addressDetails, city, state, zipCode } : {};
   const common = { idValidatedByOcr, ...address };
   const { firstName, lastName, dob, childFirstName, childLastName } = store;
   await savePatient({ ...common, firstName, lastName, dob });

@@ -24,26 +24,27 @@ interface PhoneStepProps extends StepProps {
   codeRoute: string;
   /** The login's own number needs no code. */
   trustsLogin?: boolean;
+  /** Otherwise the service alone judges whether there is such a number. */
+  refusesInvalid?: boolean;
   onCodeSent?: () => void;
 }
 
-export function PhoneStep({ router, codeRoute, trustsLogin = false, onCodeSent }: PhoneStepProps) {
+export function PhoneStep({ router, codeRoute, trustsLogin, refusesInvalid, onCodeSent }: PhoneStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
-  const [phone, setPhone] = useState(() => ({ number: store.phone, dialCode: dialCodeOf(store.phone) }));
+  const [phone, setPhone] = useState(() => ({ number: store.phone, dialCode: dialCodeOf(store.phone), isValid: true }));
   const [problem, setProblem] = useState<string>();
   const [isBusy, submit] = useStepAction();
 
-  const change = (number: string, dialCode: string) => {
-    setPhone({ number, dialCode });
+  const change = (number: string, dialCode: string, isValid: boolean) => {
+    setPhone({ number, dialCode, isValid });
     setProblem(undefined);
     Container.getInstance(Ids.Appboy).setPhoneNumber(number);
   };
 
   const goOn = async () => {
-    const { number, dialCode } = phone;
-    // Whether there is such a number, the service knows better than the app's table of them.
-    if (!number) {
+    const { number, dialCode, isValid } = phone;
+    if (!number || (refusesInvalid && !isValid)) {
       setProblem(content.getString('plexa.account_name.phone.validation.invalidPhone'));
       return;
     }

@@ -110,6 +110,9 @@ test('an account without an address and a number is asked for both', async () =>
   await next();
   await next();
   screen.getByText('Please enter a valid phone number.');
+  fireEvent.changeText(screen.getByTestId('phone_input_plexa'), '617555');
+  await next();
+  screen.getByText('Please enter a valid phone number.');
   fireEvent.changeText(screen.getByTestId('phone_input_plexa'), '6175550177');
   await next();
   fireEvent.changeText(screen.getByTestId('code_input_field'), '123456');

@@ -11,7 +11,13 @@ const log = createLogger('chat/src/chat-messages/pre-share-me/account-wizard/ste
 export const phone: WizardStep = {
   route: ROUTES.PLEXA_ACCOUNT_PHONE,
   screen: (props) => (
-    <PhoneStep trustsLogin codeRoute={ROUTES.PLEXA_ACCOUNT_PHONE_CODE} onCodeSent={allowMessages} {...props} />
+    <PhoneStep
+      trustsLogin
+      refusesInvalid
+      codeRoute={ROUTES.PLEXA_ACCOUNT_PHONE_CODE}
+      onCodeSent={allowMessages}
+      {...props}
+    />
   ),
   sideScreens: { [ROUTES.PLEXA_ACCOUNT_PHONE_CODE]: CodeStep },
   // The record takes the login's number by itself, and its address once that is confirmed.
