@@ -27,7 +27,8 @@ interface LocationPopupProps {
 
 /** Where a symptom is felt. The map of the whole body zooms into each location that has a map of its own. */
 export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
-  const { contentContext: context, lastButton, options, returnPrompt } = question;
+  const { contentContext: context, lastButton, options } = question;
+  const heading = question.returnPrompt || question.prompt;
   const [selected, setSelected, forget] = useKept<string>(answerDraftId(question), () => []);
   const [{ location, side }, setView] = useState<{ location?: string; side?: BodySide }>({});
   const content = Container.getInstance(Ids.Content);
@@ -69,9 +70,9 @@ export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
   return (
     <View style={styles.popup}>
       <ScrollView>
-        {!isChild && returnPrompt ? (
+        {!isChild && heading ? (
           <Text typo={Typography.SystemMedium} role="heading" align="center" style={styles.prompt}>
-            {returnPrompt}
+            {heading}
           </Text>
         ) : null}
         <LocationControl
