@@ -16,7 +16,7 @@ import { resetForNewUser, setUserData, updateUser } from '../actions/user/user-a
 import { tokens } from '../utils/encryption-manager/tokens';
 import { setIsOpenFromNotification } from './foreground-flags';
 import { type RootState, rootReducer } from './root-reducer';
-import { writeNow } from './state-writer';
+import { stopWriting, writeNow } from './state-writer';
 import { setStore } from './store-holder';
 import { StoreLoader } from './store-loader';
 
@@ -29,8 +29,10 @@ provideService(Ids.Analytics, { setUserIdentity: async () => {} });
 
 const encrypt = (on: boolean) => configuration.set('ZELK_FEATURES_ENCRYPTION_ENABLED', String(on));
 
-beforeEach(() => {
+beforeEach(async () => {
   provideContent();
+  // What the test before has left to write would land in this one's file.
+  await stopWriting();
   fakeFiles.reset();
   fakeSecureStorage.reset();
   fakeAlerts.reset();

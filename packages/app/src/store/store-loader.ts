@@ -59,9 +59,10 @@ export class StoreLoader {
   async prepareTransforms(): Promise<PersistConfig<RootState>['transforms']> {
     if (!isAvailable()) return [];
     try {
-      let { secretKey } = await getKey();
       // A phone that has not been unlocked since its start may run the app for a push, but gives no secrets away.
-      if (!secretKey && appState.current() !== 'active') {
+      const mayBeLocked = appState.current() !== 'active';
+      let { secretKey } = await getKey();
+      if (!secretKey && mayBeLocked) {
         await untilInFront();
         ({ secretKey } = await getKey());
       }
