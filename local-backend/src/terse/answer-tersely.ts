@@ -6,6 +6,15 @@ import { tersely } from './tersely';
 const OTHERS =
   /^\/($|(content|analytics|flags|live|video|maps|logs|assets|pages|card-processor|google-services|zelk-uploads)\/)/;
 
+/** Nobody reads what these answer to a POST or a PATCH. */
+const UNREAD = new RegExp(
+  `/(${[
+    'sources|measurements|medication|delete_medication|delete_medical_record|risk_factor|case_note|track_event',
+    'close_visit_message|region|location|devices|record_exposure|enroll|metrics|resolve-incomplete|select_appointment',
+    'autoRenew/(cancel|activate)|legalAgreement/[^/]+|zelk4c/patients/[^/]+|link-external|onboarding',
+  ].join('|')})$`,
+);
+
 /** Whole replies whose order says nothing. */
 const UNORDERED = /\/(sources|subscriptions|addresses|catalog)$/;
 
@@ -13,8 +22,7 @@ export async function answerTersely(context: Context): Promise<void> {
   if (!manner.current.isTerse || OTHERS.test(context.req.path) || context.res.status >= 300) return;
   if (!context.res.headers.get('content-type')?.startsWith('application/json')) return;
   const body = await context.res.json();
-  // Nobody reads it.
-  const isEmpty = context.req.method !== 'GET' && JSON.stringify(body) === '{}';
+  const isEmpty = context.req.method !== 'GET' && (UNREAD.test(context.req.path) || JSON.stringify(body) === '{}');
   const said = tersely(UNORDERED.test(context.req.path) && Array.isArray(body) ? body.reverse() : body);
   context.res = isEmpty ? new Response(null) : new Response(JSON.stringify(said), context.res);
 }
