@@ -12,6 +12,9 @@ config.transformer.getTransformOptions = async (...request) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+config.transformer.ownWorker = config.transformerPath;
+config.transformerPath = require.resolve('./tools/bundler/transform-worker');
+
 // What a browser fetches before a member is home, or somebody new is welcomed.
 config.serializer.customSerializer = splitSharedCode(config.serializer.customSerializer, {
   everyStart: [
@@ -30,7 +33,10 @@ config.serializer.customSerializer = splitSharedCode(config.serializer.customSer
 config.resolver.resolveRequest = (context, name, platform) =>
   leftOut.includes(name) || isUnusedTheme(context.originModulePath, name)
     ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+    : context.resolveRequest(inOneForm(context, name), name, platform);
+
+// This library comes as ES modules and in the older form. Its callers want both, and the app would carry it twice.
+const inOneForm = (context, name) => (name === '@sentry/core' ? { ...context, isESMImport: true } : context);
 
 // The app takes no more than its theme from this library, which runs all of React Native's components at the start.
 const isUnusedTheme = (origin, name) =>

@@ -1,5 +1,8 @@
-/**
- * Modules that replace the system's own with less, and that nothing needs: the live channel's client brings a `URL` that
- * can't even check an address.
- */
-exports.leftOut = ['react-native-url-polyfill/auto'];
+/** Modules that nothing needs. */
+exports.leftOut = [
+  // It replaces the system's `URL` with one that can't even check an address, for the live channel's client.
+  'react-native-url-polyfill/auto',
+  // They film web pages for the crash reporter.
+  '@sentry-internal/replay',
+  '@sentry-internal/replay-canvas',
+];

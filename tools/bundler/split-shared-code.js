@@ -15,11 +15,8 @@ function splitSharedCode(serialize, { everyStart, firstScreens }) {
     if (!isSplit) return serialize(entry, preModules, graph, options);
 
     const starting = findLazyModules(graph, options.projectRoot, everyStart);
-    const early = withImports(graph, [
-      entry,
-      ...starting,
-      ...findLazyModules(graph, options.projectRoot, firstScreens),
-    ]);
+    const opening = [...starting, ...findLazyModules(graph, options.projectRoot, firstScreens)];
+    const early = withImports(graph, [entry, ...opening]);
     giveLazyModulesChunks(graph, early);
     const bundle = await serialize(entry, preModules, graph, options);
     const scripts = bundle.artifacts.filter(({ type }) => type === 'js');
@@ -31,11 +28,9 @@ function splitSharedCode(serialize, { everyStart, firstScreens }) {
     const [common, late] = [true, false].map((isEarly) => {
       const ofPart = modules.filter(({ path }) => early.has(path) === isEarly);
       const metadata = { ...shared.metadata, isAsync: true, modulePaths: ofPart.map(({ path }) => path) };
-      return named(
-        { ...shared, metadata },
-        isEarly ? '__common' : '__later',
-        ofPart.map(({ code }) => code).join('\n'),
-      );
+      const source = ofPart.map(({ code }) => code).join('\n');
+      const script = { ...shared, metadata };
+      return isEarly ? named(script, '__common', COMPILE_WHOLE + source) : named(script, '__later', source);
     });
     const latePaths = new Set(late.metadata.modulePaths);
     const needsLate = ({ metadata }) =>
@@ -44,20 +39,28 @@ function splitSharedCode(serialize, { everyStart, firstScreens }) {
       common: addressOf(common),
       late: addressOf(late),
       needsCommonOnly: chunks.filter((chunk) => !needsLate(chunk)).map(addressOf),
-      atOnce: chunks
-        .filter(({ metadata }) => starting.some((path) => metadata.modulePaths.includes(path)))
-        .map(addressOf),
+      atOnce: chunks.filter((chunk) => holdsAny(chunk, starting)).map(addressOf),
     });
     const page = named(main, 'index', `${main.source}\n${fetcher}`);
     page.metadata.requires = shared.metadata.requires;
-    const replaced = [shared, main];
-    return {
-      ...bundle,
-      artifacts: [...bundle.artifacts.filter((artifact) => !replaced.includes(artifact)), page, common, late],
-    };
+    const artifacts = bundle.artifacts
+      .filter((artifact) => artifact !== shared && artifact !== main)
+      .map((artifact) =>
+        holdsAny(artifact, opening) ? { ...artifact, source: COMPILE_WHOLE + artifact.source } : artifact,
+      );
+    return { ...bundle, artifacts: [...artifacts, page, common, late] };
   };
   return Object.assign(split, serialize);
 }
+
+/**
+ * Has Chromium compile a script's functions while it arrives, beside the page's own work. It would otherwise stop that
+ * work thousands of times before the first screens, for one function each. Not for the page's own script: its first
+ * picture would wait for all of it.
+ */
+const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad\n';
+
+const holdsAny = ({ metadata }, paths) => paths.some((path) => metadata.modulePaths?.includes(path));
 
 const addressOf = ({ filename }) => `/${filename}`;
 

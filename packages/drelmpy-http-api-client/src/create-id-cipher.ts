@@ -1,4 +1,8 @@
-import { pki, util } from 'node-forge';
+// The whole library would come with certificates and a connection of its own.
+import 'node-forge/lib/pem';
+import 'node-forge/lib/rsa';
+
+import { asn1, pem, pki, util } from 'node-forge/lib/forge';
 import { random } from '#/platform/src/random';
 
 /**
@@ -6,7 +10,7 @@ import { random } from '#/platform/src/random';
  * id comes out differently each time.
  */
 export function createIdCipher(publicKey: string): (id: string) => string {
-  const key = pki.publicKeyFromPem(publicKey);
+  const key = pki.publicKeyFromAsn1(asn1.fromDer(pem.decode(publicKey)[0]?.body ?? ''));
   const length = key.n.bitLength() / 8;
   return (id) => `e_${util.encode64(key.encrypt(pad(util.encodeUtf8(id), length), 'RAW')).replaceAll('/', '_')}`;
 }
