@@ -19,10 +19,10 @@ interface ListWithSeperatorProps<Item>
 }
 
 /**
- * Two new rows a frame, and three screens of them kept on either side. Left alone, a list draws ten at once, which
- * takes several frames, and lays out twenty screens each time.
+ * Two new rows a frame, and two screens of them kept on either side: a cheap phone falls behind with more. Left alone, a
+ * list draws ten at once, which takes several frames, and lays out twenty screens each time.
  */
-const SMOOTH = { maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16, scrollEventThrottle: 16, windowSize: 7 };
+const SMOOTH = { maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16, scrollEventThrottle: 16, windowSize: 5 };
 
 /** Rows with a line between them and under the last. */
 export function ListWithSeperator<Item extends { id?: string | number }>({
