@@ -213,6 +213,17 @@ describe.each(Object.entries(creations))('%s', (_, { operation, open, count, mad
   });
 });
 
+test('a visit that could not be prepared is not taken for another that was prepared since', async () => {
+  await logIn('ana');
+  const prepare = (label: string, id: number) =>
+    startCase({ type: 'intake', subject: 'intake', selected_intents: [{ id, type: IntentType.Intent, label }] });
+  const reconnect = backend.fail('/*', 'offline');
+  await expect(prepare('Cough', 1)).rejects.toThrow();
+  reconnect();
+  const other = await prepare('Headache', 2);
+  expect((await prepare('Cough', 1)).id).not.toBe(other.id);
+});
+
 /** What else the app asks its services to do, by why it may be repeated. */
 const harmless: Record<string, string> = {
   'The newest login or code counts, and the ones before are forgotten': `

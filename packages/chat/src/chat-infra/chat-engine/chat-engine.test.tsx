@@ -179,6 +179,20 @@ describe('words to a clinician', () => {
     if (!isLeft) await expectScreenToShowServer(chat);
   });
 
+  test.each(['offline', 'reply lost'] as const)(
+    'that got no answer (%s) are all sent once after the chat was left, though the clinician has written since',
+    async (failure) => {
+      const chat = await openChat(CLINICIAN);
+      const reconnect = backend.fail(POST, failure);
+      await settle(() => ['one', 'two'].map(chat.write));
+      chat.engine.dispose();
+      await sayLive(chat, text('Are you there?'));
+      reconnect();
+      await settle(() => fakeNetwork.change(true));
+      expect(await ownTexts(chat)).toEqual(['one', 'two']);
+    },
+  );
+
   test('count as sent when the live channel confirms them and the request never ends', async () => {
     const chat = await openChat(CLINICIAN);
     backend.hold(POST);

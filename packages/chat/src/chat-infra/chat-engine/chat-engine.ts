@@ -431,6 +431,8 @@ export class ChatEngine {
     await shown;
     await this.inTurn(async () => {
       if (this.isInitChat || outgoing !== this.outbox.first) return;
+      // Whoever has logged in since has nothing to do with it.
+      if (this.isClosed && !this.isSameSession()) return;
       await this.notify((listener) => listener.onSend?.(answer, this.chatId));
       outgoing.syncInfo ??= { latestMessageId: this.conversation.latestMessageId };
       // A closed chat can't catch up with the server, and a text that is certainly not stored needs no sync point.
@@ -476,15 +478,21 @@ export class ChatEngine {
   }
 
   /** Another message has crossed the member's last answer after the chat was closed. */
-  private goOnWithoutResync(refused: Outgoing): void {
-    if (!isZelkMdMessage(refused.answer)) {
-      // The next screen of the chat will know whether its question is still open.
-      this.outbox.pause();
-    } else if (refused.openPosts === 0 && refused.restarts < MOST_RESTARTS_PER_ANSWER) {
-      refused.restarts += 1;
+  private async goOnWithoutResync(refused: Outgoing): Promise<void> {
+    // The next screen of the chat will know whether its question is still open.
+    if (!isZelkMdMessage(refused.answer) || refused.restarts >= MOST_RESTARTS_PER_ANSWER) return this.outbox.pause();
+    refused.restarts += 1;
+    try {
+      const isStored =
+        refused.openPosts > 0 && !isMissing(refused, await this.compositeDatasource.fetchNewestMessages());
+      // A new screen may have taken it over meanwhile.
+      if (refused !== this.outbox.first) return;
+      if (isStored) return this.outbox.finishFirst();
+      refused.openPosts = 0;
       void this.post(refused);
-    } else {
-      this.outbox.finishFirst();
+    } catch (error) {
+      log.warn('The chat could not be searched for what may have been sent', error);
+      this.outbox.pause();
     }
   }
 

@@ -1,5 +1,13 @@
 import type { ResultType } from '#/services/src/enumerations/result-types';
-import type { ChatReply, ChatStartRecord, NewCase, PreviousMessages, SyncInfo, UndoResult } from '#/wire/src/chat';
+import type {
+  ChatReply,
+  ChatStartRecord,
+  NewCase,
+  PreviousMessages,
+  ServerMessage,
+  SyncInfo,
+  UndoResult,
+} from '#/wire/src/chat';
 import type { UndoOptions } from '../chat-engine/chat-listener';
 import type { AnswerRecord } from '../messages/answer-record';
 
@@ -12,6 +20,8 @@ export interface ChatDatasource {
   /** A failure goes to `onChatUndoError` as well. */
   undoChatMessage(messageId: string, options: UndoOptions): Promise<UndoResult>;
   fetchPreviousMessages(cursor: string): Promise<void>;
+  /** The newest page, oldest message first. It can be had of a closed chat as well. */
+  fetchNewestMessages(): Promise<ServerMessage[]>;
   updateReadMessages(chatId: string, messageId: string): Promise<void>;
   setChatId(chatId: string): void;
   /** The chat is closed: loading stops and live messages end. Answers still go out. */

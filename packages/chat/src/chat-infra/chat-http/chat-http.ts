@@ -11,7 +11,14 @@ import { inThisSession } from '#/utils/src/async/session-scope';
 import { startCase } from '#/utils/src/chats/start-case';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { describeError } from '#/utils/src/logging/describe-error';
-import { type ChatReply, type ChatStartRecord, ChatType, type NewCase, type UndoResult } from '#/wire/src/chat';
+import {
+  type ChatReply,
+  type ChatStartRecord,
+  ChatType,
+  type NewCase,
+  type ServerMessage,
+  type UndoResult,
+} from '#/wire/src/chat';
 import { CHAT_REQUEST_TIMEOUT, PREVIOUS_MESSAGES_LIMIT } from '../../constants';
 import type { UndoOptions } from '../chat-engine/chat-listener';
 import { messagesOf } from '../chat-engine/conversation';
@@ -119,6 +126,11 @@ export class ChatHttp implements ChatDatasource {
     }
   }
 
+  async fetchNewestMessages(messagesLimit = PREVIOUS_MESSAGES_LIMIT, signal?: AbortSignal): Promise<ServerMessage[]> {
+    const options = { timeout: CHAT_REQUEST_TIMEOUT, signal };
+    return messagesOf(demandCase(await api.getCase(this.requireChatId(), { messagesLimit }, options)).visits);
+  }
+
   async updateReadMessages(chatId: string, messageId: string): Promise<void> {
     this.lastReadMessage = messageId;
     await Promise.all([
@@ -180,10 +192,10 @@ export class ChatHttp implements ChatDatasource {
     this.missedSince = since;
     clearTimeout(this.nextCatchUp);
     try {
-      const read = async (messagesLimit: number) =>
-        messagesOf(demandCase(await api.getCase(this.requireChatId(), { messagesLimit }, this.whileOpen)).visits);
-      let stored = await read(FEW_MESSAGES);
-      if (!stored.some(({ _id }) => _id === since)) stored = await read(PREVIOUS_MESSAGES_LIMIT);
+      const { signal } = this.closing;
+      let stored = await this.fetchNewestMessages(FEW_MESSAGES, signal);
+      if (!stored.some(({ _id }) => _id === since))
+        stored = await this.fetchNewestMessages(PREVIOUS_MESSAGES_LIMIT, signal);
       const unread = stored.slice(stored.findIndex(({ _id }) => _id === since) + 1);
       const next_messages = unread.filter(({ sender_id }) => sender_id !== userId);
       if (next_messages.length > 0) await this.handOn({ next_messages }, true);

@@ -35,6 +35,10 @@ export class CompositeDatasource {
     return this.currentDatasource.fetchPreviousMessages(cursor);
   }
 
+  fetchNewestMessages(): Promise<ServerMessage[]> {
+    return this.currentDatasource.fetchNewestMessages();
+  }
+
   setChatId(chatId: string): void {
     this.currentDatasource.setChatId(chatId);
   }

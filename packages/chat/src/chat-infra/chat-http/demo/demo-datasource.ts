@@ -1,5 +1,5 @@
 import { ResultTypes } from '#/services/src/enumerations/result-types';
-import type { NewCase, UndoResult } from '#/wire/src/chat';
+import type { NewCase, ServerMessage, UndoResult } from '#/wire/src/chat';
 import type { ChatDatasource, ChatDatasourceClass, DatasourceCallbacks } from '../chat-datasource';
 import { type Demo, demoReplies, demoStart } from './demo-conversation';
 
@@ -40,6 +40,9 @@ function demoDatasource(demo: Demo): ChatDatasourceClass {
 
     // A demo has no history, no read marks and no live channel.
     async fetchPreviousMessages(): Promise<void> {}
+    async fetchNewestMessages(): Promise<ServerMessage[]> {
+      return [];
+    }
     async updateReadMessages(): Promise<void> {}
     dispose(): void {}
   };

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { answerDraftId } from '#/utils/src/chats/drafts';
+import { answerDraftId, keepDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { NetworkMessageTypes } from '#/wire/src/chat';
 import { SYMPTOM_CARDS, type SymptomOption } from '#/wire/src/messages/question';
@@ -121,10 +121,11 @@ function Description({ name, iconURL, detailedDescription, closeInfo, onClose }:
 
 function PopupButtons(props: ModeProps) {
   const { label, action } = props.footerSecondaryButton ?? {};
+  const draftId = answerDraftId(props);
   const openPopup = () =>
     showMultiIconPopup({
       memberId: props.member_id,
-      draftId: answerDraftId(props),
+      draftId,
       items: props.options,
       title: props.popupTitle,
       isSingleChoice: true,
@@ -137,8 +138,10 @@ function PopupButtons(props: ModeProps) {
       onAnswerCaller: props.onAnswerCaller,
     });
   const onFooterSecondaryButtonPress = () => {
-    if (action === NO_SYMPTOMS_ACTION) send(props, { noSymptoms: true, value: [], value_false: [], display: null });
-    else log.warn(`Unknown footer button action: ${action}`);
+    if (action !== NO_SYMPTOMS_ACTION) return log.warn(`Unknown footer button action: ${action}`);
+    // The popup may have been left with ticks.
+    if (draftId) keepDraft(draftId, undefined);
+    send(props, { noSymptoms: true, value: [], value_false: [], display: null });
   };
   return (
     <OptionColumn>
