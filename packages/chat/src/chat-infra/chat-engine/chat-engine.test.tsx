@@ -193,6 +193,16 @@ describe('words to a clinician', () => {
     },
   );
 
+  test('are not sent for whoever logs in next', async () => {
+    const chat = await openChat(CLINICIAN);
+    const releases = [backend.hold('/live'), backend.hold(POST)];
+    await settle(() => ['one', 'two'].map(chat.write));
+    chat.engine.dispose();
+    endSession();
+    for (const release of releases) await release();
+    expect(await ownTexts(chat)).toEqual(['one']);
+  });
+
   test('count as sent when the live channel confirms them and the request never ends', async () => {
     const chat = await openChat(CLINICIAN);
     backend.hold(POST);
