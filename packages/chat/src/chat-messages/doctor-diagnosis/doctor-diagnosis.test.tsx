@@ -6,10 +6,8 @@ import { ask, find, take } from '../../test/ask-question';
 beforeEach(() => logIn('ana'));
 
 test('a diagnosis lists its conditions with their opening words, and each opens pages that lead on to the others', async () => {
-  await ask({
-    type: 'doctor_diagnosis',
-    data: { value: [{ id: 'common_cold' }, { id: 'flu', is_severe: true }], subtitle: '' },
-  });
+  const severe = { id: 'flu', is_alpha: true, is_severe: true };
+  await ask({ type: 'doctor_diagnosis', data: { value: [{ id: 'common_cold' }, severe], subtitle: '' } });
   await find('A cold is a mild infection of the nose and throat. It is caused by(\\.\\.\\.|…)');
   expect(screen.getAllByText('Confirmed by your clinician')).toHaveLength(2);
   await take('Flu');
@@ -18,8 +16,6 @@ test('a diagnosis lists its conditions with their opening words, and each opens 
     conditionId: 'flu',
     condition: 'Flu',
     allConditions: ['common_cold', 'flu'],
-    severities: { common_cold: {}, flu: { isSevere: true } },
-    isSevere: true,
   });
 });
 

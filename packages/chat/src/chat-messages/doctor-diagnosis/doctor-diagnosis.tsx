@@ -40,15 +40,15 @@ interface ItemProps {
 }
 
 function DoctorResultMessageItem({ chatId, itemData, subtitle }: ItemProps) {
-  const { name, secCard, conditionId, allConditions, severities } = itemData;
-  const pages = { chatId, conditionId, condition: name, allConditions, severities, ...severities[conditionId] };
+  const { name, secCard, conditionId, allConditions } = itemData;
   const opening = secCard && `${secCard.split(' ').slice(0, OPENING_WORDS).join(' ')}...`;
   return (
     <Touchable
       testID="doctor_result_message"
       accessibilityRole="button"
       style={styles.row}
-      onPress={() => NavService.navigate(Routes.PttPtv, pages)}
+      // Without how severe the interview found it: what a clinician has confirmed and named is not concealed.
+      onPress={() => NavService.navigate(Routes.PttPtv, { chatId, conditionId, condition: name, allConditions })}
     >
       <View style={styles.texts}>
         <Text typo={Typography.BodyMobileBold} numberOfLines={2}>
