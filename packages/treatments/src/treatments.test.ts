@@ -42,7 +42,7 @@ test('no assessment is offered where the treatment has none', () => {
   expect(getAlertBarTypeForTreatmentPlan(plan)).toBe('plan_no_longer_active');
 });
 
-test('a dose costs what it does in the shortest period, in whatever order the service lists its prices', () => {
+test('the service chooses which price a medication is shown with, and in what order its quantities stand', () => {
   const every = (interval_count: number, amount: number) => ({
     ...{ id: `every-${interval_count}`, amount, currency: 'usd' },
     recurring: { interval: 'month', interval_count } as const,
@@ -60,7 +60,7 @@ test('a dose costs what it does in the shortest period, in whatever order the se
     additional_items: [],
   });
   expect(medications).toMatchObject([
-    { availableQuantities: [4, 8, 12], prices: [{ id: 'every-1' }, { id: 'every-3' }] },
+    { availableQuantities: [12, 4, 8], prices: [{ id: 'every-3' }, { id: 'every-1' }] },
   ]);
 });
 

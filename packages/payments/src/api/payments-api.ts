@@ -1,4 +1,3 @@
-import { amountOf, getCurrencySymbol } from '#/chat/src/utils/offer';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type {
@@ -89,16 +88,8 @@ export async function getPaywall(
   flowName: string,
 ): Promise<{ paywallOptions: PaywallOffer[]; resolvedContent: Paywall['resolvedContent'] } | null> {
   const { data } = await paymentsService.getPaywallOffers(flowName);
-  const paywallOptions = (data?.items ?? []).filter(({ price }) => Number.isFinite(price?.amount)).map(withPriceTexts);
+  const paywallOptions = (data?.items ?? []).filter(({ price }) => Number.isFinite(price?.amount));
   return paywallOptions.length ? { paywallOptions, resolvedContent: data.resolvedContent } : null;
-}
-
-/** An offer shows its price also where the service has not written it out. */
-function withPriceTexts(offer: PaywallOffer): PaywallOffer {
-  const { price, resolvedContent } = offer;
-  const symbolText = resolvedContent.symbolText || getCurrencySymbol(price.currency);
-  const pricePerIntervalText = resolvedContent.pricePerIntervalText || amountOf(price.amount);
-  return { ...offer, resolvedContent: { ...resolvedContent, symbolText, pricePerIntervalText } };
 }
 
 export async function getMedicationPrice(): Promise<CatalogEntry> {

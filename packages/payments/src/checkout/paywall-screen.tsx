@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { amountOf, getCurrencySymbol } from '#/chat/src/utils/offer';
 import { Pagination } from '#/common-components/src/pagination/pagination';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
@@ -121,13 +122,14 @@ function OfferItemCard({ item, onPress }: { item: PaywallOffer; onPress: () => v
   const theme = useTheme();
   const look = variantLooks[ButtonVariant.Contained];
   const { title, symbolText, pricePerIntervalText, strikeThroughPrice, ...more } = item.resolvedContent;
+  const symbol = symbolText || getCurrencySymbol(item.price.currency);
   return (
     <Card onPress={onPress} style={styles.card} testID={item.title}>
       <Text typo={Typography.PaymentsPlanName} align="center">
         {title}
       </Text>
       <View style={styles.price}>
-        <Text typo={Typography.PaymentsPrice}>{`${symbolText ?? ''}${pricePerIntervalText ?? ''}`}</Text>
+        <Text typo={Typography.PaymentsPrice}>{`${symbol}${pricePerIntervalText || amountOf(item.price.amount)}`}</Text>
         {!!strikeThroughPrice && (
           <Text typo={Typography.BodyMobile} color={Color.TextSecondary} style={styles.struck}>
             {strikeThroughPrice}

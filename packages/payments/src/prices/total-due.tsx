@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { amountOf } from '#/chat/src/utils/offer';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -60,9 +61,10 @@ export function TotalDue({ total, prePayAmount, subtitle, items = [] }: TotalDue
   );
 }
 
-function priceOf({ resolvedContent, prePayPrice, price }: CartItem, isFree: boolean): string {
+function priceOf({ resolvedContent, prePayPrice, price, amount: billed }: CartItem, isFree: boolean): string {
   const { interval } = prePayPrice?.recurring ?? price?.recurring ?? {};
-  const amount = isFree ? '0' : (resolvedContent.pricePerIntervalText ?? '');
+  const perInterval = amountOf(billed / (price?.recurring?.intervalCount || 1));
+  const amount = isFree ? '0' : resolvedContent.pricePerIntervalText || perInterval;
   const period = interval && Container.getInstance(Ids.Content).getString(`interval.${interval}`);
   return `$${amount}${period ? `/${period}` : ''}`;
 }

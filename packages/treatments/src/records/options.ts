@@ -21,9 +21,9 @@ export interface MedicationPriceData {
 export interface MedicationOption
   extends Pick<MedicationData, 'id' | 'name' | 'strength' | 'unit' | 'description' | 'frequency'> {
   isRecommended: boolean;
-  /** The shortest period first: it names the price of a dose. */
+  /** In the service's order: the first names the price of a dose. */
   prices: MedicationPriceData[];
-  /** Doses a month, the fewest first. */
+  /** Doses a month, in the service's order. */
   availableQuantities: number[];
   defaultQuantity: number;
 }
@@ -87,18 +87,14 @@ function createMedicationFromMedicationResponse({
   return {
     ...{ id, name, strength, unit, description, frequency },
     isRecommended: data.recommended === true,
-    availableQuantities: [...(data.available_quantities ?? [])].sort((one, other) => one - other),
+    availableQuantities: data.available_quantities ?? [],
     defaultQuantity: data.default_quantity,
-    prices: [...prices].sort(byPeriod).map((price) => {
+    prices: prices.map((price) => {
       const { recurring, amountInCents } = createPriceFromPriceResponse(price);
       const regularPrice = data.original_amount ? { amountInCents: data.original_amount, recurring } : undefined;
       return { id: price.id, pricePerDose: { amountInCents, recurring }, regularPrice };
     }),
   };
-}
-
-function byPeriod(one: TreatmentPrice, other: TreatmentPrice): number {
-  return one.recurring.interval_count - other.recurring.interval_count;
 }
 
 /** A monthly one and, where the service allows it, a quarterly one. Other intervals are not offered. */
