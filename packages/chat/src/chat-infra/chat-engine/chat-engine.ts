@@ -70,6 +70,17 @@ export interface ChatEngineOptions {
 /**
  * One open chat. It turns what its datasource brings into screen messages, hands them to its listeners in order, and
  * takes the member's answers the other way.
+ *
+ * An answer goes through many hands, and most of them wait for another:
+ * 1. A question stands in the input area, and the footer's listener holds the queue for it: nothing newer is shown.
+ * 2. The input area, a bubble or a side effect calls `onAnswer`. `onBeforeSend` has the footer let the queue go on.
+ * 3. The answer becomes a bubble and joins the queue. It has passed once the canvas has shown it.
+ * 4. The outbox waits for that, and posts one answer at a time. What it can't send waits there for `retry`.
+ * 5. The reply comes from the request and from the live channel; `receive` takes the first copy. It frees the outbox
+ *    for the next answer, tells the listeners, and puts what the server says next into the queue.
+ * 6. The last of that is a question: from the start.
+ *
+ * Whatever changes the conversation does so in a turn of its own (`inTurn`), and no turn waits for the queue.
  */
 export class ChatEngine {
   chatId: string | undefined;
