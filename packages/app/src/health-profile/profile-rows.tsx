@@ -32,7 +32,7 @@ export function ProfileRow({ onPress, showsEdit = true, children }: ProfileRowPr
 export function AddItemButton({ addTitle, align }: { addTitle?: string; align?: 'center' }) {
   return (
     <Text typo={Typography.BodyMobile} color={Color.ButtonBlueText} align={align}>
-      {addTitle || Container.getInstance(Ids.Content).getString('common.plus.add.details', '+ Add details')}
+      {addTitle ?? Container.getInstance(Ids.Content).getString('common.plus.add.details', '+ Add details')}
     </Text>
   );
 }

@@ -148,6 +148,14 @@ describe('the card page of the partners', () => {
     expect(onDone).toHaveBeenCalledWith(undefined, expect.objectContaining({ brand: 'MasterCard', last4: '4444' }));
   });
 
+  test('stores a card also where the service answers with nothing', async () => {
+    const card = await newCard();
+    backend.answersTersely();
+    await post(card);
+    expect([stored(), fakeAlerts.open]).toEqual([1, []]);
+    expect(onDone).toHaveBeenCalledWith(undefined, expect.objectContaining({ last4: '4444' }));
+  });
+
   test.each(['no card at all', 'null', '[1]', '{"Token":"unknown"}'])(
     'says that %s was not added, and stays',
     async (data) => {

@@ -5,7 +5,7 @@ import { Ids } from '#/services/src/ids';
 /** Asks whether to try again. The alert has to be answered. Its message speaks of a lost connection when absent. */
 export function alertTryAgain(title: string, message?: string): Promise<boolean> {
   const content = Container.getInstance(Ids.Content);
-  const body = message || content.getString('common.error.server.body', 'Please check your connection and try again.');
+  const body = message ?? content.getString('common.error.server.body', 'Please check your connection and try again.');
   return new Promise((resolve) => {
     alerts.alert(title, body, [
       { text: content.getString('common.tryagain', 'Try again'), onPress: () => resolve(true) },

@@ -95,7 +95,7 @@ export const GenericSearch = observer(function GenericSearch() {
           ref={input}
           searching={query !== ''}
           preventBlurOnClear
-          placeholder={params.searchInputPlaceholder || content.getString('common.search', 'Search')}
+          placeholder={params.searchInputPlaceholder ?? content.getString('common.search', 'Search')}
           onUpdateQuery={(text) => model.setQuery(text)}
         />
       </View>

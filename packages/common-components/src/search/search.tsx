@@ -87,7 +87,7 @@ const ResultList = withAlphabetizedList(function ResultList(
     missed &&
     (props.noResultsContent?.(missed) ??
       content.getString('search.nothing_found', 'We found nothing for **{{query}}**.', { query: missed }));
-  const title = query ? (props.resultsTitle || content.getString('searchbar.placeholder.didyoumean'))?.trim() : '';
+  const title = query ? (props.resultsTitle ?? content.getString('searchbar.placeholder.didyoumean'))?.trim() : '';
 
   return (
     <View flex={1} backgroundColor={Color.BackgroundNotChat}>

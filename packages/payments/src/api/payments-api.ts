@@ -72,7 +72,8 @@ export async function createPaymentMethod(
     paymentsService.createSource({ token, type: 'card', makeDefault: true, expiration }),
   );
   if (reply.serverError || reply.stripeError) return reply;
-  const { result } = reply.data;
+  // The body may well be empty.
+  const result = reply.data?.result;
   return { data: result ? toCardRecord(result) : (await getDefaultPaymentMethod().catch(() => undefined))?.data };
 }
 

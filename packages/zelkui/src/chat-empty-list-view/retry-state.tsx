@@ -25,13 +25,13 @@ export function RetryState({ errorTitle, errorSubtitle, buttonTitle, isLight, on
   return (
     <View style={styles.block}>
       <Text color={color} align="center">
-        {errorTitle || content.getString('chatInit.responseError.somethingWrong')}
+        {errorTitle ?? content.getString('chatInit.responseError.somethingWrong')}
       </Text>
       <Text color={color} align="center" style={styles.subtitle}>
-        {errorSubtitle || content.getString('chatInit.responseError.serverError')}
+        {errorSubtitle ?? content.getString('chatInit.responseError.serverError')}
       </Text>
       <Button {...button} testID="button.retry" onPress={onRetry}>
-        {buttonTitle || content.getString('common.tryagain')}
+        {buttonTitle ?? content.getString('common.tryagain')}
       </Button>
       <Button {...button} testID="button.goBack" onPress={onGoBack}>
         {content.getString('common.back')}

@@ -18,8 +18,8 @@ export function FailedState({ onRetry, title, message, testID }: FailedStateProp
     <EmptyState
       isAlert
       illustration={<ErrorIcon />}
-      title={title || content.getString('common.error.server.title', 'Something went wrong...')}
-      message={message || content.getString('common.error.server.body', 'Please check your connection and try again.')}
+      title={title ?? content.getString('common.error.server.title', 'Something went wrong...')}
+      message={message ?? content.getString('common.error.server.body', 'Please check your connection and try again.')}
       action={{ title: content.getString('common.tryagain', 'Try again'), onPress: onRetry }}
       testID={testID}
     />

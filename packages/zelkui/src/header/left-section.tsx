@@ -23,7 +23,7 @@ export function LeftSection(props: HeaderProps) {
         colorOverride={colorOverride}
         onPress={onLeftIconPress ?? leaveScreen}
         testID={leftIconTestID ?? 'navigation_back'}
-        accessibilityLabel={props.accessibilityLabelLeftBtn || content.getString('common.back', 'Back')}
+        accessibilityLabel={props.accessibilityLabelLeftBtn ?? content.getString('common.back', 'Back')}
         accessibilityHint={content.getString('common.back.hint', 'Press back')}
       />
     );

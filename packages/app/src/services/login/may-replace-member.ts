@@ -15,7 +15,7 @@ export async function mayReplaceMember(account: string | undefined): Promise<boo
 
   const content = Container.getInstance(Ids.Content);
   const names = {
-    account: account || content.getString('login.replace.unknown', 'another account'),
+    account: account ?? content.getString('login.replace.unknown', 'another account'),
     member: user.name,
   };
   const answer = await raiseAlert({

@@ -123,7 +123,7 @@ function CameraScreen({
   if (isRefused) return <CameraPermissionScreen onBack={backPress} />;
 
   const titleKey = prescriptionPhotoTake ? 'renew.chat.photo_take_title' : 'plexa.photo_id_take.title';
-  const aim = { title: title || Container.getInstance(Ids.Content).getString(titleKey), isTall: prescriptionPhotoTake };
+  const aim = { title: title ?? Container.getInstance(Ids.Content).getString(titleKey), isTall: prescriptionPhotoTake };
   return (
     <CameraFrame
       camera={{ ref: camera, cameraPosition, flashMode, unauthorizedCallBack: () => setRefused(true) }}
