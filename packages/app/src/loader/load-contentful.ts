@@ -9,11 +9,21 @@ import { firstScreen } from './first-screen';
 
 const log = createLogger('app/src/loader/load-contentful');
 
+let loading: Promise<void> = Promise.resolve();
+
+/** Resolves when the newest content is in use, or could not be had. */
+export const newestContent = (): Promise<void> => loading;
+
 /**
  * Puts the content kept on the device to use, and then the newer one. What the app brings along serves until then: its
  * first screens have their texts at hand, so a slow phone shows them before it reads all the others.
  */
-export async function loadContentful(): Promise<void> {
+export function loadContentful(): Promise<void> {
+  loading = load();
+  return loading;
+}
+
+async function load(): Promise<void> {
   const stopwatch = crashReporter.startTransaction('getBundle');
   const take = ({ entries, assets }: ContentBundle, bundleType: BundleType) => {
     const measurement = stopwatch.startChild('bundleLoaded');

@@ -3,19 +3,29 @@ import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
+import { fakeContentService } from '#/platform/src/content-service/fake';
+import type { ContentChanges } from '#/platform/src/content-service/types';
 import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
+import { settleOnce } from '#/utils/src/async/settle-once';
 import { GenericPopup } from '#/zelkui/src/generic-popup/generic-popup';
+import { setDefaultLinkHandler } from '#/zelkui/src/links/link-handler';
 import { Themed } from '#/zelkui/src/test/themed';
 import { clear } from '../../actions/auth';
 import { setUserConfig } from '../../actions/user/user-actions';
+import { noteFirstScreen } from '../../loader/first-screen';
+import { loadContentful } from '../../loader/load-contentful';
 import { store } from '../../store/store';
 import { drelmContentful } from '../../utils/contentful/content-store';
 import { TOS_SHOWN_VERSION } from '../onboarding/terms-gate';
 import { navigateToUnifiedLogin } from './navigate-to-unified-login';
 
 const Plain = () => null;
+const open = jest.fn(async () => {});
+setDefaultLinkHandler(open);
 drelmContentful.isComplementaryAvailable = true;
 
 beforeEach(async () => {
@@ -90,4 +100,22 @@ test.each([
   await accept();
   expect(openScreens()).toEqual([Routes.Welcome, Routes.UnifiedLogin]);
   expect(fakeKeyValueStore.items.has(TOS_SHOWN_VERSION)).toBe(false);
+});
+
+test('on the first start the terms wait for the addresses of their documents', async () => {
+  Object.assign(Container.getInstance(Ids.Analytics), { trackUrlPress: async () => {} });
+  const texts: Record<string, string> = { 'gdpr.popup.welcome_screen': '[Terms]({{termsUrl}})' };
+  provideContent(texts);
+  const { promise, resolve } = settleOnce<ContentChanges>();
+  fakeContentService.answer = promise;
+  await setTerms('7');
+  void loadContentful();
+  await act(noteFirstScreen);
+  await signUp();
+  expect(openScreens()).toEqual([Routes.Welcome]);
+
+  texts['welcomepage.terms.url'] = 'https://example.org/terms';
+  await act(async () => resolve({ entries: [], assets: [], deletedEntries: [], deletedAssets: [], nextSyncToken: '' }));
+  fireEvent.press(await screen.findByRole('link', { name: 'Terms' }));
+  expect(open).toHaveBeenCalledWith(expect.stringContaining('https://example.org/terms'), expect.anything());
 });

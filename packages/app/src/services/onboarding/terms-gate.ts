@@ -10,7 +10,7 @@ import { updateUserConfig } from '../../routers/update-user-config';
 import { getState } from '../../store/store-holder';
 import { userConfig } from '../../store/user/user-selectors';
 import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
-import { readTerms } from './read-terms';
+import { readTerms, waitForDocuments } from './read-terms';
 
 const log = createLogger('app/src/services/onboarding/terms-gate');
 
@@ -25,9 +25,9 @@ export async function waitAcceptTOSWelcome(): Promise<boolean> {
   const version = getTOSCurrentVersion() ?? (await fetchVersion());
   if (version && (await keyValueStore.getItem(TOS_SHOWN_VERSION)) === version) return true;
   const content = Container.getInstance(Ids.Content);
-  const body = await ensureComplementary(() => readTerms('gdpr.popup.welcome_screen'));
+  await ensureComplementary(waitForDocuments);
   const isAccepted = await askToAccept({
-    body,
+    body: readTerms('gdpr.popup.welcome_screen'),
     submitTitle: content.getString('welcomepage.button.accept'),
     submitTestID: 'tos.accept',
     screenName: ScreenViewTargets.UPDATE_TERMS_POPUP,
