@@ -1,4 +1,5 @@
 import { strict as assert } from 'node:assert';
+import { becomesTrue } from '../harness/becomes-true';
 import { hasChat, isWithClinician, longConversation, NO, newestChatOf, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -134,11 +135,11 @@ const kept: Journey = {
       await person.page.getByTestId('submit_input_footer').click();
       await person.sees('You seem to be offline');
     };
+    const storedTexts = async () => (await newestChatOf(person, 'ana')).messages.map(({ data }) => data?.text);
     const isStored = async (text: string) => {
       await person.sees(text);
+      await becomesTrue(`"${text}" is stored`, async () => (await storedTexts()).includes(text));
       await person.nolongerSees('You seem to be offline');
-      const stored = (await newestChatOf(person, 'ana')).messages.filter(({ data }) => data?.text === text);
-      assert.equal(stored.length, 1);
     };
 
     await person.losesNetwork();
@@ -161,6 +162,9 @@ const kept: Journey = {
     await person.opensApp();
     await opensChat(person, { chatId });
     await isStored('And it hurts');
+    const written: unknown[] = ['It began today', LOST, 'And it hurts'];
+    const stored = (await storedTexts()).filter((text) => written.includes(text));
+    assert.deepEqual(stored, written);
 
     await send('blood-pressure');
     await person.types('Systolic (mmHg)', '128');

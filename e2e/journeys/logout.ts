@@ -1,4 +1,4 @@
-import { isAnswered } from '../harness/is-answered';
+import { isAnswered } from '../harness/becomes-true';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 import { logsOut } from '../harness/profile-tab';

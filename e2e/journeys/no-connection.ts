@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { isAnswered } from '../harness/is-answered';
+import { isAnswered } from '../harness/becomes-true';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 

@@ -1,17 +1,30 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { findForbiddenImports } from './find-forbidden-imports';
+import { findCircles } from './find-circles';
+import { findForbiddenImports, findImportedFolders } from './find-forbidden-imports';
 import { findUnbundledVariants } from './find-unbundled-variants';
+import { FEATURES } from './layers';
 
 const files = ['packages', 'local-backend', 'configuration']
   .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`))
   .map((file) => file.replaceAll('\\', '/'))
   .filter((file) => /\.[cm]?[jt]sx?$/.test(file));
-const forbidden = files.flatMap((file) => findForbiddenImports(file, readFileSync(file, 'utf8')));
+const sources = files.map((file) => [file, readFileSync(file, 'utf8')] as const);
+const forbidden = sources.flatMap(([file, source]) => findForbiddenImports(file, source));
+const circles = findCircles(new Map(FEATURES.map((feature) => [feature, importedFeatures(feature)])));
 const unbundled = findUnbundledVariants(files);
 
 if (forbidden.length) {
   console.error(forbidden.join('\n'));
   console.error('\nImports point down: fetch what stands higher from the container. See tools/layers/layers.ts.');
 }
+for (const circle of circles) {
+  console.error(`${circle.join(' → ')}: features may not import each other in a circle. Move down what both need.`);
+}
 if (unbundled.length) console.error(unbundled.join('\n'));
-if (forbidden.length || unbundled.length) process.exitCode = 1;
+if (forbidden.length || circles.length || unbundled.length) process.exitCode = 1;
+
+function importedFeatures(feature: string): Set<string> {
+  const own = sources.filter(([file]) => file.startsWith(`${feature}/`));
+  const folders = own.flatMap(([file, source]) => findImportedFolders(file, source));
+  return new Set(folders.filter((folder) => folder !== feature && FEATURES.includes(folder)));
+}

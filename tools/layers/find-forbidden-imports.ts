@@ -11,10 +11,25 @@ export function findForbiddenImports(file: string, source: string): string[] {
   if (UNRESTRICTED.includes(home)) return [];
   if (!LAYERS.flat().includes(home) && !OWN_IMPORTS[home]) return [`${file}: ${home} stands in no layer.`];
 
-  return [...source.replace(COMMENT_LINE, '').matchAll(IMPORT)].flatMap(([, specifier = '']) => {
+  return importsOf(source).flatMap((specifier) => {
     const objection = findObjection(file, specifier);
     return objection ? [`${file}: '${specifier}' ${objection}.`] : [];
   });
+}
+
+/** Where what the app ships leads; tests may go anywhere. */
+export function findImportedFolders(file: string, source: string): string[] {
+  if (TEST_CODE.test(file)) return [];
+  return importsOf(source).map((specifier) => folderOf(resolve(file, specifier)));
+}
+
+function importsOf(source: string): string[] {
+  return [...source.replace(COMMENT_LINE, '').matchAll(IMPORT)].map(([, specifier = '']) => specifier);
+}
+
+function resolve(file: string, specifier: string): string {
+  if (specifier.startsWith('.')) return posix.join(posix.dirname(file), specifier);
+  return posix.normalize(specifier.replace(/^#\//, 'packages/'));
 }
 
 function folderOf(path: string): string {
@@ -25,9 +40,7 @@ function findObjection(file: string, specifier: string): string | undefined {
   const home = folderOf(file);
   const isTest = TEST_CODE.test(file);
   const isRelative = specifier.startsWith('.');
-  const target = isRelative
-    ? posix.join(posix.dirname(file), specifier)
-    : posix.normalize(specifier.replace(/^#\//, 'packages/'));
+  const target = resolve(file, specifier);
 
   if (!isTest && TEST_CODE.test(target)) return 'is for tests only';
   if (folderOf(target) === home) return undefined;

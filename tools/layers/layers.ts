@@ -3,13 +3,18 @@
  * below it, and `*` stands for any ending.
  */
 
+const FEATURE_NAMES = [
+  ...['addresses', 'care-plan', 'chat', 'me', 'payments', 'preshare-account-wizard', 'ptt', 'questionnaires'],
+  ...['scheduler', 'scheduler-v2', 'treatments', 'video-call', 'visit-registration'],
+];
+
+/** These import each other, but never in a circle. */
+export const FEATURES = FEATURE_NAMES.map(inPackages);
+
 /** From the top. A package may import those of its own layer and of the layers below. */
 export const LAYERS = [
   ['app'],
-  [
-    ...['addresses', 'care-plan', 'chat', 'me', 'payments', 'preshare-account-wizard', 'ptt', 'questionnaires'],
-    ...['scheduler', 'scheduler-v2', 'treatments', 'video-call'],
-  ],
+  FEATURE_NAMES,
   ['common-components'],
   ['zelkui', 'decorators', 'theme'],
   [
@@ -25,7 +30,7 @@ export const LAYERS = [
   ],
   ['platform'],
   ['wire'],
-].map((layer) => layer.map((name) => `packages/${name}`));
+].map((layer) => layer.map(inPackages));
 
 /** For every package but `wire`: they draw or compute, on phones and in a browser, and talk to no vendor. */
 export const LIBRARIES = names(`
@@ -64,6 +69,10 @@ export const TEST_IMPORTS = names(`
 
 /** These put the whole system together and are never shipped: they may import anything. */
 export const UNRESTRICTED = ['packages/testing', 'e2e', 'tools'];
+
+function inPackages(name: string): string {
+  return `packages/${name}`;
+}
 
 function names(list: string): string[] {
   return list.trim().split(/\s+/);

@@ -1,6 +1,6 @@
 import { action, makeObservable, observable } from 'mobx';
-import type { DeliveryPreference } from '#/payments/src/payment-tracks';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
+import type { DeliveryPreference } from '#/utils/src/payments/payment-tracks';
 
 /** How the member last wanted their medication. The checkout goes by its own data; this follows the screens. */
 export class ShippingAddressModelDefaultImplementation {

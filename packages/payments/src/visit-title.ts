@@ -1,6 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { ChatTypes, VisitSubTypes } from './payment-tracks';
+import { ChatTypes, VisitSubTypes } from '#/utils/src/payments/payment-tracks';
 
 /** "Urgent Care Visit"; nothing for a chat that is no visit. */
 export function getVisitTitle(chatType: string | undefined, visitSubType: string | undefined): string | undefined {

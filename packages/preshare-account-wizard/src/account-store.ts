@@ -1,5 +1,4 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js';
-import { formatIDState } from '#/chat/src/account-completion/patient-details/format-id-state';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -9,6 +8,7 @@ import { transformPatientFields } from '#/utils/src/forms/transform-patient-fiel
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { shouldUseAccountsInsteadOfIdentity } from '#/vadaderovuz/src/should-use-accounts-instead-of-identity';
+import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
 
 const log = createLogger('packages/preshare-account-wizard/src/stores/preshare-account-store');
 

@@ -1,11 +1,11 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/core';
 import { type ComponentType, useContext, useEffect, useState } from 'react';
-import { Waiting } from '#/chat/src/account-completion/kit/waiting';
 import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
 import { leaveOwnStack } from '#/navigation/src/leave-own-route';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { Waiting } from '#/visit-registration/src/kit/waiting';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { PreshareAccountStore, type WizardMetadata } from './account-store';
 import { StepScreen } from './kit/step-screen';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BusyIndicator } from '#/common-components/src/location-selector/busy-indicator';
-import { DeliveryPreference } from '#/payments/src/payment-tracks';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { getPedsKeyIfNeeded } from '#/utils/src/members/get-peds-key-if-needed';
+import { DeliveryPreference } from '#/utils/src/payments/payment-tracks';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import { addressesStore } from '../addresses-store';
 import { loadOwnPharmacy } from './pharmacies-api';

@@ -1,11 +1,11 @@
 import { NavService } from '#/navigation/src/nav-service';
-import { DeliveryPreference } from '#/payments/src/payment-tracks';
 import { Container } from '#/services/src/container';
 import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
 import { EventTemplateNames } from '#/services/src/enumerations/event-template-names';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { DeliveryPreference } from '#/utils/src/payments/payment-tracks';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color } from '#/zelkui/src/color';
 import { Typography } from '#/zelkui/src/typography';

@@ -1,6 +1,6 @@
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
-import type { CheckoutStep, DeliveryPreference } from '#/payments/src/payment-tracks';
 import { Routes } from '#/services/src/routes';
+import type { CheckoutStep, DeliveryPreference } from '#/utils/src/payments/payment-tracks';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 
 /** The checkout's handlers. */

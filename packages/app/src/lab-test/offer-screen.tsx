@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { getDollarFromCent } from '#/chat/src/utils/offer';
 import { Screen } from '#/common-components/src/screen/screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
+import { getDollarFromCent } from '#/utils/src/payments/offer';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';

@@ -1,10 +1,10 @@
 import { checkPaymentStatus } from '#/payments/src/api/payments-api';
-import { ChatTypes, Flow } from '#/payments/src/payment-tracks';
 import type { PaymentHandlerProvider } from '#/services/src/contracts/payment-handler-provider';
 import type { PaymentSideEffect } from '#/services/src/contracts/payment-side-effect';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { launchCheckout } from '#/utils/src/payments/launch-checkout';
+import { ChatTypes, Flow } from '#/utils/src/payments/payment-tracks';
 
 const log = createLogger('app/src/payments/payment-requests');
 

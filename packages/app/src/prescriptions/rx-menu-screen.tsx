@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { amountOf, getCurrencySymbol } from '#/chat/src/utils/offer';
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
 import { openSymptomPicker } from '#/common-components/src/health-chat/open-symptom-picker';
 import { PcOptionLine } from '#/common-components/src/home-buttons/pc-option-line';
@@ -12,6 +11,7 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { amountOf, getCurrencySymbol } from '#/utils/src/payments/offer';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { type ComponentWithActivityProps, useActivity } from '#/zelkui/src/decorators/use-activity';
 import { Header } from '#/zelkui/src/header/header';

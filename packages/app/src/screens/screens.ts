@@ -1,7 +1,6 @@
 import { pharmacyScreens } from '#/addresses/src/pharmacies/pharmacy-screens';
 import { shippingScreens } from '#/addresses/src/shipping/shipping-screens';
 import { carePlanScreens } from '#/care-plan/src/care-plan-screens';
-import { accountCompletionScreens } from '#/chat/src/account-completion/account-completion-screens';
 import { actionCardScreens } from '#/chat/src/chat-messages/action-card/action-card-screens';
 import { exclusionScreens } from '#/chat/src/chat-messages/exclusion/exclusion-screens';
 import { infoCardScreens } from '#/chat/src/chat-messages/info-card/info-card-screens';
@@ -26,6 +25,7 @@ import { questionnaireScreens } from '#/questionnaires/src/questionnaire-screens
 import { primaryCareScreens } from '#/scheduler/src/scheduler-screens';
 import { schedulerScreens } from '#/scheduler-v2/src/scheduler-screens';
 import { treatmentScreens } from '#/treatments/src/treatment-screens';
+import { accountCompletionScreens } from '#/visit-registration/src/account-completion-screens';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { accountScreens } from '../account/account-screens';
 import { carePlanTabScreens } from '../care-plan-tab/care-plan-tab-screens';

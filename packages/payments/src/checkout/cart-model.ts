@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { CheckoutStep } from '../payment-tracks';
+import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import type { CheckoutData, Purchase, StepCallbacks } from './checkout-data';
 import { previewPrice } from './preview-price';
 

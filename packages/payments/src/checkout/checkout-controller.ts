@@ -7,12 +7,18 @@ import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import {
+  CheckoutStep,
+  type DeliveryPreference,
+  Flow,
+  ProductTypes,
+  stepsFromTrack,
+} from '#/utils/src/payments/payment-tracks';
 import { isPartner } from '#/wire/src/editions';
 import type { CardRecord, CardSource, CartItem, CheckoutContent, PaymentStatus } from '#/wire/src/payments';
 import { checkPaymentStatus, getDefaultPaymentMethod, getUserPaymentMethods, toCardRecord } from '../api/payments-api';
 import { InsurancePhotoScreenModelDefaultImplementation } from '../insurance/insurance-photo-screen-model';
 import { PaymentMethodsScreenModelDefaultImplementation } from '../payment-methods/payment-methods-model';
-import { CheckoutStep, type DeliveryPreference, Flow, ProductTypes, stepsFromTrack } from '../payment-tracks';
 import { CartScreenModelDefaultImplementation } from './cart-model';
 import type { CheckoutData, Purchase, StepCallback } from './checkout-data';
 import { CheckoutScreenModelDefaultImplementation } from './checkout-model';

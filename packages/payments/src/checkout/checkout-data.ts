@@ -1,5 +1,5 @@
+import type { CheckoutStep, DeliveryPreference, ProductTypes } from '#/utils/src/payments/payment-tracks';
 import type { CardRecord, CartItem, CheckoutContent, InsuranceStatus, PaywallOffer } from '#/wire/src/payments';
-import type { CheckoutStep, DeliveryPreference, ProductTypes } from '../payment-tracks';
 
 /** A price without insurance, and what it is expected to be with it. */
 export interface EligibilityPrice {

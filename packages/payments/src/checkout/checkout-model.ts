@@ -1,9 +1,9 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import type { CardRecord } from '#/wire/src/payments';
 import { payCart } from '../api/payments-api';
-import { CheckoutStep } from '../payment-tracks';
 import type { CheckoutData, Purchase, StepCallbacks } from './checkout-data';
 import type { PaymentAttempts } from './payment-attempts';
 

@@ -1,8 +1,8 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import type { CheckoutContent, PaywallOffer } from '#/wire/src/payments';
 import { getPaywall } from '../api/payments-api';
-import { CheckoutStep } from '../payment-tracks';
 import type { StepCallbacks } from './checkout-data';
 
 const log = createLogger('payments/src/checkout/paywall-model');

@@ -1,6 +1,6 @@
+import { ProductTypes } from '#/utils/src/payments/payment-tracks';
 import type { Invoice } from '#/wire/src/payments';
 import { createInvoice, getPreviewInvoice, updateInvoice } from '../api/payments-api';
-import { ProductTypes } from '../payment-tracks';
 
 export interface PricePreview {
   /** What a payment names: the invoice, or the price of something that recurs. */

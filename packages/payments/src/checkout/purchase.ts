@@ -1,5 +1,5 @@
+import { ProductTypes } from '#/utils/src/payments/payment-tracks';
 import type { CartItem, CheckoutContent, PaymentStatus, PaywallOffer } from '#/wire/src/payments';
-import { ProductTypes } from '../payment-tracks';
 import { getBilledPeriod } from './billed-period';
 import type { Purchase } from './checkout-data';
 import { previewPrice } from './preview-price';

@@ -8,13 +8,13 @@ import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { ChatType, type NewCase } from '#/wire/src/chat';
 import { type Insurance, type InsuranceChanges, InsuranceStatus } from '#/wire/src/payments';
 import type { AccountPatient } from '#/wire/src/users';
 import { getPayers } from '../api/eligibility-api';
 import { getInsurance, updateInsurance } from '../api/payments-api';
-import { CheckoutStep } from '../payment-tracks';
 import { trackInsuranceUpdated } from './insurance-analytics';
 import { isPhotoUri, uploadPhoto } from './upload-photo';
 

@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import { isPartner } from '#/wire/src/editions';
 import type { CardRecord, CardSource, CheckoutContent } from '#/wire/src/payments';
 import {
@@ -15,7 +16,6 @@ import {
 } from '../api/payments-api';
 import type { StepCallbacks } from '../checkout/checkout-data';
 import { ErrorModal } from '../error-modal';
-import { CheckoutStep } from '../payment-tracks';
 import { askToRemoveCard } from './ask-to-remove-card';
 
 const log = createLogger('payments/src/payment-methods/payment-methods-model');

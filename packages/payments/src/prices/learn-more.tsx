@@ -2,9 +2,9 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { ChatTypes, VisitSubTypes } from '#/utils/src/payments/payment-tracks';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
-import { ChatTypes, VisitSubTypes } from '../payment-tracks';
 
 const NOTE =
   'If during your Annual Virtual Wellness appointment your visit type is changed from preventive in nature to urgent care or Condition Care, your card will be charged appropriately after the visit. The cost can range from 0$ to $99, and you will pay Redu Rivore the actual cost of the visit after the insurance benefit is taken into account.';

@@ -1,4 +1,4 @@
-import { amountOf } from '#/chat/src/utils/offer';
+import { amountOf } from '#/utils/src/payments/offer';
 
 // Amounts are whole cents everywhere; they become dollars only where they are written.
 

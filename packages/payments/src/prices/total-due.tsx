@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { amountOf } from '#/chat/src/utils/offer';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { amountOf } from '#/utils/src/payments/offer';
 import type { CartItem } from '#/wire/src/payments';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';

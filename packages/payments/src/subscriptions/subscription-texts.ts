@@ -1,7 +1,7 @@
-import { amountOf, getCurrencySymbol } from '#/chat/src/utils/offer';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { amountOf, getCurrencySymbol } from '#/utils/src/payments/offer';
 import type { Recurring, Subscription } from '#/wire/src/payments';
 
 /** "monthly", "every 6 months" */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountCompletionContainer } from '#/chat/src/account-completion/kit/account-completion-container';
 import { Spacing } from '#/theme/src/spacing';
+import { AccountCompletionContainer } from '#/visit-registration/src/kit/account-completion-container';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { formatIDState } from '#/chat/src/account-completion/patient-details/format-id-state';
 import { scan } from '#/common-components/src/photo-upload/document-scan/scan';
 import type { IdScanResult } from '#/common-components/src/photo-upload/document-scan/scan-record';
 import { NavService } from '#/navigation/src/nav-service';
@@ -7,6 +6,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES, Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';

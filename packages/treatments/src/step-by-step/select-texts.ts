@@ -1,6 +1,6 @@
-import { amountOf } from '#/chat/src/utils/offer';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { amountOf } from '#/utils/src/payments/offer';
 import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import type { MedicationOption, Price, QuantityItemData, ShippingOption } from '../records/options';
 import { formatMedicationName } from '../texts/treatments';

@@ -1,7 +1,6 @@
 import { isAxiosError } from 'axios';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { amountOf, getCurrencySymbol, getDollarFromCent } from '#/chat/src/utils/offer';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
@@ -14,6 +13,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { PaymentTargets } from '#/services/src/targets/payment-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { amountOf, getCurrencySymbol, getDollarFromCent } from '#/utils/src/payments/offer';
 import type { CardRecord, OfferItem } from '#/wire/src/payments';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';

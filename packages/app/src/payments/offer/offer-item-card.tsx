@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { getContentfulParamsFromOffer } from '#/chat/src/utils/offer';
 import { TextLink } from '#/common-components/src/search/text-link';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
+import { getContentfulParamsFromOffer } from '#/utils/src/payments/offer';
 import type { OfferItem } from '#/wire/src/payments';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';

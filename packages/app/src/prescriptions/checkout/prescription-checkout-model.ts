@@ -1,5 +1,4 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { amountOf, getCurrencySymbol } from '#/chat/src/utils/offer';
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
@@ -10,6 +9,7 @@ import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { isValidRequired } from '#/utils/src/forms/validators';
+import { amountOf, getCurrencySymbol } from '#/utils/src/payments/offer';
 import { type CardRecord, type OfferItem, PaymentType } from '#/wire/src/payments';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import type { RenewablePrescription, RenewalChoice, RenewalOrder } from '#/wire/src/prescriptions';

@@ -1,5 +1,4 @@
 import { NavService } from '#/navigation/src/nav-service';
-import { Flow } from '#/payments/src/payment-tracks';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
@@ -8,6 +7,7 @@ import { Routes } from '#/services/src/routes';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { openMembershipLandingPage } from '#/utils/src/links/open-membership-landing-page';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { Flow } from '#/utils/src/payments/payment-tracks';
 import { MEMBERSHIP_ACTION, onToggleSubscriptionRenewal } from '../../../payments/renewal';
 import { updateSubscriptionsWithNewPayment } from '../../../payments/update-subscriptions';
 import { getZelkMdSubscription } from '../../../services/payments/get-zelk-md-subscription';

@@ -1,14 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/core';
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { ContactFields } from '#/chat/src/account-completion/emergency-contact/contact-fields';
-import {
-  type EmergencyContactRecord,
-  saveContact,
-} from '#/chat/src/account-completion/emergency-contact/contact-record';
-import { useContact } from '#/chat/src/account-completion/emergency-contact/use-contact';
-import { AccountCompletionContainer } from '#/chat/src/account-completion/kit/account-completion-container';
-import { Waiting } from '#/chat/src/account-completion/kit/waiting';
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { isRouteOpen } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
@@ -20,6 +12,11 @@ import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Ids } from '#/services/src/ids';
 import { PlexaPhotoIDWizardRoutes as ROUTES, Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { ContactFields } from '#/visit-registration/src/emergency-contact/contact-fields';
+import { type EmergencyContactRecord, saveContact } from '#/visit-registration/src/emergency-contact/contact-record';
+import { useContact } from '#/visit-registration/src/emergency-contact/use-contact';
+import { AccountCompletionContainer } from '#/visit-registration/src/kit/account-completion-container';
+import { Waiting } from '#/visit-registration/src/kit/waiting';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';

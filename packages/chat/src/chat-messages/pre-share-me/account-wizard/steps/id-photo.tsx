@@ -1,7 +1,4 @@
 import { useEffect, useState } from 'react';
-import { pollVerification } from '#/chat/src/account-completion/identity-check/poll-verification';
-import { Waiting } from '#/chat/src/account-completion/kit/waiting';
-import { formatIDState } from '#/chat/src/account-completion/patient-details/format-id-state';
 import { scan } from '#/common-components/src/photo-upload/document-scan/scan';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { useEvent } from '#/platform/src/effect-event/use-event';
@@ -19,6 +16,9 @@ import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { redurivoreGovernmentIdTemplate, renderNativePersonaInquiry } from '#/utils/src/flow-manager/persona-inquiry';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { pollVerification } from '#/visit-registration/src/identity-check/poll-verification';
+import { Waiting } from '#/visit-registration/src/kit/waiting';
+import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
 import type { IdentityVerification } from '#/wire/src/accounts';
 
 const log = createLogger('chat/src/chat-messages/pre-share-me/account-wizard/steps/id-photo');

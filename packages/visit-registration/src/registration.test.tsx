@@ -14,7 +14,7 @@ import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { flowManager } from '#/vadaderovuz/src/flow-manager';
-import { specimenBarcode } from '../../../../local-backend/src/services/assets/specimen-licence';
+import { specimenBarcode } from '../../../local-backend/src/services/assets/specimen-licence';
 
 const CHAT = 'chat-of-ben';
 const STEPS = 'PATCH /flow-manager/flow/intake/*';
