@@ -4,7 +4,19 @@
  */
 
 const FEATURE_NAMES = [
-  ...['addresses', 'care-plan', 'chat', 'me', 'payments', 'preshare-account-wizard', 'ptt', 'questionnaires'],
+  ...[
+    'addresses',
+    'care-plan',
+    'chat',
+    'health-profile',
+    'lab-test',
+    'me',
+    'medical-history-wizard',
+    'payments',
+    'preshare-account-wizard',
+    'ptt',
+    'questionnaires',
+  ],
   ...['scheduler', 'scheduler-v2', 'treatments', 'video-call', 'visit-registration'],
 ];
 

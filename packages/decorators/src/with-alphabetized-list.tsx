@@ -11,7 +11,7 @@ import { createHOC, type DecoratorProps } from './create-hoc';
 import { createSearchSession } from './search-session';
 import { type SafePromise, useSafePromise } from './use-safe-promise';
 
-const log = createLogger('packages/decorators/src/withAlphabetizedList');
+const log = createLogger('decorators/src/with-alphabetized-list');
 
 interface ListSource {
   /** With a null query, the full list. */

@@ -10,7 +10,7 @@ import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { shouldUseAccountsInsteadOfIdentity } from '#/vadaderovuz/src/should-use-accounts-instead-of-identity';
 import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
 
-const log = createLogger('packages/preshare-account-wizard/src/stores/preshare-account-store');
+const log = createLogger('preshare-account-wizard/src/account-store');
 
 /** What the chat says of a wizard: the family member that it is for, if it isn't for the account holder. */
 export interface WizardMetadata {

@@ -9,7 +9,7 @@ import { untilPainted } from '#/utils/src/async/until-painted';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PTTPage, PTTRecord } from '#/wire/src/ptt';
 
-const log = createLogger('ptt/src/PTT_PTV');
+const log = createLogger('ptt/src/pager-model');
 
 /** Pages that were shown before are there at once, and also without a connection. */
 const shownRecords = new Map<string, PTTRecord>();

@@ -3,7 +3,7 @@ import { Ids } from '#/services/src/ids';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
-const log = createLogger('video-call/src');
+const log = createLogger('video-call/src/log-call');
 
 /** Follows a call step by step, where the flag asks for it. */
 export function logCall(message: string): void {

@@ -4,7 +4,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails } from '#/wire/src/search';
 import type { Address, PostalAddress } from '#/wire/src/users';
 
-const log = createLogger('packages/addresses/src/api/drelmpy/index');
+const log = createLogger('addresses/src/shipping/addresses-api');
 
 /** Null when the member has none, or when it can't be read. */
 export async function getDefaultAddress(): Promise<Address | null> {

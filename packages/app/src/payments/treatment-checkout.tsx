@@ -5,6 +5,7 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
+import { PaymentMethodField } from '#/payments/src/payment-methods/payment-method-field';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -24,7 +25,6 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { PaymentMethodField } from './payment-method-field';
 
 const log = createLogger('app/src/payments/treatment-checkout');
 

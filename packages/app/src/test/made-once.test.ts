@@ -4,6 +4,10 @@ import { getInitChatData } from '#/common-components/src/health-chat/get-init-ch
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { addEntry } from '#/me/src/group-editor/change-group';
 import { addChild } from '#/me/src/manage-profiles/add-child';
+import { EditModel } from '#/medical-history-wizard/src/edit/edit-model';
+import { addEntry as addToSection } from '#/medical-history-wizard/src/section-requests';
+import { SECTIONS } from '#/medical-history-wizard/src/sections';
+import { Store } from '#/medical-history-wizard/src/store';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { ScheduleAppointmentModel } from '#/scheduler/src/schedule-appointment-model';
 import { ScheduleAppointmentModelV2 } from '#/scheduler-v2/src/scheduler/schedule-appointment-model';
@@ -18,10 +22,6 @@ import { IntentResultAction, IntentType } from '#/wire/src/search';
 import { healthRecords } from '../../../../local-backend/src/profile/health-records';
 import { appointments } from '../../../../local-backend/src/visits/appointments';
 import { setActiveChatData } from '../actions/chats';
-import { EditModel } from '../medical-history-wizard/edit/edit-model';
-import { addEntry as addToSection } from '../medical-history-wizard/section-requests';
-import { SECTIONS } from '../medical-history-wizard/sections';
-import { Store } from '../medical-history-wizard/store';
 import { HomeButtonsBridge } from '../services/home/home-buttons-bridge';
 import { findChangingOperations } from './changing-operations';
 

@@ -19,7 +19,7 @@ import type { GoToNextStep } from './next-step';
 import type { UploadPhotoData } from './upload-photo-to-gcs';
 import { type WithUploadProps, withUploadPhotoToGcs } from './with-upload-photo-to-gcs';
 
-const log = createLogger('packages/common-components/src/photo-upload/PhotoReviewAndUpload/PhotoReviewAndUpload');
+const log = createLogger('common-components/src/photo-upload/photo-review-and-upload');
 
 export interface PhotoReviewAndUploadProps {
   pictureData: UploadPhotoData;

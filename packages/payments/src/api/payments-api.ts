@@ -16,7 +16,7 @@ import type { PaymentAttempts } from '../checkout/payment-attempts';
 import { buildResponseObject, type PaymentsResult } from './build-response-object';
 import { type CartPayment, paymentsService } from './payments-client';
 
-const log = createLogger('packages/payments/src/api/index');
+const log = createLogger('payments/src/api/payments-api');
 
 // Cards
 

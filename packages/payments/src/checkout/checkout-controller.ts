@@ -26,7 +26,7 @@ import { PaymentAttempts } from './payment-attempts';
 import { PaywallScreenModelDefaultImplementation } from './paywall-model';
 import { firstItemOf, purchaseOfItem, purchaseOfOffer, withHeldCode, withStatus } from './purchase';
 
-const log = createLogger('payments/src/navigation-controller/navigation-controller.model');
+const log = createLogger('payments/src/checkout/checkout-controller');
 
 export interface CheckoutMetadata {
   flowName?: string;

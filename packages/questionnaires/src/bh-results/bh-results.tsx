@@ -25,7 +25,7 @@ import { showNotice } from '../utils/popups';
 import { Gauges, ScoresDisclaimer } from './gauges';
 import { parsePlanMarkdown } from './parse-plan-markdown';
 
-const log = createLogger('packages/questionnaires/src/components/bh-results/bh-results');
+const log = createLogger('questionnaires/src/bh-results/bh-results');
 
 /** At 0 the header would draw no bar at all. */
 const EMPTY_BAR = 0.0001;

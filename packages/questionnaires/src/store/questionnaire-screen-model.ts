@@ -17,7 +17,7 @@ import { showNotice } from '../utils/popups';
 import { openPicker } from './open-picker';
 import { convertOptionsToAnswers, convertPreviousAnswerToOption, type SelectionEntry } from './selection';
 
-const log = createLogger('packages/questionnaires/src/store/questionnaire-screen-model');
+const log = createLogger('questionnaires/src/store/questionnaire-screen-model');
 
 interface HistoryEntry {
   answers?: SelectionEntry[];

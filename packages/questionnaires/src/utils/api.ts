@@ -10,7 +10,7 @@ import type { QuestionnaireStep } from '#/wire/src/questionnaires';
 import type { GetQuestionnaire, SubmitAnswer, UndoAnswer } from '../questionnaire-params';
 import { showNotice } from './popups';
 
-const log = createLogger('packages/questionnaires/src/utils/api');
+const log = createLogger('questionnaires/src/utils/api');
 
 const NONE_ONGOING = [404, 409];
 const ALREADY_USED = 409;

@@ -1,5 +1,6 @@
 import type { View } from 'react-native';
 
+/** Implemented in `app/src/services/device/accessibility-manager`. */
 export interface AccessibilityManager {
   /** Asks the phone whether a screen reader is on. */
   refresh(): Promise<void>;

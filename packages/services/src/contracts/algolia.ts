@@ -9,7 +9,10 @@ export type IntentSearch = (
   memberId?: string,
 ) => Promise<ClinicalIntent[]>;
 
-/** Search for intents and symptoms that suit the given member, or else the active one. */
+/**
+ * Search for intents and symptoms that suit the given member, or else the active one.
+ * Implemented in `app/src/services/algolia/algolia-client`.
+ */
 export interface Algolia {
   /** Rejects when the search fails. */
   findIntents: IntentSearch;

@@ -30,6 +30,7 @@ export interface AnalyticsChatReply extends Omit<ChatReply, 'visit'> {
 /**
  * The app's analytics. An event never fails its caller. Targets are texts where screens, questions and the server name
  * some of their own.
+ * Implemented in `app/src/analytics/app-analytics`.
  */
 export interface Analytics {
   track(event: EventTemplateName, properties?: AnalyticsProperties): Promise<void>;

@@ -1,3 +1,4 @@
 import type { KeyValueStore } from '#/platform/src/key-value-store/types';
 
+/** Implemented in `platform/src/key-value-store`. */
 export type AsyncStorage = KeyValueStore;

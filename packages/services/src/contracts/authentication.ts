@@ -1,6 +1,7 @@
 import type { LoginResult } from '#/wire/src/users';
 import type { DirectOnboardingOptions, EmailConfirmationParams, LoginField, PhonePromptParams } from './login';
 
+/** Implemented in `app/src/services/login/authentication-bridge`. */
 export interface Authentication {
   triggerEmailPasswordLogin(email: string, password: string): Promise<LoginResult>;
   confirmLogin(value: string, field: LoginField, code: string): Promise<LoginResult>;

@@ -21,6 +21,7 @@ export interface CameraComponentProps {
   onBarcode?: (text: string) => void;
 }
 
+/** Implemented in `app/src/services/camera/camera`. */
 export interface Camera {
   getCameraComponent(): ComponentType<CameraComponentProps>;
 }

@@ -12,6 +12,7 @@ export interface ErrorReport {
 /** They reach the logs as they are: never a token, code, password or health answer. */
 export type ReportFields = Record<string, string | number | boolean | null | undefined>;
 
+/** Implemented in `app/src/services/chat/chat-externals-bridge`. */
 export interface ChatExternals {
   /** Never fails. */
   notifyException(report: ErrorReport, extra?: ReportFields): void;

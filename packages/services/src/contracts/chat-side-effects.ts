@@ -1,6 +1,6 @@
 import type { ChatStartRecord, NewCase } from '#/wire/src/chat';
 
-/** The chat waits for each step. */
+/** The chat waits for each step. Implemented in `app/src/services/chat/chat-lifecycle`. */
 export interface ChatSideEffects {
   /** Of the chats that the app knows. */
   getListedChatIds(): string[];

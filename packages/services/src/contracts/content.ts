@@ -51,7 +51,10 @@ export interface ContentImage {
   backgroundColor?: string;
 }
 
-/** Every text of the app and much medical content, looked up by key. */
+/**
+ * Every text of the app and much medical content, looked up by key.
+ * Implemented in `app/src/utils/contentful/content`.
+ */
 export interface Content {
   /** The content's locale, one of the two that are offered. */
   locale: string;

@@ -1,6 +1,7 @@
 import type { Credentials } from '#/platform/src/secure-storage/types';
 import type { RefreshedTokens } from '#/wire/src/users';
 
+/** Implemented in `app/src/services/device/encryption-manager-bridge`. */
 export interface EncryptionManager {
   isAvailable(): boolean;
   getCredentials(service: string): Promise<Credentials | false>;

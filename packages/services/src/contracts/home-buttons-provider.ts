@@ -1,5 +1,6 @@
 import type { Subscription } from '#/wire/src/payments';
 
+/** Implemented in `app/src/services/home/home-buttons-bridge`. */
 export interface HomeButtonsProvider {
   getPrimaryCareChatId(): string | undefined;
   /** Whose chat it is, and about which medical case, as the app's list of chats has it. */

@@ -11,6 +11,7 @@ export interface ImageWizardOptions {
   onClosePress?: () => void;
 }
 
+/** Implemented in `app/src/services/chat/image-wizard`. */
 export interface ImageWizard {
   wizardCallback(options: ImageWizardOptions): void;
 }

@@ -1,3 +1,4 @@
+/** Implemented in `app/src/registrations/plain-registrations`. */
 export interface MultiMember {
   isPedsAlpha(): boolean;
 }

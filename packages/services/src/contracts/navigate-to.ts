@@ -1,3 +1,4 @@
+/** Implemented in `app/src/services/login/navigate-to-login`. */
 export interface NavigateTo {
   login(): void;
 }

@@ -1,5 +1,6 @@
 import type { Card } from '#/wire/src/payments';
 
+/** Implemented in `app/src/payments/payment-bridge`. */
 export interface Payment {
   getPaymentMethod(): Promise<Card | undefined>;
   /** The default card when it is valid. */

@@ -6,6 +6,7 @@ export interface PerformanceTransaction {
   finish(): void;
 }
 
+/** Implemented in `app/src/services/device/performance-analytics-impl`. */
 export interface PerformanceAnalytics {
   captureException(error: unknown, details?: Pick<ReportDetails, 'tags' | 'contexts'>): void;
   addBreadcrumb(message: string, data?: Record<string, unknown>): void;

@@ -2,7 +2,10 @@ import type { LiveMessage } from '#/wire/src/chat';
 
 export type LiveMessageListener = (message: LiveMessage) => void;
 
-/** Live messages. A channel is named by the user's id, a full stop and the chat's id. */
+/**
+ * Live messages. A channel is named by the user's id, a full stop and the chat's id.
+ * Implemented in `utils/src/live-messaging/pubnub-manager`.
+ */
 export interface Pubnub {
   /** Resolves with whether there is a connection. The app goes on without live messages where there is none. */
   init(userId: string): Promise<boolean>;

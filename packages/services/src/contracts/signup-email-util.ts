@@ -7,6 +7,7 @@ export interface AlertContent {
   options?: { text: string; onPress?: () => void }[];
 }
 
+/** Implemented in `app/src/services/login/signup-email-util-bridge`. */
 export interface SignupEmailUtil extends LoginSteps {
   triggerEmailLogin(email: string): Promise<unknown>;
   triggerEmailAssociation(email: string, user?: string): Promise<unknown>;

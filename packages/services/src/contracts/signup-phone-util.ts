@@ -1,6 +1,7 @@
 import type { IdentityUser, LoginCodeChannel } from '#/wire/src/users';
 import type { LoginSteps } from './login';
 
+/** Implemented in `app/src/services/login/signup-phone-util-bridge`. */
 export interface SignupPhoneUtil extends LoginSteps {
   triggerPhoneLogin(phone: string, channel?: LoginCodeChannel): Promise<unknown>;
   triggerPhoneAssociation(phone: string, channel?: LoginCodeChannel, dialCode?: string): Promise<unknown>;

@@ -1,3 +1,4 @@
+/** Implemented in `app/src/api/main-token-provider`. */
 export interface TokenProvider {
   /** The access token, after a refresh that is under way; nothing when nobody is logged in. */
   getToken(): Promise<string | undefined>;

@@ -1,5 +1,6 @@
 import type { UnitSystem } from '#/wire/src/users';
 
+/** Implemented in `app/src/services/user/unit-system-provider-implementation`. */
 export interface UnitSystemProvider {
   get unitSystem(): UnitSystem | undefined;
   set unitSystem(unitSystem: UnitSystem);

@@ -6,7 +6,10 @@ export interface LegalVersions {
   nopp: Partial<ClientConfig['nopp']>;
 }
 
-/** The user as the store had it when the provider was fetched; fetch it anew for later values. */
+/**
+ * The user as the store had it when the provider was fetched; fetch it anew for later values.
+ * Implemented in `app/src/services/user/user-bridge`.
+ */
 export interface UserProvider {
   userId: string | undefined;
   /** The account holder's id among the members of the family. */

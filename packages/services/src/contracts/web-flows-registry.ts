@@ -22,6 +22,7 @@ export interface WebFlowGetterOptions {
 
 export type WebFlowGetter = (options?: WebFlowGetterOptions) => Promise<WebFlowSpec>;
 
+/** Implemented in `app/src/web-flows/web-flows`. */
 export interface WebFlowsRegistry {
   registerFlow(name: string, getter: WebFlowGetter): void;
   hasFlow(name: string): boolean;

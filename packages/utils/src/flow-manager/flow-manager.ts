@@ -12,7 +12,7 @@ import { type FlowCancel, type FlowEnd, type FlowManagerContextType, FlowNames }
 import { openStage } from './open-stage';
 import { getStageViews, hasConfirmedIdentity } from './stage-views';
 
-const log = createLogger('packages/utils/src/flow-manager/utils');
+const log = createLogger('utils/src/flow-manager/flow-manager');
 
 /** The case is only wanted for events, and a member who waits for the first step should not wait for it. */
 const CASE_TIMEOUT = 3500;

@@ -23,7 +23,7 @@ import {
   useReligionOptions,
 } from './details-options';
 
-const log = createLogger('chat/src/account-completion/additional-details/additional-details');
+const log = createLogger('visit-registration/src/additional-details/additional-details');
 
 const FIRST = { race: DECLINED, ethnicity: DECLINED, religion: DECLINED, maritalStatus: DECLINED };
 

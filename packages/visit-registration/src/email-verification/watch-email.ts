@@ -4,7 +4,7 @@ import { Emitter, ON_VERIFY_EMAIl } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountClient } from '#/vadaderovuz/src/account-client';
 
-const log = createLogger('chat/src/account-completion/email-verification/watch-email');
+const log = createLogger('visit-registration/src/email-verification/watch-email');
 
 const PAUSE = 75_000;
 

@@ -2,7 +2,7 @@ import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type EmergencyContactRecord, NOBODY, readContact } from './contact-record';
 
-const log = createLogger('chat/src/account-completion/emergency-contact/use-contact');
+const log = createLogger('visit-registration/src/emergency-contact/use-contact');
 
 /** The contact to edit, once it is read. One that can't be read is asked for anew. */
 export function useContact(

@@ -7,7 +7,7 @@ import type {
 } from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
-const log = createLogger('chat/src/account-completion/flow-stack/take-up-flow');
+const log = createLogger('visit-registration/src/flow-stack/take-up-flow');
 
 interface Flow {
   name: FlowNames;

@@ -8,7 +8,7 @@ import type { FlowParams } from '#/utils/src/flow-manager/stage-routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { takeUpFlow } from './take-up-flow';
 
-const log = createLogger('chat/src/account-completion/flow-stack/use-flow-start');
+const log = createLogger('visit-registration/src/flow-stack/use-flow-start');
 
 interface FlowStart {
   /** "ready" once the member is to press the button that opens the first step. */

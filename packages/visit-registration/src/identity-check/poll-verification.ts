@@ -2,7 +2,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import type { IdentityVerification } from '#/wire/src/accounts';
 
-const log = createLogger('chat/src/account-completion/identity-check/poll-verification');
+const log = createLogger('visit-registration/src/identity-check/poll-verification');
 
 const CHECKS = 4;
 const PAUSE = 5000;

@@ -14,7 +14,7 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { showErrorWithBottomSheet } from '../kit/show-error-with-bottom-sheet';
 import { Waiting } from '../kit/waiting';
 
-const log = createLogger('chat/src/account-completion/instructions/instructions');
+const log = createLogger('visit-registration/src/instructions/instructions');
 
 /** Says what a new registration needs. One that was left goes on at once. */
 function InstructionsScreen(params: FlowParams) {

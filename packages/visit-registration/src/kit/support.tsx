@@ -8,7 +8,7 @@ import { Text, type TextProps } from '#/zelkui/src/text/text';
 import type { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
-const log = createLogger('chat/src/account-completion/kit/support');
+const log = createLogger('visit-registration/src/kit/support');
 
 /** Words within a sentence that lead to the support page. */
 export function EmailSupportLink(props: TextProps) {

@@ -6,7 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { showErrorWithBottomSheet } from './show-error-with-bottom-sheet';
 
-const log = createLogger('chat/src/account-completion/kit/use-submission');
+const log = createLogger('visit-registration/src/kit/use-submission');
 
 /**
  * Whether the screen is sending, and the way to send. A press during a submission does nothing; a failed one keeps the

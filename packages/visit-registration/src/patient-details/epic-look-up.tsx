@@ -24,7 +24,7 @@ import { type DetailsForm, findInvalidFields, saveDetails } from './details-form
 import { formatIDState, ID_STATES } from './format-id-state';
 import { typeSsn } from './type-ssn';
 
-const log = createLogger('chat/src/account-completion/patient-details/epic-look-up');
+const log = createLogger('visit-registration/src/patient-details/epic-look-up');
 
 /** Who the member is and where they live, as the hospital needs it to find their record. */
 function DetailsScreen(document: PatientDetailsParams) {

@@ -15,7 +15,7 @@ import { uploadBase64 } from '#/utils/src/files/upload-base64';
 import { govtIdSystem } from '#/utils/src/flow-manager/identifiers';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
-const log = createLogger('chat/src/account-completion/photo-id/photo-id-model');
+const log = createLogger('visit-registration/src/photo-id/photo-id-model');
 const DETAILS = { errorClass: 'PhotoIdScan', context: 'upload scanned ID' };
 
 /** How far the birth date on the document is from the one that the profile has. */

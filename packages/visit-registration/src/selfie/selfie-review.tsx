@@ -21,7 +21,7 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { useSubmission } from '../kit/use-submission';
 import { SELFIE_BODY, SELFIE_HEADER } from './selfie-instructions';
 
-const log = createLogger('chat/src/account-completion/selfie/selfie-review');
+const log = createLogger('visit-registration/src/selfie/selfie-review');
 
 function Review({ pictureData, handleDone }: { pictureData: UploadPhotoData } & WithUploadProps) {
   const content = Container.getInstance(Ids.Content);

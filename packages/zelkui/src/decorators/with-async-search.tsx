@@ -10,7 +10,7 @@ import { stripQuery } from '#/utils/src/text/search';
 import type { ComponentWithActivityProps } from './use-activity';
 import { withActivity } from './with-activity';
 
-const log = createLogger('packages/zelkui/src/decorators/withAsyncSearch');
+const log = createLogger('zelkui/src/decorators/with-async-search');
 
 export interface SearchFunctionOptions {
   /** An empty query gives an empty list at once, without a search. */

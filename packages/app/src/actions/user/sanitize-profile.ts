@@ -5,7 +5,7 @@ import { TIMESTAMP_FORMAT_STRING } from '#/utils/src/dates/timestamp';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { UserProfile } from '#/wire/src/users';
 
-const log = createLogger('app/src/actions/user');
+const log = createLogger('app/src/actions/user/sanitize-profile');
 
 /** A profile as screens hand it over: the birth date may still be a date. */
 export interface ProfileUpdate extends Omit<UserProfile, 'dob'> {

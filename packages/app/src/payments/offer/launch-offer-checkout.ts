@@ -1,7 +1,7 @@
 import { NavService } from '#/navigation/src/nav-service';
+import { getPaymentMethod } from '#/payments/src/payment-methods/payment-method';
 import { Routes } from '#/services/src/routes';
 import type { OfferItem } from '#/wire/src/payments';
-import { getPaymentMethod } from '../payment-method';
 import type { Product } from './offer-screens';
 
 interface OfferCheckoutLaunch {

@@ -6,6 +6,8 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { getPaymentMethod } from '#/payments/src/payment-methods/payment-method';
+import { PaymentMethodField } from '#/payments/src/payment-methods/payment-method-field';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -24,12 +26,10 @@ import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getPaymentField } from '../../utils/contentful/get-payment-field';
 import { buyOfferItem } from '../buy-offer-item';
-import { getPaymentMethod } from '../payment-method';
-import { PaymentMethodField } from '../payment-method-field';
 import { Separator } from '../separator';
 import type { OfferCheckoutProps } from './offer-screens';
 
-const log = createLogger('packages/app/src/components/payments/CheckoutScreen');
+const log = createLogger('app/src/payments/offer/offer-checkout');
 
 const DAYS_A_MONTH = 30;
 

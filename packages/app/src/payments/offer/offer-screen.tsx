@@ -8,6 +8,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import { getPaymentMethod } from '#/payments/src/payment-methods/payment-method';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
@@ -24,12 +25,11 @@ import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getStripeCustomer } from '../../services/payments/get-stripe-customer';
 import { type COUPON_CODE, EMPLOYER_CODE, eraseCodeByType, isValidVoucher, VOUCHER_NOT_VALID } from '../codes';
-import { getPaymentMethod } from '../payment-method';
 import { CARD_WIDTH, OfferItemCard } from './offer-item-card';
 import type { OfferScreenProps } from './offer-screens';
 import { type CheckedVoucher, NO_VOUCHER, VoucherInput } from './voucher-input';
 
-const log = createLogger('packages/app/src/components/payments/OfferScreen/OfferScreen');
+const log = createLogger('app/src/payments/offer/offer-screen');
 
 const SLIDE_WIDTH = CARD_WIDTH + Spacing.margin;
 

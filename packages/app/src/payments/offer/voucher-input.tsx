@@ -19,7 +19,7 @@ import {
 } from '../codes';
 import type { Product } from './offer-screens';
 
-const log = createLogger('packages/app/src/components/payments/VoucherInput');
+const log = createLogger('app/src/payments/offer/voucher-input');
 
 export interface CheckedVoucher {
   status: VoucherStatus;

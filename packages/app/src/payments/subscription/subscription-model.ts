@@ -6,7 +6,7 @@ import type { CardRecord, Customer, Subscription } from '#/wire/src/payments';
 import { getStripeCustomer } from '../../services/payments/get-stripe-customer';
 import { getZelkMdSubscription } from '../../services/payments/get-zelk-md-subscription';
 
-const log = createLogger('packages/app/src/components/payments/SubscriptionManageScreen/SubscriptionManageScreen');
+const log = createLogger('app/src/payments/subscription/subscription-model');
 
 /** The membership that a member pays for, and the one that their employer pays for. */
 export class SubscriptionModel {

@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
+import { CARD_IS_VALID, getCardValidity } from '#/payments/src/payment-methods/card-validity';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -14,7 +15,6 @@ import { type CardRecord, type OfferItem, PaymentType } from '#/wire/src/payment
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import type { RenewablePrescription, RenewalChoice, RenewalOrder } from '#/wire/src/prescriptions';
 import { buyOfferItem, forgetPurchase } from '../../payments/buy-offer-item';
-import { CARD_IS_VALID, getCardValidity } from '../../payments/card-validity';
 import { getUserPaymentType } from '../../payments/get-user-payment-type';
 import {
   EMPTY_PHARMACY,

@@ -33,7 +33,7 @@ import { createAppStateTracker, trackLaunch } from './app-state-analytics';
 import { applyLanguage } from './apply-language';
 import { waitForWakeup } from './wait-for-wakeup';
 
-const navigationLog = createLogger('navigation');
+const navigationLog = createLogger('app/src/routers/root/root-interactor');
 
 /** Systems end an app that takes half a minute for a push. */
 const PUSH_PATIENCE = 25_000;

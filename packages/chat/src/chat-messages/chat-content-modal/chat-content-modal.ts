@@ -14,7 +14,7 @@ import type { MessageOf } from '../../chat-infra/messages/screen-message';
 import type { UISideEffectTypes } from '../../constants';
 import { type ModalSubtype, UIChatContentModalSubtypes as Subtypes } from './chat-content-modal-converter';
 
-const log = createLogger('packages/chat/src/chat-messages/chat-content-modal/chat-content-modal');
+const log = createLogger('chat/src/chat-messages/chat-content-modal/chat-content-modal');
 
 type Modal = typeof UISideEffectTypes.CHAT_CONTENT_MODAL;
 

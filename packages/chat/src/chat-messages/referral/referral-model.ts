@@ -13,7 +13,7 @@ import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
 import { ReferralHandlers } from './handlers/referral-handlers';
 
-const log = createLogger('packages/chat/src/chat-messages/referral/referral');
+const log = createLogger('chat/src/chat-messages/referral/referral-model');
 
 export type ReferralProps = BubbleProps<typeof UICanvasTypes.REFERRAL_WIDGET>;
 

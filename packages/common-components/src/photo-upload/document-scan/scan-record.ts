@@ -1,7 +1,7 @@
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { DocumentDate, DocumentFields, ScannedDocument } from './scanned-document';
 
-const log = createLogger('packages/common-components/src/photo-upload/BlinkIdHandler');
+const log = createLogger('common-components/src/photo-upload/document-scan/scan-record');
 
 type Address = Record<'street' | 'city' | 'state' | 'zipCode', string>;
 

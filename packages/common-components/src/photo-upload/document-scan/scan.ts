@@ -9,7 +9,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { handleResult, type IdScanResult } from './scan-record';
 import type { ScannedDocument } from './scanned-document';
 
-const log = createLogger('packages/common-components/src/photo-upload/BlinkIdHandler');
+const log = createLogger('common-components/src/photo-upload/document-scan/scan');
 
 /** Reads a photo ID. Gives an empty record where the scanner can't work, and nothing when the member leaves it. */
 export async function scan({ scanBothSides = false } = {}): Promise<Partial<IdScanResult> | undefined> {

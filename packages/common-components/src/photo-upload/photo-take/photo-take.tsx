@@ -17,7 +17,7 @@ import { CameraFrame } from './camera-frame';
 import { CameraPermissionScreen } from './camera-permission-screen';
 import { takePicture } from './take-picture';
 
-const log = createLogger('packages/common-components/src/photo-upload/PhotoTake/photo-take');
+const log = createLogger('common-components/src/photo-upload/photo-take/photo-take');
 
 export interface PhotoTakeProps {
   cameraSide?: 'back' | 'front';

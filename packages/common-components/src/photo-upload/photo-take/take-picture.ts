@@ -3,7 +3,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { reportPhotoError, reportRefError } from '../camera-errors';
 import { getBase64FromFilePath } from '../upload-photo-to-gcs';
 
-const log = createLogger('packages/common-components/src/photo-upload/PhotoTake/photo-take');
+const log = createLogger('common-components/src/photo-upload/photo-take/take-picture');
 
 /** The photo with its bytes. A failure is reported and gives nothing: the member may press again. */
 export async function takePicture(

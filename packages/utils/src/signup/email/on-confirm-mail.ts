@@ -15,7 +15,7 @@ import { readRefusal } from '../read-refusal';
 import { reportAccountCreated } from '../report-account-created';
 import { getLinkAlert } from './get-link-alert';
 
-const log = createLogger('packages/utils/src/signup/email');
+const log = createLogger('utils/src/signup/email/on-confirm-mail');
 
 /**
  * Follows the link of an e-mail that the app was opened with. Any web page can make up such a link, so nothing happens

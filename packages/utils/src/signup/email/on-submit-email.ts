@@ -7,7 +7,7 @@ import { raisePopup } from '../raise-popup';
 import { readRefusal } from '../read-refusal';
 import { getAlertByCode } from './get-alert-by-code';
 
-const log = createLogger('packages/utils/src/signup/email');
+const log = createLogger('utils/src/signup/email/on-submit-email');
 
 /** Has the service send a link to the address. Never rejects. */
 export async function onSubmitEmail(

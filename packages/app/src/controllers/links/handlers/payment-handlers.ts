@@ -16,8 +16,7 @@ import { isDeepLinkApplicable, isUniversalLinkApplicable } from '../link-kinds';
 import type { ParsedUrl } from '../parsed-url';
 import { QueryMapping } from '../query-mapping';
 
-const checkoutLog = createLogger('packages/app/src/utils/app-url-controller/handlers/checkout-in-handler');
-const actionLog = createLogger('packages/app/src/utils/app-url-controller/handlers/membership-action-in-handler');
+const log = createLogger('app/src/controllers/links/handlers/payment-handlers');
 
 /** Sells the membership. The checkout leaves it to this handler where the member goes afterwards. */
 export const checkoutInHandler: UrlHandler = {
@@ -31,7 +30,7 @@ export const checkoutInHandler: UrlHandler = {
     NavService.navigate(Routes.Payment, {
       paymentTrack: PaymentTrack.membership,
       metadata: { flowName: Flow.membership, chatType: 'acute', checkTypes: ['membership'] },
-      onDone: leaveFor(() => openSuccessPage(url, checkoutLog)),
+      onDone: leaveFor(() => openSuccessPage(url)),
       onCancel: leaveFor(openMembershipLandingPage),
     });
   },
@@ -42,13 +41,13 @@ export const membershipActionInHandler: UrlHandler = {
   isApplicable: (_, url) => !!url.query.membership_action && !isUniversalLinkApplicable(url),
   async apply(_, url) {
     const isKnown = Object.values(MEMBERSHIP_ACTION).some((action) => action === url.query.membership_action);
-    if (!isKnown) return actionLog.error('membership-action-in-handler: No supported action provided');
+    if (!isKnown) return log.error('membership-action-in-handler: No supported action provided');
     const isSameSession = inThisSession();
     const subscription = await getZelkMdSubscription();
     if (!subscription || !isSameSession()) return;
-    actionLog.info('membership-action-in-handler: will toggle membership');
+    log.info('membership-action-in-handler: will toggle membership');
     onToggleSubscriptionRenewal(subscription, (succeeded) => {
-      if (succeeded) openSuccessPage(url, actionLog);
+      if (succeeded) openSuccessPage(url);
     });
   },
 };
@@ -60,7 +59,7 @@ export const paymentScreenInHandler: UrlHandler = {
 };
 
 /** The landing page that the link names comes as a link of the app's own. */
-function openSuccessPage({ query }: ParsedUrl, log: typeof checkoutLog): void {
+function openSuccessPage({ query }: ParsedUrl): void {
   const page = query.success_landing_page;
   if (!page) return;
   const bundleId = Container.getInstance(Ids.Vezodadev).getBundleId();

@@ -7,7 +7,7 @@ import { ReferralWidgetActionTypes, RerouteWidgetsActionTypes } from '#/wire/src
 import { openCarePlanTab } from '../../../utils/open-care-plan-tab';
 import { handlerFor } from './referral-handler';
 
-const log = createLogger('packages/chat/src/chat-messages/referral/handlers/navigation-handlers');
+const log = createLogger('chat/src/chat-messages/referral/handlers/navigation-handlers');
 
 /** The chat that she is sent to lies over the one that she comes from, and leads back there. */
 export const primaryCareHandler = handlerFor(RerouteWidgetsActionTypes.primary_care, async () => {

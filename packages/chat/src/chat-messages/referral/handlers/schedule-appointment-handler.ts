@@ -6,7 +6,7 @@ import { launchScheduler } from '../../../utils/launch-scheduler';
 import { searchVisitReason } from '../../../utils/search-visit-reason';
 import { handlerFor } from './referral-handler';
 
-const log = createLogger('packages/chat/src/chat-messages/referral/handlers/schedule-appointment-handler');
+const log = createLogger('chat/src/chat-messages/referral/handlers/schedule-appointment-handler');
 
 export const scheduleAppointmentHandler = handlerFor(
   AsyncCxWidgetsActionTypes.schedule_appointment,

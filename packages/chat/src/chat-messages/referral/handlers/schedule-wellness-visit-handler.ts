@@ -3,7 +3,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { ReferralWidgetActionTypes, WidgetActionKeys } from '#/wire/src/messages/referral';
 import { handlerFor } from './referral-handler';
 
-const log = createLogger('packages/chat/src/chat-messages/referral/handlers/schedule-wellness-visit-handler');
+const log = createLogger('chat/src/chat-messages/referral/handlers/schedule-wellness-visit-handler');
 
 export const scheduleWellnessVisitHandler = handlerFor(
   ReferralWidgetActionTypes.scheduleWellnessVisit,

@@ -9,7 +9,7 @@ import { ReferralWidgetActionTypes, WidgetActionKeys } from '#/wire/src/messages
 import { Color } from '#/zelkui/src/color';
 import { handlerFor } from './referral-handler';
 
-const log = createLogger('packages/chat/src/chat-messages/referral/handlers/start-live-visit-handler');
+const log = createLogger('chat/src/chat-messages/referral/handlers/start-live-visit-handler');
 
 export const startLiveVisitHandler = handlerFor(ReferralWidgetActionTypes.startLiveVisit, async (context) => {
   const { chatId, footerModel, disableWidget } = context;

@@ -24,7 +24,7 @@ import { GeneralInfo } from './general-info';
 import { HealthProfileModel } from './health-profile-model';
 import { Sections } from './sections';
 
-const log = createLogger('app/src/health-profile/health-profile-view');
+const log = createLogger('health-profile/src/health-profile-view');
 
 const HealthProfile = observer(function HealthProfile({ memberId }: { memberId?: string }) {
   const content = Container.getInstance(Ids.Content);

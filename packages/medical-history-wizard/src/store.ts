@@ -1,11 +1,12 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { MedicalHistoryRoutes as ROUTES } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import type { ProfileGroup } from '#/wire/src/profile';
-import { drelmContentful } from '../utils/contentful/content-store';
 import { alertFailedLoad } from './failure-alerts';
 import { describeKnown, isOrlestMedication, type MedicationEntry, splitFreeText } from './medications';
 import { MedicalHistoryProgressSteps } from './progress-steps';
@@ -86,7 +87,7 @@ export class Store {
     const defaults = getStaticAppStrings();
     const { appStrings = {} } = await api.getStaticContent({
       contentKeys: { appStrings: Object.keys(defaults) },
-      contentContext: { locale: drelmContentful.locale },
+      contentContext: { locale: Container.getInstance(Ids.Content).locale },
     });
     this.appStrings = addDefaults(appStrings, defaults);
   }

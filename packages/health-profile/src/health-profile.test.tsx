@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { sendAnswer } from '#/medical-history-wizard/src/general/general-information';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Routes } from '#/services/src/routes';
@@ -7,7 +8,6 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { MeasurementUnit } from '#/wire/src/profile';
-import { sendAnswer } from '../medical-history-wizard/general/general-information';
 import { HealthProfileModel } from './health-profile-model';
 
 const HISTORY = 'GET /main/api/v2/members/*/medical_history_data';

@@ -3,7 +3,7 @@ import { alerts } from '#/platform/src/alerts';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
-const log = createLogger('app/src/medical-history-wizard/failure-alerts');
+const log = createLogger('medical-history-wizard/src/failure-alerts');
 
 /** Tells the member that an action failed. The step stays as it is, so that they can press again. */
 export function alertFailure(title: string, error: unknown): void {

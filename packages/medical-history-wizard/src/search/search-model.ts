@@ -13,7 +13,7 @@ import { getCurrentSectionRootRef, isSearchResultItemExist, type Section } from 
 import type { StepOverrides } from '../step-models';
 import type { Store } from '../store';
 
-const log = createLogger('app/src/medical-history-wizard/search/search-model');
+const log = createLogger('medical-history-wizard/src/search/search-model');
 const LIMIT = 50;
 
 /** Finds a medication, or a term of the ontology for one of the other sections, and leads on to its edit step. */

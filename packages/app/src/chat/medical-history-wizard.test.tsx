@@ -1,6 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { launchWizard } from '#/chat/src/utils/question/launch-wizard';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { addEntry } from '#/medical-history-wizard/src/section-requests';
+import { SECTIONS } from '#/medical-history-wizard/src/sections';
+import { Store } from '#/medical-history-wizard/src/store';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Container } from '#/services/src/container';
@@ -9,10 +12,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
-import { registerChatPlugins } from '../chat/register-chat-plugins';
-import { addEntry } from './section-requests';
-import { SECTIONS } from './sections';
-import { Store } from './store';
+import { registerChatPlugins } from './register-chat-plugins';
 
 const MEMBER = '/main/api/v2/members/*';
 const outcome = jest.fn();

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
-import { getCardBrandIconName, getPaymentMethodDescription } from '#/payments/src/card-names';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
@@ -18,9 +17,10 @@ import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { getCardBrandIconName, getPaymentMethodDescription } from '../card-names';
 import { getPaymentMethod } from './payment-method';
 
-const log = createLogger('packages/app/src/components/payments/payment-method-field/payment-method-field');
+const log = createLogger('payments/src/payment-methods/payment-method-field');
 
 interface PaymentMethodFieldProps {
   /** The card to show; without one the field shows the member's. */

@@ -1,5 +1,5 @@
+import { measureOf } from '#/medical-history-wizard/src/general/general-information';
 import { MeasurementUnit, type ProfileQuestion } from '#/wire/src/profile';
-import { measureOf } from '../medical-history-wizard/general/general-information';
 
 // Positions among the questions of the general information.
 const ETHNICITY_INDEX = 2;

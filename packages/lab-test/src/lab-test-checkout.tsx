@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { PaymentMethodField } from '#/payments/src/payment-methods/payment-method-field';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -13,7 +14,6 @@ import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { PaymentMethodField } from '../payments/payment-method-field';
 import { PriceLine } from './price-line';
 
 const order = {

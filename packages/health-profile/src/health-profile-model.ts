@@ -1,20 +1,20 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { GroupEditorParams } from '#/me/src/me-screens';
+import { alertFailure } from '#/medical-history-wizard/src/failure-alerts';
+import { NOT_SUBMITTED, sendAnswer } from '#/medical-history-wizard/src/general/general-information';
+import { MainModel } from '#/medical-history-wizard/src/main/main-model';
+import type { MedicationEntry } from '#/medical-history-wizard/src/medications';
+import type { StepOverrides, WizardRoute } from '#/medical-history-wizard/src/step-models';
+import { Store } from '#/medical-history-wizard/src/store';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { MedicalHistoryRoutes as ROUTES, Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { FamilyInstance, ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
-import { alertFailure } from '../medical-history-wizard/failure-alerts';
-import { NOT_SUBMITTED, sendAnswer } from '../medical-history-wizard/general/general-information';
-import { MainModel } from '../medical-history-wizard/main/main-model';
-import type { MedicationEntry } from '../medical-history-wizard/medications';
-import type { StepOverrides, WizardRoute } from '../medical-history-wizard/step-models';
-import { Store } from '../medical-history-wizard/store';
 import { getSmoking, SMOKING_INDEX } from './general-info-texts';
 
-const log = createLogger('app/src/health-profile/health-profile-model');
+const log = createLogger('health-profile/src/health-profile-model');
 
 /** The positions of the groups in the member's history, after the general information. */
 const GROUP_INDEXES = { chronicConditions: 1, medications: 2, surgeries: 3, allergies: 4, familyHistory: 5 };

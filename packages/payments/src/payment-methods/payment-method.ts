@@ -2,16 +2,16 @@ import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
-import { getDefaultPaymentMethod, toCardRecord } from '#/payments/src/api/payments-api';
-import { PaymentMethodsScreenModelDefaultImplementation } from '#/payments/src/payment-methods/payment-methods-model';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CardRecord, CardSource } from '#/wire/src/payments';
+import { getDefaultPaymentMethod, toCardRecord } from '../api/payments-api';
+import { PaymentMethodsScreenModelDefaultImplementation } from '../payment-methods/payment-methods-model';
 import { CARD_IS_VALID, getCardValidity } from './card-validity';
 
-const log = createLogger('app/src/payments/payment-method');
+const log = createLogger('payments/src/payment-methods/payment-method');
 
 /**
  * The member's default card. Nothing when there is none or it can't be read; with `isNeeded` the member is then asked for

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { getSectionItemTertiaryTitle, TertiaryTitle } from '#/medical-history-wizard/src/main/tertiary-title';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -7,7 +8,6 @@ import type { ProfileQuestion } from '#/wire/src/profile';
 import { Card } from '#/zelkui/src/card/card';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { getSectionItemTertiaryTitle, TertiaryTitle } from '../medical-history-wizard/main/tertiary-title';
 import type { HealthProfileModel, HistorySection } from './health-profile-model';
 import { AddItemButton, Detail, ProfileRow, Separated } from './profile-rows';
 
