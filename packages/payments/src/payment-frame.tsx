@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Spacing } from '#/theme/src/spacing';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { BusyIndicator } from './busy-indicator';
 
@@ -35,20 +35,8 @@ export function PaymentFrame({ isBusy, onBack, onRetry, button, children }: Paym
       ) : onRetry ? (
         <FailedState onRetry={onRetry} />
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-          {children}
-        </ScrollView>
+        <Page gap={Spacing.betweenFields}>{children}</Page>
       )}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    gap: Spacing.betweenFields,
-    paddingHorizontal: Spacing.margin,
-    paddingTop: Spacing.underHeader,
-    paddingBottom: Spacing.margin,
-  },
-});

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { PatientName } from '#/common-components/src/patient-name/patient-name';
 import { Screen } from '#/common-components/src/screen/screen';
 import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-visit-is-cancelled';
@@ -20,6 +20,7 @@ import { useOneTask } from '#/zelkui/src/decorators/use-one-task';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -140,7 +141,7 @@ const Times = observer(function Times({ model }: { model: ScheduleAppointmentMod
     'Pick a day and time that works for you. You will need a stable internet connection.',
   );
   return (
-    <ScrollView contentContainerStyle={styles.content}>
+    <Page>
       <Text typo={Typography.BodyMobile} color={Color.VensaBlue15} align="center">
         {description}
       </Text>
@@ -157,7 +158,7 @@ const Times = observer(function Times({ model }: { model: ScheduleAppointmentMod
       ) : (
         <NoTimes tab={tab} />
       )}
-    </ScrollView>
+    </Page>
   );
 });
 
@@ -170,11 +171,5 @@ export const ScheduleAppointment = mapNavigationToProps(Routes.ScheduleAppointme
 
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
-  content: {
-    flexGrow: 1,
-    gap: Spacing.underHeader,
-    paddingHorizontal: Spacing.margin,
-    paddingVertical: Spacing.underHeader,
-  },
   pickers: { gap: Spacing.underHeader },
 });

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/core';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ContinueButton } from '#/common-components/src/buttons/continue-button';
 import { Screen } from '#/common-components/src/screen/screen';
 import { TextLink } from '#/common-components/src/search/text-link';
@@ -18,6 +18,7 @@ import type { Address } from '#/wire/src/users';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
@@ -98,7 +99,7 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
         </ScreenFooter>
       )}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <Page>
         <View style={styles.texts}>
           <Text typo={Typography.H1Mobile} accessibilityRole="header">
             {content.getString('shipping.address.title', 'What’s your shipping address?')}
@@ -134,7 +135,7 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
             onPress={() => openPickupPopup((preference) => onDone && finish(preference))}
           />
         </View>
-      </ScrollView>
+      </Page>
       {status === 'busy' && <Activity />}
     </Screen>
   );
@@ -144,7 +145,6 @@ function ShippingScreen({ onDone, onCancel }: ShippingAddressProps) {
 export const ShippingAddress = mapNavigationToProps(Routes.ShippingAddress, ['onDone', 'onCancel'])(ShippingScreen);
 
 const styles = StyleSheet.create({
-  body: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   texts: { gap: Spacing.inGroup },
   pickup: { alignItems: 'flex-start' },
 });

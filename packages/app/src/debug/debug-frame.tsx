@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Spacing } from '#/theme/src/spacing';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 
 interface DebugFrameProps {
   title: string;
@@ -19,13 +19,9 @@ export function DebugFrame({ title, footer, children }: DebugFrameProps) {
       )}
       renderFooter={() => footer}
     >
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <Page bounces={false} gap={Spacing.betweenSections}>
         {children}
-      </ScrollView>
+      </Page>
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: Spacing.betweenSections, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
-});

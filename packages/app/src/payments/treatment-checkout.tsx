@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -20,6 +20,7 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
@@ -121,7 +122,7 @@ function TreatmentCheckout({ introText, items = [], total, quickEdit = false, ..
         </ScreenFooter>
       )}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page>
         <Markdown typo={Typography.WebBody}>{introText}</Markdown>
         <View>
           {items.map((item) => (
@@ -136,7 +137,7 @@ function TreatmentCheckout({ introText, items = [], total, quickEdit = false, ..
           onDone={takeConfirmed}
           onCancel={quickEdit ? leave : undefined}
         />
-      </ScrollView>
+      </Page>
       {shown && <Activity />}
     </Screen>
   );
@@ -155,12 +156,6 @@ function PriceLine({ description, price }: Line) {
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    gap: Spacing.underHeader,
-    paddingHorizontal: Spacing.margin,
-    paddingVertical: Spacing.underHeader,
-  },
   line: {
     flexDirection: 'row',
     justifyContent: 'space-between',

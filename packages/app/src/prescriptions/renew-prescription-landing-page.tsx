@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { launchDisclaimer, PLEXA_DISCLAIMER } from '#/chat/src/utils/question/launch-disclaimer';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -20,6 +20,7 @@ import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-act
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { Page } from '#/zelkui/src/page/page';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { getUserPaymentType } from '../payments/get-user-payment-type';
@@ -65,7 +66,7 @@ function LandingPage({ oneTimeOfferItemString, showActivity, hideActivity }: Lan
         />
       )}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page>
         <Icon name="refillsSource" style={styles.picture} />
         <Text typo={Typography.H1Mobile} accessibilityRole="header">
           {content.getString('renew.landing.page.main.text')}
@@ -92,7 +93,7 @@ function LandingPage({ oneTimeOfferItemString, showActivity, hideActivity }: Lan
             {content.getString('renew.landing.page.footer_agelimt')}
           </Text>
         </View>
-      </ScrollView>
+      </Page>
     </Screen>
   );
 }
@@ -118,7 +119,6 @@ const startRenewal = oneRunAtATime(async (payment_type: PaymentType) => {
 });
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   picture: { alignSelf: 'center' },
   paragraphs: { gap: Spacing.betweenCards },
   footer: { gap: Spacing.inGroup },

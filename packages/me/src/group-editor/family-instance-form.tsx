@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
@@ -7,6 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { FamilyInstance, ProfileQuestion } from '#/wire/src/profile';
 import { Color } from '#/zelkui/src/color';
+import { Page } from '#/zelkui/src/page/page';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -49,7 +50,7 @@ export function FamilyInstanceForm({
   };
 
   return (
-    <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <Page bounces={false} gap={Spacing.betweenFields}>
       <View style={styles.heading}>
         <Text typo={Typography.H2Mobile} accessibilityRole="header" style={styles.title}>
           {instance.title}
@@ -72,7 +73,7 @@ export function FamilyInstanceForm({
           {...{ memberId, object, onExpand }}
         />
       ))}
-    </ScrollView>
+    </Page>
   );
 }
 
@@ -112,7 +113,6 @@ function FormRow({ memberId, object, ...row }: FormRowProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   heading: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenCards },
   title: { flex: 1 },
   answer: { justifyContent: 'center', minHeight: 44, borderBottomWidth: 1 },

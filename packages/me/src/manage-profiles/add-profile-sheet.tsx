@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AutocompleteAddress } from '#/addresses/src/autocomplete-address';
 import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -20,6 +20,7 @@ import { DecoratedTextInput } from '#/zelkui/src/decorated-text-input/decorated-
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
@@ -112,7 +113,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
         </ScreenFooter>
       )}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <Page gap={Spacing.betweenFields}>
         <View style={styles.row}>
           <View style={styles.wide}>{textField('firstName', { autoCapitalize: 'words' })}</View>
           <View style={styles.wide}>{textField('lastName', { autoCapitalize: 'words' })}</View>
@@ -185,7 +186,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
           <View style={styles.narrow}>{textField('state', { autoCapitalize: 'characters', maxLength: 2 })}</View>
         </View>
         {textField('zipCode', { keyboardType: 'numbers-and-punctuation' })}
-      </ScrollView>
+      </Page>
     </Screen>
   );
 }
@@ -243,7 +244,6 @@ const createGenderOptions = (): Option<Gender>[] => [
 ];
 
 const styles = StyleSheet.create({
-  form: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   row: { flexDirection: 'row', gap: Spacing.betweenFields },
   label: { marginBottom: Spacing.inGroup },
   wide: { flex: 2 },

@@ -3,7 +3,7 @@ import Users from 'lucide-react-native/icons/users';
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
@@ -21,6 +21,7 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -78,7 +79,7 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
       {isBusy ? (
         <Activity />
       ) : (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Page gap={Spacing.betweenSections}>
           {children.length ? (
             <Children members={children} hasEpicId={hasEpicId} opensRecord={hasFamilyRecords} />
           ) : (
@@ -95,7 +96,7 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
               </Markdown>
             </View>
           )}
-        </ScrollView>
+        </Page>
       )}
       {!!successToastMessage && (
         <View style={styles.toast}>
@@ -206,7 +207,6 @@ function dismissToast(): void {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.betweenSections, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   group: { gap: Spacing.inGroup },
   cards: { gap: Spacing.betweenCards },
   illustration: { alignSelf: 'center' },

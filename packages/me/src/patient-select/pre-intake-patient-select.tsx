@@ -1,7 +1,7 @@
 import Plus from 'lucide-react-native/icons/plus';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -18,6 +18,7 @@ import { memberProvider } from '#/utils/src/members/member-provider';
 import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -68,7 +69,7 @@ const PatientSelect = observer(function PatientSelect({
         />
       )}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page>
         <Text accessibilityRole="header" typo={Typography.H1Mobile}>
           {content.getString('preIntake.selectProfile.text')}
         </Text>
@@ -84,7 +85,7 @@ const PatientSelect = observer(function PatientSelect({
             </View>
           </Tile>
         </View>
-      </ScrollView>
+      </Page>
     </Screen>
   );
 });
@@ -110,7 +111,6 @@ function Tile({ label, onPress, children }: { label: string | undefined; onPress
 const AROUND_TILE = Spacing.betweenCards / 2;
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -AROUND_TILE },
   half: { width: '50%', padding: AROUND_TILE },
   tile: { flexGrow: 1, alignItems: 'center', gap: Spacing.betweenCards, paddingVertical: Spacing.underHeader },

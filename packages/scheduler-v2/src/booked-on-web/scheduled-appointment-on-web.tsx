@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { fetchIntent, type IntentRecord } from '#/common-components/src/clinical-search/intent-look-ups';
 import { navigateToIntentChat } from '#/common-components/src/intent-search/intent-chats';
@@ -29,6 +29,7 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { openLink } from '#/zelkui/src/links/link-handler';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { AlertText } from '#/zelkui/src/text/alert-text';
@@ -97,7 +98,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
   const dateFormat = content.getString('scheduler.v2.scheduled_web.date', 'MMM DD [at] hh:mm A');
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page>
         <Text typo={Typography.H1Mobile} align="center" accessibilityRole="header">
           {content.getString(`scheduler.v2.scheduled_web.${name ? 'title_scheduled' : 'title_demand'}`)}
         </Text>
@@ -109,7 +110,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
           startDate={start ? dayjs(start).format(dateFormat) : ''}
           checkInTime={start ? dayjs(start.getTime() - getCheckInTimeFrame()).format('hh:mm A') : ''}
         />
-      </ScrollView>
+      </Page>
       <ScreenFooter>
         {state === 'failed' && <AlertText align="center">{content.getString('common.tryagain')}</AlertText>}
         <ZelkButton
@@ -184,7 +185,6 @@ function goHome(): void {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   support: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -25,7 +25,7 @@ export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, c
     content.getString(`scheduler.v2.appointment.confirmation.scheduled.${part}`, otherwise);
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <Page gap={Spacing.betweenFields}>
         <Text typo={Typography.H3Mobile} accessibilityRole="header">
           {text('header', 'Everything looks good?')}
         </Text>
@@ -33,7 +33,7 @@ export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, c
           {text('subtitle', 'Review the information below and confirm it’s correct.')}
         </Text>
         {children}
-      </ScrollView>
+      </Page>
       <ScreenFooter>
         <ZelkButton title={confirmTitle} onPress={onPressConfirm} />
         <ZelkButton
@@ -46,11 +46,3 @@ export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, c
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: {
-    gap: Spacing.betweenFields,
-    paddingHorizontal: Spacing.margin,
-    paddingVertical: Spacing.underHeader,
-  },
-});

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { FormsStatePicker } from '#/common-components/src/state-picker/forms-state-picker';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -14,6 +14,7 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
@@ -65,7 +66,7 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
         </ScreenFooter>
       )}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <Page gap={Spacing.betweenFields}>
         {introText && <Text typo={Typography.BodyMobile}>{introText}</Text>}
         {field('line1', 'line1')}
         {field('line2', 'line2')}
@@ -99,7 +100,7 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
             {footnoteText}
           </Text>
         )}
-      </ScrollView>
+      </Page>
       {shown && <Activity />}
     </Screen>
   );
@@ -115,7 +116,6 @@ export const AddressEditorScreen = mapNavigationToProps(Routes.AddressEditor, [
 ])(AddressEditor);
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   row: { flexDirection: 'row', gap: Spacing.betweenCards },
   zip: { flex: 1 },
   state: { flex: 1 },

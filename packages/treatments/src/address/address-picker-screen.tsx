@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { TextLink } from '#/common-components/src/search/text-link';
@@ -18,6 +18,7 @@ import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { Page } from '#/zelkui/src/page/page';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -52,7 +53,7 @@ const AddressPicker = observer(function AddressPicker({ model }: { model: Addres
       {addresses === 'failed' ? (
         <FailedState onRetry={model.getData} />
       ) : (
-        <ScrollView contentContainerStyle={styles.page}>
+        <Page gap={Spacing.betweenCards}>
           {introText && <Text typo={Typography.BodyMobile}>{introText}</Text>}
           {!!addresses?.length && (
             <Text typo={Typography.H3Mobile} accessibilityRole="header">
@@ -70,7 +71,7 @@ const AddressPicker = observer(function AddressPicker({ model }: { model: Addres
           {addresses && (
             <TextLink title={`+ ${text('addressManagement.picker.add')}`} onPress={() => void model.onAddItem()} />
           )}
-        </ScrollView>
+        </Page>
       )}
       {shown && <Activity />}
     </Screen>
@@ -110,7 +111,6 @@ function AddressItem({ address: { address }, onSelect, onEdit }: AddressItemProp
 export const AddressPickerScreen = mapNavigationToProps(Routes.AddressPicker, ['model'])(AddressPicker);
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.betweenCards, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   item: { borderBottomWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacing.betweenCards, minHeight: 44 },
   lines: { flex: 1 },

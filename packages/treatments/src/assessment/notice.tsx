@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -6,6 +6,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -37,7 +38,7 @@ export function Notice({ icon, header, hasHeader = true, texts, body, onPress, o
         </ScreenFooter>
       )}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page gap={Spacing.betweenFields} contentContainerStyle={styles.page}>
         <Icon name={icon} />
         <Text typo={Typography.H1Mobile} align="center" accessibilityRole="header">
           {content.getString(`${texts}.title`)}
@@ -45,18 +46,11 @@ export function Notice({ icon, header, hasHeader = true, texts, body, onPress, o
         <Markdown typo={Typography.BodyMobile} textAlign="center">
           {body}
         </Markdown>
-      </ScrollView>
+      </Page>
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: Spacing.betweenFields,
-    paddingHorizontal: Spacing.margin,
-    paddingVertical: Spacing.underHeader,
-  },
+  page: { alignItems: 'center', justifyContent: 'center' },
 });

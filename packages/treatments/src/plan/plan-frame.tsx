@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -9,6 +8,7 @@ import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 import type { PlanScreenModel } from './plan-screen-model';
 
 interface PlanFrameProps {
@@ -35,14 +35,10 @@ export const PlanFrame = observer(function PlanFrame(props: PropsWithChildren<Pl
       ) : (
         <>
           {renderAlert()}
-          <ScrollView contentContainerStyle={styles.page}>{children}</ScrollView>
+          <Page gap={Spacing.betweenSections}>{children}</Page>
         </>
       )}
       {shown && <Activity />}
     </Screen>
   );
-});
-
-const styles = StyleSheet.create({
-  page: { gap: Spacing.betweenSections, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
 });

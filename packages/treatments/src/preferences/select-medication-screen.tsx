@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import type { ParamsOf } from '#/navigation/src/route-params';
@@ -12,6 +11,7 @@ import { FrequencyType } from '#/wire/src/treatments';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
 import { Header } from '#/zelkui/src/header/header';
+import { Page } from '#/zelkui/src/page/page';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import type { MedicationOption } from '../records/options';
@@ -60,7 +60,7 @@ function SelectMedication({
         />
       )}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page gap={Spacing.betweenSections}>
         <Text typo={Typography.BodyMobile}>{content.getString('treatmentPlan.otherMedication.message')}</Text>
         {renderGroup(
           FrequencyType.AS_NEEDED,
@@ -68,7 +68,7 @@ function SelectMedication({
           'treatmentPlan.otherMedication.asNeededSelect.message',
         )}
         {renderGroup(FrequencyType.DAILY, 'treatmentPlan.otherMedication.daily.title')}
-      </ScrollView>
+      </Page>
       {shown && <Activity />}
     </Screen>
   );
@@ -84,7 +84,3 @@ export const SelectMedicationScreen = mapNavigationToProps(Routes.SelectMedicati
   'selectedMedication',
   'onMedicationChanged',
 ])(SelectMedication);
-
-const styles = StyleSheet.create({
-  page: { gap: Spacing.betweenSections, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
-});

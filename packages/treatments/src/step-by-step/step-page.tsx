@@ -1,8 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -20,13 +21,13 @@ export function StepPage({ title, subtitle, onContinue, isReady = true, children
   const next = Container.getInstance(Ids.Content).getString('treatmentSelect.intro.continue');
   return (
     <View style={styles.fill}>
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page gap={Spacing.betweenFields}>
         <Text typo={Typography.H1Mobile} accessibilityRole="header">
           {title}
         </Text>
         {subtitle && <Text typo={Typography.BodyMobile}>{subtitle}</Text>}
         {children}
-      </ScrollView>
+      </Page>
       {onContinue && (
         <ScreenFooter>
           <ZelkButton title={next} disabled={!isReady} onPress={onContinue} />
@@ -38,5 +39,4 @@ export function StepPage({ title, subtitle, onContinue, isReady = true, children
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
 });

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
@@ -37,14 +38,13 @@ export function AccountCompletionContainer({
   const align = picture ? 'center' : 'left';
   return (
     <View style={[styles.screen, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }]}>
-      <ScrollView
+      <Page
         // A keyboard could not scroll down to a text that has no control beside it.
         tabIndex={0}
         nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
         alwaysBounceVertical={false}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, picture && styles.notice]}
+        contentContainerStyle={picture && styles.notice}
       >
         {picture && <Icon name={picture} />}
         {(title || body) && (
@@ -60,7 +60,7 @@ export function AccountCompletionContainer({
           </View>
         )}
         {children}
-      </ScrollView>
+      </Page>
       {footer && <ScreenFooter>{footer}</ScreenFooter>}
       {isBusy && <Overlay />}
     </View>
@@ -81,12 +81,6 @@ function Overlay() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: {
-    flexGrow: 1,
-    gap: Spacing.underHeader,
-    paddingHorizontal: Spacing.margin,
-    paddingVertical: Spacing.underHeader,
-  },
   notice: { alignItems: 'center', justifyContent: 'center' },
   heading: { gap: Spacing.inGroup },
 });

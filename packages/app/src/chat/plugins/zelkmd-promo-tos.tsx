@@ -1,10 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Routes } from '#/services/src/routes';
-import { Spacing } from '#/theme/src/spacing';
 import { Header } from '#/zelkui/src/header/header';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Page } from '#/zelkui/src/page/page';
 import { Typography } from '#/zelkui/src/typography';
 
 export interface PromoTosParams {
@@ -15,16 +14,12 @@ export interface PromoTosParams {
 function Terms({ title, termsLongText }: PromoTosParams) {
   return (
     <Screen invert renderHeader={() => <Header invert showBack centerTitle={title} />}>
-      <ScrollView testID="zelkmd_promo_tos_scroll" tabIndex={0} contentContainerStyle={styles.page}>
+      <Page testID="zelkmd_promo_tos_scroll" tabIndex={0}>
         <Markdown typo={Typography.SystemInfo}>{termsLongText}</Markdown>
-      </ScrollView>
+      </Page>
     </Screen>
   );
 }
 
 /** The terms of an offer. */
 export const ZelkMdPromoTos = mapNavigationToProps(Routes.ZelkMdPromoTos, ['title', 'termsLongText'])(Terms);
-
-const styles = StyleSheet.create({
-  page: { paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
-});

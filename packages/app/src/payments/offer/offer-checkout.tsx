@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
@@ -20,6 +20,7 @@ import type { CardRecord, OfferItem } from '#/wire/src/payments';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -99,7 +100,7 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
         </ScreenFooter>
       )}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page>
         <View style={styles.order}>
           <Text typo={Typography.SystemLabel}>{content.getString('payments.checkout.yourOrder')}</Text>
           <Markdown typo={Typography.PaymentsPlanName}>{describeOrder(checkoutItem)}</Markdown>
@@ -110,7 +111,7 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
           onCardChanged={setCard}
           onDone={async () => setShownCard(await getPaymentMethod())}
         />
-      </ScrollView>
+      </Page>
       {isPaying && <Activity />}
     </Screen>
   );
@@ -174,7 +175,6 @@ export function getPriceString({ currency, priceCents, prePayPriceCents, trialPe
 }
 
 const styles = StyleSheet.create({
-  page: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   order: { gap: Spacing.inGroup },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

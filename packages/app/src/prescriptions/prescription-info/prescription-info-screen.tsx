@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import type { PickedMonth } from '#/common-components/src/pickers/month-year-picker';
 import { Screen } from '#/common-components/src/screen/screen';
@@ -23,6 +23,7 @@ import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
+import { Page } from '#/zelkui/src/page/page';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -70,7 +71,7 @@ function PrescriptionInfoView({ onDone, onCancel }: ParamsOf<typeof Routes.Presc
   const monthLabel = content.getString('renew.prescription.year.innertext');
   return (
     <Screen invert showBack renderHeader={() => <Header invert showBack onLeftIconPress={cancel} />}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <Page gap={Spacing.betweenFields}>
         <Icon name="prescriberInfo" style={styles.picture} />
         <View style={styles.intro}>
           <Text typo={Typography.H1Mobile} accessibilityRole="header">
@@ -117,7 +118,7 @@ function PrescriptionInfoView({ onDone, onCancel }: ParamsOf<typeof Routes.Presc
           onPress={submit}
         />
         <KeyboardSpacer />
-      </ScrollView>
+      </Page>
     </Screen>
   );
 }
@@ -148,7 +149,6 @@ function MonthField({ label, value, onPress }: { label: string; value?: string; 
 }
 
 const styles = StyleSheet.create({
-  form: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   picture: { alignSelf: 'center' },
   intro: { gap: Spacing.inGroup },
   month: { minHeight: 44, justifyContent: 'center', borderBottomWidth: 1 },

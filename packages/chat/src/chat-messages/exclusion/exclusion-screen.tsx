@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
@@ -13,6 +13,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -39,14 +40,14 @@ function Exclusion({ headerTitle, titleText, mainContent, ...buttons }: Exclusio
       showBottomSafeArea={false}
       renderHeader={() => <Header invert centerTitle={headerTitle} rightIconName="closeX" onRightIconPress={goHome} />}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <Page gap={Spacing.betweenFields}>
         <Text role="heading" typo={Typography.H1Mobile}>
           {titleText}
         </Text>
         <Markdown typo={Typography.BodyMobile} linkColor={Color.ButtonBlueText}>
           {mainContent}
         </Markdown>
-      </ScrollView>
+      </Page>
       <View style={{ paddingBottom: bottom }}>
         <ScreenFooter>
           <Buttons {...buttons} />
@@ -73,10 +74,6 @@ function Buttons({ primaryButton, secondaryButton, exploreResourcesUrl }: Exclus
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { gap: Spacing.betweenFields, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
-});
 
 export const ExclusionScreen = mapNavigationToProps(Routes.ExclusionExplanation, [
   'headerTitle',

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
@@ -9,6 +9,7 @@ import type { InfoCardData, InfoItem } from '#/wire/src/messages/info-card';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { Page } from '#/zelkui/src/page/page';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -29,7 +30,7 @@ function Profile({ data }: { data?: InfoCardData }) {
     >
       <DoctorProfile data={data} />
       <Separator />
-      <ScrollView tabIndex={0} contentContainerStyle={styles.paragraphs}>
+      <Page tabIndex={0}>
         {!!aboutMe?.body && (
           <View testID="chat.infoCard.infoCardExtended.aboutMeContainer.view" style={styles.aboutMe}>
             <Paragraph {...aboutMe} />
@@ -40,7 +41,7 @@ function Profile({ data }: { data?: InfoCardData }) {
           // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same heading, and none ever moves.
           <Paragraph key={`doctor_card_${item.title}_${index}`} {...item} />
         ))}
-      </ScrollView>
+      </Page>
     </Screen>
   );
 }
@@ -113,7 +114,6 @@ const styles = StyleSheet.create({
   poweredBy: { flexDirection: 'row', justifyContent: 'flex-end', gap: Spacing.tight },
   person: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inCard },
   names: { flex: 1, gap: Spacing.tight },
-  paragraphs: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   aboutMe: { gap: Spacing.underHeader },
   paragraph: { gap: Spacing.tight },
 });

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
+import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
@@ -22,7 +23,7 @@ interface StepLayoutProps {
 export function StepLayout({ title, info, hasFailed, buttons, children }: StepLayoutProps) {
   return (
     <View style={styles.step}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <Page>
         <View style={styles.texts}>
           <Text typo={Typography.H1Mobile} accessibilityRole="header">
             {title}
@@ -33,7 +34,7 @@ export function StepLayout({ title, info, hasFailed, buttons, children }: StepLa
         </View>
         {hasFailed && <FailureTexts />}
         {children}
-      </ScrollView>
+      </Page>
       <ScreenFooter>
         {buttons}
         <ContactCareTeamFooterText />
@@ -58,6 +59,5 @@ function FailureTexts() {
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  body: { gap: Spacing.underHeader, paddingHorizontal: Spacing.margin, paddingVertical: Spacing.underHeader },
   texts: { gap: Spacing.inGroup },
 });
