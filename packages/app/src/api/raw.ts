@@ -7,6 +7,7 @@ const client = createHttpClient({});
 client.interceptors.response.use(undefined, rejectWithNetworkLog);
 const asText = { responseType: 'text', headers: { 'Content-Type': 'text/plain' } } as const;
 
+/** Nothing in the app calls it yet. */
 export const raw = {
   getJson: async <Body>(address: string): Promise<Body> => (await client.get<Body>(address)).data,
 

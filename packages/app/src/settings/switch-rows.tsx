@@ -15,6 +15,8 @@ import type { RootState } from '../store/root-reducer';
 import { dispatch } from '../store/store-holder';
 import { chatSound } from '../store/user/user-selectors';
 
+// Nothing in the app shows these rows yet.
+
 const content = () => Container.getInstance(Ids.Content);
 
 /** Whether a chat's messages arrive with a sound. */

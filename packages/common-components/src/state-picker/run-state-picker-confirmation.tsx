@@ -20,7 +20,10 @@ import { Typography } from '#/zelkui/src/typography';
 import { StatePicker } from './state-picker';
 import { ValidationView } from './validation-view';
 
-/** Asks in which state the member is for a chat's visit. False when they leave before the backend has accepted one. */
+/**
+ * Nothing in the app calls it yet. Asks in which state the member is for a chat's visit. False when they leave before the
+ * backend has accepted one.
+ */
 export function runStatePickerConfirmation(chatId: string): Promise<boolean> {
   const content = Container.getInstance(Ids.Content);
   return launchScreen<boolean>(({ resolve }) => {

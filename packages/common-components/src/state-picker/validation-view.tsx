@@ -20,7 +20,7 @@ interface ValidationViewProps {
   onPrimaryButtonPress: () => void;
 }
 
-/** Says that no clinician serves a state, and lets the member go on with another. */
+/** Nothing in the app shows it yet. Says that no clinician serves a state, and lets the member go on with another. */
 export function ValidationView({ state, allowContinue, onStateReselect, onPrimaryButtonPress }: ValidationViewProps) {
   const content = Container.getInstance(Ids.Content);
   return (

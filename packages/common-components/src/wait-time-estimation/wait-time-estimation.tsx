@@ -20,7 +20,7 @@ interface WaitTimeEstimationProps {
   onPress?: () => void;
 }
 
-/** Tells when a live visit for the chat could start; nothing until the backend has said so. */
+/** Nothing in the app shows it yet. When a live visit for the chat could start, once the backend has said so. */
 export function WaitTimeEstimation({ chatId, testId, onPress }: WaitTimeEstimationProps) {
   const [firstChatId] = useState(chatId);
   const [waitTime, setWaitTime] = useState('');

@@ -1,5 +1,7 @@
 import { keyValueStore } from '#/platform/src/key-value-store';
 
+// Nothing in the app keeps such a date yet.
+
 export function setAsyncStorageItemDate(key: string, date: Date): Promise<void> {
   return keyValueStore.setItem(key, String(date.getTime()));
 }

@@ -12,7 +12,10 @@ interface OfferCheckoutLaunch {
   hideActivity?: () => void;
 }
 
-/** Takes the member from an offer's item straight to its checkout. Whoever has no card is asked for one first. */
+/**
+ * Nothing in the app calls it yet. Takes the member from an offer's item straight to its checkout. Whoever has no card is
+ * asked for one first.
+ */
 export async function launchOfferCheckout({
   metadata: { product, offerItem, skipPaymentMethod = false },
   onDone,

@@ -1,5 +1,7 @@
 const LONGEST_ADDRESS = 20;
 
+// For the view of the personal details, which nothing in the app shows yet.
+
 /** "1987-03-04", also with a time behind it, reads "03/04/1987". Anything else is shown as it is stored. */
 export function formatDob(dob: string | undefined): string | undefined {
   return dob?.replace(/^(\d+)-(\d+)-(\d+).*$/, '$2/$3/$1');

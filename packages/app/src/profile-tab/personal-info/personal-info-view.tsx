@@ -18,7 +18,10 @@ import { formatDob, formatEmailAddress, formatPhoneNumber } from './formatters';
 
 const content = () => Container.getInstance(Ids.Content);
 
-/** Who the account holder is and how they are reached, read again each time the view comes to the front. */
+/**
+ * Nothing in the app shows it yet. Who the account holder is and how they are reached, read again each time the view comes
+ * to the front.
+ */
 export const PersonalInfoView = observer(function PersonalInfoView({ model }: { model: PersonalInfoModel }) {
   const isInUS = useSelector(isUserInUS);
   useIsFocusEffect({ onDidFocus: model.refresh, dependencies: [model] });

@@ -14,7 +14,7 @@ const WORDS: Record<string, string | undefined> = {
   post_zelkmd: 'common.notification.body',
 };
 
-/** Tells of a clinician's reply that nobody sees. iOS does so by itself. */
+/** Nothing in the app calls it yet. Tells of a clinician's reply that nobody sees; iOS does so by itself. */
 export async function launchNotificationIfInBackground(reply: ReplyToAnnounce, fromHomeScreen?: true): Promise<void> {
   const words = WORDS[reply.next_messages[0]?.source ?? ''];
   if (device.os === 'ios' || appState.current() === 'active' || !words) return;

@@ -1,6 +1,8 @@
 import { type ChatStartRecord, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import type { DatasourceReply } from '../chat-datasource';
 
+// What the demo says, which nothing in the app opens yet.
+
 export interface Demo {
   /** Sets its messages' ids apart from another demo's. */
   id: string;

@@ -3,7 +3,7 @@ import type { NewCase, ServerMessage, UndoResult } from '#/wire/src/chat';
 import type { ChatDatasource, ChatDatasourceClass, DatasourceCallbacks } from '../chat-datasource';
 import { type Demo, demoReplies, demoStart } from './demo-conversation';
 
-/** Given to a chat as its `datasources`, these two play one after the other, without a backend. */
+/** Nothing in the app opens them yet. Given to a chat as its `datasources`, these two play in turn, without a backend. */
 export const Datasource1 = demoDatasource({ id: 'first', title: 'Demo', closing: 'That was the first demo.' });
 export const Datasource2 = demoDatasource({ id: 'second', title: 'Second demo', closing: 'That was the last demo.' });
 

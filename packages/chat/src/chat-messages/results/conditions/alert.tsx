@@ -4,7 +4,7 @@ import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 
-/** The tag of a condition's severity. The rows of the results say it with their notes instead. */
+/** Nothing in the app shows it yet. The tag of a condition's severity; the rows of the results say it with their notes instead. */
 export function Alert({ alert }: Pick<ServerCondition, 'alert'>) {
   const tag = alert?.context_tags?.[0];
   if (typeof alert?.value !== 'string' || typeof tag !== 'string') return null;
