@@ -1,5 +1,7 @@
+import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Spacing } from '#/theme/src/spacing';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { reformatLinks } from '#/utils/src/links/reformat-links';
 import type { ProviderNote } from '#/wire/src/care-plan';
@@ -10,7 +12,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { formatDate } from './due-dates';
 import { EmptyCard } from './empty-card';
 import { getClinicianTitle } from './record-texts';
-import { OrderItem, SectionCard } from './section-card';
+import { SectionCard } from './section-card';
 
 export function ClinicianNote({ note }: { note: ProviderNote | undefined }) {
   return (
@@ -23,16 +25,24 @@ export function ClinicianNote({ note }: { note: ProviderNote | undefined }) {
 function Note({ note: { note, createdDate, lastModifiedBy } }: { note: ProviderNote }) {
   const { isZelk } = Container.getInstance(Ids.Vezodadev);
   const written = parseDate(createdDate);
+  const clinician = getClinicianTitle(lastModifiedBy);
   return (
-    <OrderItem title={getClinicianTitle(lastModifiedBy)}>
+    <View style={styles.note}>
       {written && (
         <Text typo={Typography.InfoInfo} color={isZelk ? Color.PrimaryBlue : Color.BrandAccent2}>
           {formatDate(written)}
         </Text>
       )}
+      {!!clinician && (
+        <Text accessibilityRole="header" typo={Typography.BodyMobileBold}>
+          {clinician}
+        </Text>
+      )}
       <Markdown typo={Typography.BodyMobile} linkColor={Color.ButtonBlueText}>
         {reformatLinks(note)}
       </Markdown>
-    </OrderItem>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ note: { gap: Spacing.tight } });

@@ -15,10 +15,12 @@ interface TranslatorProps {
   languages: TranslatorLanguage[];
   /** Without a language, no translator is asked for. */
   onSelectLanguage: (language?: TranslatorLanguage) => void;
+  /** The visit is booked already, and changes with each call: the field may be emptied to look for another language. */
+  isBooked?: boolean;
 }
 
 /** Asks for a translator, and for which language. */
-export function Translator({ initialValue, languages, onSelectLanguage }: TranslatorProps) {
+export function Translator({ initialValue, languages, onSelectLanguage, isBooked }: TranslatorProps) {
   const [isTicked, setTicked] = useState(Boolean(initialValue));
   const content = Container.getInstance(Ids.Content);
   const placeholder = content.getString('scheduler.v2.translator.search.placeholder', 'Select your language');
@@ -45,7 +47,7 @@ export function Translator({ initialValue, languages, onSelectLanguage }: Transl
           accessibilityLabel={placeholder}
           noResultsText={content.getString('scheduler.v2.translator.search.no.results', 'No results')}
           onOptionSelect={({ id }) => onSelectLanguage(languages.find((language) => language.id === id))}
-          onHandleChangeText={(text) => !text && onSelectLanguage(undefined)}
+          onHandleChangeText={(text) => !text && !isBooked && onSelectLanguage(undefined)}
         />
       ) : (
         <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>

@@ -61,7 +61,7 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
   useScreenView(config?.screenVersion, appointment, model.referrer);
   useAutomaticJoin(model, join);
 
-  if (!model.isRegistrationScreenLoaded) return <SchedulerLoader />;
+  if (model.view !== 'visit') return <SchedulerLoader />;
   if (!config || !appointment.contained) {
     return (
       <>
@@ -124,6 +124,7 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
         </AppointmentDetails>
         {config.displayTranslator && model.translatorLanguages.length > 0 && (
           <Translator
+            isBooked
             initialValue={model.selectedTranslatorLanguage}
             languages={model.translatorLanguages}
             onSelectLanguage={(language) => void model.saveTranslatorLanguage(language)}
@@ -204,12 +205,12 @@ function useScreenView(
 
 /** The clinic lets some members in from the queue by itself. */
 function useAutomaticJoin(model: ScheduleAppointmentModelV2, join: () => void): void {
-  const { appointment, isRegistrationScreenLoaded } = model;
+  const { appointment, view } = model;
   const joinIfDue = useEvent(() => {
     if (model.claimAutomaticJoin()) join();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked again whenever the visit has been read.
-  useEffect(() => joinIfDue(), [appointment, isRegistrationScreenLoaded]);
+  useEffect(() => joinIfDue(), [appointment, view]);
 }
 
 const styles = StyleSheet.create({
