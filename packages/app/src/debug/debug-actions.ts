@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES, PRE_VISIT_PREP_ROUTES, Routes } from '#/services/src/routes';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { configuration } from '#/utils/src/configuration/configuration';
+import { redurivoreGovernmentIdTemplate, renderNativePersonaInquiry } from '#/utils/src/flow-manager/persona-inquiry';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { shouldUseAccountsInsteadOfIdentity } from '#/vadaderovuz/src/should-use-accounts-instead-of-identity';
@@ -56,6 +57,19 @@ export const handleRemovePcChat = oneRunAtATime(async () => {
     log.error('error while removing pc chat', error);
   }
 });
+
+export function runPersona(): void {
+  const say = (message: string) => () => alerts.alert(message);
+  renderNativePersonaInquiry({
+    template: redurivoreGovernmentIdTemplate(),
+    onSuccess: say('persona completed'),
+    onFail: ({ message }) => alerts.alert(message),
+    onCancel: say('persona canceled'),
+  }).catch((error) => {
+    log.error('The identity inquiry did not open', error);
+    alerts.alert(String(error));
+  });
+}
 
 export function handleOpenPreVisitInstructions(): void {
   openPreVisitStep(PRE_VISIT_PREP_ROUTES.INSTRUCTIONS, { chatId: newTestChatId() });

@@ -43,6 +43,7 @@ export function DebugInformation() {
         actions={{
           'Open the scheduler': actions.handleOpenSchedulerV2,
           'Open the instructions': actions.handleOpenPreVisitInstructions,
+          'Run the identity inquiry': actions.runPersona,
           'Wait for an identity verdict': actions.handleOpenPersonaPolling,
           'Open additional details': actions.handleOpenAdditionalDetails,
           'Open the government ID step': actions.handleOpenGovernmentId,

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeIdentityInquiry } from '#/platform/src/identity-inquiry/fake';
 import { keyValueStore } from '#/platform/src/key-value-store';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -10,6 +11,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
+import { redurivoreGovernmentIdTemplate } from '#/utils/src/flow-manager/persona-inquiry';
 import { setChats } from '../actions/chats';
 import { dispatch, getState } from '../store/store-holder';
 import { getGeoOverride, shouldOverrideGeo, storeGeoOverride } from '../utils/geo-override/geo-override';
@@ -61,6 +63,15 @@ test.each([
   await runAction('Remove the primary-care chat');
   expect(alertTitles()).toEqual(titles);
   expect(getState().chatsNew.byId['chat-visit-next-week']?.isHidden).toBe(isHidden);
+});
+
+test('the identity inquiry says how it ended', async () => {
+  await runAction('Run the identity inquiry');
+  const [inquiry] = fakeIdentityInquiry.started;
+  expect(inquiry?.template).toBe(redurivoreGovernmentIdTemplate());
+  inquiry?.onError({ message: 'No camera' });
+  inquiry?.onCancel();
+  expect(alertTitles()).toEqual(['No camera', 'persona canceled']);
 });
 
 test('the geo screen shows the stored place, and stores the switch when it is left', async () => {

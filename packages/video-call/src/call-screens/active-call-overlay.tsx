@@ -33,8 +33,11 @@ function ActiveCallUI({ call }: { call: VideoCall }) {
   const { callingState } = useSubject(call.state);
   const { hasFailed } = usePreparedDevices(call);
   const [hasJoinFailed, setJoinFailed] = useState(false);
+  const isDebugging = ld.useLaunchdarklyBoolean('enable-getstream-debug-call-state', false);
 
   const onChange = useEvent(() => {
+    // The call's screens stay, so that its last state can be read.
+    if (isDebugging) return;
     const analytics = Container.getInstance(Ids.Analytics);
     const visit = { videoVisitId: call.id, participantType: 'patient' };
     if (callingState !== 'idle' && callingState !== 'joined' && callingState !== 'joining') {

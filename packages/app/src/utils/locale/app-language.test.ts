@@ -9,8 +9,8 @@ test('what a language record lacks stays as it is', () => {
 });
 
 test('web pages learn the language, and keep the rest of their query', () => {
-  expect(appendLanguageToUrl('https://help.example.com/faq?lang=en&topic=1%262#top')).toBe(
-    'https://help.example.com/faq?lang=es&topic=1%262&language=es_US#top',
+  expect(appendLanguageToUrl('https://help.example.com/faq?lang=en&topic=1%262%20a#top')).toBe(
+    'https://help.example.com/faq?lang=es&topic=1%262%20a&language=es_US#top',
   );
   expect(appendLanguageToUrl('no address')).toBe('no address');
 });

@@ -7,5 +7,7 @@ export function appendLanguageToUrl(address: string): string {
   const url = new URL(address);
   url.searchParams.set('language', language);
   url.searchParams.set('lang', language.slice(0, 2));
+  // Setting a parameter has written every space as a plus, which not every page reads as one.
+  url.search = url.search.replaceAll('+', '%20');
   return url.toString();
 }
