@@ -2,10 +2,10 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { untilFetched } from '#/utils/src/async/until-fetched';
 import { ld } from '#/utils/src/feature-flags/ld';
+import { useIsVideoOffered } from '#/utils/src/visits/video-offer';
 import { LazyLoadScreenProxy } from '#/zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy';
 import { globalStreamCall, globalStreamCallMinimized } from './call-state';
 import { DebugStatus } from './debug-status';
-import { useIsVideoOffered } from './use-calls';
 import { useSubject } from './use-subject';
 import { videoConnection } from './video-connection';
 

@@ -88,7 +88,7 @@ class VideoConnection {
       return;
     }
     if (!isNewest()) {
-      await client.disconnectUser();
+      letGo(client);
       return;
     }
     this.retries = 0;
@@ -121,7 +121,7 @@ class VideoConnection {
     globalStreamClient.next(null);
     if (!client) return;
     logCall('Client disconnecting');
-    client.disconnectUser().catch((error) => log.warn('The video client did not disconnect', error));
+    letGo(client);
   }
 
   private onEvent(client: VideoClient, { type, call_cid, call }: VideoEvent): void {
@@ -139,6 +139,10 @@ class VideoConnection {
     if (!this.userId) return;
     await fetchCalls(client, this.userId).catch((error) => log.warn('The open calls were not fetched', error));
   }
+}
+
+function letGo(client: VideoClient): void {
+  client.disconnectUser().catch((error) => log.warn('The video client did not disconnect', error));
 }
 
 async function getToken(userId: string): Promise<string> {

@@ -18,9 +18,9 @@ import { inThisSession } from '#/utils/src/async/session-scope';
 import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
-import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { isVideoOffered } from '#/utils/src/visits/video-offer';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { IntentType } from '#/wire/src/search';
 import { type Appointment, AppointmentTypeCode, ResourceType } from '#/wire/src/visits';
@@ -170,11 +170,9 @@ async function fetchBooking(intentId: string): Promise<WebBooking> {
 }
 
 function openIntake(appointment: Appointment | undefined, intent: Parameters<typeof navigateToIntentChat>[0][0]): void {
-  const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
-  const native_video_supported = ld.readFlag('enable-getstream', isPravel || isWendril);
   const visit = appointment
     ? { appointment_id: appointment.id }
-    : { auto_schedule_on_demand: true, native_video_supported };
+    : { auto_schedule_on_demand: true, native_video_supported: isVideoOffered() };
   // The way back from the chat must not lead to a second one.
   goHome();
   navigateToIntentChat([intent], visit);

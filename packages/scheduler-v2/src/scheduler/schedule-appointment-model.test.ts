@@ -182,7 +182,7 @@ test('the queue is confirmed first, and leads into the visit’s chat', async ()
   const model = await open({ ...SORE_THROAT, onDone });
   model.handleSlotItemSelect({ slot: model.onDemandSlot! });
   await settle(() => model.handleOnSchedulePress());
-  expect(model.isConfirmingOnDemandAppointment).toBe(true);
+  expect(model.view).toBe('confirm queue');
   expect(backend.requests(BOOK)).toEqual([]);
   await settle(() => model.handleOnSchedulePress());
   expect(onDone.mock.calls).toEqual([[{ chatId: 'chat-new' }]]);
@@ -192,7 +192,7 @@ test('a refused automatic check-in is not repeated until the visit has changed',
   const extension = (path: VisitExtension, value: Partial<Extension>) => ({ url: extensionUrl(path), ...value });
   const model = await open();
   model.handleSlotItemSelect({ slot: model.onDemandSlot! });
-  model.isConfirmingOnDemandAppointment = true;
+  model.view = 'confirm queue';
   backend.fail(CHECK_IN);
   await settle(() => model.handleOnSchedulePress());
   const letIn = (readiness: string) => {
@@ -205,7 +205,7 @@ test('a refused automatic check-in is not repeated until the visit has changed',
   };
   letIn('Started');
   expect(model.claimAutomaticJoin()).toBe(false);
-  model.isRegistrationScreenLoaded = true;
+  model.view = 'visit';
   expect([model.claimAutomaticJoin(), model.claimAutomaticJoin()]).toEqual([true, false]);
   letIn('Completed');
   expect(model.claimAutomaticJoin()).toBe(true);

@@ -1,11 +1,8 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-visit-is-cancelled';
 import { getStatus } from '#/http-client/src/get-status';
-import { makeOnce } from '#/http-client/src/make-once';
 import { isRouteOpen, leaveOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { schedule } from '#/utils/src/async/schedule';
@@ -15,6 +12,7 @@ import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { tryAskLocationPermissionAndUpdate } from '#/utils/src/location/ask-location-permission';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { isVideoOffered } from '#/utils/src/visits/video-offer';
 import {
   type Appointment,
   AppointmentStatus,
@@ -25,10 +23,10 @@ import {
   type TranslatorLanguage,
   VisitExtension,
 } from '#/wire/src/visits';
-import { getAppointmentStartDate, getSlot, hasAssignedProvider, isFollowUp } from '../appointments/appointment-rules';
+import { getAppointmentStartDate, hasAssignedProvider, isFollowUp } from '../appointments/appointment-rules';
 import * as service from '../appointments/appointment-service';
 import { APPOINTMENT_FINAL_STATUSES } from '../appointments/constants';
-import { findExtensions, readExtension } from '../appointments/extensions';
+import { readExtension } from '../appointments/extensions';
 import { getSchedulerData } from '../appointments/get-scheduler-data';
 import { getTranslatorLanguages } from '../appointments/get-translator-languages';
 import {
@@ -44,6 +42,8 @@ import {
   schedulesSpeaking,
   toDays,
 } from '../slots/slot-calendar';
+import { AutomaticJoin } from './automatic-join';
+import { book, cancelBooked, findBooked } from './booking';
 import { confirmChange } from './confirm-change';
 import { readIntakeIntents } from './intake-intents';
 import * as report from './scheduler-alerts';
@@ -58,6 +58,18 @@ export interface SchedulerFilters {
   language: { default?: string; selected?: string };
 }
 
+/** What fills the screen. A visit is read once more before its front desk offers anything. */
+export type SchedulerView =
+  | 'loading'
+  | 'opening visit'
+  | 'visit'
+  | 'free times'
+  | 'filters'
+  | 'confirm time'
+  | 'confirm queue'
+  /** A failed load left nothing to show; the member may repeat it. */
+  | { retry: () => Promise<void> };
+
 /** One opening of the scheduler: the visit that the member has, or else the free time that they can book. */
 export class ScheduleAppointmentModelV2 {
   facts: VisitFacts;
@@ -69,17 +81,10 @@ export class ScheduleAppointmentModelV2 {
   selectedDaySlots: ScheduleGroup[] | undefined = undefined;
   selectedSlot: SlotSelection | undefined = undefined;
 
-  isLoading = true;
-  /** What "Try again" does while a failed load leaves nothing to show. */
-  retry: (() => Promise<void>) | undefined = undefined;
-  /** The visit has been read once more for its own view. */
-  isRegistrationScreenLoaded = false;
+  view: SchedulerView = 'loading';
+  /** The free times are for moving the visit. */
   isRescheduling: boolean;
-  isConfirmingOnDemandAppointment = false;
-  isConfirmingScheduledAppointment = false;
-  isSchedulerConfirmationScreenEnabled = false;
   displayProviderLanguages = true;
-  showFilters = false;
   filters: SchedulerFilters = { language: {} };
   translatorLanguages: TranslatorLanguage[] = [];
   selectedTranslatorLanguage: TranslatorLanguage | undefined = undefined;
@@ -87,11 +92,12 @@ export class ScheduleAppointmentModelV2 {
   referrer: string | undefined;
 
   private nativeVideoSupported = false;
+  /** A chosen time is confirmed on a page of its own, as the queue always is. */
+  private confirmsTimes = false;
   /** Something is being booked, moved, cancelled or checked in, which leaving the screen would not stop. */
   private isSending = false;
   private hasFinished = false;
-  /** The states of the visit in which it was checked in to by itself. */
-  private readonly automaticJoins = new Set<string>();
+  private readonly automaticJoin = new AutomaticJoin();
   private readonly loads = new NewestRun();
   private readonly reloads = new NewestRun();
   private readonly isSameSession = inThisSession();
@@ -112,15 +118,9 @@ export class ScheduleAppointmentModelV2 {
       selectedDay: observableRef,
       selectedDaySlots: observableRef,
       selectedSlot: observableRef,
-      isLoading: observable,
-      retry: observableRef,
-      isRegistrationScreenLoaded: observable,
+      view: observableRef,
       isRescheduling: observable,
-      isConfirmingOnDemandAppointment: observable,
-      isConfirmingScheduledAppointment: observable,
-      isSchedulerConfirmationScreenEnabled: observable,
       displayProviderLanguages: observable,
-      showFilters: observable,
       filters: observableRef,
       translatorLanguages: observableRef,
       selectedTranslatorLanguage: observableRef,
@@ -133,10 +133,18 @@ export class ScheduleAppointmentModelV2 {
       handleDayItemSelect: action,
       handleSlotItemSelect: action,
       handleApplyPressFilters: action,
-      toggleFilters: action,
+      showFilters: action,
       setSelectedTranslatorLanguage: action,
       stepBack: action,
     });
+  }
+
+  get isLoading(): boolean {
+    return this.view === 'loading';
+  }
+
+  get retry(): (() => Promise<void>) | undefined {
+    return typeof this.view === 'object' ? this.view.retry : undefined;
   }
 
   get chatId(): string | undefined {
@@ -204,16 +212,16 @@ export class ScheduleAppointmentModelV2 {
       return;
     }
     if (!isNewest()) return;
-    if (found) this.adopt(found, Boolean(appointmentId));
+    if (found) this.adopt(found, appointmentId ? 'visit' : 'caller');
     if (this.appointment && !this.isRescheduling) return this.showAppointment();
     if ((await this.loadSlots()) && !found) trackAvailabilityLoaded(this);
   }
 
-  /** Of a visit that is over, only what it was for is kept. One found by its case adds what the caller didn't know. */
-  private adopt(appointment: Appointment, knowsBetter: boolean): void {
+  /** Of a visit that is over, only what it was for is kept. Where the visit and the caller differ, `trusted` is right. */
+  private adopt(appointment: Appointment, trusted: 'visit' | 'caller'): void {
     const facts = readVisitFacts(appointment);
     runInAction(() => {
-      this.facts = knowsBetter ? completeFacts(facts, this.facts) : completeFacts(this.facts, facts);
+      this.facts = trusted === 'visit' ? completeFacts(facts, this.facts) : completeFacts(this.facts, facts);
       this.appointment = isOver(appointment) ? undefined : appointment;
       this.selectedTranslatorLanguage = this.readTranslator(appointment);
     });
@@ -233,14 +241,13 @@ export class ScheduleAppointmentModelV2 {
     const isNewest = this.startLoading();
     if (!this.patient) await this.readPatient();
     if (!isNewest()) return;
-    if (this.patient) runInAction(() => (this.isLoading = false));
+    if (this.patient) this.show('opening visit');
     else this.fail('scheduler.v2.error.failed-get-visit', () => this.showAppointment());
   }
 
   /** Resolves with whether they are shown. Opens on the given day if it still has time, else on the first one. */
   private async loadSlots(date?: string): Promise<boolean> {
     const isNewest = this.startLoading();
-    runInAction(() => (this.isRegistrationScreenLoaded = false));
     const search = { ...this.facts, locale: this.language, referrer: this.referrer };
     try {
       const data = await getSchedulerData(search);
@@ -248,7 +255,7 @@ export class ScheduleAppointmentModelV2 {
       runInAction(() => {
         this.data = data;
         this.selectDay(date);
-        this.isLoading = false;
+        this.view = 'free times';
       });
       return true;
     } catch {
@@ -260,30 +267,25 @@ export class ScheduleAppointmentModelV2 {
   private startLoading(): () => boolean {
     // A reload that is under way would bring back what was there before.
     this.reloads.drop();
-    runInAction(() => {
-      this.isLoading = true;
-      this.retry = undefined;
-    });
+    this.show('loading');
     return this.loads.start();
   }
 
+  private show(view: SchedulerView): void {
+    runInAction(() => (this.view = view));
+  }
+
+  /** A visit that was shown stays. */
   private fail(titleKey: string, retry: () => Promise<void>): void {
-    runInAction(() => {
-      this.isLoading = false;
-      this.retry = retry;
-    });
+    this.show(this.appointment && this.patient && !this.isRescheduling ? 'opening visit' : { retry });
     report.offerRetry(titleKey, retry);
   }
 
   private readFlags(): void {
-    const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
-    this.nativeVideoSupported = ld.readFlag('enable-getstream', isPravel || isWendril);
+    this.nativeVideoSupported = isVideoOffered();
+    this.confirmsTimes = ld.readFlag('scheduler-appointment-scheduled-confirmation-screen', false);
     runInAction(() => {
       this.displayProviderLanguages = ld.readFlag('display-provider-language-on-scheduler', true);
-      this.isSchedulerConfirmationScreenEnabled = ld.readFlag(
-        'scheduler-appointment-scheduled-confirmation-screen',
-        false,
-      );
     });
   }
 
@@ -316,7 +318,7 @@ export class ScheduleAppointmentModelV2 {
     ]);
     if (!isNewest()) return;
     runInAction(() => {
-      this.isRegistrationScreenLoaded = true;
+      if (this.view === 'opening visit') this.view = 'visit';
       if (fresh) this.appointment = isOver(fresh) ? undefined : fresh;
     });
     if (!this.appointment) await this.loadSlots();
@@ -356,12 +358,12 @@ export class ScheduleAppointmentModelV2 {
     return findNextAvailableDay(scheduleId, this.scheduledItems, this.selectedDay);
   }
 
-  toggleFilters(): void {
-    this.showFilters = !this.showFilters;
+  showFilters(): void {
+    this.view = 'filters';
   }
 
   handleApplyPressFilters(filters: SchedulerFilters): void {
-    this.showFilters = false;
+    this.view = 'free times';
     this.filters = filters;
     this.selectDay();
   }
@@ -373,39 +375,26 @@ export class ScheduleAppointmentModelV2 {
   // Booking
 
   async handleOnSchedulePress(): Promise<void> {
+    if (this.isLoading) return;
     const slot = this.selectedSlot?.slot ?? this.onDemandSlot;
     if (!slot) {
       report.askForSlot();
       return;
     }
     trackSchedulePress(this);
-    const isQueued = this.isConfirmingOnDemandAppointment;
-    if (!isQueued && isOnDemand(this.selectedSlot?.slot)) {
-      runInAction(() => (this.isConfirmingOnDemandAppointment = true));
-    } else if (!isQueued && !this.isConfirmingScheduledAppointment && this.isSchedulerConfirmationScreenEnabled) {
-      runInAction(() => (this.isConfirmingScheduledAppointment = true));
-    } else {
-      await this.book(slot, isQueued);
-    }
+    const isConfirmed = this.view === 'confirm queue' || this.view === 'confirm time';
+    if (!isConfirmed && isOnDemand(this.selectedSlot?.slot)) this.show('confirm queue');
+    else if (!isConfirmed && this.confirmsTimes) this.show('confirm time');
+    else await this.book(slot, this.view === 'confirm queue');
   }
 
   private async book(slot: Slot, isQueued: boolean): Promise<void> {
+    const { facts, nativeVideoSupported, selectedTranslatorLanguage: translatorLanguage } = this;
     const moved = this.isRescheduling ? this.appointment : undefined;
-    const { caseId: medicalCaseId, ...facts } = this.facts;
-    const { nativeVideoSupported, selectedTranslatorLanguage: translatorLanguage } = this;
-    const data = { ...facts, medicalCaseId, slot, nativeVideoSupported, translatorLanguage };
     let isBooked = false;
-    runInAction(() => {
-      this.isConfirmingOnDemandAppointment = false;
-      this.isConfirmingScheduledAppointment = false;
-    });
     await this.send(
       async () => {
-        const appointment = await makeOnce(
-          { medicalCaseId, ...facts, moved: moved && [moved.id, slot.start] },
-          () => (moved ? service.rescheduleAppointmentById(moved.id, data) : service.createAppointment(data)),
-          () => this.findBooked(slot, moved),
-        );
+        const appointment = await book({ slot, facts, moved, settings: { nativeVideoSupported, translatorLanguage } });
         isBooked = true;
         runInAction(() => {
           this.appointment = appointment;
@@ -432,26 +421,17 @@ export class ScheduleAppointmentModelV2 {
    * can't be found out.
    */
   private async offerOtherSlots(slot: Slot, moved: Appointment | undefined): Promise<boolean> {
-    const own = await this.findBooked(slot, moved).catch(() => 'unknown' as const);
+    const own = await findBooked({ slot, facts: this.facts, moved }).catch(() => 'unknown' as const);
     if (own === 'unknown') return false;
     if (own) {
       runInAction(() => (this.isRescheduling = false));
-      this.adopt(own, false);
+      this.adopt(own, 'caller');
       await this.showAppointment();
     } else {
       report.reportTakenSlot();
       await this.loadSlots(this.selectedDay?.date);
     }
     return true;
-  }
-
-  /** The visit that the case has by now, or the one to which `moved` was moved. */
-  private async findBooked(slot: Slot, moved: Appointment | undefined): Promise<Appointment | undefined> {
-    const { caseId, sfCaseId, memberId } = this.facts;
-    const active = await service.getActiveAppointments(caseId, sfCaseId, memberId);
-    if (!moved) return active[0];
-    const startOf = (booked: Slot | undefined) => Date.parse(booked?.start ?? '');
-    return active.find((visit) => visit.id !== moved.id && startOf(getSlot(visit)) === startOf(slot));
   }
 
   async handleOnReschedulePress(): Promise<void> {
@@ -475,24 +455,16 @@ export class ScheduleAppointmentModelV2 {
   async cancel(): Promise<void> {
     const { appointment } = this;
     if (!appointment) return;
-    const { id } = appointment;
-    const { sfCaseId, caseId: medicalCaseId, memberId } = this.facts;
-    const start = getAppointmentStartDate(appointment);
+    const { isAppointmentFollowup } = this;
     await this.send(
       async () => {
-        if (this.isAppointmentFollowup) {
-          await service.cancelAppointmentSF(id, { sfCaseId, medicalCaseId });
-          runInAction(() => (this.appointment = undefined));
-          this.close();
-          tellVisitIsCancelled(start);
-          return;
-        }
-        await service.cancelAppointmentById(id, { sfCaseId, medicalCaseId }, memberId);
+        await cancelBooked(appointment, this.facts);
         runInAction(() => (this.appointment = undefined));
-        tellVisitIsCancelled(start);
-        await this.loadSlots();
+        if (isAppointmentFollowup) this.close();
+        tellVisitIsCancelled(getAppointmentStartDate(appointment));
+        if (!isAppointmentFollowup) await this.loadSlots();
       },
-      () => report.offerRetry('scheduler.v2.error.failed.to.cancel.title', () => this.open(id)),
+      () => report.offerRetry('scheduler.v2.error.failed.to.cancel.title', () => this.open(appointment.id)),
     );
   }
 
@@ -522,22 +494,9 @@ export class ScheduleAppointmentModelV2 {
     leaveOwnRoute(this.routeKey);
   }
 
-  /**
-   * Whether the clinic lets the member in without a press. True once for each state of the visit: a check-in that was
-   * refused is not repeated until something has changed.
-   */
+  /** Whether the visit that has just been read is to be joined without a press. */
   claimAutomaticJoin(): boolean {
-    const { appointment } = this;
-    const [autoJoin] = findExtensions(appointment, VisitExtension.ENABLE_AUTO_JOIN);
-    const readiness = readExtension(appointment, VisitExtension.PSR_STATUS);
-    const isBooked = appointment?.status === AppointmentStatus.Booked;
-    if (!this.isRegistrationScreenLoaded || this.hasFinished || !isBooked || !autoJoin?.valueBoolean || !readiness) {
-      return false;
-    }
-    const state = `${appointment.id} ${readiness}`;
-    if (!isOnDemand(getSlot(appointment)) || this.automaticJoins.has(state)) return false;
-    this.automaticJoins.add(state);
-    return true;
+    return this.view === 'visit' && !this.hasFinished && this.automaticJoin.claim(this.appointment);
   }
 
   async saveTranslatorLanguage(translatorLanguage?: TranslatorLanguage): Promise<void> {
@@ -571,6 +530,7 @@ export class ScheduleAppointmentModelV2 {
   private async send(work: () => Promise<void>, onFailure: (error: unknown) => unknown): Promise<void> {
     if (this.isSending) return;
     this.isSending = true;
+    const { view: former } = this;
     const isNewest = this.startLoading();
     try {
       await work();
@@ -579,9 +539,10 @@ export class ScheduleAppointmentModelV2 {
       if (this.isSameSession()) await onFailure(error);
     }
     this.isSending = false;
-    if (!isNewest()) return;
-    if (this.appointment && !this.patient) await this.showAppointment();
-    else runInAction(() => (this.isLoading = false));
+    if (!isNewest() || !this.isLoading) return;
+    if (!this.appointment) this.show('free times');
+    else if (former === 'visit') this.show(former);
+    else await this.showAppointment();
   }
 
   // Leaving
@@ -598,13 +559,11 @@ export class ScheduleAppointmentModelV2 {
   }
 
   stepBack(): boolean {
-    if (this.isConfirmingOnDemandAppointment) this.isConfirmingOnDemandAppointment = false;
-    else if (this.isConfirmingScheduledAppointment) this.isConfirmingScheduledAppointment = false;
-    else if (this.showFilters) this.showFilters = false;
-    else if (this.isRescheduling && this.appointment) {
+    if (this.view === 'filters' || this.view === 'confirm time' || this.view === 'confirm queue') {
+      this.view = 'free times';
+    } else if (this.isRescheduling && this.appointment) {
       this.isRescheduling = false;
-      // The slots may still be loading.
-      if (this.isLoading) void this.showAppointment();
+      void this.showAppointment();
     } else return false;
     return true;
   }

@@ -78,31 +78,41 @@ const Patient = observer(function Patient({ model }: ModelProps) {
 
 function getTitle(model: ScheduleAppointmentModelV2): string {
   const content = Container.getInstance(Ids.Content);
-  const showsVisit = model.appointment && model.patient && !model.isRescheduling;
-  if (model.isLoading) return '';
-  if (model.showFilters) return content.getString('scheduler.v2.language.header', '');
-  if (showsVisit && model.isAppointmentFollowup) {
-    return content.getString('scheduler.v2.header.followup', 'Upcoming appointment');
+  const checkIn = () => content.getString('scheduler.v2.header.check.in', 'Check-in');
+  switch (model.view) {
+    case 'loading':
+      return '';
+    case 'filters':
+      return content.getString('scheduler.v2.language.header', '');
+    case 'opening visit':
+    case 'visit':
+      if (!model.isAppointmentFollowup) return checkIn();
+      return content.getString('scheduler.v2.header.followup', 'Upcoming appointment');
+    case 'confirm queue':
+      return checkIn();
+    default:
+      return content.getString('scheduler.v2.header.title', '');
   }
-  if (showsVisit || model.isConfirmingOnDemandAppointment) {
-    return content.getString('scheduler.v2.header.check.in', 'Check-in');
-  }
-  return content.getString('scheduler.v2.header.title', '');
 }
 
 const Content = observer(function Content({ model }: ModelProps) {
-  const { appointment, patient, retry } = model;
-  if (model.isLoading) return <SchedulerLoader />;
-  if (appointment && patient && !model.isRescheduling) {
-    return <RegistrationProcess {...{ model, appointment, patient }} />;
+  const { view, appointment, patient } = model;
+  if (typeof view === 'object') return <FailedState onRetry={() => void view.retry()} />;
+  switch (view) {
+    case 'loading':
+      return <SchedulerLoader />;
+    case 'opening visit':
+    case 'visit':
+      return appointment && patient ? <RegistrationProcess {...{ model, appointment, patient }} /> : null;
+    case 'free times':
+      return <Scheduler model={model} />;
+    case 'filters':
+      return <Filters filters={model.filters} onSubmit={(filters) => model.handleApplyPressFilters(filters)} />;
+    case 'confirm time':
+      return <ConfirmScheduledAppointment model={model} />;
+    case 'confirm queue':
+      return <ConfirmAppointment model={model} />;
   }
-  if (retry) return <FailedState onRetry={() => void retry()} />;
-  if (model.isConfirmingOnDemandAppointment) return <ConfirmAppointment model={model} />;
-  if (model.isConfirmingScheduledAppointment) return <ConfirmScheduledAppointment model={model} />;
-  if (model.showFilters) {
-    return <Filters filters={model.filters} onSubmit={(filters) => model.handleApplyPressFilters(filters)} />;
-  }
-  return <Scheduler model={model} />;
 });
 
 const Scheduler = observer(function Scheduler({ model }: ModelProps) {
@@ -115,7 +125,7 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
 
   const { filters, scheduledItems, selectedDay } = model;
   const booked = model.isRescheduling ? getAppointmentStartDate(model.appointment) : undefined;
-  const toggleFilters = hasFilters ? () => model.toggleFilters() : undefined;
+  const showFilters = hasFilters ? () => model.showFilters() : undefined;
   return (
     <>
       {selectedDay && scheduledItems.length > 0 ? (
@@ -146,14 +156,14 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
                 selectedItem={selectedDay}
                 onItemSelect={(day) => model.handleDayItemSelect(day)}
               />
-              <SectionTitle end={toggleFilters && <FiltersButton filters={filters} onPress={toggleFilters} />}>
+              <SectionTitle end={showFilters && <FiltersButton filters={filters} onPress={showFilters} />}>
                 {content.getString('scheduler.v2.slot.picker.header.title', 'Available providers')}
               </SectionTitle>
             </View>
           }
         />
       ) : (
-        <NoSlotsAvailable filters={filters} onFiltersPress={toggleFilters} />
+        <NoSlotsAvailable filters={filters} onFiltersPress={showFilters} />
       )}
       <ScreenFooter>
         {model.selectedSlot && (

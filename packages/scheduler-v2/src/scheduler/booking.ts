@@ -1,0 +1,44 @@
+import { makeOnce } from '#/http-client/src/make-once';
+import type { Appointment, Slot } from '#/wire/src/visits';
+import type { CallSettings } from '../appointments/appointment-bodies';
+import { getSlot, isFollowUp } from '../appointments/appointment-rules';
+import * as service from '../appointments/appointment-service';
+import type { VisitFacts } from './visit-facts';
+
+interface Booking {
+  slot: Slot;
+  facts: VisitFacts;
+  settings: CallSettings;
+  /** The visit that moves to this time. Without one, the booking is a new visit. */
+  moved: Appointment | undefined;
+}
+
+/** Books one visit, also when the answer is lost and the member presses again. */
+export function book({ slot, facts, settings, moved }: Booking): Promise<Appointment> {
+  const { caseId: medicalCaseId, ...others } = facts;
+  const data = { ...others, medicalCaseId, slot, ...settings };
+  return makeOnce(
+    { medicalCaseId, ...others, moved: moved && [moved.id, slot.start] },
+    () => (moved ? service.rescheduleAppointmentById(moved.id, data) : service.createAppointment(data)),
+    () => findBooked({ slot, facts, moved }),
+  );
+}
+
+/** The visit that the case has by now, or the one to which `moved` was moved. */
+export async function findBooked({
+  slot,
+  facts: { caseId, sfCaseId, memberId },
+  moved,
+}: Omit<Booking, 'settings'>): Promise<Appointment | undefined> {
+  const active = await service.getActiveAppointments(caseId, sfCaseId, memberId);
+  if (!moved) return active[0];
+  const startOf = (booked: Slot | undefined) => Date.parse(booked?.start ?? '');
+  return active.find((visit) => visit.id !== moved.id && startOf(getSlot(visit)) === startOf(slot));
+}
+
+/** A follow-up is the care team's, and cancelled with them. */
+export async function cancelBooked(appointment: Appointment, facts: VisitFacts): Promise<void> {
+  const ids = { sfCaseId: facts.sfCaseId, medicalCaseId: facts.caseId };
+  if (isFollowUp(appointment)) await service.cancelAppointmentSF(appointment.id, ids);
+  else await service.cancelAppointmentById(appointment.id, ids, facts.memberId);
+}
