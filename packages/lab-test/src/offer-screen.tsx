@@ -7,7 +7,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
-import { getDollarFromCent } from '#/utils/src/payments/offer';
+import { getDollarFromCent } from '#/utils/src/payments/prices';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';

@@ -66,7 +66,7 @@ test('the service chooses which price a medication is shown with, and in what or
 
 test('prices and addresses read as they should', () => {
   const monthly = { interval: 'month', intervalCount: 1 } as const;
-  expect([250, -500, 0, 3000].map((amountInCents) => formatPrice({ amountInCents }, 2))).toEqual([
+  expect([250, -500, 0, 3000].map((amountInCents) => formatPrice({ amountInCents }, true))).toEqual([
     '$2.50',
     '-$5.00',
     'FREE',

@@ -1,7 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import {
   getFormattedBillingInterval,
-  getFormattedPrice,
   getFormattedSubscriptionEndDate,
   getFormattedSubscriptionPrice,
   getFormattedSubscriptionStartDate,
@@ -9,6 +8,7 @@ import {
 import { Container } from '#/services/src/container';
 import type { ContentVariables } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
+import { priceText } from '#/utils/src/payments/prices';
 import { type CatalogPrice, PaymentsInterval, type Subscription } from '#/wire/src/payments';
 
 /** Each kind and state of membership has a page of its own. */
@@ -50,8 +50,8 @@ function getPriceVariables(membership: Omit<CatalogPrice, 'type'> | undefined, m
   return {
     interval: Container.getInstance(Ids.Content).getString(`interval.${interval}`, interval),
     interval_count: intervalCount,
-    price_per_interval: getFormattedPrice(amount / intervalCount, currency),
+    price_per_interval: priceText(amount / intervalCount, currency),
     billing_interval: getFormattedBillingInterval({ interval, intervalCount }),
-    medication_price: getFormattedPrice(medication.amount, currency),
+    medication_price: priceText(medication.amount, currency),
   };
 }

@@ -11,7 +11,7 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { amountOf, getCurrencySymbol } from '#/utils/src/payments/offer';
+import { amountOf, getCurrencySymbol } from '#/utils/src/payments/prices';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { type ComponentWithActivityProps, useActivity } from '#/zelkui/src/decorators/use-activity';
 import { Header } from '#/zelkui/src/header/header';

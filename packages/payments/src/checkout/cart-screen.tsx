@@ -9,6 +9,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { CartTypes, DeliveryPreference, Flow, ProductTypes } from '#/utils/src/payments/payment-tracks';
+import { exactPriceText, priceText } from '#/utils/src/payments/prices';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -21,7 +22,6 @@ import { PaymentFrame } from '../payment-frame';
 import { FootNote } from '../prices/foot-note';
 import { LearnMore } from '../prices/learn-more';
 import { PriceHeader, PriceRow } from '../prices/price-table';
-import { toExactPriceText, toPriceText } from '../prices/price-text';
 import { TotalDue } from '../prices/total-due';
 import { getVisitTitle } from '../visit-title';
 import type { CartScreenModelDefaultImplementation } from './cart-model';
@@ -88,10 +88,10 @@ const Cart = observer(function Cart({ model, title, billedPeriod }: CartParams) 
             note={isInsured ? content.getString('payments.checkout.without_insurance', 'without insurance') : undefined}
             amount={
               isInsured
-                ? eligibilityPrice && toExactPriceText(eligibilityPrice.requestedCost)
+                ? eligibilityPrice && exactPriceText(eligibilityPrice.requestedCost)
                 : item.pricePerIntervalText
                   ? `$${item.pricePerIntervalText}`
-                  : toPriceText(cartPreview.amount)
+                  : priceText(cartPreview.amount)
             }
           >
             {isInsured && <LearnMore chatType={chatType} visitSubType={visitSubType} />}
@@ -139,7 +139,7 @@ const EstimatedCost = observer(function EstimatedCost({ model }: Pick<CartParams
   const [isExplained, setExplained] = useState(false);
   const { estimatedAmount, checkout } = model;
   const title = content.getString('payments.checkout.estimated_cost', 'Estimated cost');
-  const amount = typeof estimatedAmount === 'number' ? toExactPriceText(estimatedAmount) : estimatedAmount;
+  const amount = typeof estimatedAmount === 'number' ? exactPriceText(estimatedAmount) : estimatedAmount;
   const price = typeof estimatedAmount === 'string' ? `$${amount}` : amount;
   if (!checkout.purchase.insuranceWithoutPayment) {
     const note = content.getString('payments.checkout.with_insurance', 'with insurance');
@@ -180,7 +180,7 @@ function useMedicationPrice(isShipped: boolean): string | undefined {
     if (!isShipped) return;
     let isShown = true;
     getMedicationPrice().then(
-      ({ price: { amount } }) => isShown && setPrice(toPriceText(amount)),
+      ({ price: { amount } }) => isShown && setPrice(priceText(amount)),
       (error) => log.warn('The price of the medication is unknown', error),
     );
     return () => {

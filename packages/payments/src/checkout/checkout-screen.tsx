@@ -7,6 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { exactPriceText } from '#/utils/src/payments/prices';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
@@ -19,7 +20,6 @@ import { PaymentFrame } from '../payment-frame';
 import { FootNote } from '../prices/foot-note';
 import { LearnMore } from '../prices/learn-more';
 import { PriceHeader, PriceRow } from '../prices/price-table';
-import { toExactPriceText } from '../prices/price-text';
 import { TotalDue } from '../prices/total-due';
 import { getVisitTitle } from '../visit-title';
 import type { CheckoutScreenModelDefaultImplementation } from './checkout-model';
@@ -92,14 +92,14 @@ function PriceBreakdown({ model }: CheckoutParams) {
       <PriceRow
         title={getVisitTitle(chatType, visitSubType)}
         note={content.getString('payments.checkout.without_insurance', 'without insurance')}
-        amount={eligibilityPrice && toExactPriceText(eligibilityPrice.requestedCost)}
+        amount={eligibilityPrice && exactPriceText(eligibilityPrice.requestedCost)}
       >
         <LearnMore chatType={chatType} visitSubType={visitSubType} />
       </PriceRow>
       <PriceRow
         title={content.getString('payments.checkout.estimated_cost', 'Estimated cost')}
         note={content.getString('payments.checkout.with_insurance', 'with insurance')}
-        amount={eligibilityPrice && toExactPriceText(eligibilityPrice.cost)}
+        amount={eligibilityPrice && exactPriceText(eligibilityPrice.cost)}
       />
       <FootNote>{resolvedContent?.authorizedAndActualText}</FootNote>
     </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { priceText } from '#/utils/src/payments/prices';
 import { Color } from '#/zelkui/src/color';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { AlertText } from '#/zelkui/src/text/alert-text';
@@ -10,7 +11,6 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { toPriceText } from '../prices/price-text';
 import type { CartScreenModelDefaultImplementation } from './cart-model';
 
 interface CouponProps {
@@ -51,7 +51,7 @@ const AppliedCoupon = observer(function AppliedCoupon({ model }: CouponProps) {
           onPress={() => model.deletePromotionCode()}
         />
         <Text typo={Typography.BodyMobileBold} color={Color.GeneralGoodDark} style={styles.end}>
-          {`-${toPriceText(model.discount)}`}
+          {`-${priceText(model.discount)}`}
         </Text>
       </View>
       <CouponError>{model.error}</CouponError>

@@ -8,7 +8,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
-import { amountOf, getCurrencySymbol } from '#/utils/src/payments/offer';
+import { amountOf, getCurrencySymbol } from '#/utils/src/payments/prices';
 import type { PaywallOffer } from '#/wire/src/payments';
 import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';

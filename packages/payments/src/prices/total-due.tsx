@@ -2,14 +2,13 @@ import { StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { amountOf } from '#/utils/src/payments/offer';
+import { amountOf, priceText } from '#/utils/src/payments/prices';
 import type { CartItem } from '#/wire/src/payments';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import { Amount } from './price-table';
-import { toPriceText } from './price-text';
 
 interface TotalDueProps {
   /** Whole cents, like the other amount. */
@@ -43,10 +42,10 @@ export function TotalDue({ total, prePayAmount, subtitle, items = [] }: TotalDue
         <View style={styles.amounts}>
           {prePayAmount !== undefined && (
             <Text typo={Typography.BodyMobile} color={Color.TextGeneralSecondary} style={styles.struck}>
-              {toPriceText(total)}
+              {priceText(total)}
             </Text>
           )}
-          <Amount>{toPriceText(due)}</Amount>
+          <Amount>{priceText(due)}</Amount>
         </View>
       </View>
       {[subtitle, ...items.map(({ resolvedContent }) => resolvedContent.totalSubtitle)].map(

@@ -1,8 +1,8 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { countBillingInterval, nameBillingInterval } from '#/utils/src/payments/billing-interval';
 import type { Recurring } from '#/wire/src/payments';
 import type { MedicationData, TreatmentCoupon, TreatmentOptions, TreatmentPrice } from '#/wire/src/treatments';
-import { getFormattedBillingInterval, getFormattedBillingIntervalSubtext } from '../texts/intervals';
 
 /** An amount with the period that it pays for. The currency is always the US dollar. */
 export interface Price {
@@ -114,8 +114,8 @@ function createShippingOptionsFromResponse(
     const ships = Container.getInstance(Ids.Content).getString('treatmentPlan.ships');
     return {
       ...{ type, recurring, priceId: price.id },
-      title: getFormattedBillingInterval(recurring),
-      subtitle: type === 'Quarterly' ? `${ships} ${getFormattedBillingIntervalSubtext(recurring)}` : undefined,
+      title: nameBillingInterval(recurring) ?? '',
+      subtitle: type === 'Quarterly' ? `${ships} ${countBillingInterval(recurring)}` : undefined,
       coupon: coupons.find(({ id }) => id === price.metadata?.coupon),
     };
   });

@@ -3,6 +3,7 @@ import type { ContentVariables } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
+import { nameBillingInterval } from '#/utils/src/payments/billing-interval';
 import type {
   SummaryItem as ItemResponse,
   ShippingStatusResponse,
@@ -11,7 +12,6 @@ import type {
   TreatmentPlanInfo,
 } from '#/wire/src/treatments';
 import { formatFirstLineAddress, formatSecondLineAddress } from '../texts/addresses';
-import { getFormattedBillingInterval } from '../texts/intervals';
 import { getPricePerIntervalFormattedString } from '../texts/money';
 import { formatMedicationName } from '../texts/treatments';
 import { createRecurringFromServerResponse, type Price } from './options';
@@ -61,7 +61,7 @@ export function createSummaryDataFromResponse(
   const { items = [], discounts = [], total, payment_method } = summary;
   const ofType = (type: ItemResponse['type']) => items.filter((item) => item.type === type);
   const recurring = items.find((item) => item.recurring)?.recurring;
-  const period = recurring ? getFormattedBillingInterval(createRecurringFromServerResponse(recurring)) : '';
+  const period = (recurring && nameBillingInterval(createRecurringFromServerResponse(recurring))) ?? '';
   const card = payment_method?.card;
   return {
     items: [

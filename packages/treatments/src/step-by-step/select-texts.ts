@@ -1,6 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { amountOf } from '#/utils/src/payments/offer';
+import { priceText } from '#/utils/src/payments/prices';
 import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import type { MedicationOption, Price, QuantityItemData, ShippingOption } from '../records/options';
 import { formatMedicationName } from '../texts/treatments';
@@ -18,8 +18,7 @@ export interface OptionText {
 
 /** "$45", "$45.50" */
 export function getPriceString(price: Price | undefined, multiplier = 1): string {
-  if (!price) return '';
-  return `$${amountOf(price.amountInCents * multiplier)}`;
+  return price ? priceText(price.amountInCents * multiplier) : '';
 }
 
 /** What is left of a price with the option's coupon, from 0 to 1. */

@@ -67,7 +67,7 @@ function PriceRow({
         {capitalizeFirstLetter(text.trim())}
       </Text>
       <Text typo={typo} color={color}>
-        {price && formatPrice(price, 2)}
+        {price && formatPrice(price, true)}
       </Text>
     </View>
   );
@@ -97,7 +97,7 @@ function RegularItem({ data, showPrice = true, perMonthDisplay = false, editable
         )}
         {price && showPrice && (
           <Text typo={Typography.BodyMobile}>
-            {perMonthDisplay ? getPricePerIntervalFormattedString(price) : formatPrice(price, 2)}
+            {perMonthDisplay ? getPricePerIntervalFormattedString(price) : formatPrice(price, true)}
           </Text>
         )}
         {rightText && !isEditable && (

@@ -15,7 +15,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { PaymentTargets } from '#/services/src/targets/payment-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { amountOf, getCurrencySymbol, getDollarFromCent } from '#/utils/src/payments/offer';
+import { amountOf, getCurrencySymbol, getDollarFromCent, priceText, shortPriceText } from '#/utils/src/payments/prices';
 import type { CardRecord, OfferItem } from '#/wire/src/payments';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
@@ -171,7 +171,7 @@ function describeOrder(item: OfferItem): string {
 /** What is due now: nothing in a trial, else the prepaid amount where there is one. */
 export function getPriceString({ currency, priceCents, prePayPriceCents, trialPeriodDays }: OfferItem): string {
   const due = trialPeriodDays ? 0 : prePayPriceCents;
-  return getCurrencySymbol(currency) + (due === undefined ? amountOf(priceCents) : getDollarFromCent(due));
+  return due === undefined ? priceText(priceCents, currency) : shortPriceText(due, currency);
 }
 
 const styles = StyleSheet.create({

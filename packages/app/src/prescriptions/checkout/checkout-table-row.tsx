@@ -10,7 +10,7 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 
 interface CheckoutTableRowProps {
-  title: string;
+  title?: string;
   subtitle?: string;
   buttonTitle?: string;
   onEditPress?: () => void;

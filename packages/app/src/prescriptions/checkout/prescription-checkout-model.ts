@@ -10,7 +10,7 @@ import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { isValidRequired } from '#/utils/src/forms/validators';
-import { amountOf, getCurrencySymbol } from '#/utils/src/payments/offer';
+import { priceText, shortPriceText } from '#/utils/src/payments/prices';
 import { type CardRecord, type OfferItem, PaymentType } from '#/wire/src/payments';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import type { RenewablePrescription, RenewalChoice, RenewalOrder } from '#/wire/src/prescriptions';
@@ -84,13 +84,13 @@ export class PrescriptionCheckoutModel {
     const { currency, trialPeriodDays, prePayPriceCents, priceCents } = checkoutItem;
     const cents = trialPeriodDays ? 0 : prePayPriceCents || priceCents;
     if (!Number.isFinite(cents)) return undefined;
-    return getCurrencySymbol(currency) + (prePayPriceCents ? String(cents / 100) : amountOf(cents));
+    return (prePayPriceCents ? shortPriceText : priceText)(cents, currency);
   }
 
   /** What is due today. Nothing while it isn't known who pays, or how much. */
   get totalText(): string | undefined {
     if (this.paymentType === 'unknown' || this.paymentType === 'failed') return undefined;
-    return this.mustPay ? this.priceText : `${getCurrencySymbol(this.order.checkoutItem?.currency)}0`;
+    return this.mustPay ? this.priceText : priceText(0, this.order.checkoutItem?.currency);
   }
 
   async load(): Promise<void> {

@@ -9,14 +9,14 @@ const NAMES: Record<string, string> = {
   '1 year': 'billing.interval.annually',
 };
 
-/** "monthly"; nothing for a period without a name. */
-export function getFormattedBillingInterval({ interval, intervalCount }: Recurring): string {
+/** "monthly"; nothing for an interval without a name. */
+export function nameBillingInterval({ interval, intervalCount }: Recurring): string | undefined {
   const key = NAMES[`${intervalCount} ${interval}`];
-  return (key && Container.getInstance(Ids.Content).getString(key)) || '';
+  return key && Container.getInstance(Ids.Content).getString(key);
 }
 
 /** "every 3 months" */
-export function getFormattedBillingIntervalSubtext({ interval, intervalCount }: Recurring): string {
+export function countBillingInterval({ interval, intervalCount }: Recurring): string {
   const content = Container.getInstance(Ids.Content);
   const variables = { interval_count: intervalCount, interval: content.getString(`billing.interval.${interval}`) };
   return content.getString('billing.interval.every_intervals', undefined, variables) ?? '';
