@@ -20,14 +20,7 @@ import { isPhotoUri, uploadPhoto } from './upload-photo';
 
 const log = createLogger('payments/src/insurance/insurance-photo-screen-model');
 
-export const STEPS = {
-  photo: 'photo',
-  enter: 'enter',
-  review: 'review',
-  status: 'status',
-  useCamera: 'useCamera',
-} as const;
-export type InsuranceStep = (typeof STEPS)[keyof typeof STEPS];
+export type InsuranceStep = 'photo' | 'frontCamera' | 'backCamera' | 'enter' | 'review' | 'status';
 
 export interface PayerOption {
   id: string;
@@ -54,6 +47,7 @@ interface InsuranceFlow {
   onCancel: (step: CheckoutStep) => void;
   /** Given by the registration of a visit, which leads the member on after the status too. */
   onSkip?: () => void;
+  /** No step shows it yet. */
   errorDescriptionText?: string;
   caseId?: string;
   /** Whose insurance it is. By default the active member's. */
@@ -63,7 +57,7 @@ interface InsuranceFlow {
 /** Takes a member from the photos of their insurance card to what the insurance covers. Made anew for each showing. */
 export class InsurancePhotoScreenModelDefaultImplementation {
   insuranceData: Insurance = {};
-  currentStep: InsuranceStep = STEPS.photo;
+  currentStep: InsuranceStep = 'photo';
   isLoading = false;
   /** The last call to the backend failed. */
   isError = false;
@@ -74,7 +68,6 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   /** The account holder at the hospital, once `loadPatient` has asked. */
   patient: AccountPatient | undefined = undefined;
 
-  private isFront = true;
   private hasReadRecord = false;
   private hasSkipped = false;
   /** Settled at the start: the record of one member must never get the card of another. */
@@ -153,7 +146,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
       insuranceCardFront: null,
       insuranceCardBack: null,
     });
-    this.navigateTo(STEPS.photo);
+    this.navigateTo('photo');
   });
 
   /** Stores what the member has entered. An employment status that they were not asked for keeps nobody waiting. */
@@ -232,14 +225,12 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     }
   });
 
-  /** From the phone's library. */
+  /** From the phone's library, which the camera's own button opens today: no step calls this yet. */
   async handleUploadPhoto(isFront: boolean): Promise<void> {
     log.info('ImagePickerAndUpload before launching library');
     try {
       const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE });
-      if (!picked) return;
-      this.isFront = isFront;
-      this.setPicture(picked.base64);
+      if (picked) this.setPicture(picked.base64, isFront);
     } catch (error) {
       const error_message = error instanceof Error ? error.message : String(error);
       log.error(`Insurance Image Upload Error: ${error_message}`, undefined, { error_message });
@@ -247,26 +238,25 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   }
 
   setUseCamera(isFront: boolean): void {
-    this.isFront = isFront;
-    this.navigateTo(STEPS.useCamera);
+    this.navigateTo(isFront ? 'frontCamera' : 'backCamera');
   }
 
-  /** Of the side that the camera was opened for. */
-  setPicture(base64: string | undefined): void {
-    const side = this.isFront ? 'insuranceCardFrontURL' : 'insuranceCardBackURL';
+  /** By default of the side that the camera was opened for. */
+  setPicture(base64: string | undefined, isFront = this.currentStep === 'frontCamera'): void {
+    const side = isFront ? 'insuranceCardFrontURL' : 'insuranceCardBackURL';
     runInAction(() => (this.insuranceData = { ...this.insuranceData, [side]: base64 }));
   }
 
   nextStep(): void {
     runInAction(() => (this.isError = false));
-    if (this.currentStep === STEPS.status) this.flow.onConfirm(CheckoutStep.end, {});
+    if (this.currentStep === 'status') this.flow.onConfirm(CheckoutStep.end, {});
     else this.navigateTo(NEXT_STEP[this.currentStep]);
   }
 
   prevStep(): void {
     runInAction(() => (this.isError = false));
-    if (this.currentStep === STEPS.photo) this.flow.onCancel(CheckoutStep.origin);
-    else this.navigateTo(STEPS.photo);
+    if (this.currentStep === 'photo') this.flow.onCancel(CheckoutStep.origin);
+    else this.navigateTo('photo');
   }
 
   navigateTo(step: InsuranceStep): void {
@@ -312,10 +302,11 @@ export interface InsuranceStepProps {
 }
 
 const NEXT_STEP = {
-  [STEPS.photo]: STEPS.enter,
-  [STEPS.useCamera]: STEPS.photo,
-  [STEPS.enter]: STEPS.status,
-  [STEPS.review]: STEPS.status,
+  photo: 'enter',
+  frontCamera: 'photo',
+  backCamera: 'photo',
+  enter: 'status',
+  review: 'status',
 } as const;
 
 interface ReadingOutcome {
@@ -330,13 +321,13 @@ export function stepAfterReading(
   current: InsuranceStep,
   isFirstReading: boolean,
 ): ReadingOutcome {
-  if (!insurance) return { step: STEPS.photo };
+  if (!insurance) return { step: 'photo' };
   const { status, payerName, memberId, insuranceCardFrontURL, insuranceCardBackURL } = insurance;
   if (status && status !== InsuranceStatus.UNKNOWN) {
-    if (current === STEPS.enter || current === STEPS.review) return { step: STEPS.status };
-    return { step: isFirstReading ? STEPS.review : STEPS.enter };
+    if (current === 'enter' || current === 'review') return { step: 'status' };
+    return { step: isFirstReading ? 'review' : 'enter' };
   }
   if (!insuranceCardFrontURL || !insuranceCardBackURL) return { step: current };
-  if (payerName && memberId && !isFirstReading) return { step: STEPS.status, isUndecided: true };
-  return { step: STEPS.enter };
+  if (payerName && memberId && !isFirstReading) return { step: 'status', isUndecided: true };
+  return { step: 'enter' };
 }

@@ -6,7 +6,7 @@ import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
 import { Header } from '#/zelkui/src/header/header';
 import { BusyIndicator } from '../busy-indicator';
-import { type InsuranceStep, type InsuranceStepProps, STEPS } from './insurance-photo-screen-model';
+import type { InsuranceStep, InsuranceStepProps } from './insurance-photo-screen-model';
 import { InsuranceEnterStep } from './steps/insurance-enter-step';
 import { InsurancePhotoStep } from './steps/insurance-photo-step';
 import { InsuranceReviewStep } from './steps/insurance-review-step';
@@ -14,11 +14,12 @@ import { InsuranceStatusStep } from './steps/insurance-status-step';
 import { InsuranceUseCameraStep } from './steps/insurance-use-camera-step';
 
 const stepComponents: Record<InsuranceStep, ComponentType<InsuranceStepProps>> = {
-  [STEPS.photo]: InsurancePhotoStep,
-  [STEPS.useCamera]: InsuranceUseCameraStep,
-  [STEPS.enter]: InsuranceEnterStep,
-  [STEPS.review]: InsuranceReviewStep,
-  [STEPS.status]: InsuranceStatusStep,
+  photo: InsurancePhotoStep,
+  frontCamera: InsuranceUseCameraStep,
+  backCamera: InsuranceUseCameraStep,
+  enter: InsuranceEnterStep,
+  review: InsuranceReviewStep,
+  status: InsuranceStatusStep,
 };
 
 /** The step of the model, without a header: the registration of a visit has one of its own. */
@@ -34,7 +35,7 @@ export const InsurancePhotoScreen = observer(function InsurancePhotoScreen({ mod
 });
 
 const InsuranceCheckout = observer(function InsuranceCheckout({ model }: InsuranceStepProps) {
-  const fillsScreen = model.currentStep === STEPS.useCamera;
+  const fillsScreen = stepComponents[model.currentStep] === InsuranceUseCameraStep;
   const header = () => <Header invert showBack showAppLogo onLeftIconPress={() => model.prevStep()} />;
   return (
     <Screen invert forceInsetTop={!fillsScreen} renderHeader={fillsScreen ? undefined : header}>
