@@ -3,9 +3,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { formatDate } from '#/utils/src/dates/display-date';
 import type { Appointment } from '#/wire/src/visits';
 import { FollowUpContainer } from '../partner-home-tab/follow-up/follow-up-container';
-import { formatDate } from './due-dates';
 
 interface FollowUpBannerProps {
   appointment: Appointment;

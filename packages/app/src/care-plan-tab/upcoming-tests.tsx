@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { formatDate } from '#/utils/src/dates/display-date';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import type { Imaging } from '#/wire/src/care-plan';
 import { Text } from '#/zelkui/src/text/text';
@@ -7,7 +8,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { Section } from '../partner-home-tab/section';
-import { formatDate, getImagingDueDate, getLabDueDate } from './due-dates';
+import { getImagingDueDate, getLabDueDate } from './due-dates';
 import type { LabGroup } from './labs/lab-groups';
 import { GroupedLabItem, OrderBox } from './labs/lab-items';
 import { openReferralDocument } from './open-document';

@@ -3,6 +3,7 @@ import { Ids } from '#/services/src/ids';
 import { getLang } from '../locale/get-lang';
 import { LanguageCode } from '../locale/locales';
 import { getCheckInTimeFrame } from './check-in-time-frame';
+import { getDateFormat } from './date-format';
 import { dayjs } from './dayjs';
 
 /** A date as lists of chats show it: the nearer, the vaguer. */
@@ -18,6 +19,14 @@ export function displayDateWithText(date: Date, languageCode: string, now: Date 
   const dayOfMonth = dayAndMonth(languageCode);
   const isThisYear = dayjs(date).isAfter(dayjs(now).startOf('year'));
   return dayjs(date).format(isThisYear ? `ddd ${dayOfMonth}, h:mm A` : `${dayOfMonth}, YYYY`);
+}
+
+/** By the content's language's own pattern, unless another is given. */
+export function formatDate(date: Date, pattern?: string): string {
+  const { locale } = Container.getInstance(Ids.Content);
+  return dayjs(date)
+    .locale(getLang(locale))
+    .format(pattern ?? getDateFormat(locale));
 }
 
 /** A date as labels show it, with its time: "TODAY, 4:30 PM". */

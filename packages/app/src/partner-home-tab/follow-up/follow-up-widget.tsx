@@ -6,11 +6,11 @@ import { navigateToIntentSearch } from '#/common-components/src/intent-search/na
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { formatDate } from '#/utils/src/dates/display-date';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
-import { formatDate } from '../../care-plan-tab/due-dates';
 import { HomeTabCardWidget } from '../home-tab-card-widget';
 import { useNewestRun } from '../use-newest-run';
 import { callConcierge } from './call-concierge';
