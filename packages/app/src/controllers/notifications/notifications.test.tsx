@@ -15,6 +15,9 @@ const CHECK = { type: 'check_new_messages', ack: 'ack-1' };
 const receive = (data: Record<string, unknown>, foreground = false) =>
   settle(() => fakePushNotifications.receive({ data, foreground }));
 
+const tap = (data: Record<string, unknown>) =>
+  settle(() => fakePushNotifications.receive({ data, userInteraction: true, foreground: false }));
+
 const write = (source: string) =>
   backend.control(`POST /chats/${CHAT}/messages`, { messages: [{ type: 'text', source, data: { text: 'Hello' } }] });
 
@@ -35,7 +38,7 @@ test('news raises one notification a chat, once, which opens the chat', async ()
   await receive(CHECK);
   await receive(CHECK);
   expect(fakePushNotifications.presented).toHaveLength(1);
-  await receive({ ...fakePushNotifications.presented[0]?.data });
+  await tap({ ...fakePushNotifications.presented[0]?.data });
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.AppChat]);
   expect(NavService.getCurrentRoute()?.params).toEqual({ chatId: CHAT });
 });
@@ -77,7 +80,16 @@ test('a check that fails is not taken for done, and the chats are still refreshe
 
 test('a notification without a chat id opens no chat', async () => {
   await renderApp();
-  await receive({ type: 'launch_chat', chatId: '' });
+  await tap({ type: 'launch_chat', chatId: '' });
+  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
+});
+
+test.each([
+  ['in front', true],
+  ['in the background', false],
+])('a notification that nobody has tapped opens no chat while the app is %s', async (_, foreground) => {
+  await renderApp();
+  await receive({ type: 'launch_chat', chatId: CHAT }, foreground);
   expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
 });
 
@@ -87,7 +99,7 @@ test.each([
 ])('a notification for the chat %s %s', async (chatId, _, screens) => {
   backend.fail('GET /main/api/v2/homepage');
   await renderApp();
-  await receive({ type: 'launch_chat', chatId });
+  await tap({ type: 'launch_chat', chatId });
   expect(openScreens()).toEqual(screens);
 });
 

@@ -16,10 +16,15 @@ import { textIn } from '../read-payload';
 
 const REPORTED_CHATS = ['anamnestic', 'drelmNews', ChatType.Intake, ChatType.CareTeam];
 
-/** Opens the notification's chat over the home tab. */
+/** Opens the chat of a notification that was tapped over the home tab. */
 export const launchChatHandler: NotificationHandler = {
   isApplicable: ({ type }) => type === 'launch_chat',
   async apply(payload, notification) {
+    // Whoever is busy with something else is not led away from it.
+    if (!notification.userInteraction) {
+      await refreshChatList();
+      return;
+    }
     const chatId = textIn(payload.chatId);
     NavService.navigate(Routes.HomeTab);
     // A chat that the store lacks may be new, but also that of somebody who was logged in here before.
@@ -27,7 +32,7 @@ export const launchChatHandler: NotificationHandler = {
     if (isKnown) NavService.navigate(Routes.AppChat, { chatId });
     await refreshChatList();
     if (chatId && !isKnown) await navigateToChatAndTriggerButtonPress(chatId);
-    if (chatId && !notification.foreground) reportLaunch(chatId, payload, notification);
+    if (chatId) reportLaunch(chatId, payload, notification);
   },
 };
 
