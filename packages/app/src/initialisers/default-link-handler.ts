@@ -10,11 +10,14 @@ import { isDomainInUri } from '#/utils/src/links/is-domain-in-uri';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { LinkOptions } from '#/zelkui/src/links/link-handler';
 import { internalUniversalHandler } from '../controllers/links/handlers/internal-universal-handler';
+import { followDocumentLink } from '../settings/open-document';
 
 const log = createLogger('app/src/initialisers/default-link-handler');
 
 /** Opens a link of a text, or one that the app opens like it, where it belongs: phone, app, browser or web view. */
-export async function defaultLinkHandler(link: string, { useWebview, linkContentType }: LinkOptions): Promise<void> {
+export async function defaultLinkHandler(link: string, options: LinkOptions): Promise<void> {
+  if (followDocumentLink(link, (found) => defaultLinkHandler(found, options))) return;
+  const { useWebview, linkContentType } = options;
   const address = viewerAddress(link, linkContentType);
   if (isCallLink(address) || isTextLink(address)) {
     if (await links.canOpenURL(address)) openWith(links.openURL, address);

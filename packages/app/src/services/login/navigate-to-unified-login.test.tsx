@@ -1,31 +1,29 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
-import { fakeContentService } from '#/platform/src/content-service/fake';
-import type { ContentChanges } from '#/platform/src/content-service/types';
 import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
+import { fakeLinks } from '#/platform/src/links/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
-import { settleOnce } from '#/utils/src/async/settle-once';
 import { GenericPopup } from '#/zelkui/src/generic-popup/generic-popup';
 import { setDefaultLinkHandler } from '#/zelkui/src/links/link-handler';
 import { Themed } from '#/zelkui/src/test/themed';
 import { clear } from '../../actions/auth';
 import { setUserConfig } from '../../actions/user/user-actions';
+import { defaultLinkHandler } from '../../initialisers/default-link-handler';
 import { noteFirstScreen } from '../../loader/first-screen';
-import { loadContentful } from '../../loader/load-contentful';
 import { store } from '../../store/store';
 import { drelmContentful } from '../../utils/contentful/content-store';
 import { TOS_SHOWN_VERSION } from '../onboarding/terms-gate';
 import { navigateToUnifiedLogin } from './navigate-to-unified-login';
 
 const Plain = () => null;
-const open = jest.fn(async () => {});
-setDefaultLinkHandler(open);
+setDefaultLinkHandler(defaultLinkHandler);
 drelmContentful.isComplementaryAvailable = true;
 
 beforeEach(async () => {
@@ -102,20 +100,18 @@ test.each([
   expect(fakeKeyValueStore.items.has(TOS_SHOWN_VERSION)).toBe(false);
 });
 
-test('on the first start the terms wait for the addresses of their documents', async () => {
+test('on the first start a document of the terms opens as soon as its address is known', async () => {
   Object.assign(Container.getInstance(Ids.Analytics), { trackUrlPress: async () => {} });
   const texts: Record<string, string> = { 'gdpr.popup.welcome_screen': '[Terms]({{termsUrl}})' };
   provideContent(texts);
-  const { promise, resolve } = settleOnce<ContentChanges>();
-  fakeContentService.answer = promise;
   await setTerms('7');
-  void loadContentful();
   await act(noteFirstScreen);
   await signUp();
-  expect(openScreens()).toEqual([Routes.Welcome]);
+  fireEvent.press(await screen.findByRole('link', { name: 'Terms' }));
+  await waitFor(() => expect(fakeAlerts.open).toHaveLength(1));
+  expect(fakeLinks.openedInBrowser).toEqual([]);
 
   texts['welcomepage.terms.url'] = 'https://example.org/terms';
-  await act(async () => resolve({ entries: [], assets: [], deletedEntries: [], deletedAssets: [], nextSyncToken: '' }));
-  fireEvent.press(await screen.findByRole('link', { name: 'Terms' }));
-  expect(open).toHaveBeenCalledWith(expect.stringContaining('https://example.org/terms'), expect.anything());
+  await act(async () => fakeAlerts.press('Try again'));
+  expect(fakeLinks.openedInBrowser).toEqual([expect.stringContaining('https://example.org/terms')]);
 });

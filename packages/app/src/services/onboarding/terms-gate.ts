@@ -10,7 +10,7 @@ import { updateUserConfig } from '../../routers/update-user-config';
 import { getState } from '../../store/store-holder';
 import { userConfig } from '../../store/user/user-selectors';
 import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
-import { readTerms, waitForDocuments } from './read-terms';
+import { readTerms } from './read-terms';
 
 const log = createLogger('app/src/services/onboarding/terms-gate');
 
@@ -25,9 +25,9 @@ export async function waitAcceptTOSWelcome(): Promise<boolean> {
   const version = getTOSCurrentVersion() ?? (await fetchVersion());
   if (version && (await keyValueStore.getItem(TOS_SHOWN_VERSION)) === version) return true;
   const content = Container.getInstance(Ids.Content);
-  await ensureComplementary(waitForDocuments);
+  const body = await ensureComplementary(() => readTerms('gdpr.popup.welcome_screen'));
   const isAccepted = await askToAccept({
-    body: readTerms('gdpr.popup.welcome_screen'),
+    body,
     submitTitle: content.getString('welcomepage.button.accept'),
     submitTestID: 'tos.accept',
     screenName: ScreenViewTargets.UPDATE_TERMS_POPUP,
