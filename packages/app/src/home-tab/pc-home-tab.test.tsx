@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { StickyModel } from '#/common-components/src/sticky/sticky-model';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeAppState } from '#/platform/src/app-state/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn, logOut, trackedEvents } from '#/testing/src/app';
@@ -18,6 +19,7 @@ import { PcHomeTab } from './pc-home-tab';
 const HOMEPAGE = 'GET /main/api/v2/homepage';
 const ELIGIBILITY = 'GET /eligibility/api/v5/eligibility';
 const CHECK_IN = 'POST /main/api/v2/appointment_scheduler/*/request_live_visit';
+const APPOINTMENT = 'GET /main/api/v2/appointment_scheduler/*';
 const URGENT_CARE_ONLY = { coverageDetails: { payer: { alias: 'brevand' }, flags: ['VIRTUAL_URGENT_CARE'] } };
 
 const openTab = () => renderScreen(<PcHomeTab />);
@@ -140,12 +142,22 @@ test('a live visit is not offered over the new chat in which it began', async ()
   expect(openScreens()).not.toContain(Routes.GenericPopup);
 });
 
-test('a failed check-in keeps the popup, and a double tap checks in once', async () => {
+test('a start that could not be read is asked for again before the visit is moved', async () => {
+  await book('chat-visit-today', 10);
+  backend.fail(APPOINTMENT, 'offline', { times: 2 });
+  await openTab();
+  await press(await screen.findByTestId('ScheduledVisit.reschedule'));
+  await settle(() => fakeAlerts.press('Try again'));
+  expect(openScreens()).toEqual([TEST_ROUTE, Routes.GenericPopup, Routes.ScheduleAppointment]);
+});
+
+test('a failed check-in says so and keeps the popup, and a double tap checks in once', async () => {
   await book('chat-visit-today', 10);
   await openTab();
   const checkIn = await screen.findByTestId('ScheduledVisit.check_in');
   backend.fail(CHECK_IN, 500, { times: 1 });
   await press(checkIn);
+  await settle(() => fakeAlerts.press('Cancel'));
   expect(openScreens()).toEqual([TEST_ROUTE, Routes.GenericPopup]);
 
   await settle(() => {

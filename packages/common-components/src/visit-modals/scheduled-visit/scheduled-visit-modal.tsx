@@ -9,6 +9,7 @@ import { requestLiveVisit } from '#/utils/src/visits/request-live-visit';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { alertTryAgain } from '../../alerts/alert-try-again';
 import { RoundButton, VisitModalFrame } from '../visit-modal-frame';
 
 const log = createLogger('common-components/src/visit-modals/scheduled-visit/scheduled-visit-modal');
@@ -52,22 +53,29 @@ export const ScheduledVisitModal = withActivity(function ScheduledVisitModal(
       .finally(hideActivity);
   }, [model, showActivity, hideActivity]);
 
-  const reschedule = () => {
-    if (!model.startTime) return;
-    model.onReschedulePress(model.startTime);
-    void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.RESCHEDULE_SCHEDULED_VISIT_MODAL);
-  };
-
-  const checkIn = useMemo(
-    () =>
-      oneRunAtATime(async () => {
-        showActivity();
-        const isCheckedIn = await requestCheckIn(model.chatId);
-        hideActivity();
-        if (isCheckedIn) onCheckIn?.();
+  const { reschedule, checkIn } = useMemo(() => {
+    /** Gives whether it succeeded in the end; the member decides how often it is tried. */
+    const attempt = async (request: () => Promise<void>): Promise<boolean> => {
+      showActivity();
+      const isDone = await request().then(
+        () => true,
+        () => false,
+      );
+      hideActivity();
+      return isDone || ((await askForNextTry()) && attempt(request));
+    };
+    return {
+      reschedule: oneRunAtATime(async () => {
+        if (!model.startTime) await attempt(() => readStart(model));
+        if (!model.startTime) return;
+        model.onReschedulePress(model.startTime);
+        void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.RESCHEDULE_SCHEDULED_VISIT_MODAL);
       }),
-    [model, onCheckIn, showActivity, hideActivity],
-  );
+      checkIn: oneRunAtATime(async () => {
+        if (await attempt(() => requestCheckIn(model.chatId))) onCheckIn?.();
+      }),
+    };
+  }, [model, onCheckIn, showActivity, hideActivity]);
 
   return (
     <VisitModalFrame picture={<Icon name="awaitingRoomIcon" size={180} />} {...{ title, body, onClose }}>
@@ -76,7 +84,7 @@ export const ScheduledVisitModal = withActivity(function ScheduledVisitModal(
         title={props.submitTitle}
         testID={props.submitTestID}
         disabled={disabled}
-        onPress={reschedule}
+        onPress={() => void reschedule()}
       />
       <RoundButton
         icon="checkInIcon"
@@ -89,15 +97,24 @@ export const ScheduledVisitModal = withActivity(function ScheduledVisitModal(
   );
 });
 
-async function requestCheckIn(chatId: string): Promise<boolean> {
+function askForNextTry(): Promise<boolean> {
+  const content = Container.getInstance(Ids.Content);
+  return alertTryAgain(content.getString('common.error.server.title', 'Something went wrong...'));
+}
+
+async function readStart(model: BookedVisit): Promise<void> {
+  await model.setStartTime();
+  if (!model.startTime) throw new Error('The visit has no start');
+}
+
+async function requestCheckIn(chatId: string): Promise<void> {
   const ids = { chat_id: chatId, user_id: Container.getInstance(Ids.UserProvider).userId };
   try {
     log.info('ScheduledVisitModal onCheckIn before request', ids);
     await requestLiveVisit(true, chatId);
     log.info('ScheduledVisitModal onCheckIn after request', ids);
-    return true;
   } catch (error) {
     log.error('ScheduledVisitModal onCheckIn error', error, { ...ids, error_message: describeError(error).message });
-    return false;
+    throw error;
   }
 }
