@@ -54,7 +54,7 @@ export const paymentsService = createService(
 
     /** The same key gets the first outcome again, so that a payment whose reply was lost can be repeated. */
     payCart: (payment: CartPayment, idempotencyKey: string) =>
-      reply(post(path`${user}/cart/pay`, payment, { headers: { 'Idempotency-Key': idempotencyKey } })),
+      reply(post(path`${user}/cart/pay`, payment, { headers: { 'Idempotency-Key': idempotencyKey }, timeout: 60_000 })),
 
     checkPaymentStatus: (request: PaymentStatusRequest) =>
       reply(post<PaymentStatus>(path`${user}/payment-status`, request)),

@@ -41,8 +41,8 @@ export function AddressStep({ router, target = ButtonPressTargets.USERADDRESS_NE
   const content = Container.getInstance(Ids.Content);
   const [isBusy, submit] = useStepAction();
   const [states, setStates] = useState<readonly StateOption[]>(US_STATES);
-  const [isToConfirm] = useState(store.state !== '');
   const { street, addressDetails, city, state, zipCode } = store;
+  const [isToConfirm] = useState([street, city, state, zipCode].some(Boolean));
   const address = useDraft<Address>({ street, addressDetails, city, state, zipCode }, isValidAddressField);
 
   useEffect(() => {

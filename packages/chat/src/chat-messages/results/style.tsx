@@ -52,12 +52,13 @@ export function RaisedCard({ onPress, style, ...rest }: RaisedCardProps) {
 
 type RaisedCardProps = Omit<ComponentProps<typeof Touchable>, 'onPress'> & { onPress?: () => void };
 
-/** The figure and its percent sign in the colour of their rank, unless that is too pale to be read on a card. */
+/** The figure and its percent sign in the colour of their rank, unless that is too pale to be read on a card, or an alarm. */
 export function Likelihood({ prob, itemIndex }: { prob: number | undefined; itemIndex: number }) {
   const theme = useTheme();
   const rank = getPercentageColor(itemIndex);
   const [ink, ground] = [rank, Color.BackgroundNotChat].map((name) => colorFromTheme(theme, name));
-  const color = ink && ground && contrast(ink, ground) < VISIBLE ? Color.GeneralPlaceholder : rank;
+  const isPale = ink && ground && contrast(ink, ground) < VISIBLE;
+  const color = isPale || rank === Color.BrandTertiary ? Color.GeneralPlaceholder : rank;
   return (
     <View style={styles.likelihood}>
       <Text typo={Typography.IrrLNumber} color={color}>
