@@ -289,6 +289,21 @@ test('older pages come in above, with a divider where half a day passed', async 
   expect(chat.canvas.canvasItems.flatMap(({ isLabel }, index) => (isLabel ? [index] : []))).toEqual([55]);
 });
 
+test('an answer whose question lies on an older page comes in with it', async () => {
+  const chat = await openChat(INTERVIEW);
+  await settle(() => chat.answer('today'));
+  const { chatId } = chat.engine;
+  const [answer, ...rest] = await chat
+    .stored()
+    .then((stored) => stored.slice(stored.findIndex(({ type }) => type === 'answer')));
+  const later = Array.from({ length: 49 - rest.length }, (_, index) => text(`${index}`));
+  await backend.control(`POST /chats/${chatId}/messages`, { messages: later });
+  const reopened = await openChat({ chatId });
+  expect(reopened.bubbles()[0]?._id).not.toBe(answer?._id);
+  await settle(reopened.canvas.loadMoreMessages);
+  await expectScreenToShowServer(reopened);
+});
+
 test('rows that nobody draws hold the chat for a moment only', async () => {
   const chat = await openChat(INTERVIEW, { isDrawn: false });
   jest.useFakeTimers();

@@ -109,6 +109,8 @@ export class ChatEngine {
   private readonly compositeDatasource: CompositeDatasource;
   /** The cursor of the next older page. */
   private lastMessageId: string | undefined;
+  /** Answers whose questions lie on that page. */
+  private heldBack: ServerMessage[] = [];
   /** False for history, which is shown without animation. */
   private isNewMessage = false;
   /** The chat is being loaded anew. */
@@ -299,7 +301,7 @@ export class ChatEngine {
     await this.notify((listener) => listener.onChatStartResponse?.(record, result));
     if (!isRestart) await this.takeOverUnsent();
     if (this.isClosed) return void this.leaveUnsent();
-    void this.onMessages(history);
+    void this.onMessages(this.fromFirstQuestion(history));
 
     this.isInitChat = false;
     this.sendAgainWhatIsMissing(history);
@@ -415,10 +417,20 @@ export class ChatEngine {
     // The chat was loaded anew meanwhile, or the page came twice.
     if (cursor !== this.lastMessageId) return;
     this.lastMessageId = last_message_id;
-    const received = messagesOf(visits);
+    const received = this.fromFirstQuestion([...messagesOf(visits), ...this.heldBack]);
     const page = convertMessages(received, this.chatSessionData);
     this.conversation.prepend(received, page);
     await this.notify((listener) => listener.onPreviousMessages?.(page, last_message_id));
+  }
+
+  /** An answer takes its words from its question. One that a page begins with waits until the page before it is here. */
+  private fromFirstQuestion(received: ServerMessage[]): ServerMessage[] {
+    const ids = received.map(({ _id }) => _id);
+    const isWhole = ({ question_info }: ServerMessage) =>
+      !question_info?.question_id || ids.includes(question_info.question_id);
+    const start = this.lastMessageId ? Math.max(received.findIndex(isWhole), 0) : 0;
+    this.heldBack = received.slice(0, start);
+    return received.slice(start);
   }
 
   private onMessages(received: ServerMessage[]): Promise<void> {

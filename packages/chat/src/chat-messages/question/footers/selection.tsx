@@ -45,7 +45,7 @@ export function SingleSelection({ entries, subtype, disabled, isInPopup }: Singl
             title={title}
             kind={isSecondary ? 'secondary' : 'plain'}
             isLight={isLight}
-            isAtStart={!isCentered && !isRow && shown.length > 1}
+            isAtStart={!isCentered && !isRow}
             isInPopup={isInPopup}
             disabled={disabled}
             onPress={onToggle}
