@@ -44,7 +44,7 @@ export interface Prescription extends Replaceable {
   code: string;
   name: string;
   dosage: string;
-  quantity: number;
+  quantity: string;
   instructions: string;
   /** The clinic's usual one when absent. */
   pharmacy?: Pick<Store, 'name' | 'line1' | 'city' | 'state' | 'zipCode'>;

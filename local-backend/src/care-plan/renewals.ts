@@ -22,7 +22,7 @@ export function planRenewal(chat: Chat): void {
       code: _id,
       name: rx_name,
       dosage,
-      quantity,
+      quantity: `for ${quantity} days`,
       instructions: capitalize(instructions.join(', ')),
       pharmacy: readPharmacy(pharmacy),
     });

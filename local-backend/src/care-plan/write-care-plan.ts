@@ -126,19 +126,31 @@ function noteOn({ summary, course }: ConditionProfile, name: string): string {
 
 /** How the medications that need a prescription are taken. */
 const doses = {
-  albuterol: { dosage: '90 mcg', quantity: 1, instructions: 'Two puffs when you wheeze, at most every four hours.' },
-  amoxicillin: { dosage: '500 mg', quantity: 20, instructions: 'One capsule twice a day for ten days.' },
-  azithromycin: { dosage: '250 mg', quantity: 6, instructions: 'Two tablets today, then one a day for four days.' },
-  cyclobenzaprine: { dosage: '5 mg', quantity: 5, instructions: 'One tablet at bedtime.' },
-  doxycycline: { dosage: '100 mg', quantity: 20, instructions: 'One tablet twice a day, with a full glass of water.' },
-  ear_drops: { dosage: '0.3%', quantity: 1, instructions: 'Five drops in the ear once a day for a week.' },
+  albuterol: {
+    dosage: '90 mcg',
+    quantity: '1 inhaler',
+    instructions: 'Two puffs when you wheeze, at most every four hours.',
+  },
+  amoxicillin: { dosage: '500 mg', quantity: '20 capsules', instructions: 'One capsule twice a day for ten days.' },
+  azithromycin: {
+    dosage: '250 mg',
+    quantity: '6 tablets',
+    instructions: 'Two tablets today, then one a day for four days.',
+  },
+  cyclobenzaprine: { dosage: '5 mg', quantity: '5 tablets', instructions: 'One tablet at bedtime.' },
+  doxycycline: {
+    dosage: '100 mg',
+    quantity: '20 tablets',
+    instructions: 'One tablet twice a day, with a full glass of water.',
+  },
+  ear_drops: { dosage: '0.3%', quantity: '1 bottle', instructions: 'Five drops in the ear once a day for a week.' },
   ondansetron: {
     dosage: '4 mg',
-    quantity: 6,
+    quantity: '6 tablets',
     instructions: 'One tablet when you feel sick, at most every eight hours.',
   },
-  oseltamivir: { dosage: '75 mg', quantity: 10, instructions: 'One capsule twice a day for five days.' },
-  sumatriptan: { dosage: '50 mg', quantity: 9, instructions: 'One tablet at the first sign of an attack.' },
+  oseltamivir: { dosage: '75 mg', quantity: '10 capsules', instructions: 'One capsule twice a day for five days.' },
+  sumatriptan: { dosage: '50 mg', quantity: '9 tablets', instructions: 'One tablet at the first sign of an attack.' },
 } satisfies Partial<Record<MedicationCode, unknown>>;
 
 /** Profiles list the medications by how many people take them. */

@@ -15,6 +15,11 @@ export const carePlan = {
   'Day {{day}}: do your exercises': 'Día {{day}}: haga sus ejercicios',
   'Ten minutes are enough.': 'Bastan diez minutos.',
 
+  '1 inhaler': '1 inhalador',
+  '1 bottle': '1 frasco',
+  'for {{number}} days': 'para {{number}} días',
+  '{{number}} capsules': '{{number}} cápsulas',
+  '{{number}} tablets': '{{number}} tabletas',
   'Two puffs when you wheeze, at most every four hours.':
     'Dos inhalaciones cuando le silbe el pecho, como máximo cada cuatro horas.',
   'One capsule twice a day for ten days.': 'Una cápsula dos veces al día durante diez días.',

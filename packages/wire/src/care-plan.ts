@@ -113,7 +113,8 @@ export interface ProviderNote {
 
 export interface MedicationPrescription {
   medicationName: string;
-  quantity?: number;
+  /** Of what, only a text says. */
+  quantity?: number | string;
   dateWritten?: CarePlanDate;
   createdDate: CarePlanDate;
   zelk5cPharmacyName?: string;

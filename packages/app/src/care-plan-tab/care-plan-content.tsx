@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { Routes } from '#/services/src/routes';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -12,10 +10,10 @@ import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
 import { FollowUpWidget } from '../partner-home-tab/follow-up/follow-up-widget';
+import { BookedFollowUps } from './booked-follow-ups';
 import type { CarePlanTabModel } from './care-plan-tab-model';
 import { ClinicianNote } from './clinician-note';
 import { EmptyCard } from './empty-card';
-import { FollowUpBanner } from './follow-up-banner';
 import { LabsCard } from './labs/labs-card';
 import { PrescriptionsCard } from './prescriptions-card';
 import { ReferralsCard } from './referrals-card';
@@ -47,24 +45,13 @@ export const CarePlanContent = observer(function CarePlanContent({
     void Container.getInstance(Ids.Analytics).trackDisclaimerView(DisclaimerTargets.CARE_PLAN_TAB, disclaimer ?? '');
   });
 
-  const openFollowUp = (appointmentId: string) =>
-    NavService.navigate(Routes.ScheduleAppointmentV2, {
-      appointmentId,
-      referrer: 'care_plan_tab',
-      // The visit may have been moved or cancelled there.
-      onDone: () => void model.load(),
-      onCancel: () => void model.load(),
-    });
-
   return (
     <>
       {hasDisclaimer && <Notice>{disclaimer}</Notice>}
       {plan.hasWeightManagementInfo && (
         <Notice>{Container.getInstance(Ids.Content).getLongString('weight.management.learn.more')}</Notice>
       )}
-      {plan.followUps.map((appointment) => (
-        <FollowUpBanner key={appointment?.id} appointment={appointment} onPress={openFollowUp} />
-      ))}
+      <BookedFollowUps followUps={plan.followUps} tab="care_plan_tab" onChange={() => void model.load()} />
       {hasFollowUp && <FollowUpWidget isHomeWidget={false} />}
       {isHidden ? (
         <SectionCard>

@@ -50,7 +50,7 @@ function answerWith(records: object): void {
 describe('in the main edition', () => {
   test('prescriptions and tests show, and a test’s instructions open above the tab', async () => {
     await openTab();
-    expect(screen.getByText('Lisinopril 10 mg 30')).toBeOnTheScreen();
+    expect(screen.getByText('Lisinopril 10 mg 30 tablets')).toBeOnTheScreen();
     expect(screen.queryByText('Cardiologist')).toBeNull();
 
     await pressFirst('Read instructions');
@@ -92,6 +92,18 @@ describe('in the main edition', () => {
     expect(screen.getByText('Asthma check')).toBeOnTheScreen();
     await pressText('See what was ordered');
     expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
+  });
+
+  test('a renewal that was asked for leads to its chat', async () => {
+    const renewal = { owner: 'ana', messages: [], type: 'renew_rx', title: 'Prescription renewal' };
+    await backend.control('POST /chats', { ...renewal, status: 'none' });
+    await openTab();
+    await settle(refreshChatList);
+    expect(screen.queryByText('See your renewal request')).toBeNull();
+    const { id } = await backend.control<{ id: string }>('POST /chats', { ...renewal, status: 'in_progress' });
+    await settle(refreshChatList);
+    await pressText('See your renewal request');
+    expect(NavService.getCurrentRoute()?.params).toEqual({ chatId: id });
   });
 
   test('a treatment that was ordered stands there also without a plan, and leads to its orders', async () => {
@@ -156,7 +168,12 @@ describe('in a partner’s edition', () => {
     );
     await openTab(PartnerType.PRAVEL);
     await pressText('I understand');
-    for (const text of [/every morning and write it down/, 'Lisinopril 10 mg 30', 'Lipid panel', 'Cardiologist']) {
+    for (const text of [
+      /every morning and write it down/,
+      'Lisinopril 10 mg 30 tablets',
+      'Lipid panel',
+      'Cardiologist',
+    ]) {
       expect(screen.getByText(text)).toBeOnTheScreen();
     }
     await pressText('+16175550170');
@@ -178,9 +195,9 @@ describe('in a partner’s edition', () => {
     const release = backend.hold(PATIENT_PLAN, { times: 1 });
     await pull();
     await switchTo('leo');
-    expect(screen.queryByText('Lisinopril 10 mg 30')).toBeNull();
+    expect(screen.queryByText('Lisinopril 10 mg 30 tablets')).toBeNull();
     await release();
-    expect(screen.queryByText('Lisinopril 10 mg 30')).toBeNull();
+    expect(screen.queryByText('Lisinopril 10 mg 30 tablets')).toBeNull();
     expect(screen.getByText('Leo Rivera has no prescriptions.')).toBeOnTheScreen();
   });
 

@@ -10,17 +10,19 @@ import { FollowUpContainer } from '../partner-home-tab/follow-up/follow-up-conta
 interface FollowUpBannerProps {
   appointment: Appointment;
   onPress: (appointmentId: string) => void;
+  /** For analytics, in place of the route's own name. */
+  overrideScreenName?: string;
 }
 
 /** A follow-up visit that is booked. In the week before it the member can answer the questions for it. */
-export function FollowUpBanner({ appointment, onPress }: FollowUpBannerProps) {
+export function FollowUpBanner({ appointment, onPress, overrideScreenName }: FollowUpBannerProps) {
   const content = Container.getInstance(Ids.Content);
   const start = getAppointmentStartDate(appointment);
   if (!appointment?.id) return null;
   const press = () => {
     if (start) {
       void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.LAUNCH_PRE_CHECKIN_SCREEN, {
-        overrideScreenName: 'care_plan',
+        overrideScreenName,
       });
     }
     onPress(appointment.id);

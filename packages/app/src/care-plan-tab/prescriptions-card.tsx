@@ -1,14 +1,21 @@
+import { observer } from 'mobx-react-lite';
+import { useSelector } from 'react-redux';
+import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
+import { hasPlanForEachMember } from '#/utils/src/members/has-plan-for-each-member';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import type { MedicationPrescription } from '#/wire/src/care-plan';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkChip, ZelkChipTypes } from '#/zelkui/src/zelk-chip/zelk-chip';
 import { Section } from '../partner-home-tab/section';
+import type { RootState } from '../store/root-reducer';
 import { orderDateLine } from './due-dates';
 import { EmptyCard } from './empty-card';
 import { getPickupLocation, getPrescriptionTitle, isDelivered } from './record-texts';
-import { OrderFacts, OrderItem, SectionCard } from './section-card';
+import { OrderFacts, OrderItem, SectionCard, TextAction } from './section-card';
 import { useLongList } from './use-long-list';
 
 export function PrescriptionsCard({ prescriptions }: { prescriptions: MedicationPrescription[] }) {
@@ -19,9 +26,28 @@ export function PrescriptionsCard({ prescriptions }: { prescriptions: Medication
         <Prescription key={index} prescription={prescription} />
       ))}
       {!prescriptions.length && <EmptyCard kind="prescriptions" />}
+      <RenewalLink />
     </SectionCard>
   );
 }
+
+/** No prescription names its chat. What became of a renewal stands in the newest chat in which one was asked for. */
+const RenewalLink = observer(function RenewalLink() {
+  const { byId, order } = useSelector(({ chatsNew }: RootState) => chatsNew);
+  const patient = hasPlanForEachMember() ? memberProvider.activeMember : memberProvider.mainMember;
+  const chatId = order.find((id) => {
+    const chat = byId[id];
+    const isAsked = chat?.type === 'renew_rx' && chat.shared_to_doctor && !chat.isHidden;
+    return isAsked && (chat.memberId ?? patient?.id) === patient?.id;
+  });
+  if (!chatId) return null;
+  return (
+    <TextAction
+      title={Container.getInstance(Ids.Content).getString('care.plan.renewal.button', 'See your renewal request')}
+      onPress={() => NavService.navigate(Routes.AppChat, { chatId })}
+    />
+  );
+});
 
 function Prescription({ prescription }: { prescription: MedicationPrescription }) {
   const content = Container.getInstance(Ids.Content);

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { featureFlagClient } from '#/platform/src/feature-flag-client';
@@ -66,6 +66,13 @@ describe('the follow-up', () => {
     await press(screen.getByText(control));
     await waitFor(() => expect(chats()).toMatchObject([chatAbout(204)]));
     expect(trackedEvents().filter((event) => event.extra_parameter_name === 'intent')).toHaveLength(1);
+  });
+
+  test('that is booked, and has no chat yet, leads to its front desk', async () => {
+    await showHome('ana');
+    expect(screen.getByText(/You have an appointment scheduled for/)).toBeOnTheScreen();
+    await press(screen.getByText('Pre check-in'));
+    expect(openScreens()).toContain(Routes.ScheduleAppointmentV2);
   });
 
   test('that is weeks away calls the concierge', async () => {
@@ -163,7 +170,7 @@ describe('a visit', () => {
     await happen();
     await release();
     // A chat opens in the next turn.
-    await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+    await settle();
     expect(chats()).toHaveLength(count);
   });
 });

@@ -17,7 +17,7 @@ import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
-import { ContentCardsMode, getCardsByMode } from '../content-cards/content-card';
+import { CardScreen, ContentCardsMode, getCardsForScreen } from '../content-cards/content-card';
 import { ContentCards } from '../content-cards/content-cards';
 import { NotifierSection } from '../content-cards/notifier/notifier-section';
 import { useEnhanceContentCards } from '../content-cards/use-enhance-content-cards';
@@ -27,6 +27,7 @@ import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AccessQorbLink } from './access-qorb-link';
 import { BookVideoVisit } from './book-video-visit/book-video-visit';
 import { ConciergeBookingCard } from './follow-up/concierge-booking-card';
+import { FollowUpVisits } from './follow-up/follow-up-visits';
 import { FollowUpWidget } from './follow-up/follow-up-widget';
 import { PEDIATRIC_CARE_FLAG, PediatricCare, PediatricCareTooltip } from './pediatric-care';
 import { refreshCardsAfterFocus, stopRefreshingCards } from './refresh-cards-after-focus';
@@ -44,8 +45,7 @@ export const HomeTab2024 = observer(function HomeTab2024() {
   const hasResources = useLaunchdarklyBoolean('enable-additional-resources-formatting', true);
   const hasInvitation = useLaunchdarklyBoolean(PEDIATRIC_CARE_FLAG, false);
   const { cards } = useEnhanceContentCards();
-  const hasRecommended =
-    memberProvider.isActiveMainMember && getCardsByMode(cards, ContentCardsMode.HOME_TAB).length > 0;
+  const hasRecommended = memberProvider.isActiveMainMember && getCardsForScreen(cards, CardScreen.HOME).length > 0;
   useCardRefresh();
   const visitBanner = useVisitBanner();
 
@@ -84,10 +84,11 @@ export const HomeTab2024 = observer(function HomeTab2024() {
               <Icon testID="debuginfo" name={getLogo('ZelkLogoNotifier')} size={40} />
             </View>
           </OnPressHandler>
-          {hasPicker ? <PediatricCareTooltip isHightlightShow={isTooltipOpen} onPress={closeTooltip} /> : <Greeting />}
+          {hasPicker ? <PediatricCareTooltip isTooltipOpen={isTooltipOpen} onPress={closeTooltip} /> : <Greeting />}
         </View>
         <View style={styles.visits}>
           <UpcomingVisits />
+          <FollowUpVisits />
         </View>
         {hasFollowUp && <FollowUpWidget />}
         {hasVideoVisit && <BookVideoVisit onPress={bookVisit} />}
@@ -144,7 +145,7 @@ const styles = StyleSheet.create({
   // Above the cards, which its tooltip covers.
   topRow: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginHorizontal: 16 },
   logo: { borderRadius: 20 },
-  visits: { marginTop: 8, marginHorizontal: 16 },
+  visits: { gap: Spacing.inGroup, marginTop: 8, marginHorizontal: 16 },
   greeting: { flex: 1, marginStart: Spacing.inGroup, fontSize: 22 },
   recommended: { minHeight: 435, marginVertical: 16 },
   header: { maxWidth: 280, marginTop: 16, marginHorizontal: 16 },

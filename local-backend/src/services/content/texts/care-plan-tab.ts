@@ -208,6 +208,7 @@ export const carePlanTabTexts: Texts = {
   'care.plan.tests.schedule.button': { en: 'Schedule', es: 'Pedir cita' },
   'care.plan.tests.see.results.button.title': { en: 'See Results', es: 'Ver resultados' },
   'care.plan.treatments.approved': { en: 'Ready for you to accept', es: 'Lista para que la acepte' },
+  'care.plan.renewal.button': { en: 'See your renewal request', es: 'Ver su solicitud de renovación' },
   'care.plan.treatments.button': { en: 'See the treatment', es: 'Ver el tratamiento' },
   'care.plan.treatments.delivery': { en: 'DELIVERY', es: 'ENVÍO' },
   'care.plan.treatments.heading': { en: 'Treatments', es: 'Tratamientos' },
