@@ -62,7 +62,7 @@ async function registers(person: Person): Promise<void> {
   await opensChat(person, { chatId });
   await person.presses('Register for the visit');
   await namesContact(person, 'emergency-contact');
-  await person.sees('Search by pharmacy');
+  await person.sees('Search by address');
   await person.picture('pharmacy');
   await person.presses('Skip for now');
   await givesInsurance(person);

@@ -42,7 +42,7 @@ async function findsOutWhatItIs(person: Person): Promise<void> {
 }
 
 async function skipsPharmacy(person: Person): Promise<void> {
-  await person.sees('Search by pharmacy');
+  await person.sees('Search by address');
   await person.presses('Skip for now');
 }
 

@@ -45,7 +45,7 @@ export function ZidiruSearch(coverage: Pick<ChatProps, 'payerAlias' | 'hasUCOnly
       onPress={() => getStartHealthDialogOnPress(PRESS, coverage)}
     >
       <Icon name="magnifyingGlass" size={23} color={Color.Neutral_40} />
-      <Text typo={Typography.WebBody} color={Color.Neutral_40} numberOfLines={1} style={styles.placeholder}>
+      <Text typo={Typography.WebBody} color={Color.Neutral_40} numberOfLines={2} style={styles.placeholder}>
         {placeholder}
       </Text>
     </Touchable>

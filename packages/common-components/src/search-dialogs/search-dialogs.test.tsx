@@ -98,7 +98,7 @@ test('options are found in spite of a typing error, and come back whole', async 
 
 test('that no drug matches is said only once the search has answered', async () => {
   await open({ type: 'prescribable' });
-  await screen.findByText(/Type the name of the medication/);
+  await screen.findByText(/Type to find medication/);
   const release = backend.hold('GET /main/api/v2/search/drugs');
   await type('zzz');
   expect(screen.queryByText(/no matches found/i)).toBeNull();

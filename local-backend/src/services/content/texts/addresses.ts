@@ -22,8 +22,8 @@ export const addressTexts: Texts = {
   },
   'pharmacy.picker.finder.not_found': { en: 'Don’t see your pharmacy?', es: '¿No ve su farmacia?' },
   'pharmacy.picker.finder.search': {
-    en: 'Search by pharmacy, address, or zip code',
-    es: 'Busque por farmacia, dirección o código postal',
+    en: 'Search by address or ZIP code',
+    es: 'Busque por dirección o código postal',
   },
   'pharmacy.picker.finder.server_error': {
     en: 'Uh oh! Our server is having trouble processing that.',

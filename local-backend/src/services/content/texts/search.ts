@@ -34,7 +34,7 @@ export const searchTexts: Texts = {
   'search.close': { en: 'close', es: 'cerrar' },
   'search.item.hint': { en: 'double tap to select', es: 'toque dos veces para elegir' },
   'search.open.hint': { en: 'Press to open search page', es: 'Presione para abrir la búsqueda' },
-  'search.emptyList': { en: 'Type the name of the', es: 'Escriba el nombre:' },
+  'search.emptyList': { en: 'Type to find', es: 'Escriba el nombre:' },
   'search.emptyList.instructions': {
     en: 'Type what else is bothering you, such as **headache**',
     es: 'Escriba qué más le molesta, por ejemplo, **dolor de cabeza**',

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { Animated } from 'react-native';
-import { useSelector } from 'react-redux';
 import { YesPopup } from '#/chat/src/chat-messages/question/yes-no-popup';
 import { ChatAvatar, DoctorAvatar } from '#/common-components/src/avatars/avatars';
 import { NavService } from '#/navigation/src/nav-service';
@@ -10,7 +9,6 @@ import { Routes } from '#/services/src/routes';
 import { forChild } from '#/utils/src/members/for-child';
 import { VisitIntakeListItem } from '#/zelkui/src/visit-intake-list-item/visit-intake-list-item';
 import type { ListedChat } from '../../store/chats/listed-chat';
-import type { RootState } from '../../store/root-reducer';
 import { onSelectChat } from '../select-chat';
 import { deleteButton, type RemoveChat, useRowRemoval } from '../use-removal';
 import { inOneLine } from '../visit-chat';
@@ -33,7 +31,7 @@ interface ChatListItemProps {
 export const ChatListItem = observer(function ChatListItem(props: ChatListItemProps) {
   const { chat, dateText, hasVisitLayout, canDeleteVisits, isOpen, onSwipeItem, onRemove } = props;
   const { _id: chatId, type, visitId, condition, unreadCount, current_doctor: doctor } = chat;
-  const title = useTitle(chat);
+  const title = titleOf(chat);
   const patient = forChild(chat.memberId);
   const { opacity, remove } = useRowRemoval(chatId, onRemove);
 
@@ -63,11 +61,10 @@ export const ChatListItem = observer(function ChatListItem(props: ChatListItemPr
 });
 
 /** The store's list names only the health chats; a visit or the care team's chat goes by the backend's title. */
-function useTitle({ _id, type, title }: ListedChat): string {
-  const backendsTitle = useSelector(({ chatsNew }: RootState) => chatsNew.byId[_id]?.title);
+function titleOf({ type, title, givenTitle }: ListedChat): string {
   return (
     (type !== 'intake' && title) ||
-    backendsTitle ||
+    givenTitle ||
     Container.getInstance(Ids.Content).getString('visit.intake.chats.tab.title.placeholder', 'Visit')
   );
 }
@@ -75,7 +72,7 @@ function useTitle({ _id, type, title }: ListedChat): string {
 /** A chat that a clinician has seen belongs to the medical record. */
 function raisePopup(): void {
   const content = Container.getInstance(Ids.Content);
-  NavService.navigate(Routes.GenericPopup, {
+  const popup = {
     component: YesPopup,
     componentProps: {
       title: content.getString('plexa.delete.popup.title'),
@@ -84,5 +81,7 @@ function raisePopup(): void {
     },
     showClose: true,
     enableBackdropPress: true,
-  });
+  };
+  // By its key two quick presses open one.
+  NavService.navigate(Routes.GenericPopup, popup, 'chat_not_deletable');
 }
