@@ -56,7 +56,7 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.sees('Where should your medication go?');
   await person.picture('no-address');
   await entersAddress(person);
-  await person.sees('Total today');
+  await person.sees('Quarterly total, once you accept the plan');
   await person.picture('checkout');
   await person.presses('Continue');
   await person.sees('A clinician now looks at your answers');
@@ -204,6 +204,7 @@ async function acceptsFromLink(person: Person): Promise<void> {
   await person.page.getByTestId('button.tab.home').waitFor();
   await followsLink(person, appLink(`treatment_type=birth-control&chat_id=${chatId}`));
   await person.sees('Norethindrone 0.35 mg');
+  await person.sees('Birth control');
   await person.picture('approved');
   await person.presses('Accept the plan');
   await person.sees('We have your order');

@@ -135,6 +135,7 @@ export const reasonsForCare: ReasonForCare[] = [
     type: 'intent',
     isUnlisted: true,
   },
+  { id: 351, code: 'birth_control', name: 'Birth control', type: 'intent', isUnlisted: true },
   { id: 9, code: 'mental_health', name: 'Mental health', type: 'intent', isUnlisted: true },
   { id: 3, code: 'skin_care', name: 'Skin care', type: 'intent', isUnlisted: true },
   {

@@ -14,6 +14,7 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { startCase } from '#/utils/src/chats/start-case';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import type { CardRecord } from '#/wire/src/payments';
 import { type NewTreatmentPlan, TreatmentPlanStatus, type TreatmentType } from '#/wire/src/treatments';
 import type { Address } from '#/wire/src/users';
@@ -26,6 +27,7 @@ import { type PreferencesData, toOrderedItems } from '../preferences/treatment-c
 import { createTreatmentPlanFromResponse, type TreatmentPlan, TreatmentSymptom } from '../records/treatment-plan';
 import { TreatmentPlanStatusScreenModelDefaultImplementation } from '../status/status-model';
 import { TreatmentSelectModelImplementation } from '../step-by-step/select-model';
+import { formatPrice } from '../texts/money';
 import { getPlanNameFromTreatmentType } from '../texts/treatments';
 import { choosePlan } from './choose-plan';
 
@@ -166,11 +168,25 @@ export class NavigationControllerDefaultImplementation {
           description: content.getString('treatmentPlan.checkout.review', 'Medical review'),
           price: content.getString('treatmentPlan.freePrice', 'FREE'),
         },
+        ...this.describeLaterCharge(),
       ],
       total: { description: content.getString('treatmentPlan.checkout.total', 'Total today'), price: '$0' },
       onSubmit: this.onSubmit,
     });
   };
+
+  /** Today nothing is charged: what comes once the plan is accepted. */
+  private describeLaterCharge() {
+    const { text = '', price } = this.preferences?.total ?? {};
+    if (!price?.amountInCents) return [];
+    const variables = { total: capitalizeFirstLetter(text.trim()) };
+    const description = Container.getInstance(Ids.Content).getString(
+      'treatmentPlan.checkout.later',
+      '{{total}}, once you accept the plan',
+      variables,
+    );
+    return [{ description, price: formatPrice(price, true) }];
+  }
 
   private readonly onSubmit = async ({ sourceId }: CardRecord): Promise<void> => {
     this.chosen = this.describeChoice(sourceId);

@@ -25,22 +25,23 @@ export const PlanDetails = observer(function PlanDetails({ model }: { model: Pla
   const { symptomCode, treatmentPlan, planInfoText, medicationInfoData } = model;
   const { treatmentType } = treatmentPlan;
   const disclaimer = getMedicalDisclaimerText(treatmentType);
-  const symptomName = getSymptomNameByTreatmentType(treatmentType);
+  const symptomName =
+    getSymptomNameByTreatmentType(treatmentType) || (symptomCode && content.getSymptomName(symptomCode));
   return (
     <>
-      <View style={styles.symptom}>
-        <SymptomIcon uri={symptomCode && getSymptomImageUrl(symptomCode)} size={65} />
-        <View style={styles.grows}>
-          {symptomName && (
+      {symptomName && (
+        <View style={styles.symptom}>
+          <SymptomIcon uri={symptomCode && getSymptomImageUrl(symptomCode)} size={65} />
+          <View style={styles.grows}>
             <Text typo={Typography.H3Mobile} accessibilityRole="header">
               {symptomName}
             </Text>
-          )}
-          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
-            {content.getString('treatmentPlan.acceptPlanScreen.symptom.subtext')}
-          </Text>
+            <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+              {content.getString('treatmentPlan.acceptPlanScreen.symptom.subtext')}
+            </Text>
+          </View>
         </View>
-      </View>
+      )}
       {planInfoText && (
         <PlanCard>
           <Text typo={Typography.BodyMobile}>{content.getString(planInfoText)}</Text>

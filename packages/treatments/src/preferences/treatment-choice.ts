@@ -14,7 +14,7 @@ import {
   type QuantityItemData,
   type ShippingOption,
 } from '../records/options';
-import { createSummaryDataFromResponse, type SummaryData } from '../records/summary';
+import { createSummaryDataFromResponse, type SummaryData, type SummaryItem, SummaryItemType } from '../records/summary';
 
 const log = createLogger('treatments/src/preferences/treatment-choice');
 
@@ -25,6 +25,8 @@ export interface PreferencesData {
   quantity: QuantityItemData;
   /** What else is billed at the interval of the shipping. */
   additionalItems: AdditionalItem[];
+  /** What is charged at each interval, once it is known. */
+  total?: SummaryItem;
 }
 
 /** The medication, its quantity and its shipping, with the price that the service names for them. */
@@ -104,7 +106,8 @@ export class TreatmentChoice {
     const additionalItems = choices.additionalItems.filter((item) =>
       isSameInterval(item.recurring, shipping.recurring),
     );
-    return { medicationPrice, shipping, quantity, additionalItems };
+    const total = this.summaryState === 'current' ? this.summaryData?.items.find(isTotal) : undefined;
+    return { medicationPrice, shipping, quantity, additionalItems, total };
   }
 
   readonly fetchData = async (): Promise<void> => {
@@ -199,6 +202,8 @@ export function toOrderedItems({
     ...additionalItems.map(({ id }) => ({ price: id, quantity: 1 })),
   ];
 }
+
+const isTotal = ({ type }: SummaryItem) => type === SummaryItemType.TOTAL;
 
 function findPrice({ prices }: MedicationOption, shipping: ShippingOption | undefined) {
   return shipping && prices.find(({ pricePerDose }) => isSameInterval(pricePerDose.recurring, shipping.recurring));

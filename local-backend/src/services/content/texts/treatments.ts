@@ -83,6 +83,10 @@ export const treatmentTexts: Texts = {
     es: 'Mensajes con su profesional',
   },
   'treatmentPlan.summary.membership.price.subtext': { en: 'for three months', es: 'por tres meses' },
+  'treatmentPlan.checkout.later': {
+    en: '{{total}}, once you accept the plan',
+    es: '{{total}}, cuando acepte el plan',
+  },
   'treatmentPlan.checkout.review': { en: 'Medical review', es: 'Revisión médica' },
   'treatmentPlan.checkout.total': { en: 'Total today', es: 'Total hoy' },
 
