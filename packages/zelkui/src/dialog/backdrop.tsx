@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { MovingView } from '../moving-view/moving-view';
+import { DOUBLE_TAP } from '../touchable/double-tap';
 import { useEntering } from './use-entering';
 
 interface BackdropProps {
@@ -9,9 +10,6 @@ interface BackdropProps {
   onPress?: () => void;
   testID?: string;
 }
-
-/** The second tap of a double tap on what opened the popup lands here; it must not close it. */
-const DOUBLE_TAP = 300;
 
 export function Backdrop({ opacity, onPress, testID }: BackdropProps) {
   const [openedAt] = useState(() => Date.now());
@@ -24,6 +22,7 @@ export function Backdrop({ opacity, onPress, testID }: BackdropProps) {
         tabIndex={-1}
         style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${opacity})` }]}
         onPress={() => {
+          // The second tap of a double tap on what opened the popup lands here, too.
           if (Date.now() - openedAt > DOUBLE_TAP) onPress?.();
         }}
       />

@@ -68,6 +68,20 @@ test('a skipped question is answered with an empty value', async () => {
   expect(posted).toMatchObject([{ type: 'answer', data: { value: '', display: 'Nothing else', skipped: true } }]);
 });
 
+test('a double tap on the send button doesn’t open the camera, which takes its place', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const openScreens = () => NavService.getState()?.routes.length;
+  await draw(InputSubtypes.ZelkMD);
+  await type('It hurts');
+  await send();
+  await press(screen.getByTestId('open_camera_footer'));
+  expect([posted.length, openScreens()]).toEqual([1, 1]);
+  now.mockReturnValue(Date.now() + 500);
+  await press(screen.getByTestId('open_camera_footer'));
+  expect(openScreens()).toBe(2);
+  now.mockRestore();
+});
+
 const yearsAgo = (years: number) => new Date(new Date().getFullYear() - years, 0, 1);
 
 test.each<[InputData, refused: Date, why: string, accepted: Date]>([
