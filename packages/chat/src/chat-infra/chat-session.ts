@@ -18,8 +18,8 @@ import { ChatCanvasListener } from './chat-canvas/chat-canvas-listener';
 import { ChatAnalyticsListener } from './chat-engine/chat-analytics-listener';
 import { ChatEngine, type ChatEngineOptions } from './chat-engine/chat-engine';
 import type { ChatListener } from './chat-engine/chat-listener';
-import type { FooterListenerOptions } from './chat-footer/base-footer-listener';
 import { ChatFooterListener } from './chat-footer/chat-footer-listener';
+import type { FooterListenerOptions } from './chat-footer/footer-listener';
 import { ChatHeaderListener } from './chat-header/chat-header-listener';
 import { ChatSideEffectListener } from './side-effect/chat-side-effect-listener';
 

@@ -116,7 +116,7 @@ export const ChatView = observer(function ChatView(props: ChatViewProps) {
             leftTab={{
               key: String(ChatHeaderTabStatus.CARE_PLAN),
               title: content.getString('ipc.care_plan_tab.tab_title', 'Care Plan'),
-              component: renderCarePlan(tabs, footer.visit),
+              component: renderCarePlan(tabs, footer.clinician.visit),
               renderWithTabsHidden: options.defaultTab === ChatHeaderTabStatus.CARE_PLAN,
             }}
             rightTab={{

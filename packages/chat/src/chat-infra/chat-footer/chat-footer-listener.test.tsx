@@ -40,7 +40,7 @@ async function listen(form: Form, chatId = 'chat-clinician-active') {
   const serve = (body: FooterPayload, times = 1) => backend.fail(FORMS[form].fetch, 200, { body, times });
   const refresh = (payload: FooterPayload) => {
     serve(payload);
-    return settle(() => footer.refresh());
+    return settle(() => footer.clinician.refresh());
   };
   return { footer, serve, refresh, shown: () => footer.footerMessage?.subtype };
 }
@@ -71,7 +71,7 @@ describe.each(ALL)('the %s form', (form) => {
     await refresh(MENU);
     await release();
     backend.fail(FORMS[form].fetch);
-    await settle(() => footer.refresh());
+    await settle(() => footer.clinician.refresh());
     expect(shown()).toBe('zelkmd_buttons');
   });
 
@@ -79,7 +79,7 @@ describe.each(ALL)('the %s form', (form) => {
     const { footer, refresh, shown } = await listen(form, 'chat-closed');
     const release = backend.hold(FORMS[form].fetch, { times: 1 });
     await refresh(MENU);
-    await settle(() => footer.postAction({ key: 'leave_message' }));
+    await settle(() => footer.clinician.postAction({ key: 'leave_message' }));
     await release();
     expect(shown()).toBe('zelkmd');
   });
@@ -112,11 +112,11 @@ test('once a clinician’s question is answered the text box is back, also when 
 test('a server that has no footer ready is asked twice more, and then whenever the member wants', async () => {
   const { footer, serve, shown } = await listen('core');
   serve({ should_retry_request: true }, 2);
-  await settle(() => footer.refresh());
+  await settle(() => footer.clinician.refresh());
   expect(shown()).toBe('zelkmd');
 
   serve({ should_retry_request: true }, 3);
-  await settle(() => footer.refresh());
+  await settle(() => footer.clinician.refresh());
   const message = footer.footerMessage;
   if (message?.type !== UIFooterTypes.LOADING_REFRESH) throw new Error('No refresh is offered');
   await settle(message.onRefresh);
@@ -133,8 +133,8 @@ test.each([
   async (form, status) => {
     const { footer, shown, serve } = await listen(form);
     const mend = backend.fail(FORMS[form].fetch, status, { body: '' });
-    await settle(() => footer.setFooterMessage(undefined));
-    await settle(() => footer.refresh(true));
+    await settle(() => footer.clinician.setFooterMessage(undefined));
+    await settle(() => footer.clinician.refresh(true));
     const message = footer.footerMessage;
     if (message?.type !== UIFooterTypes.LOADING_REFRESH) throw new Error('No refresh is offered');
     mend();

@@ -53,7 +53,7 @@ test('what is being typed outlasts a refresh of the footer', async () => {
   const footer = await draw('chat-clinician-active');
   const field = screen.getByTestId('text_input_footer');
   await settle(() => fireEvent.changeText(field, 'The left'));
-  await settle(() => footer.refresh());
+  await settle(() => footer.clinician.refresh());
   expect(screen.getByDisplayValue('The left')).toBe(field);
 });
 
@@ -62,7 +62,7 @@ test('the second listener’s area can be written in', async () => {
   const footer = new ChatFooterListenerV2(engine, { key: 'chat' });
   engine.addListener(footer);
   await renderScreen(<ChatFooterViewV2 model={footer} />);
-  await settle(() => footer.refresh());
+  await settle(() => footer.clinician.refresh());
   await settle(() => fireEvent.changeText(screen.getByTestId('text_input_footer'), 'The left'));
   expect(screen.getByDisplayValue('The left')).toBeOnTheScreen();
 });
@@ -81,7 +81,13 @@ test('a double tap on an action of the generic footer acts once, and what came o
   const button = { identifier: 'again', text, type: 'action', action: { key: 'chat_now' } };
   await renderScreen(
     <FooterOverlay
-      {...{ type: UIFooterTypes.INPUT, runtimeId: '', chatId: 'chat-closed', listener: footer, onAnswer: () => {} }}
+      {...{
+        type: UIFooterTypes.INPUT,
+        runtimeId: '',
+        chatId: 'chat-closed',
+        listener: footer.clinician,
+        onAnswer: () => {},
+      }}
       footerPayload={{ triage_menu: { subtype: 'overlay', buttons: [button] } }}
     />,
   );
@@ -89,7 +95,7 @@ test('a double tap on an action of the generic footer acts once, and what came o
   const again = await find('Talk again');
   await settle(() => [fireEvent.press(again), fireEvent.press(again)]);
   expect(backend.requests(GENERIC_ACTION)).toHaveLength(1);
-  expect(footer.footerPayload.state).toBe('waiting_room_no_input_footer');
+  expect(footer.clinician.payload.state).toBe('waiting_room_no_input_footer');
 });
 
 test('a booked visit is given up only when the member confirms it, and the menu works again after they decline', async () => {

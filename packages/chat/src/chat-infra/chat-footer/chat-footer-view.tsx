@@ -11,32 +11,35 @@ import { type FooterType, FooterVisibilityState } from '../../constants';
 import type { ChosenOffer, InputAreaChat, InputAreaProps } from '../messages/input-area-props';
 import { MessageBoundary } from '../messages/message-boundary';
 import { getFooterComponent } from '../messages/registry';
-import type { BaseFooterListener, FooterMessage } from './base-footer-listener';
 import type { ChatFooterListener } from './chat-footer-listener';
+import type { FooterMessage } from './footer-area';
+import type { FooterListener } from './footer-listener';
 import { VisitBanner } from './visit-banner';
 
-interface FooterViewProps<Model extends BaseFooterListener> {
+interface FooterViewProps<Model extends FooterListener> {
   model: Model;
   /** Whoever opened the chat decides when an offer of the doctor service is carried out. */
   onCTAPress?: (offer: ChosenOffer & { chatId: string | undefined; userId: string }) => void;
   disableAutofocus?: boolean;
 }
 
-export type OnCTAPress = FooterViewProps<BaseFooterListener>['onCTAPress'];
+export type OnCTAPress = FooterViewProps<FooterListener>['onCTAPress'];
 
 /** The main edition's footer: the input area, and above it the banner of a booked visit. */
 export const ChatFooterView = observer(function ChatFooterView(props: FooterViewProps<ChatFooterListener>) {
-  const { footerMessage, scheduledAppointment } = props.model;
-  const { state, footer_title } = (isClinicians(footerMessage) && props.model.footerPayload) || {};
+  const { footerMessage, clinician } = props.model;
+  const { state, footer_title } = (isClinicians(footerMessage) && clinician.payload) || {};
   const hasBanner =
-    footerMessage && scheduledAppointment > 0 && state !== ZelkMDFooterState.WAITING_ROOM_NO_INPUT_FOOTER;
+    footerMessage &&
+    clinician.visit.scheduledAppointment > 0 &&
+    state !== ZelkMDFooterState.WAITING_ROOM_NO_INPUT_FOOTER;
   const isApart =
     state === ZelkMDFooterState.TRIAGE_MENU || footer_title?.title_action?.action_payload.key === 'live_visit';
   return (
     <>
       {hasBanner && (
         <View style={isApart && styles.apart}>
-          <VisitBanner model={props.model} />
+          <VisitBanner footer={clinician} />
         </View>
       )}
       <FooterFrame
@@ -48,22 +51,18 @@ export const ChatFooterView = observer(function ChatFooterView(props: FooterView
   );
 });
 
-/** For the second footer listener, whose areas draw their own banners. */
-export function ChatFooterViewV2(props: FooterViewProps<BaseFooterListener>) {
+/** Nothing in the app opens it yet: the view of the second footer listener, whose areas draw their own banners. */
+export function ChatFooterViewV2(props: FooterViewProps<FooterListener>) {
   return <FooterFrame model={props.model} {...withOffers(props)} />;
 }
 
 /** The input area alone: in a care team's chat, and in every chat of a partner's edition. */
-export function CoreChatFooterView({ model }: { model: BaseFooterListener }) {
+export function CoreChatFooterView({ model }: { model: FooterListener }) {
   const disableAutofocus = model.chatEngine.chatType === ChatType.Knowledge;
   return <FooterFrame model={model} footerModel={model} disableAutofocus={disableAutofocus} />;
 }
 
-function withOffers({
-  model,
-  onCTAPress,
-  disableAutofocus,
-}: FooterViewProps<BaseFooterListener>): Partial<InputAreaChat> {
+function withOffers({ model, onCTAPress, disableAutofocus }: FooterViewProps<FooterListener>): Partial<InputAreaChat> {
   return {
     disableAutofocus,
     isAdditionalComplaint: model.isAdditionalComplaint,
@@ -75,7 +74,7 @@ function withOffers({
   };
 }
 
-type FooterFrameProps = Partial<InputAreaChat> & { model: BaseFooterListener; isHidden?: boolean };
+type FooterFrameProps = Partial<InputAreaChat> & { model: FooterListener; isHidden?: boolean };
 
 /** Stands below the conversation, not over it, and holds the input area of the listener's message. */
 const FooterFrame = observer(function FooterFrame({ model, isHidden, ...given }: FooterFrameProps) {
@@ -104,7 +103,7 @@ const FooterFrame = observer(function FooterFrame({ model, isHidden, ...given }:
   return (
     <Animated.View key={key} testID="chat.footer" style={[styles.frame, entering]}>
       <MessageBoundary message={message} fallback={reload}>
-        <InputArea {...message} {...chat} />
+        <AnswerArea {...message} {...chat} />
       </MessageBoundary>
     </Animated.View>
   );
@@ -120,7 +119,7 @@ function isClinicians(message: FooterMessage | undefined): boolean {
 }
 
 /** The control with which a question is answered. */
-export function InputArea<Type extends FooterType>(props: InputAreaProps<Type> & Attributes) {
+export function AnswerArea<Type extends FooterType>(props: InputAreaProps<Type> & Attributes) {
   const FooterComp: ComponentType<InputAreaProps<Type>> | undefined = getFooterComponent<Type>(props.type);
   if (!FooterComp) throw new Error('No input area for this type');
   return <FooterComp {...props} />;

@@ -5,7 +5,8 @@ import { Ids } from '#/services/src/ids';
 import { type FooterPayload, InputSubtypes, SERVER_ID, ZelkMDFooterState } from '#/wire/src/chat';
 import { UIFooterTypes } from '../../constants';
 import { convertBase } from '../messages/convert-base';
-import type { BaseFooterListener, FooterMessage } from './base-footer-listener';
+import type { FooterMessage } from './footer-area';
+import type { PolledFooter } from './polled-footer';
 
 declare module '../messages/screen-message' {
   interface ScreenMessageFields {
@@ -13,11 +14,8 @@ declare module '../messages/screen-message' {
   }
 }
 
-/** What the areas of a clinician's chat ask of the listener that built them. */
-export interface ClinicianFooter
-  extends Pick<BaseFooterListener, 'postAction' | 'restartCountdown' | 'onStartNewChat'> {
-  overlay?: OverlayControls;
-}
+/** What the areas of a clinician's chat ask of the footer that built them. */
+export type ClinicianControls = Pick<PolledFooter, 'postAction' | 'restartCountdown' | 'overlay'>;
 
 export interface OverlayControls {
   chatType: string | undefined;
@@ -29,17 +27,17 @@ export interface OverlayControls {
 }
 
 /** The text box, or the triage menu when the payload's state asks for it. */
-export function getZelkMdFooterMessage(payload: FooterPayload, listener: ClinicianFooter): FooterMessage {
+export function getZelkMdFooterMessage(payload: FooterPayload, listener: ClinicianControls): FooterMessage {
   const isMenu = payload.state === ZelkMDFooterState.TRIAGE_MENU;
   return clinicianArea(isMenu ? InputSubtypes.ZelkMD_BUTTONS : InputSubtypes.ZelkMD, payload, listener);
 }
 
 /** The text box, or the triage menu when the payload holds one. */
-export function getFooterMessage(payload: FooterPayload, listener: ClinicianFooter): FooterMessage {
+export function getFooterMessage(payload: FooterPayload, listener: ClinicianControls): FooterMessage {
   return clinicianArea(payload.triage_menu ? InputSubtypes.ZelkMD_BUTTONS : InputSubtypes.ZelkMD, payload, listener);
 }
 
-export function getBottomSheetFooterMessage(payload: FooterPayload, listener: ClinicianFooter): FooterMessage {
+export function getBottomSheetFooterMessage(payload: FooterPayload, listener: ClinicianControls): FooterMessage {
   return clinicianArea(InputSubtypes.OVERLAY, payload, listener);
 }
 
@@ -49,7 +47,11 @@ export function getLoadingFooterMessage(messageKey: string, onRefresh?: () => vo
   return convertBase({ sender_id: SERVER_ID }, { type, messageKey, onRefresh, showRefresh: onRefresh !== undefined });
 }
 
-function clinicianArea(subtype: InputSubtypes, footerPayload: FooterPayload, listener: ClinicianFooter): FooterMessage {
+function clinicianArea(
+  subtype: InputSubtypes,
+  footerPayload: FooterPayload,
+  listener: ClinicianControls,
+): FooterMessage {
   const placeholder = Container.getInstance(Ids.Content).getString('chat.input.placeholder', 'Write a message...');
   return convertBase(
     { _id: random.uuid(), sender_id: SERVER_ID, subtype, virtualDoctor: true },

@@ -12,7 +12,7 @@ import { handleCheckInError } from '../../utils/check-in/handle-check-in-error';
 import { tellOfRefusal } from '../../utils/check-in/show-popup-already-checked-in';
 import { launchScheduler } from '../../utils/launch-scheduler';
 import { searchVisitReason } from '../../utils/search-visit-reason';
-import type { BaseFooterListener } from './base-footer-listener';
+import type { PolledFooter } from './polled-footer';
 
 const log = createLogger('chat/src/chat-infra/chat-footer/scheduled-visit');
 
@@ -24,7 +24,7 @@ export class ScheduledVisit {
   isCheckIn = false;
   isCheckInLoading = false;
 
-  constructor(private readonly footer: BaseFooterListener) {
+  constructor(protected readonly footer: PolledFooter) {
     makeObservable(this, { scheduledAppointment: observable, isCheckIn: observable, isCheckInLoading: observable });
   }
 

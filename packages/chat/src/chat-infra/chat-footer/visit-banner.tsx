@@ -4,18 +4,18 @@ import { Ids } from '#/services/src/ids';
 import { useTitleAction } from '../../chat-messages/input/zelkmd/use-title-action';
 import { BannerOuter } from '../../chat-messages/input/zelkmd-buttons/banners';
 import { ScheduledAppointmentTitle } from '../../chat-messages/time-boundary/scheduled-appointment-title';
-import type { ChatFooterListener } from './chat-footer-listener';
+import type { ClinicianFooter } from './clinician-footer';
 
 /**
  * Above the input area of a chat with a booked visit: the call to check in, the server's own action, or the visit's time.
  * A text box has that action already.
  */
-export const VisitBanner = observer(function VisitBanner({ model }: { model: ChatFooterListener }) {
+export const VisitBanner = observer(function VisitBanner({ footer }: { footer: ClinicianFooter }) {
   const content = Container.getInstance(Ids.Content);
-  const { visit, footerPayload } = model;
-  const { footer_title, footer_input } = footerPayload;
+  const { visit, payload } = footer;
+  const { footer_title, footer_input } = payload;
   const { title_text, title_action } = footer_title ?? {};
-  const { isActing, act } = useTitleAction(model);
+  const { isActing, act } = useTitleAction(footer);
 
   if (title_action?.action_payload.key === 'live_visit' || visit.isCheckIn) {
     return <CheckInBanner isLoading={visit.isCheckInLoading} onPress={() => void visit.onCheckInPress()} />;

@@ -11,7 +11,7 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { UndoIcon } from '#/zelkui/src/vector-icons/undo-icon';
 import { HintIndicator, HintType } from '../../chat-messages/hint-indicator/hint-indicator';
 import { colorOverChat } from '../../utils/color-over-chat';
-import type { BaseFooterListener } from '../chat-footer/base-footer-listener';
+import type { FooterListener } from '../chat-footer/footer-listener';
 
 export const UNDO_CONTAINER_TEST_ID = 'undo.button.container.testID';
 
@@ -42,7 +42,7 @@ export function UndoButton({ displayUndoHint, onUndo }: UndoButtonProps) {
 }
 
 /** An answer can be taken back once the next input area stands, and until the member answers or undoes. */
-export function useIsUndoOffered(isUndoable: boolean, footerModel: BaseFooterListener): boolean {
+export function useIsUndoOffered(isUndoable: boolean, footerModel: FooterListener): boolean {
   const [hasInputArea, setHasInputArea] = useState(false);
   useEffect(() => {
     if (!isUndoable) return;

@@ -1,6 +1,6 @@
 import type { IntentResult } from '#/wire/src/search';
 import type { FooterType } from '../../constants';
-import type { BaseFooterListener } from '../chat-footer/base-footer-listener';
+import type { FooterListener } from '../chat-footer/footer-listener';
 import type { OnAnswer } from './answer-record';
 import type { MessageOf } from './screen-message';
 
@@ -20,7 +20,7 @@ export interface InputAreaChat {
   /** The chat that a search result leads to takes this one's place. */
   onStartNewChat?: (selection: IntentResult, options: { memberId?: string }) => void;
   /** Only the core footer passes it. */
-  footerModel?: BaseFooterListener;
+  footerModel?: FooterListener;
   onCTAPress?: (offer: ChosenOffer) => void;
 }
 

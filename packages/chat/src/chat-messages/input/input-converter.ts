@@ -1,6 +1,6 @@
 import type { FooterPayload } from '#/wire/src/chat';
 import type { InputData, InputMessage } from '#/wire/src/messages/input';
-import type { ClinicianFooter } from '../../chat-infra/chat-footer/clinician-areas';
+import type { ClinicianControls } from '../../chat-infra/chat-footer/clinician-areas';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
 import { UIFooterTypes } from '../../constants';
@@ -12,9 +12,9 @@ declare module '../../chat-infra/messages/screen-message' {
       memberId?: string;
       caseId?: string;
       visitId?: string;
-      /** On the areas of a clinician's chat, which the footer listener builds. */
+      /** On the areas of a clinician's chat, which its footer builds. */
       footerPayload?: FooterPayload;
-      listener?: ClinicianFooter;
+      listener?: ClinicianControls;
     };
   }
 }

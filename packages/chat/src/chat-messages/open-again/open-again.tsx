@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { InputArea } from '../../chat-infra/chat-footer/chat-footer-view';
+import { AnswerArea } from '../../chat-infra/chat-footer/chat-footer-view';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { InputAreaProps } from '../../chat-infra/messages/input-area-props';
 import type { MessageType } from '../../chat-infra/messages/message-type';
@@ -31,7 +31,7 @@ function StillOpen(props: BubbleProps<typeof UICanvasTypes.STILL_OPEN>) {
   return (
     <View style={styles.area}>
       {isFooterMessage(question) ? (
-        <InputArea
+        <AnswerArea
           {...question}
           chatId={chatId}
           patientId={props.getChatSessionData().memberId}

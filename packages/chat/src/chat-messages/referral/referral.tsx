@@ -35,7 +35,7 @@ export const Referral = observer(function Referral(props: ReferralProps) {
 
 /** Once the member has chosen a time, the card that asked for it says which, and changes it. */
 function bookedVisit({ button, footerModel }: ReferralProps) {
-  const { scheduledAppointment } = footerModel;
+  const { scheduledAppointment } = footerModel.clinician.visit;
   const asksForTime = button.action?.type === AsyncCxWidgetsActionTypes.schedule_appointment;
   if (!asksForTime || scheduledAppointment <= 0 || !Container.getInstance(Ids.Vezodadev).isZelk) return undefined;
   return {

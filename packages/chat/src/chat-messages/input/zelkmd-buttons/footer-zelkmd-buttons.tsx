@@ -18,7 +18,13 @@ import { handleTriageButtonValueHandler } from './handle-triage-button-value-han
 const log = createLogger('chat/src/chat-messages/input/zelkmd-buttons/footer-zelkmd-buttons');
 
 /** The doctor service's menu: the server's ways on, and the app's own way to a new chat. */
-export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId, patientId }: TypedAreaProps) {
+export function FooterZelkMdButtons({
+  footerPayload = {},
+  listener,
+  chatId,
+  patientId,
+  onStartNewChat,
+}: TypedAreaProps) {
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
   const { shown: busy, activity } = useActivity();
@@ -36,7 +42,7 @@ export function FooterZelkMdButtons({ footerPayload = {}, listener, chatId, pati
       type: 'symptoms',
       excludeActions: [IntentResultAction.PrimaryCare],
       closeOnCancel: true,
-      onSubmit: (selection: IntentResult) => listener?.onStartNewChat(selection),
+      onSubmit: (selection: IntentResult) => onStartNewChat?.(selection, {}),
     });
   };
 

@@ -1,18 +1,18 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import { ActionValueHandlerType, type FooterControl, type FooterPayload, ZelkMDBannerType } from '#/wire/src/chat';
-import type { BaseFooterListener } from '../../../chat-infra/chat-footer/base-footer-listener';
+import type { PolledFooter } from '../../../chat-infra/chat-footer/polled-footer';
 import { ScheduledVisit } from '../../../chat-infra/chat-footer/scheduled-visit';
 import type { AnswerRecord } from '../../../chat-infra/messages/answer-record';
 import { type Photo, textAnswer } from '../text/text-answers';
 import { confirmAction } from './confirm-action';
 
-/** The state of a clinician chat's footer under the second listener. */
+/** Nothing in the app opens it yet: the state of a clinician's footer over the doctor service's simpler protocol. */
 export class FooterZelkMdModelV2 extends ScheduledVisit {
   footerPayload: FooterPayload = {};
   text = '';
 
-  constructor(private readonly chatModel: BaseFooterListener) {
-    super(chatModel);
+  constructor(footer: PolledFooter) {
+    super(footer);
     makeObservable(this, { footerPayload: observableRef, text: observable });
   }
 
@@ -35,7 +35,7 @@ export class FooterZelkMdModelV2 extends ScheduledVisit {
   get outerBannerProps() {
     const { text, action: control } = this.footerPayload.banner ?? {};
     const isCheckIn = control?.value_handler?.type === ActionValueHandlerType.CHECK_IN;
-    const post = async () => control && this.chatModel.postAction(control.action_payload);
+    const post = async () => control && this.footer.postAction(control.action_payload);
     return { titleText: text, buttonText: control?.text, onButtonPress: isCheckIn ? this.onCheckInPress : post };
   }
 
@@ -60,7 +60,7 @@ export class FooterZelkMdModelV2 extends ScheduledVisit {
   async onBannerInnerTitleActionPress(control: FooterControl, onStart?: () => void, onEnd?: () => void): Promise<void> {
     if (!(await confirmAction(control))) return;
     onStart?.();
-    await this.chatModel.postAction(control.action_payload);
+    await this.footer.postAction(control.action_payload);
     onEnd?.();
   }
 }

@@ -13,7 +13,7 @@ async function checkIn(context: ReferralHandlerContext): Promise<void> {
   if (!chatId) return;
   try {
     await requestLiveVisit(true, chatId);
-    await footerModel.refresh();
+    await footerModel.clinician.refresh();
   } catch (error) {
     Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
     if (!tellOfRefusal(error)) handleCheckInError(error, () => checkIn(context), undefined, showActivity, hideActivity);

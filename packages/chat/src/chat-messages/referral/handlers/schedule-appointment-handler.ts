@@ -10,12 +10,12 @@ const log = createLogger('chat/src/chat-messages/referral/handlers/schedule-appo
 
 export const scheduleAppointmentHandler = handlerFor(
   AsyncCxWidgetsActionTypes.schedule_appointment,
-  ({ chatId, memberId, footerModel }) => {
+  ({ chatId, memberId, footerModel: { clinician } }) => {
     if (!chatId) return;
     if (!Container.getInstance(Ids.Vezodadev).isZelk) return searchVisitReason(memberId);
-    const refresh = () => footerModel.refresh();
-    launchScheduler(chatId, footerModel.scheduledAppointment)
-      .then(footerModel.visit.setScheduledAppointment)
+    const refresh = () => clinician.refresh();
+    launchScheduler(chatId, clinician.visit.scheduledAppointment)
+      .then(clinician.visit.setScheduledAppointment)
       .then(refresh, refresh)
       .catch((error) => log.error('The footer could not be refreshed', error));
   },

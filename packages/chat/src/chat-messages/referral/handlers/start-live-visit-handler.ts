@@ -16,7 +16,7 @@ export const startLiveVisitHandler = handlerFor(ReferralWidgetActionTypes.startL
   if (!chatId) return;
   try {
     await api.postZelkMDFooterAction(chatId, { key: WidgetActionKeys.liveVisit });
-    await footerModel.refreshAnew();
+    await footerModel.clinician.refreshAnew();
   } catch (error) {
     if (getStatus(error) !== 409) return log.error('fail to post ZelkMDFooterAction', error);
     showPopupVisitExpired();

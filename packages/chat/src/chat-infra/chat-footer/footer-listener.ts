@@ -1,0 +1,223 @@
+import { action, makeObservable, observable } from 'mobx';
+import { getInitChatData } from '#/common-components/src/health-chat/get-init-chat-data';
+import {
+  getPrimaryCareChatIdFromSelection,
+  navigateToBhChat,
+  shouldNavigateToBHChat,
+  shouldNavigateToPrimaryCareChat,
+} from '#/common-components/src/health-chat/start-chat-from-picker';
+import { getStatus } from '#/http-client/src/get-status';
+import { haptics } from '#/platform/src/haptics';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { type ChatStartRecord, type NewCase, SERVER_ID } from '#/wire/src/chat';
+import type { IntentResult } from '#/wire/src/search';
+import { UIFooterTypes } from '../../constants';
+import { openNewChat } from '../../utils/question/replace-with-app-chat';
+import type { ChatEngine } from '../chat-engine/chat-engine';
+import { isCaseClosed, isRefusal } from '../chat-engine/chat-errors';
+import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
+import type { AnswerRecord } from '../messages/answer-record';
+import { convertBase } from '../messages/convert-base';
+import { isFooterMessage, type ScreenMessage } from '../messages/screen-message';
+import { FooterArea, type FooterMessage } from './footer-area';
+import { InterviewFooter } from './interview-footer';
+import type { PolledFooter } from './polled-footer';
+import { tellCaseClosed } from './tell-case-closed';
+
+const log = createLogger('chat/src/chat-infra/chat-footer/footer-listener');
+
+declare module '../messages/screen-message' {
+  interface ScreenMessageFields {
+    [UIFooterTypes.NETWORK_ERROR]: { onRetry: () => void };
+  }
+}
+
+/** Who decides the footer: the interview's last message (IDLE), or the doctor service (SHOW), which has ended (HIDE). */
+export const ZelkMdFooterVisibility = { SHOW: 'SHOW', HIDE: 'HIDE', IDLE: 'IDLE' } as const;
+export type ZelkMdFooterVisibility = keyof typeof ZelkMdFooterVisibility;
+
+export interface FooterListenerOptions {
+  /** Key of the chat's route, for a new chat to take its place. */
+  key: string;
+  onCancel?: () => void;
+  /** What the link that opened the chat wants done first. */
+  onFooterMount?: () => Promise<unknown>;
+}
+
+/**
+ * Decides whose footer stands below the conversation, the interview's or the clinician's, and covers either with another
+ * try for what was not sent.
+ */
+export abstract class FooterListener implements ChatListener {
+  abstract readonly clinician: PolledFooter;
+  showZelkMdFooter: ZelkMdFooterVisibility = ZelkMdFooterVisibility.IDLE;
+
+  protected readonly area = new FooterArea();
+  private readonly interview = new InterviewFooter(this.area, (message) => this.openAgain(message));
+
+  constructor(
+    readonly chatEngine: ChatEngine,
+    private readonly options: FooterListenerOptions,
+  ) {
+    makeObservable<FooterListener, 'checkForZelkMdFooter'>(this, {
+      showZelkMdFooter: observable,
+      checkForZelkMdFooter: action,
+    });
+  }
+
+  get footerMessage(): FooterMessage | undefined {
+    return this.area.message;
+  }
+
+  get isAdditionalComplaint(): boolean {
+    return this.chatEngine.initChatData?.isAdditionalComplaint ?? false;
+  }
+
+  private get isClinicianMode(): boolean {
+    return this.showZelkMdFooter === ZelkMdFooterVisibility.SHOW;
+  }
+
+  // For the views
+
+  /** Takes the input area away and lets the queue go on. */
+  readonly onClearFooter = (): void => this.area.clear();
+
+  /** Does what the retry footer offers. */
+  readonly onRetry = (): void => {
+    if (this.footerMessage?.type === UIFooterTypes.NETWORK_ERROR) this.footerMessage.onRetry();
+  };
+
+  /** What a message opens over the chat opens once more: it was closed without an answer. */
+  readonly openAgain = (message: ScreenMessage): void => {
+    this.makeWay();
+    this.chatEngine.repeat(message);
+  };
+
+  /** The chat that a search result leads to takes this one's place. Without a member it asks whom it is about. */
+  readonly onStartNewChat = (selection: IntentResult, options: { memberId?: string; data?: NewCase } = {}): void => {
+    const { userId, chatId } = this.chatEngine;
+    if (shouldNavigateToBHChat(selection)) {
+      navigateToBhChat(selection, userId);
+      return;
+    }
+    try {
+      const target = shouldNavigateToPrimaryCareChat(selection)
+        ? { chatId: getPrimaryCareChatIdFromSelection(selection) }
+        : { initChatData: getInitChatData({ ...options, selection, userId }) };
+      openNewChat({ screenKey: this.options.key, chatId }, { ...target, userId, onCancel: this.options.onCancel });
+    } catch (error) {
+      log.error('The search result starts no chat', error);
+    }
+  };
+
+  async componentDidMount(): Promise<void> {
+    const isBack = !this.clinician.isInView;
+    this.clinician.isInView = true;
+    if (isBack && this.isClinicianMode) this.clinician.restartCountdown();
+    if (isBack || !this.options.onFooterMount) return;
+    try {
+      await this.options.onFooterMount();
+    } catch (error) {
+      log.error('The action that the chat was opened for failed', error);
+    }
+    await this.clinician.refreshAnew().catch((error) => log.error('The footer could not be refreshed', error));
+  }
+
+  componentWillUnmount(): void {
+    this.clinician.isInView = false;
+    this.clinician.stopCountdown();
+  }
+
+  // For the engine
+
+  onRestart(): void {
+    this.area.offerRetry(undefined);
+    // A clinician's text box stays, with what the member is typing.
+    if (!this.isClinicianMode) this.area.clear();
+  }
+
+  onChatStartResponse({ scheduled_appointment, show_zelk5c_footer }: ChatStartRecord): void {
+    this.clinician.visit.take(scheduled_appointment);
+    this.checkForZelkMdFooter(show_zelk5c_footer);
+  }
+
+  onChatResponse(reply: HeardReply): void {
+    const { actions, requestId, next_messages, messages = next_messages } = reply;
+    if (requestId) this.area.offerRetry(undefined);
+    const wasClinicianMode = this.isClinicianMode;
+    this.checkForZelkMdFooter(actions?.free_text_available);
+    // Else the footer is fetched after them.
+    if (this.isClinicianMode && !wasClinicianMode && !messages?.length) this.clinician.askAgain();
+    // The reply's messages don't wait for the footer.
+    this.clinician.refreshFor(reply).catch((error) => log.error('The footer could not be refreshed', error));
+  }
+
+  async onMessage(message: ScreenMessage, _isNewMessage: boolean, isLastWaiting: boolean): Promise<void> {
+    if (!isLastWaiting) return;
+    if (this.isClinicianMode) return this.clinician.showAfter(message);
+    if (isFooterMessage(message)) this.clinician.stopCountdown();
+    await this.interview.showFor(message);
+  }
+
+  onBeforeSend(): void {
+    this.area.offerRetry(undefined);
+    this.makeWay();
+  }
+
+  onBeforeUndo(): void {
+    this.area.clear();
+  }
+
+  onUndo(_messageId: string, lastMessage: ScreenMessage | undefined): void {
+    this.area.clear();
+    if (lastMessage) this.interview.ask(lastMessage);
+  }
+
+  onChatRequestError(error: unknown, _requestId: string, answer: AnswerRecord): void {
+    const refresh = () =>
+      this.clinician.refresh().catch((failure) => log.warn('The footer could not be refreshed', failure));
+    if (isCaseClosed(error, answer)) tellCaseClosed(() => void refresh());
+    else this.showRetryFooter(() => this.chatEngine.retry());
+  }
+
+  /** An undo that the server refuses never works; loading the chat anew brings the open question back. */
+  onChatUndoError(error: unknown, messageId: string): void {
+    const isRefused = isRefusal(error) || getStatus(error) === 404;
+    this.showRetryFooter(() => void (isRefused ? this.chatEngine.resync() : this.chatEngine.undo(messageId)));
+  }
+
+  onClose(): void {
+    this.clinician.close();
+  }
+
+  /** Nothing holds the queue any more. A clinician's text box stays. */
+  private makeWay(): void {
+    if (this.isClinicianMode) this.area.releaseQueue();
+    else this.area.clear();
+  }
+
+  private checkForZelkMdFooter(isFreeTextAvailable: boolean | undefined): void {
+    const { SHOW, HIDE, IDLE } = ZelkMdFooterVisibility;
+    const before = this.showZelkMdFooter;
+    if (this.area.isAsking && !isFreeTextAvailable) {
+      // The question stays until it is answered, and doesn't keep from view what comes after it.
+      this.area.releaseQueue();
+    } else if (isFreeTextAvailable === undefined) {
+      this.showZelkMdFooter = IDLE;
+    } else if (before !== (isFreeTextAvailable ? SHOW : HIDE)) {
+      const whenOff = before === SHOW ? HIDE : IDLE;
+      this.showZelkMdFooter = isFreeTextAvailable ? SHOW : whenOff;
+      this.clinician.stopCountdown();
+      this.area.clear();
+    }
+  }
+
+  private showRetryFooter(retry: () => void): void {
+    haptics.trigger('notificationError');
+    const onRetry = () => {
+      this.area.offerRetry(undefined);
+      retry();
+    };
+    this.area.offerRetry(convertBase({ sender_id: SERVER_ID }, { type: UIFooterTypes.NETWORK_ERROR, onRetry }));
+  }
+}
