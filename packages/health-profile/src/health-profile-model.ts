@@ -88,7 +88,7 @@ export class HealthProfileModel {
     this.openGroupEditor(section, { instance: entry, showsDone: true, onDoneOverride: this.returnToProfile });
   }
 
-  /** Through the wizard's own screens, which know forms and dosages. */
+  /** Nothing in the app calls it yet. It goes through the wizard's own screens, which know forms and dosages. */
   async onAddMedication(): Promise<void> {
     const store = this.medicalHistoryStore;
     const isProfileOpen = store.router.watchStep();
@@ -99,6 +99,7 @@ export class HealthProfileModel {
     }
   }
 
+  /** Nothing in the app calls it yet. */
   onEditMedication(record: MedicationEntry): Promise<void> {
     return new MainModel(this.medicalHistoryStore).onMedicationEdit(record, this.medicationOverrides());
   }

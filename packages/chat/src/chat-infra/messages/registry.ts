@@ -1,3 +1,4 @@
+import { toCamelCase } from '#/utils/src/text/to-camel-case';
 import type { CanvasType, FooterType, SideEffectType } from '../../constants';
 import type { Bubbles, Converter, InputAreas, MessageType, SideEffectChat, SideEffects } from './message-type';
 import { isFooterMessage, type MessageOf, type ScreenMessage } from './screen-message';
@@ -22,8 +23,7 @@ export function registerMessageTypes(entries: Record<string, MessageType>): void
 
 /** The server names most types in snake case: "info_card" is the entry `infoCard`. */
 export function getConverter(serverType: string): Converter | undefined {
-  const inCamelCase = serverType.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
-  return converters.get(serverType) ?? converters.get(inCamelCase);
+  return converters.get(serverType) ?? converters.get(toCamelCase(serverType));
 }
 
 export function getMessageComponent<Type extends CanvasType>(type: Type): Bubbles[Type] {

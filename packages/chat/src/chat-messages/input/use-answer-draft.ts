@@ -1,8 +1,20 @@
+import { useState } from 'react';
 import { answerDraftId } from '#/utils/src/chats/drafts';
 import { useDraft } from '#/utils/src/chats/use-draft';
+import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
 import type { TypedAreaProps } from './typed-area-props';
 
-/** What the member types as the answer to a question. */
+/** What the member types as the answer to a question. Once refused it says so until it is changed. */
 export function useAnswerDraft({ data, ...message }: TypedAreaProps) {
-  return useDraft(answerDraftId(message), data?.initialValue, true);
+  const [text, setText, forget] = useDraft(answerDraftId(message), data?.initialValue, true);
+  const [isRefused, setIsRefused] = useState(false);
+  const type = (typed: string) => {
+    setText(typed);
+    setIsRefused(false);
+  };
+  const refuse = () => {
+    triggerHapticFeedback(HapticFeedbackType.notificationError);
+    setIsRefused(true);
+  };
+  return { text, type, forget, isRefused, refuse };
 }

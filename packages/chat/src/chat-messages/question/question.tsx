@@ -63,18 +63,16 @@ export function Question(props: QuestionProps) {
 
   const { title, prompt, noneOption, lastButton, showFooter, openListTitle, selectionMode } = props;
   const buttons = {
-    ...{
-      options,
-      mainOption,
-      subtype,
-      title,
-      prompt,
-      noneOption,
-      lastButton,
-      showFooter,
-      openListTitle,
-      selectionMode,
-    },
+    options,
+    mainOption,
+    subtype,
+    title,
+    prompt,
+    noneOption,
+    lastButton,
+    showFooter,
+    openListTitle,
+    selectionMode,
     ...accessors,
     centered: data.centered,
     enableButton: !isWaiting,

@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import type { ContentContext, ContentFields } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
+import { toCamelCase } from '#/utils/src/text/to-camel-case';
 import { SERVER_ID } from '#/wire/src/chat';
 import type {
   ServerAnswer,
@@ -93,8 +94,7 @@ function toOption(
 }
 
 function inCamelCase(fields: ContentFields): ContentFields {
-  const rename = (name: string) => name.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
-  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [rename(name), value]));
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [toCamelCase(name), value]));
 }
 
 function convertAnswer(message: SymptomMessage, code: string, symptom: ContentFields): ScreenMessage {

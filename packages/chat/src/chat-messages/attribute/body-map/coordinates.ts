@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
+import { toCamelCase } from '#/utils/src/text/to-camel-case';
 import type { BodySide, Coordinates, SideRecord } from '#/wire/src/messages/attribute';
 import type { BodyLabel } from '#/zelkui/src/svg-picker/body-label';
 import { urlOf } from '../../../utils/content-text';
@@ -45,7 +46,7 @@ function getCoordinatesAll(question: MapQuestion, location: string | undefined):
 /** "young_adult" gives "youngAdultCoordinates"; the content service puts "peds" before it for a child. */
 function entryType(bodyType: unknown): string {
   if (typeof bodyType !== 'string' || bodyType === 'adult') return 'coordinates';
-  return `${bodyType.replace(/[-_ ](.)/g, (_, letter: string) => letter.toUpperCase())}Coordinates`;
+  return `${toCamelCase(bodyType)}Coordinates`;
 }
 
 /** The shape of the whole side lies over all others, so it is there only while it is chosen. */

@@ -20,7 +20,7 @@ import { useAnswerDraft } from '../use-answer-draft';
 export function FooterDate(props: TypedAreaProps) {
   const { data = {}, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const [value, setValue, forget] = useAnswerDraft(props);
+  const { text: value, type: setValue, forget } = useAnswerDraft(props);
   const date = parseDate(value);
   const [today] = useState(() => new Date());
   const { isAdultBirthDate, isChildBirthDate } = data;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { InputSubtypes, NetworkMessageTypes } from '#/wire/src/chat';
@@ -13,13 +12,12 @@ const LONGEST_LIFE = 120;
 export function FooterYear(props: TypedAreaProps) {
   const { data = {}, disableAutofocus, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const [text, setText, forget] = useAnswerDraft(props);
-  const [isRefused, setIsRefused] = useState(false);
+  const { text, type, forget, isRefused, refuse } = useAnswerDraft(props);
 
   const submit = () => {
     const year = Number(text);
     const yearsAgo = new Date().getFullYear() - year;
-    if (yearsAgo < 0 || yearsAgo > LONGEST_LIFE) return setIsRefused(true);
+    if (yearsAgo < 0 || yearsAgo > LONGEST_LIFE) return refuse();
     const contentful = { subtype: InputSubtypes.YEAR };
     onAnswer({ type: NetworkMessageTypes.ANSWER, data: { value: year, display: text }, contentful });
     forget();
@@ -29,10 +27,7 @@ export function FooterYear(props: TypedAreaProps) {
     <InputArea infoText={data.infoText}>
       <CoreFooterText
         value={text}
-        onChangeText={(typed) => {
-          setText(typed.replace(/\D/g, ''));
-          setIsRefused(false);
-        }}
+        onChangeText={(typed) => type(typed.replace(/\D/g, ''))}
         onSubmit={submit}
         isValid={!isRefused}
         errorMessage={data.error || content.getString('chat.input.year.invalid', 'Please check the year.')}

@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
 import { InputSubtypes } from '#/wire/src/chat';
-import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
 import { InputArea } from '../input-area';
 import type { TypedAreaProps } from '../typed-area-props';
 import { useAnswerDraft } from '../use-answer-draft';
@@ -14,15 +12,11 @@ import { skipAnswer, textAnswer } from './text-answers';
 export function FooterEmail(props: TypedAreaProps) {
   const { data = {}, disableAutofocus, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
-  const [text, setText, forget] = useAnswerDraft(props);
-  const [isRefused, setIsRefused] = useState(false);
+  const { text, type, forget, isRefused, refuse } = useAnswerDraft(props);
 
   const submit = () => {
     const email = text.trim();
-    if (!isValidEmail(email)) {
-      triggerHapticFeedback(HapticFeedbackType.notificationError);
-      return setIsRefused(true);
-    }
+    if (!isValidEmail(email)) return refuse();
     onAnswer({ ...textAnswer(email, undefined), subType: InputSubtypes.EMAIL });
     forget();
   };
@@ -31,10 +25,7 @@ export function FooterEmail(props: TypedAreaProps) {
     <InputArea infoText={data.infoText}>
       <CoreFooterText
         value={text}
-        onChangeText={(typed) => {
-          setText(typed);
-          setIsRefused(false);
-        }}
+        onChangeText={type}
         onSubmit={submit}
         onSkip={data.hasSkipButton ? () => onAnswer(skipAnswer(data)) : undefined}
         isValid={!isRefused}

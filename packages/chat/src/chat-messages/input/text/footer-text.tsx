@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { validateName } from '#/utils/src/forms/validators';
 import { InputSubtypes } from '#/wire/src/chat';
-import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
 import { InputArea } from '../input-area';
 import type { TypedAreaProps } from '../typed-area-props';
 import { useAnswerDraft } from '../use-answer-draft';
@@ -14,22 +12,13 @@ import { isNumber, type Photo, skipAnswer, textAnswer } from './text-answers';
 export function FooterText(props: TypedAreaProps) {
   const { subtype, data = {}, virtualDoctor, disableAutofocus, onAnswer } = props;
   const { infoText, error, multiline, disableAnswerAnimation } = data;
-  const [text, setText] = useAnswerDraft(props);
-  const [isRefused, setIsRefused] = useState(false);
+  const { text, type, isRefused, refuse } = useAnswerDraft(props);
   const isName = data.sideEffect === 'saveName';
   const isBadNumber = subtype === InputSubtypes.NUMBER && text !== '' && !isNumber(text);
 
-  const type = (typed: string) => {
-    setText(typed);
-    setIsRefused(false);
-  };
-
   const submit = (photo?: Photo) => {
     const isValid = isName ? validateName(text.trim()) : text.trim() !== '' && !isBadNumber;
-    if (!isValid && !virtualDoctor) {
-      triggerHapticFeedback(HapticFeedbackType.notificationError);
-      return setIsRefused(true);
-    }
+    if (!isValid && !virtualDoctor) return refuse();
     onAnswer({ ...textAnswer(text, virtualDoctor, photo), disableAnswerAnimation });
     if (isName) Container.getInstance(Ids.UserManage).updateUser({ name: text.trim() });
     type('');
