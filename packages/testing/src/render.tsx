@@ -1,3 +1,6 @@
+// First, so that its clean-up comes first: a screen has gone before the app forgets what it shows.
+import '@testing-library/react-native';
+
 import '#/app/src/registrations/registrations';
 import '#/app/src/web-flows/web-flows';
 import './app';

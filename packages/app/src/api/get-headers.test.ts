@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { provideService } from '#/services/src/testing/provide-service';
+import { until } from '#/testing/src/until';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { setStoredLanguage } from '#/utils/src/locale/stored-language';
@@ -41,10 +42,10 @@ test('only the first request waits for a region that can not be had, and the nex
   region({ status: 200, body: { country: 'US', region: 'MA' }, delay: 100 });
   expect((await getHeaders())['device-geo-location']).toBe('');
   let known: unknown;
-  while (!known) {
-    await new Promise((resolve) => setTimeout(resolve, 20));
+  await until(async () => {
     known = read((await getHeaders())['device-geo-location']);
-  }
+    return known;
+  });
   expect(known).toEqual({ country: 'US', region: 'MA' });
 });
 

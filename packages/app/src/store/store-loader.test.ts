@@ -8,6 +8,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { settle } from '#/testing/src/settle';
 import { endSession } from '#/utils/src/async/session-scope';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
@@ -133,7 +134,7 @@ test('a phone that runs the app in the background before it was unlocked logs no
   fakeAppState.change('background');
   fakeSecureStorage.error = new Error('The keychain is locked');
   const started = start();
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await settle();
   fakeSecureStorage.error = undefined;
   fakeAppState.change('active');
   expect((await started).getState().user._id).toBe('ana');

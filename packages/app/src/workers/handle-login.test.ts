@@ -3,10 +3,11 @@ import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
 import { fakeLayoutDirection } from '#/platform/src/layout-direction/fake';
 import { fakeLogCollection } from '#/platform/src/log-collection/fake';
+import { settle } from '#/testing/src/settle';
+import { until } from '#/testing/src/until';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
 import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
-import { until } from '#/utils/src/test/until';
 import type { LoginResult } from '#/wire/src/users';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { setChats } from '../actions/chats';
@@ -138,8 +139,7 @@ test("a logout during a login ends it, and the next login is nobody else's", asy
   const next = finishLogin(await signIn('ben'));
   await until(() => tokens.hasTokens());
   // Only now the first login hears from the backend.
-  texts.resolve();
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await settle(texts.resolve);
   expect(getState().user._id).toBeUndefined();
   expect(fakeAlerts.open).toEqual([]);
 

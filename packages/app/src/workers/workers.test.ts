@@ -3,9 +3,10 @@ import { fakeEngagement } from '#/platform/src/engagement/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { fakeLayoutDirection } from '#/platform/src/layout-direction/fake';
 import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
+import { settle } from '#/testing/src/settle';
+import { until } from '#/testing/src/until';
 import { endSession } from '#/utils/src/async/session-scope';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
-import { until } from '#/utils/src/test/until';
 import { faults } from '../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../local-backend/src/core/request-log';
 import { callApiNew } from '../actions/api';
@@ -71,7 +72,7 @@ test('the user and the chats are brought up to date, unless the member leaves, i
     leave();
     await until(() => sent('/homepage')[0]?.status);
     // The backend notes its reply before the app has read it.
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await settle();
     expect(getState().user._id).toBeUndefined();
   }
 });

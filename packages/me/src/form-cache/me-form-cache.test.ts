@@ -1,4 +1,3 @@
-import { setTimeout as pause } from 'node:timers/promises';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { appStore, logIn, logOut, reportedErrors, trackedEvents } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -27,14 +26,16 @@ const stored = (memberId: string, questionId: string) =>
     )[0];
 
 beforeEach(() => logIn('ana'));
+afterEach(() => void jest.useRealTimers());
 
 test('a burst of edits goes out as one request a second after the last, with the latest answers', async () => {
+  jest.useFakeTimers();
   edit('', 'occupation', 'Cook');
   edit('', 'occupation', 'Chéf, 2.5 days');
   edit('', 'smoking', 'never');
-  await pause(800);
+  await jest.advanceTimersByTimeAsync(999);
   expect(backend.requests(OWN)).toEqual([]);
-  await pause(300);
+  await jest.advanceTimersByTimeAsync(1);
   await settle();
   expect(backend.requests(OWN)).toHaveLength(1);
   expect([stored('ana-member', 'occupation'), getCache().pending]).toEqual(['Chéf, 2.5 days', []]);

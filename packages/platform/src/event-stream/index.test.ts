@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 import { StreamedRequest } from '#/testing/src/streamed-request';
+import { until } from '#/testing/src/until';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { eventStream } from './index';
 
@@ -24,6 +25,7 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
+/** For what must not come any more. */
 const pause = () => new Promise((resolve) => setTimeout(resolve, 200));
 
 function open(end: string) {
@@ -38,13 +40,14 @@ test.each([
   ['refused', ['error']],
 ])('a stream that was %s tells so once, and is not opened again', async (end, expected) => {
   const { heard } = open(end);
+  await until(() => heard.length >= expected.length);
   await pause();
   expect([heard, requests]).toEqual([expected, ['a']]);
 });
 
 test('a stream that was closed tells nothing any more', async () => {
   const { heard, stream } = open('open');
-  await pause();
+  await until(() => heard.length >= 2);
   stream.close();
   await pause();
   expect([heard, requests]).toEqual([['one', 'two'], ['a']]);

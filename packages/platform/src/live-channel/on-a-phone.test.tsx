@@ -1,10 +1,12 @@
+import { until } from '#/testing/src/until';
 import { fakeAppState } from '../app-state/fake';
 import { fakeNetwork } from '../network/fake';
 import { liveChannel } from './index';
 
 jest.mock('pubnub', () => jest.requireActual('pubnub/lib/react_native/index.js'));
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+/** For what must not come any more. */
+const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
 const answer = (body: unknown) =>
   new Response(JSON.stringify(body), { headers: { 'content-type': 'text/javascript' } });
 
@@ -23,14 +25,14 @@ test.each([
   });
   const client = await liveChannel.connect({ authKey: 'a', subscribeKey: 's', userId: 'ana' });
   client.subscribe(['chat']);
-  await settle();
+  await until(() => polls.length >= 2);
+  await pause();
   expect(polls).toHaveLength(2);
   comesBack();
-  await settle();
-  expect(polls).toHaveLength(3);
+  await until(() => polls.length >= 3);
   expect(polls[2]).toContain('tt=17');
   client.stop();
   comesBack();
-  await settle();
+  await pause();
   expect(polls).toHaveLength(3);
 });

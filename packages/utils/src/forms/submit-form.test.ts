@@ -2,13 +2,13 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { init } from '#/drelmpy-http-api-client/src/client';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { provideContent } from '#/services/src/testing/provide-content';
+import { until } from '#/testing/src/until';
 import { faults } from '../../../../local-backend/src/core/faults';
-import { requestLog } from '../../../../local-backend/src/core/request-log';
 import { resetAll } from '../../../../local-backend/src/core/seeded';
 import { issuePair } from '../../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { CancelledError } from '../async/cancelled-error';
-import { until } from '../test/until';
+import { settleOnce } from '../async/settle-once';
 import { submitForm } from './submit-form';
 import { transformPatientFields } from './transform-patient-fields';
 
@@ -55,13 +55,15 @@ test('giving up rejects without an error', async () => {
 
 test('a screen that has gone hears nothing more', async () => {
   const settled = jest.fn();
+  const answered = settleOnce<void>();
   const gone = async <Result>(promise: Promise<Result>): Promise<Result> => {
     await promise;
+    answered.resolve();
     throw new CancelledError();
   };
   submitForm('user-1', {}, gone).then(settled, settled);
-  await until(() => requestLog.current.length > 0);
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await answered.promise;
+  await new Promise(setImmediate);
   expect(settled).not.toHaveBeenCalled();
   expect(fakeAlerts.open).toEqual([]);
 });

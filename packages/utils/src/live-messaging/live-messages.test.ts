@@ -2,10 +2,10 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { init } from '#/drelmpy-http-api-client/src/client';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { until } from '#/testing/src/until';
 import { configuration } from '#/utils/src/configuration/configuration';
 import type { LiveMessage } from '#/wire/src/chat';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
-import { until } from '../test/until';
 import { PubNubManager } from './pubnub-manager';
 import { subscribePubnub } from './subscribe-pubnub';
 

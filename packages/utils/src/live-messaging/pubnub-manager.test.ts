@@ -4,9 +4,9 @@ import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { provideService } from '#/services/src/testing/provide-service';
+import { until } from '#/testing/src/until';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
-import { until } from '../test/until';
 import { PubNubManager } from './pubnub-manager';
 import { subscribePubnub } from './subscribe-pubnub';
 
@@ -98,7 +98,7 @@ test('messages are handed on once acknowledged, those of a chat in the order in 
   fakeLiveChannel.push('7.a', 'nonsense');
   fakeLiveChannel.push('7.a', { id: '3' });
   fakeLiveChannel.push('7.b', { id: '4' });
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await until(() => heard.length);
   expect(heard).toEqual(['all 4']);
   slow.resolve(done());
   await until(() => heard.length >= 5);

@@ -1,8 +1,9 @@
 import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeEngagement } from '#/platform/src/engagement/fake';
 import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
+import { settle } from '#/testing/src/settle';
+import { until } from '#/testing/src/until';
 import { endSession } from '#/utils/src/async/session-scope';
-import { until } from '#/utils/src/test/until';
 import { faults } from '../../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../../local-backend/src/core/request-log';
 import { tokens } from '../../utils/encryption-manager/tokens';
@@ -17,8 +18,6 @@ beforeEach(() => {
   fakePushNotifications.reset();
   fakeEngagement.pushToken = undefined;
 });
-
-const pause = (milliseconds = 100) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 test.each([
   ["the app's own data first", { drelmData: { type: 'a' }, data: { type: 'b' } }, { type: 'a' }],
@@ -41,7 +40,7 @@ test('a notification reaches the handlers that take it, with what it says and as
   fakePushNotifications.receive({ data });
   fakePushNotifications.receive({ data: { type: 'launch_polite_notification' } });
   fakePushNotifications.receive({ data: {} });
-  await pause(0);
+  await settle();
   expect(apply.mock.calls).toEqual([[data.drelmData, { data, userInteraction: false, foreground: true }]]);
   AppNotificationsController.removeNotificationHandlers([chats]);
 });
@@ -59,7 +58,7 @@ test("the phone's token goes to the backend and the engagement service, for a me
   AppNotificationsController.configureNotifications();
   await tokens.clearTokens();
   fakePushNotifications.register('token-1');
-  await pause();
+  await settle();
   expect([requestLog.current, fakeEngagement.pushToken]).toEqual([[], undefined]);
 
   const { access_token, refresh_token, identity_tokens } = await signIn('ana');
@@ -77,6 +76,6 @@ test("the phone's token goes to the backend and the engagement service, for a me
   const sent = requestLog.current.length;
   fakePushNotifications.register('token-4');
   endSession();
-  await pause();
+  await settle();
   expect([requestLog.current.length, fakeEngagement.pushToken]).toEqual([sent, 'token-3']);
 });

@@ -1,4 +1,5 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { awaited } from '#/testing/src/settle';
 import { type Settlement, settleOnce } from '#/utils/src/async/settle-once';
 
 type Reply = unknown;
@@ -34,6 +35,8 @@ axios.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
   const path = (config.url ?? '').replace(/\?.*/, '');
   network.requests.push(path);
   await network.held.get(path)?.promise;
-  if (network.isDown || network.refused.has(path)) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
-  return { data: network.replies[path] ?? {}, status: 200, statusText: '', headers: {}, config };
+  return awaited(async () => {
+    if (network.isDown || network.refused.has(path)) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+    return { data: network.replies[path] ?? {}, status: 200, statusText: '', headers: {}, config };
+  });
 };

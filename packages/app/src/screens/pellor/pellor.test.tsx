@@ -8,6 +8,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { SmallPopupModal } from '#/zelkui/src/small-popup-modal/small-popup-modal';
@@ -64,10 +65,9 @@ const end = (result: Record<string, string>, host = 'pellor.invalid') => {
   return act(async () => {
     fakeWebView.load(fakeWebView.shown?.uri ?? '');
     fakeWebView.load(`https://${host}/done?${query}`);
-    await replies();
+    await settle();
   });
 };
-const replies = () => new Promise((resolve) => setTimeout(resolve, 20));
 const action = () => new URL(fakeWebView.shown?.uri ?? '').searchParams.get('associateWithMe');
 
 test('a member agrees, logs in at their plan, and is back where they came from', async () => {
@@ -83,7 +83,7 @@ test('a member agrees, logs in at their plan, and is back where they came from',
   await end({ member: '7' });
   await act(async () => {
     release();
-    await replies();
+    await settle();
   });
   expect(network.requests.filter((path) => path === ASSOCIATE)).toHaveLength(1);
   expect(onDone).toHaveBeenCalledTimes(1);

@@ -11,6 +11,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Themed } from '#/zelkui/src/test/themed';
 import { network } from '../../routers/test/network';
@@ -52,7 +53,7 @@ async function openWelcome(edition = 'zelk', hasDebugInfo = false) {
   );
   await act(async () => {
     release();
-    await new Promise((resolve) => setTimeout(resolve, 10));
+    await settle();
   });
   return app;
 }

@@ -12,6 +12,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { settle } from '#/testing/src/settle';
 import { Emitter, EVENT_LOGIN_DID_START } from '#/utils/src/events/events';
 import { GenericPopup } from '#/zelkui/src/generic-popup/generic-popup';
 import { Themed } from '#/zelkui/src/test/themed';
@@ -78,12 +79,12 @@ async function start(options?: Parameters<typeof navigateToDirectOnboarding>[0])
     void navigateToDirectOnboarding(options).then(() => {
       run.isOver = true;
     });
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await settle();
   });
   return run;
 }
 
-const settled = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 20)));
+const settled = () => act(() => settle());
 
 test('a visitor becomes a user, answers, and is in the app', async () => {
   const run = await start({ units: 'metric' });

@@ -2,6 +2,7 @@ import { init } from '#/drelmpy-http-api-client/src/client';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { provideService } from '#/services/src/testing/provide-service';
+import { ORIGIN } from '#/testing/src/backend';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
@@ -9,7 +10,6 @@ import { initAccountServiceClient } from '#/vadaderovuz/src/accounts-service';
 import { createBuildConfiguration } from '../../../../../configuration/create-build-configuration';
 import { resetAll } from '../../../../../local-backend/src/core/seeded';
 import { issueLogin } from '../../../../../local-backend/src/people/tokens';
-import { serveOnFreePort } from '../../../../../local-backend/src/serve-on-free-port';
 import { mainTokenProvider } from '../../api/main-token-provider';
 import { provideLoginService } from '../../services/live-services';
 import { Content } from '../../utils/contentful/content';
@@ -25,21 +25,13 @@ export const around = {
 
 /** The store with its workers against the local backend, from the first test of a file to its last. */
 export function startApp(): void {
-  let backend: Awaited<ReturnType<typeof serveOnFreePort>>;
-
   beforeAll(async () => {
-    backend = await serveOnFreePort();
-    const build = createBuildConfiguration({
-      edition: 'zelk',
-      environment: 'local',
-      backend: backend.url,
-      variables: {},
-    });
+    const build = createBuildConfiguration({ edition: 'zelk', environment: 'local', backend: ORIGIN, variables: {} });
     for (const [key, value] of Object.entries(build)) configuration.set(key, value);
     provideServices();
     const settings = { tokenProvider: mainTokenProvider, getHeaders: async () => ({}) };
-    init({ ...settings, baseUrl: `${backend.url}/main` }, { isBot: false, locale: 'en-US', os: 'ios' });
-    initAccountServiceClient({ ...settings, baseUrl: `${backend.url}/accounts` });
+    init({ ...settings, baseUrl: `${ORIGIN}/main` }, { isBot: false, locale: 'en-US', os: 'ios' });
+    initAccountServiceClient({ ...settings, baseUrl: `${ORIGIN}/accounts` });
     const { workerMiddleware } = await import('../../store/store');
     startWorkers(workerMiddleware.startListening);
   });
@@ -52,8 +44,6 @@ export function startApp(): void {
     around.texts = settleOnce();
     around.texts.resolve();
   });
-
-  afterAll(() => backend.close());
 }
 
 function provideServices(): void {
