@@ -91,15 +91,15 @@ export const PediatricCare = observer(function PediatricCare(props: { onSecondar
 });
 
 interface TooltipProps {
-  isHightlightShow: boolean;
+  isTooltipOpen: boolean;
   onPress: () => void;
 }
 
 /** The member picker, and below it the hint that children can also be added there later. */
-export function PediatricCareTooltip({ isHightlightShow, onPress }: TooltipProps) {
+export function PediatricCareTooltip({ isTooltipOpen, onPress }: TooltipProps) {
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
-  const isOpen = useLaunchdarklyBoolean(PEDIATRIC_CARE_FLAG, false) && isHightlightShow;
+  const isOpen = useLaunchdarklyBoolean(PEDIATRIC_CARE_FLAG, false) && isTooltipOpen;
   return (
     <View style={styles.anchor}>
       <View backgroundColor={isOpen ? Color.BackgroundNotChat : undefined} style={styles.picker}>

@@ -11,21 +11,17 @@ import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { View } from '#/zelkui/src/view/view';
 import { onCardDismiss, openCard, reportPress } from '../card-actions';
-import { ContentCardsMode, getCardsByMode, type ShownCard } from '../content-card';
+import { CardScreen, getCardsForScreen, type ShownCard } from '../content-card';
 import { HeaderIcon } from './icons';
 import { NotifierCard } from './notifier-card';
 
 interface NotifierSectionProps {
   /** Newest first, for every screen and every member. */
   cards?: ShownCard[];
-  mode?: ContentCardsMode;
 }
 
 /** The strip at the top of a partner's home tab, with the newest card for the active member. */
-export const NotifierSection = observer(function NotifierSection({
-  cards = [],
-  mode = ContentCardsMode.NOTIFIER_TAB,
-}: NotifierSectionProps) {
+export const NotifierSection = observer(function NotifierSection({ cards = [] }: NotifierSectionProps) {
   const isEnabled = ld.useLaunchdarklyBoolean('enable-home-tab-notifier', false);
   const [isLoading, setLoading] = useState(false);
   const [press] = useState(() =>
@@ -38,7 +34,7 @@ export const NotifierSection = observer(function NotifierSection({
   );
 
   const memberId = memberProvider.activeMember?.id;
-  const card = getCardsByMode(cards, mode).find(
+  const card = getCardsForScreen(cards, CardScreen.NOTIFIER).find(
     ({ extras }) => !extras?.memberId?.trim() || extras.memberId === memberId,
   );
   const hasDrawing = Container.getInstance(Ids.Vezodadev).getPartnerType() !== PartnerType.WENDRIL;

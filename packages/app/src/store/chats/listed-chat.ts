@@ -51,6 +51,8 @@ function describe(id: string, chat: ChatRecord) {
     visitSubtype: chat.visitSubtype,
     provider_type: chat.provider_type,
     isLiveVisit: chat.isLiveVisit,
+    /** As the backend words it, also where lists have another title. */
+    givenTitle: chat.title,
     get title() {
       return described().title;
     },
