@@ -11,7 +11,9 @@ const opensTab = (person: Person, tab: string) => person.presses(person.page.get
 const upcoming = ({ page }: Person) => page.getByTestId('upcoming_visits').filter({ visible: true });
 const cardsOf = async (person: Person) => {
   await upcoming(person).first().waitFor();
-  return upcoming(person).getByRole('button').allInnerTexts();
+  const texts = await upcoming(person).getByRole('button').allInnerTexts();
+  // Times don't break over two lines.
+  return texts.map((text) => text.replaceAll('\u00a0', ' '));
 };
 
 async function leavesChat(person: Person): Promise<void> {
