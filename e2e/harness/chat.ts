@@ -1,4 +1,6 @@
-import type { NewCase, ServerMessage } from '#/wire/src/chat';
+import type { InitialMessage, NewCase, ServerMessage } from '#/wire/src/chat';
+import type { GivenAnswer } from '#/wire/src/messages/given-answer';
+import type { SaidMessage } from '#/wire/src/messages/said-message';
 import type { Journey } from './journey';
 import { isLedTo } from './open-route';
 import type { Person } from './person';
@@ -14,8 +16,15 @@ export async function opensKnowledgeChat(person: Person): Promise<void> {
   await opensChat(person, { initChatData: { type: 'knowledge', subject: 'intake', source: 'app' } });
 }
 
+type Message = SaidMessage | GivenAnswer | InitialMessage;
+
 /** A chat that holds just these messages, and that no interviewer leads. Gives its id. */
-export async function hasChat(person: Person, owner: string, messages: ServerMessage[], fields = {}): Promise<string> {
+export async function hasChat(
+  person: Person,
+  owner: string,
+  messages: readonly Message[],
+  fields = {},
+): Promise<string> {
   const reply = await person.backend.post('chats', { owner, messages, ...fields });
   return String(Object(reply).id);
 }
@@ -29,7 +38,8 @@ export async function isWithClinician(
   { owner = 'ana', chatId: known, ...fields }: { owner?: string; chatId?: string; memberId?: string } = {},
 ) {
   await person.backend.post('clock/stop');
-  const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Hello again.' } };
+  const data = { text: 'Hello again.' };
+  const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data } as const;
   const visit = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat', ...fields };
   const chatId = known ?? (await hasChat(person, owner, [greeting], visit));
   await person.isLoggedInAs(owner);
@@ -45,7 +55,7 @@ export async function newestChatOf(person: Person, owner: string): Promise<{ id:
 }
 
 /** Texts of differing lengths that begin "Message 1." and so on. */
-export function longConversation(length: number): ServerMessage[] {
+export function longConversation(length: number): SaidMessage[] {
   return Array.from({ length }, (_, index) => ({
     type: 'text',
     data: { text: `Message ${index + 1}.${' Please rest, and drink enough.'.repeat(index % 4)}` },

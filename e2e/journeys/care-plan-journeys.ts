@@ -11,7 +11,8 @@ const link = (person: Person, name: string) => person.page.getByRole('link', { n
 /** From the end of a visit to its plan, where a task is done, taken back, done again and left. */
 async function followsPlan(person: Person): Promise<void> {
   await person.backend.post('clock/stop');
-  const said = [{ type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data: { text: 'Get well soon!' } }];
+  const data = { text: 'Get well soon!' };
+  const said = [{ type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data }] as const;
   const fields = { subject: 'migraine', title: 'Migraine', visitType: 'virtual_doctor', status: 'in_progress' };
   const chatId = await hasChat(person, 'ana', said, fields);
   await person.isLoggedInAs('ana');

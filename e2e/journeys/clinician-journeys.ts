@@ -215,7 +215,7 @@ async function typesAnswers(person: Person): Promise<void> {
     const asked = [
       { type: 'text', data: { text: `Your ${subtype}, please.` } },
       { type: 'input', subtype, data: { infoText: 'Only your clinicians see this.' } },
-    ];
+    ] as const;
     await opens(person, { chatId: await hasChat(person, 'ana', asked) });
     await person.sees('Only your clinicians see this.');
     if (subtype === 'email') await sends(person, 'ana@');

@@ -11,7 +11,7 @@ async function opensApp(person: Person): Promise<void> {
 }
 
 async function seesDiagnosis(person: Person, ...conditions: string[]): Promise<void> {
-  const diagnosis = { type: 'doctor_diagnosis', data: { value: conditions.map((id) => ({ id })) } };
+  const diagnosis = { type: 'doctor_diagnosis', data: { value: conditions.map((id) => ({ id })) } } as const;
   const chatId = await hasChat(person, 'ana', [diagnosis]);
   await opensApp(person);
   await opensChat(person, { chatId });

@@ -13,7 +13,7 @@ const CARD = `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="404"><
 async function isAskedForInsurance(person: Person): Promise<void> {
   await person.backend.post('clock/stop');
   await person.backend.post('people/ana/asked-for-insurance');
-  const greeting = { type: 'text', data: { text: 'Your answers are with our clinicians.' } };
+  const greeting = { type: 'text', data: { text: 'Your answers are with our clinicians.' } } as const;
   const visit = { visitType: 'virtual_doctor', status: 'pending', clinicianVisit: { phase: 'triage', linesSaid: 0 } };
   const chatId = await hasChat(person, 'ana', [greeting], visit);
   await person.isLoggedInAs('ana');

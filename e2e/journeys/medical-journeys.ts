@@ -132,10 +132,10 @@ async function followsQuickLink(person: Person): Promise<void> {
 async function looksAtPhoto(person: Person): Promise<void> {
   const signedUrl = `${person.backend.address}/content/pictures/belly_press.svg`;
   const messages = [
-    { type: 'condition', sender_id: 'ana', data: { migraine: true } },
+    { type: 'condition', sender_id: 'ana', data: { migraine: true }, userInitiated: true },
     { type: 'chat_end', data: { condition: { id: 'migraine' } } },
     { type: 'photo', sender_id: 'ana', source: 'virtual_doctor', data: { signedUrl } },
-  ];
+  ] as const;
   const chatId = await hasChat(person, 'ana', messages);
   await person.isLoggedInAs('ana');
   await person.opensApp();

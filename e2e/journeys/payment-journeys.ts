@@ -17,7 +17,7 @@ async function chargesOf(person: Person, owner: string): Promise<string[]> {
 /** A case that the doctor service has taken, with its menu. */
 async function hasOpenVisit(person: Person, owner: string, phase: string): Promise<string> {
   await person.backend.post('clock/stop');
-  const greeting = { type: 'text', data: { text: 'Your answers are with our clinicians.' } };
+  const greeting = { type: 'text', data: { text: 'Your answers are with our clinicians.' } } as const;
   return hasChat(person, owner, [greeting], {
     visitType: 'virtual_doctor',
     status: phase === 'triage' ? 'pending' : 'in_progress',

@@ -82,7 +82,7 @@ async function getsTreatment(person: Person): Promise<void> {
 }
 
 function hasChatAbout(person: Person, subject: string): Promise<string> {
-  const greeting = { type: 'text', data: { text: 'Hello again.' } };
+  const greeting = { type: 'text', data: { text: 'Hello again.' } } as const;
   const fields = { type: 'post_anamnestic', subject, visitType: 'virtual_doctor', status: 'in_progress' };
   return hasChat(person, 'ana', [greeting], fields);
 }

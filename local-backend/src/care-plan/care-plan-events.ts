@@ -1,5 +1,4 @@
 import type { StatusEnum } from '#/wire/src/care-plan';
-import { SERVER_ID } from '#/wire/src/chat';
 import type { Chat } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { send } from '../clinician/doctor-service';
@@ -43,7 +42,7 @@ function write(chat: Chat): void {
 /** The member was told to wait for word in the chat. */
 function release(chat: Chat): void {
   setStatus(chat, 'active');
-  sayLive(chat, [{ ...carePlanCard, sender_id: SERVER_ID }]);
+  sayLive(chat, [carePlanCard]);
 }
 
 function setStatus(chat: Chat, status: StatusEnum): void {

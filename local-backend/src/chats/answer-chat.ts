@@ -5,7 +5,7 @@ import { isResults } from '../interviews/results/results';
 import { answerQuestion } from '../knowledge/knowledge-agent';
 import type { Account } from '../people/accounts';
 import { manner } from '../terse/manner';
-import { addMessage, type Chat, isConversation } from './chat';
+import { addAnswer, addMessage, type Chat, isConversation } from './chat';
 import { toReply } from './chat-records';
 import { askNext, sittingOf, takeAnswer } from './interview-chat';
 import { publish } from './publish';
@@ -16,12 +16,12 @@ export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBod
   if (chat.status === 'closed' && body.source === 'virtual_doctor') refuse(409, 'case_closed');
   requireInSync(chat, body.syncInfo);
   const { syncInfo, skip_email, ...given } = body;
-  const answer = { ...given, type: given.type ?? 'answer', sender_id: chat.ownerId };
+  const answer = { ...given, type: given.type ?? 'answer' };
   const wasConversation = isConversation(chat);
   const sitting = wasConversation ? undefined : sittingOf(chat);
   if (sitting) takeAnswer(account, chat, sitting, answer);
 
-  const stored = addMessage(chat, answer);
+  const stored = addAnswer(chat, answer);
   chat.lastReadId = stored._id;
   const response = { _id: stored._id, timestamp: stored.timestamp, member_id: chat.memberId, source: stored.source };
   const reply = { ...toReply(chat, whatFollows(chat, stored)), response };

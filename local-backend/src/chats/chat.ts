@@ -7,6 +7,7 @@ import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import { medicalQuestion } from '../interviews/medical-question';
 import type { Account } from '../people/accounts';
+import type { Said } from './say';
 import { seedChats } from './seed-chats';
 
 export interface Chat {
@@ -86,10 +87,22 @@ export function isConversation({ visitType }: Chat): boolean {
   return visitType === 'virtual_doctor' || visitType === 'care_team';
 }
 
-export function addMessage(chat: Chat, message: ServerMessage): ServerMessage & { _id: string; timestamp: number } {
+type StoredMessage = ServerMessage & { _id: string; timestamp: number };
+
+export function addMessage(chat: Chat, said: Said): StoredMessage {
+  return store(chat, said);
+}
+
+/** The member's messages come from outside, and may hold anything. */
+export function addAnswer(chat: Chat, answer: ServerMessage): StoredMessage {
+  const stored = store(chat, { ...answer, sender_id: chat.ownerId });
+  if (chat.type === 'pre_health_chat') beginCare(chat);
+  return stored;
+}
+
+function store(chat: Chat, message: ServerMessage): StoredMessage {
   const stored = { ...message, _id: newId('message'), timestamp: clock.now() };
   chat.messages.push(stored);
-  if (chat.type === 'pre_health_chat' && message.sender_id === chat.ownerId) beginCare(chat);
   return stored;
 }
 

@@ -15,7 +15,7 @@ import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { type Account, memberOf } from '../people/accounts';
 import { people } from '../people/people';
 import { bringCase, joinQueue } from '../visits/visit-course';
-import { addMessage, type Chat, chats, isConversation } from './chat';
+import { addAnswer, addMessage, type Chat, chats, isConversation } from './chat';
 import { askNext } from './interview-chat';
 import { openQuestionnaire } from './questionnaire-chat';
 
@@ -27,7 +27,7 @@ export function createChat(account: Account, body: Partial<NewCase>): Chat {
   if (!Object.values(body).some((value) => value !== undefined)) refuse(400, 'empty_case');
   const chat = newChat(account, body);
   if (chat.type === ChatType.MedicalQuestionnaire) return openQuestionnaire(account, body, chat);
-  for (const message of body.messages ?? []) addMessage(chat, { ...message, sender_id: chat.ownerId });
+  for (const message of body.messages ?? []) addAnswer(chat, message);
   if (chat.type === ChatType.Knowledge) {
     for (const message of openKnowledgeChat()) addMessage(chat, message);
   } else if (!isConversation(chat)) {

@@ -1,4 +1,4 @@
-import type { ChatReply, ServerMessage } from '#/wire/src/chat';
+import type { ChatReply } from '#/wire/src/chat';
 import { newId } from '../core/new-id';
 import { pushLiveMessage } from '../services/live/live-messages';
 import { pushNewMessages } from '../services/pushes/pushes';
@@ -8,9 +8,10 @@ import { manner } from '../terse/manner';
 import { tersely } from '../terse/tersely';
 import { addMessage, type Chat } from './chat';
 import { toReply } from './chat-records';
+import type { Said } from './say';
 
 /** Adds messages that no answer asked for, and sends them live with the state that the chat is in now. */
-export function sayLive(chat: Chat, messages: ServerMessage[]): void {
+export function sayLive(chat: Chat, messages: Said[]): void {
   const stored = messages.map((message) => addMessage(chat, message));
   publish(chat, toReply(chat, stored));
   pushNewMessages(chat, stored);

@@ -1,11 +1,13 @@
-import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
-import { CLINICIAN, CLINICIAN_ID } from '../clinician/lines';
+import type { ServerMessage } from '#/wire/src/chat';
+import { CLINICIAN } from '../clinician/lines';
+import { words } from '../clinician/sendable';
 import { general } from '../interviews/complaints/general';
 import type { Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 import { answerQuestion, openKnowledgeChat } from '../knowledge/knowledge-agent';
 import type { Chat } from './chat';
 import { playInterview } from './played-interview';
+import { type Said, say } from './say';
 
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
@@ -34,10 +36,10 @@ export function seedChats(now: number): Chat[] {
       messages: [
         asks('What brings you here today?'),
         answers('My sinuses hurt'),
-        writes('Hello Ana, I have read your answers. How long has it hurt?'),
+        words('Hello Ana, I have read your answers. How long has it hurt?'),
         answers('Since Monday'),
-        writes('Thank you. Is one side worse than the other?'),
-        writes('A photo of the swelling would help me, too.'),
+        words('Thank you. Is one side worse than the other?'),
+        words('A photo of the swelling would help me, too.'),
       ],
       // Both of the clinician's last messages are unread.
       readMessages: 4,
@@ -76,7 +78,7 @@ export function seedChats(now: number): Chat[] {
       doctor: CLINICIAN,
       visitAt: now + 7 * DAY,
       carePlanStatus: 'active',
-      messages: [writes('Your yearly check-up is next week. Please have a list of your medications ready.')],
+      messages: [words('Your yearly check-up is next week. Please have a list of your medications ready.')],
       lastMessageAt: now - 5 * HOUR,
     }),
     interview('new', 'sore_throat', 'Sore throat', { answers: 0, readMessages: 0, lastMessageAt: now - DAY }),
@@ -105,7 +107,7 @@ export function seedChats(now: number): Chat[] {
       visitType: 'care_team',
       messages: [
         answers('Can I get a copy of my last lab results?'),
-        { ...writes('Of course. You find them in your care plan.'), provider_type: 'ct' },
+        { ...words('Of course. You find them in your care plan.'), provider_type: 'ct' },
       ],
       lastMessageAt: now - 9 * DAY,
     }),
@@ -132,7 +134,7 @@ export function seedChats(now: number): Chat[] {
       visitType: 'virtual_doctor',
       status: 'closed',
       doctor: CLINICIAN,
-      messages: [writes('Your medication will soon run out. Before a refill, I’d like to know how you are.')],
+      messages: [words('Your medication will soon run out. Before a refill, I’d like to know how you are.')],
       isRefillDue: true,
       lastMessageAt: now - 20 * DAY,
     }),
@@ -143,7 +145,7 @@ export function seedChats(now: number): Chat[] {
       status: 'closed',
       doctor: CLINICIAN,
       hasResults: true,
-      messages: [writes('I have sent the prescription to your pharmacy. Get well soon!')],
+      messages: [words('I have sent the prescription to your pharmacy. Get well soon!')],
       lastMessageAt: now - 30 * DAY,
     }),
   ];
@@ -198,14 +200,10 @@ function interview(
   });
 }
 
-function asks(text: string): ServerMessage {
-  return { type: 'text', sender_id: SERVER_ID, data: { text } };
+function asks(text: string): Said {
+  return say({ type: 'text', data: { text } });
 }
 
 function answers(text: string): ServerMessage {
   return { type: 'answer', sender_id: OWNER, data: { value: text, display: text } };
-}
-
-function writes(text: string): ServerMessage {
-  return { ...asks(text), sender_id: CLINICIAN_ID, source: 'virtual_doctor', provider_type: 'doctor' };
 }

@@ -1,10 +1,11 @@
-import { ProviderType, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { ProviderType, type ServerMessage } from '#/wire/src/chat';
+import type { ServerOption } from '#/wire/src/messages/question';
 import { carePlanCard } from '../care-plan/care-plan-card';
 import { writeCarePlan } from '../care-plan/write-care-plan';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { sayLive } from '../chats/publish';
+import { type Said, say } from '../chats/say';
 import { clock } from '../core/clock';
-import type { Said } from '../interviews/script';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { endVisitCalls } from '../services/video/visit-calls';
@@ -13,7 +14,7 @@ import { manner } from '../terse/manner';
 import { beginVisit, endBooking } from '../visits/appointments';
 import { addressed } from './about-child';
 import * as lines from './lines';
-import type { Sendable } from './sendable';
+import { type Sendable, words } from './sendable';
 import { sendables } from './sendables';
 import { diagnosis, owesDiagnosis } from './sendables/diagnosis';
 import { type Phase, visitOf } from './visit';
@@ -64,15 +65,15 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   const visit = visitOf(chat);
   const answered = message.type === 'text' ? undefined : sendableAnswered(chat, question_info?.question_id);
   if (answered) {
-    const words = (answered.hear?.(chat, message) ?? []).map((said) => addressed(chat, signed(answered, said)));
-    if (!manner.current.isTerse) return words.map((said) => addMessage(chat, said));
-    hesitate(() => chats.current.includes(chat) && sayLive(chat, words));
+    const said = (answered.hear?.(chat, message) ?? []).map((message) => addressed(chat, signed(answered, message)));
+    if (!manner.current.isTerse) return said.map((message) => addMessage(chat, message));
+    hesitate(() => chats.current.includes(chat) && sayLive(chat, said));
     return [];
   }
   if (visit.phase === 'rating' && question_info?.question_source === RATING) {
     visit.phase = 'closed';
     visit.survey = { satisfaction: data?.value };
-    return [addMessage(chat, { type: 'text', sender_id: SERVER_ID, data: { text: lines.RATING_THANKS } })];
+    return [addMessage(chat, say({ type: 'text', data: { text: lines.RATING_THANKS } }))];
   }
   if (visit.phase === 'with_clinician' && message.type === 'photo') {
     later(chat, TYPES_FOR, () => write(chat, lines.PHOTO_REPLY));
@@ -81,12 +82,12 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
     later(chat, TYPES_FOR, () => (wanted ? send(chat, wanted) : reply(chat)));
   }
   if (visit.phase === 'care_team') {
-    later(chat, TYPES_FOR, () => sayLive(chat, [written(lines.CARE_TEAM_REPLY, ProviderType.CT)]));
+    later(chat, TYPES_FOR, () => sayLive(chat, [words(lines.CARE_TEAM_REPLY, ProviderType.CT)]));
   }
   if (visit.phase === 'leaving_message') {
     later(chat, TYPES_FOR, () => {
       visit.phase = 'message_left';
-      sayLive(chat, [written(lines.SUPPORT_REPLY, ProviderType.CX)]);
+      sayLive(chat, [words(lines.SUPPORT_REPLY, ProviderType.CX)]);
       callClinician(chat);
     });
   }
@@ -105,8 +106,8 @@ export function join(chat: Chat): void {
   enter(chat, 'with_clinician');
   chat.doctor = lines.CLINICIAN;
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
-  const card = { type: 'info_card', source: 'virtual_doctor', sender_id: SERVER_ID, data: lines.CLINICIAN_CARD };
-  const greeting = addressed(chat, written(lines.greeting(name)));
+  const card = say({ type: 'info_card', source: 'virtual_doctor', data: lines.CLINICIAN_CARD });
+  const greeting = addressed(chat, words(lines.greeting(name)));
   sayLive(chat, [note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, greeting]);
   const payment = sendables.find((sendable) => sendable.name === 'payment');
   if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
@@ -114,7 +115,7 @@ export function join(chat: Chat): void {
 
 export function write(chat: Chat, text: string): void {
   const provider = chat.visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR;
-  sayLive(chat, [addressed(chat, written(text, provider))]);
+  sayLive(chat, [addressed(chat, words(text, provider))]);
 }
 
 export function send(chat: Chat, sendable: Sendable): void {
@@ -128,15 +129,15 @@ export function endVisit(chat: Chat): void {
   const { hasOverlay } = visitOf(chat);
   settleVisit(chat);
   enter(chat, hasOverlay ? 'closed' : 'rating');
-  const plan = writeCarePlan(chat) ? [{ ...carePlanCard, sender_id: SERVER_ID }] : [];
-  const options = [
+  const plan = writeCarePlan(chat) ? [carePlanCard] : [];
+  const options: ServerOption[] = [
     { value: 'great', display: 'Great' },
     { value: 'okay', display: 'Okay' },
     { value: 'poor', display: 'Not good' },
   ];
-  const rating: ServerMessage[] = [
-    { type: 'text', sender_id: SERVER_ID, source: RATING, data: { text: lines.RATING_QUESTION } },
-    { type: 'question', subtype: 'button', sender_id: SERVER_ID, source: RATING, data: { options } },
+  const rating = [
+    say({ type: 'text', source: RATING, data: { text: lines.RATING_QUESTION } }),
+    say({ type: 'question', subtype: 'button', source: RATING, data: { options } }),
   ];
   sayLive(chat, [...plan, note('The visit ended at {{localTime}}'), ...(hasOverlay ? [] : rating)]);
 }
@@ -146,9 +147,8 @@ function sendableAnswered({ messages }: Chat, questionId: string | undefined): S
   return sendables.find((sendable) => sourceOf(sendable) === source);
 }
 
-function signed(sendable: Sendable, said: Said): ServerMessage {
-  if (said.type === 'text' && !said.sender_id) return { ...written(''), ...said };
-  return { sender_id: SERVER_ID, source: sourceOf(sendable), ...said };
+function signed(sendable: Sendable, said: Said): Said {
+  return { source: sourceOf(sendable), ...said };
 }
 
 function sourceOf({ name }: Sendable): string {
@@ -184,11 +184,6 @@ function later(chat: Chat, milliseconds: number, happen: () => void): void {
   });
 }
 
-function written(text: string, provider_type: ProviderType = ProviderType.DOCTOR): ServerMessage {
-  const sender_id = provider_type === ProviderType.DOCTOR ? lines.CLINICIAN_ID : provider_type;
-  return { type: 'text', source: 'virtual_doctor', sender_id, provider_type, data: { text } };
-}
-
-function note(text: string): ServerMessage {
-  return { type: 'textNote', subtype: 'note', sender_id: SERVER_ID, data: { text } };
+function note(text: string): Said {
+  return say({ type: 'textNote', subtype: 'note', data: { text } });
 }

@@ -1,7 +1,8 @@
-import type { ServerMessage } from '#/wire/src/chat';
-import type { QuestionMessage, ServerOption } from '#/wire/src/messages/question';
+import { ProviderType, type ServerMessage } from '#/wire/src/chat';
+import type { ServerOption } from '#/wire/src/messages/question';
 import type { Chat } from '../chats/chat';
-import type { Said } from '../interviews/script';
+import { type Said, say } from '../chats/say';
+import { CLINICIAN_ID } from './lines';
 
 /** Something other than words that the clinician can put into a chat: a card, a referral, a form. */
 export interface Sendable {
@@ -11,25 +12,28 @@ export interface Sendable {
   label: string;
   /** She sends it when the member writes something like this. Without it, only the panel does. */
   askedFor?: RegExp;
-  /** A text without a sender is hers, any other message the server's. */
   say(chat: Chat): Said[];
   /** What follows at once when the member answers one of its messages. */
   hear?(chat: Chat, answer: ServerMessage): Said[];
 }
 
-export const words = (text: string): Said => ({ type: 'text', data: { text } });
+/** What she writes, or what the care team or support does. */
+export function words(text: string, provider_type: ProviderType = ProviderType.DOCTOR): Said {
+  const sender_id = provider_type === ProviderType.DOCTOR ? CLINICIAN_ID : provider_type;
+  return say({ type: 'text', source: 'virtual_doctor', sender_id, provider_type, data: { text } });
+}
 
 /** Her words, and what the member may do about them, or put off as "later". */
 export function offer({ memberId, caseId }: Chat, text: string, option: ServerOption): Said[] {
-  const options = [option, { value: 'later', display: 'Not now', secondary: true }];
+  const options: ServerOption[] = [option, { value: 'later', display: 'Not now', secondary: true }];
   return [
     words(text),
-    {
+    say({
       type: 'question',
       subtype: 'button',
       member_id: memberId,
       case_id: caseId,
       data: { options },
-    } satisfies QuestionMessage,
+    }),
   ];
 }

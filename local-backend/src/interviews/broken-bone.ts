@@ -1,8 +1,8 @@
-import type { ExclusionResultsMessage } from '#/wire/src/messages/exclusion-results';
+import { say } from '../chats/say';
 import { wayOut, yesNo } from './questions/choices';
 import { type Script, tells } from './script';
 
-const exclusion = {
+const exclusion = say({
   type: 'exclusion_results',
   content: {
     header_title: 'Where to get care',
@@ -17,7 +17,7 @@ const exclusion = {
     secondary_button: 'Back to home',
     explore_resources_url: '/pages/help/find-care-near-you',
   },
-} satisfies ExclusionResultsMessage;
+});
 
 /** A complaint that the app can't give care for. */
 export const brokenBone: Script = {

@@ -1,15 +1,18 @@
+import type { ServerMessage } from '#/wire/src/chat';
 import { childTypeOf, entryId } from '../services/content/content-entry';
 import { findRecord } from '../services/content/content-store';
 import { seedRecords } from '../services/content/seed-records';
 import { toScript } from './complaint';
 import { complaints } from './complaints';
-import type { Interview, Patient, Said } from './script';
+import type { Interview, Patient } from './script';
 
 const adult: Patient = { id: 'ana', firstName: 'Ana', isChild: false, gender: 'female' };
 const child: Patient = { id: 'leo', firstName: 'Leo', isChild: true, gender: 'male' };
 
+type Shown = ServerMessage & { representation?: string };
+
 /** The entries that the app looks up for a message; of those in one list, any one will do. */
-function entriesFor({ type, subtype, representation, data = {}, context }: Said): string[][] {
+function entriesFor({ type, subtype, representation, data = {}, context }: Shown): string[][] {
   const idOf = (kind: string, key: string) => entryId(context?.is_child ? childTypeOf(kind) : kind, key);
   const [code = '', held] = Object.entries(data)[0] ?? [];
   const listed = (records: unknown): Array<Record<string, unknown>> => (Array.isArray(records) ? records : []);

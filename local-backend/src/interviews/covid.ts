@@ -1,8 +1,9 @@
 import type { ResultsOffer } from '#/wire/src/chat';
 import type { TamsicResultValues } from '#/wire/src/messages/results';
+import { type Said, say } from '../chats/say';
 import { answer, buttons, severalChoices, wayOut, yesNo } from './questions/choices';
 import { plain } from './results/results';
-import { type Fact, type Interview, type Question, type Said, type Step, tells } from './script';
+import { type Fact, type Interview, type Question, type Step, tells } from './script';
 
 // The COVID-19 assessment. Everything medical in it is made up for showing the app.
 
@@ -149,7 +150,7 @@ function covidResult({ facts }: Interview): Said {
     short_description: plain(summary),
     long_description: plain([`### ${headline}`, advice, ...(namesReferral ? [REFERRAL] : [])].join('\n\n')),
   };
-  return { type: 'tamsic_result', data: { value } };
+  return say({ type: 'tamsic_result', data: { value } });
 }
 
 function riskOf(facts: ReadonlySet<Fact>): keyof typeof OUTCOMES {

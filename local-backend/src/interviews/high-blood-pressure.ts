@@ -1,3 +1,5 @@
+import type { ServerOption } from '#/wire/src/messages/question';
+import { say } from '../chats/say';
 import { handOverSteps, patientStep } from './complaint';
 import { answer, buttons, wayOut, yesNo } from './questions/choices';
 import { type Question, type Script, tells, text } from './script';
@@ -13,11 +15,11 @@ const LABELS = { entered: 'Enter a reading', later: 'Not right now' };
 const reading: Question = {
   ask(interview) {
     const form = { type: 'value-override-wizard', data: { subtype: 'open-blood-pressure', value: 'entered' } };
-    const options = [
+    const options: ServerOption[] = [
       { display: LABELS.entered, valueHandler: form },
       { value: 'later', display: LABELS.later },
     ];
-    return [text(PROMPT, interview), { type: 'question', subtype: 'button', data: { options } }];
+    return [text(PROMPT, interview), say({ type: 'question', subtype: 'button', data: { options } })];
   },
   read: ({ data }) => (data?.value === 'entered' || data?.value === 'later' ? [data.value] : undefined),
   samples: () => Object.entries(LABELS).map(([value, label]) => answer(value, label)),

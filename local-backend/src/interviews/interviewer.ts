@@ -1,4 +1,5 @@
 import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import type { Said } from '../chats/say';
 import { COVID_RESULT } from './covid';
 import type { Asking, Fact, Interview, Patient, Script, Step } from './script';
 
@@ -13,14 +14,14 @@ export interface Sitting {
 }
 
 /** What the interviewer says next: up to a question, or to the end. */
-export function continueInterview(sitting: Sitting): { said: ServerMessage[]; handsOver?: true } {
+export function continueInterview(sitting: Sitting): { said: Said[]; handsOver?: true } {
   const { script } = sitting;
   const interview = recall(sitting);
-  const said: ServerMessage[] = [];
+  const said: Said[] = [];
   for (const step of script.steps) {
     if (interview.facts.has(step.id) || !isDue(step, interview.facts)) continue;
     const messages = 'question' in step ? step.question.ask(interview) : step.tell(interview);
-    said.push(...messages.map((message) => ({ ...message, sender_id: SERVER_ID, source: sourceOf(script, step) })));
+    said.push(...messages.map((message) => ({ ...message, source: sourceOf(script, step) })));
     if ('question' in step) return { said };
     if (step.handsOver) return { said, handsOver: true };
     interview.facts.add(step.id);

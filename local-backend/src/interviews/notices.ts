@@ -1,25 +1,23 @@
-import type { ChatIconMessage, TextNoteMessage, WarningMessage } from '#/wire/src/messages/notices';
-import type { PrimaryCareButtonMessage } from '#/wire/src/messages/primary-care-button';
-import type { Said } from './script';
+import { type Said, say } from '../chats/say';
 
 /** A line that belongs to neither side; `{{localTime}}` is filled in by the app. */
 export function note(subtype: 'note' | 'divider' | 'oval', text: string): Said {
-  return { type: 'text_note', subtype, data: { text } } satisfies TextNoteMessage;
+  return say({ type: 'text_note', subtype, data: { text } });
 }
 
 /** One of the kit's icons. */
 export function icon(name: string): Said {
-  return { type: 'chat_icon', data: { name } } satisfies ChatIconMessage;
+  return say({ type: 'chat_icon', data: { name } });
 }
 
 export function warning(title: string, body: string): Said {
-  return { type: 'warning', data: { title, body } } satisfies WarningMessage;
+  return say({ type: 'warning', data: { title, body } });
 }
 
 export function primaryCareButton(): Said {
   const key = 'chat.primary_care_button';
-  return {
+  return say({
     type: 'primary_care_button',
     data: { title: `${key}.title`, icon: `${key}.icon`, button: { code: `${key}.action` } },
-  } satisfies PrimaryCareButtonMessage;
+  });
 }

@@ -1,14 +1,11 @@
-import {
-  type ChatContentModalData,
-  type ChatContentModalMessage,
-  ChatContentModalSubtypes,
-} from '#/wire/src/messages/chat-content-modal';
-import type { Question, Said } from './script';
+import { type ChatContentModalData, ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal';
+import { type Said, say } from '../chats/say';
+import type { Question } from './script';
 
 // Pages that the server has the app open over a chat.
 
 export function modal(subtype: string, data: ChatContentModalData): Said {
-  return { type: 'chat_content_modal', subtype, data: { ...data } } satisfies ChatContentModalMessage;
+  return say({ type: 'chat_content_modal', subtype, data });
 }
 
 /** Answered by going on. */

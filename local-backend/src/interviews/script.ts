@@ -1,4 +1,6 @@
 import type { ServerMessage } from '#/wire/src/chat';
+import type { GivenAnswer } from '#/wire/src/messages/given-answer';
+import { type Said, say } from '../chats/say';
 
 /**
  * An interview as data. The interviewer takes the first step that is due and not yet done, so the messages of a chat are
@@ -47,7 +49,7 @@ export interface Question {
   /** What the interviewer says; the last message is the one that is answered. */
   ask(interview: Interview): Said[];
   /** The values of an answer. Nothing when it is no answer to this question, which the service refuses. */
-  read(answer: Answer, interview: Interview): string[] | undefined;
+  read(answer: ServerMessage, interview: Interview): string[] | undefined;
   /** Answers as the app would post them, one for each way on. Seeded chats take the first, and tests try all. */
   samples(interview: Interview): Answer[];
 }
@@ -71,10 +73,8 @@ export function factValue(facts: ReadonlySet<Fact>, name: string): string | unde
   return [...facts].find((fact) => fact.startsWith(`${name}:`))?.slice(name.length + 1);
 }
 
-/** A message before it has its id, time, sender and source. Some kinds have fields of their own beside `data`. */
-export type Said = ServerMessage & Record<string, unknown>;
-
-export type Answer = ServerMessage & Record<string, unknown>;
+/** What the app answers, but for a bare `true`, which no interview asks for. */
+export type Answer = Exclude<GivenAnswer, { data?: true }>;
 
 /** `{{name}}` is the patient's first name. */
 export type Wording = string | { adult: string; child: string };
@@ -85,7 +85,7 @@ export function word(wording: Wording, { patient }: Interview): string {
 }
 
 export function text(wording: Wording, interview: Interview): Said {
-  return { type: 'text', data: { text: word(wording, interview) } };
+  return say({ type: 'text', data: { text: word(wording, interview) } });
 }
 
 /** A step that only says something, a bubble for each wording. */

@@ -1,8 +1,9 @@
-import { type NewCase, SERVER_ID } from '#/wire/src/chat';
+import type { NewCase } from '#/wire/src/chat';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { createChat, newChat } from '../chats/create-chat';
 import { askNext } from '../chats/interview-chat';
+import { say } from '../chats/say';
 import { clock } from '../core/clock';
 import { insuranceWanted } from '../payments/insurance-request';
 import { checkCoverage } from '../payments/insurers';
@@ -36,7 +37,7 @@ export const beginnings: Record<string, Beginning> = {
         source: 'web',
       };
       const text = 'Thank you for telling us on our website how you feel. Your answers are saved here.';
-      addMessage(chat, { type: 'text', sender_id: SERVER_ID, source: 'preshare_from_web', data: { text } });
+      addMessage(chat, say({ type: 'text', source: 'preshare_from_web', data: { text } }));
       chats.current.unshift(chat);
     },
   },

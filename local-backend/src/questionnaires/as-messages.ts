@@ -1,7 +1,7 @@
 import { type AnswerBody, NetworkMessageTypes, type ServerMessage } from '#/wire/src/chat';
 import type { QuestionnaireReply, QuestionnaireStep } from '#/wire/src/questionnaires';
 import { addMessage, type Chat } from '../chats/chat';
-import type { Said } from '../interviews/script';
+import { type Said, say } from '../chats/say';
 import { completionOf, findQuestion, goBackTo, type Run, takeAnswer, toStep } from './run';
 
 const { QUESTIONNAIRE_QUESTION, QUESTIONNAIRE_COMPLETE } = NetworkMessageTypes;
@@ -11,7 +11,7 @@ const { QUESTIONNAIRE_QUESTION, QUESTIONNAIRE_COMPLETE } = NetworkMessageTypes;
  * before, and so should offer no way back to them.
  */
 export function toQuestionMessage({ question: { step_index, data, ...question } }: QuestionnaireStep): Said {
-  return { ...question, type: QUESTIONNAIRE_QUESTION, data: data && { ...data } };
+  return say({ ...question, type: QUESTIONNAIRE_QUESTION, data });
 }
 
 /**
@@ -29,15 +29,15 @@ export function hearQuestionnaire(chat: Chat, body: Partial<AnswerBody>): Questi
   if (isUndo) goBackTo(run, stepId);
   const reply = isUndo ? toStep(chat, run) : takeAnswer(chat, run, stepId, body.data);
   if (wasComplete) return reply;
-  const { sender_id, source } = chat.messages.findLast(isQuestion) ?? {};
-  if (!('question' in reply)) return complete(chat, run, { sender_id, source });
-  const asked = addMessage(chat, { ...toQuestionMessage(reply), sender_id, source });
+  const source = chat.messages.findLast(isQuestion)?.source;
+  if (!('question' in reply)) return complete(chat, run, source);
+  const asked = addMessage(chat, { ...toQuestionMessage(reply), source });
   return { ...reply, question: { ...reply.question, step_index: undefined, _id: asked._id } };
 }
 
 /** The app answers the completion by the response's id, so that is the id of a message. */
-function complete(chat: Chat, run: Run, signature: Partial<ServerMessage>): QuestionnaireReply {
-  run.responseId = addMessage(chat, { ...signature, type: QUESTIONNAIRE_COMPLETE })._id;
+function complete(chat: Chat, run: Run, source: string | undefined): QuestionnaireReply {
+  run.responseId = addMessage(chat, say({ type: QUESTIONNAIRE_COMPLETE, source }))._id;
   return completionOf(run.responseId);
 }
 

@@ -142,7 +142,10 @@ export interface QuestionInfo {
   question_source?: string;
 }
 
-/** An entry of a conversation. `data` depends on `type`; the type's converter reads it. */
+/**
+ * An entry of a conversation as it arrives, perhaps of a kind that nobody here knows. `data` depends on `type`; the type's
+ * converter reads it. What is written here is a `SaidMessage` or a `GivenAnswer`.
+ */
 export interface ServerMessage<Data = MessageData> {
   /** Absent on messages that the app made and the server hasn't confirmed. */
   _id?: string;

@@ -1,4 +1,4 @@
-import type { ServerMessage } from '#/wire/src/chat';
+import type { SaidMessage } from '#/wire/src/messages/said-message';
 import { hasChat, longConversation, opensChat } from '../../../e2e/harness/chat';
 import type { Person } from '../../../e2e/harness/person';
 import { asMember, JERK, NO_JERK } from '../as-member';
@@ -30,7 +30,7 @@ async function opensApp(person: Person): Promise<void> {
   await person.opensApp();
 }
 
-async function opensChatWith(person: Person, messages: ServerMessage[]): Promise<void> {
+async function opensChatWith(person: Person, messages: SaidMessage[]): Promise<void> {
   const chatId = await hasChat(person, 'ana', messages);
   await opensApp(person);
   await opensChat(person, { chatId });

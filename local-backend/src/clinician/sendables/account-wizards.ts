@@ -1,5 +1,6 @@
-import type { QuestionMessage } from '#/wire/src/messages/question';
+import type { ServerOption } from '#/wire/src/messages/question';
 import type { Chat } from '../../chats/chat';
+import { say } from '../../chats/say';
 import { accountById, memberOf } from '../../people/accounts';
 import { legalNameOf } from '../../services/main-backend/patient-record-routes';
 import { type Sendable, words } from '../sendable';
@@ -67,13 +68,13 @@ export const accountWizards: Sendable[] = wizards.map(({ opens, screenList, ...s
       metadata: opens === 'me-review' ? { memberId: chat.memberId, memberName: name } : metadata,
       screenList: screenList && [...(isChild ? ['child_name'] : []), ...screenList],
     };
-    const options = [
+    const options: ServerOption[] = [
       { value: 'done', display: 'Go on', valueHandler },
       { value: 'later', display: 'Not now', secondary: true },
     ];
     return [
       words('Before I can treat you, I need a few details for the medical record.'),
-      { type: 'question', subtype: 'button', data: { options } } satisfies QuestionMessage,
+      say({ type: 'question', subtype: 'button', data: { options } }),
     ];
   },
   hear(chat, answer) {

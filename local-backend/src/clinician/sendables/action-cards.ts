@@ -1,6 +1,6 @@
 import { ActionCardTypes, type ServerText } from '#/wire/src/chat';
 import type { ActionCardMessage } from '#/wire/src/messages/action-card';
-import type { Said } from '../../interviews/script';
+import { type Said, say } from '../../chats/say';
 import type { Sendable } from '../sendable';
 
 const HOME_CARE = `**At home**
@@ -76,7 +76,7 @@ export const subAcuteCard: Sendable = {
 };
 
 function card(subtype: ActionCardTypes, data: ActionCardMessage['data']): Said[] {
-  return [{ type: 'action_card', subtype, data }];
+  return [say({ type: 'action_card', subtype, data })];
 }
 
 function text(value: string): ServerText {

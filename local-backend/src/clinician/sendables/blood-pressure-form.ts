@@ -1,5 +1,6 @@
 import type { AnsweredReading, BloodPressureData } from '#/wire/src/messages/blood-pressure';
 import { BodyPositions, BodySites } from '#/wire/src/profile';
+import { say } from '../../chats/say';
 import { type Sendable, words } from '../sendable';
 
 const options: BloodPressureData['options'] = {
@@ -13,7 +14,7 @@ export const bloodPressureForm: Sendable = {
   askedFor: /\b(blood pressure|pulse)\b/i,
   say: ({ memberId, caseId }) => [
     words('Please sit quietly for five minutes, then measure your blood pressure.'),
-    { type: 'blood_pressure', data: { memberId, chiefCaseId: caseId, isV2: true, options } },
+    say({ type: 'blood_pressure', data: { memberId, chiefCaseId: caseId, isV2: true, options } }),
   ],
   hear(_chat, { data }) {
     const readings: AnsweredReading[] = Array.isArray(data?.measurements) ? data.measurements : [];

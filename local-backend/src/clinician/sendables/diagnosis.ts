@@ -1,19 +1,17 @@
 import type { Chat } from '../../chats/chat';
+import { say } from '../../chats/say';
 import { foundConditions } from '../../conditions/found-conditions';
 import { hasProfile } from '../../conditions/profiles';
 import { complaints } from '../../interviews/complaints';
-import type { Sendable } from '../sendable';
+import { type Sendable, words } from '../sendable';
 
 export const diagnosis: Sendable = {
   name: 'diagnosis',
   label: 'Diagnosis',
   askedFor: /diagnos|what do i have/i,
   say: (chat) => [
-    {
-      type: 'text',
-      data: { text: 'Here is my diagnosis. Open it to read what helps, and how long it usually takes.' },
-    },
-    { type: 'doctor_diagnosis', data: { value: [{ id: likeliestIn(chat) }] } },
+    words('Here is my diagnosis. Open it to read what helps, and how long it usually takes.'),
+    say({ type: 'doctor_diagnosis', data: { value: [{ id: likeliestIn(chat) }] } }),
   ],
 };
 

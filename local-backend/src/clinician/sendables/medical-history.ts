@@ -1,5 +1,6 @@
 import type { SocialQuestion } from '#/wire/src/medical-history';
 import type { MedicalHistoryMessage, MedicalHistorySummary } from '#/wire/src/messages/medical-history';
+import { say } from '../../chats/say';
 import { type Sendable, words } from '../sendable';
 
 const observations = {
@@ -37,10 +38,7 @@ function review(
 ): Sendable {
   return {
     ...names,
-    say: ({ caseId }) => [
-      words(text),
-      { type: 'medical_history', case_id: caseId, data } satisfies MedicalHistoryMessage,
-    ],
+    say: ({ caseId }) => [words(text), say({ type: 'medical_history', case_id: caseId, data })],
     hear(_, answer) {
       const { changes = {} }: Partial<MedicalHistorySummary> = Object(answer.data);
       const hasAdded = Object.values(changes).some(({ added }) => added > 0);

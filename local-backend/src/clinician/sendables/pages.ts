@@ -1,8 +1,7 @@
 import { ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal';
-import type { PaymentsRequestMessage } from '#/wire/src/messages/payments';
 import type { Chat } from '../../chats/chat';
+import { type Said, say } from '../../chats/say';
 import { introPage, modal, secondWelcomePage, waitingRoomPage, welcomePage } from '../../interviews/pages';
-import type { Said } from '../../interviews/script';
 import { accountById } from '../../people/accounts';
 import { REQUEST_SENT } from '../../services/content/entries/landing-pages';
 import { type Sendable, words } from '../sendable';
@@ -20,21 +19,18 @@ export const pages: Sendable[] = [
   page('assessment', 'Page: assessment on the web', 'Thank you, I have your answers. I’ll read them now.', (chat) =>
     modal(ChatContentModalSubtypes.ASSESSMENT_WEBFLOW, { chief_complaint: 'erectile_dysfunction', chat_id: chat.id }),
   ),
-  page(
-    'payment',
-    'Page: payment for the visit',
-    'Thank you, your payment has arrived.',
-    () => ({ type: 'sdk_zelk_md_payments', data: { products: [{ id: 'ZelkMD' }] } }) satisfies PaymentsRequestMessage,
+  page('payment', 'Page: payment for the visit', 'Thank you, your payment has arrived.', () =>
+    say({ type: 'sdk_zelk_md_payments', data: { products: [{ id: 'ZelkMD' }] } }),
   ),
   {
     name: 'request-sent',
     label: 'Page: the request is on its way',
     say: () => [modal(ChatContentModalSubtypes.SUCCESS_SCREEN, { contentData: REQUEST_SENT })],
   },
-  page('checkout', 'Answered by the app: checkout', 'There is nothing to pay today.', () => ({ type: 'checkout' })),
-  page('primary-care-results', 'Answered by the app: primary-care results', 'I have your answers here.', () => ({
-    type: 'pc_results',
-  })),
+  page('checkout', 'Answered by the app: checkout', 'There is nothing to pay today.', () => say({ type: 'checkout' })),
+  page('primary-care-results', 'Answered by the app: primary-care results', 'I have your answers here.', () =>
+    say({ type: 'pc_results' }),
+  ),
 ];
 
 function page(name: string, label: string, reply: string, message: (chat: Chat) => Said): Sendable {

@@ -1,4 +1,4 @@
-import type { QuestionMessage } from '#/wire/src/messages/question';
+import { say } from '../../chats/say';
 import { type Sendable, words } from '../sendable';
 
 /** The answer names the pharmacy, and prescriptions go there from then on. */
@@ -8,7 +8,7 @@ export const pharmacyRequest: Sendable = {
   askedFor: /\bpharmac(y|ies)\b/i,
   say: () => [
     words('Where would you like to pick up your medication?'),
-    {
+    say({
       type: 'question',
       subtype: 'button',
       data: {
@@ -21,7 +21,7 @@ export const pharmacyRequest: Sendable = {
           { value: 'later', display: 'Not now', secondary: true },
         ],
       },
-    } satisfies QuestionMessage,
+    }),
   ],
   hear(_, { data }) {
     const { StoreName: name }: { StoreName?: string } = Object(Object(data).value);

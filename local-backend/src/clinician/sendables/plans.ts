@@ -1,9 +1,8 @@
 import type { TreatmentPlanAction } from '#/wire/src/chat';
-import type { TreatmentPlanWidgetMessage } from '#/wire/src/messages/treatment-plan-widget';
 import { carePlanCard } from '../../care-plan/care-plan-card';
 import { writeCarePlan } from '../../care-plan/write-care-plan';
 import type { Chat } from '../../chats/chat';
-import type { Said } from '../../interviews/script';
+import { type Said, say } from '../../chats/say';
 import { currentPlan, medicationOf, prescribe } from '../../treatments/treatment-plans';
 import { type Sendable, words } from '../sendable';
 
@@ -39,11 +38,14 @@ const TREATED = {
 function offer(chat: Chat, text: string, type: TreatmentPlanAction): Said[] {
   const kept = currentPlan(({ plan }) => plan.case_id === chat.caseId) ?? prescribe(chat);
   const { name, strength, unit, description } = medicationOf(kept);
-  const data = {
-    ...TREATED[kept.plan.treatment_type],
-    items: [{ text: `${name} ${strength} ${unit}` }, { text: description }],
-    button: { action: { type, name: type === 'web_flow' ? 'ed_reassessment' : 'treatment_plan' }, code: 'open' },
-    chief_case_id: chat.caseId,
-  };
-  return [words(text), { type: 'treatment_plan_widget', data } satisfies TreatmentPlanWidgetMessage];
+  const widget = say({
+    type: 'treatment_plan_widget',
+    data: {
+      ...TREATED[kept.plan.treatment_type],
+      items: [{ text: `${name} ${strength} ${unit}` }, { text: description }],
+      button: { action: { type, name: type === 'web_flow' ? 'ed_reassessment' : 'treatment_plan' }, code: 'open' },
+      chief_case_id: chat.caseId,
+    },
+  });
+  return [words(text), widget];
 }

@@ -1,6 +1,5 @@
-import type { PreShareMeMessage } from '#/wire/src/messages/pre-share-me';
 import type { Chat } from '../../chats/chat';
-import type { Said } from '../../interviews/script';
+import { type Said, say } from '../../chats/say';
 import { healthRecords } from '../../profile/health-records';
 import { type Sendable, words } from '../sendable';
 
@@ -21,11 +20,10 @@ export const profileReview: Sendable = {
 
 function review({ memberId }: Chat, title: string | undefined): Said {
   const group = healthRecords.get(memberId).profile.items.find((candidate) => candidate.title === title);
-  const message: PreShareMeMessage = {
+  return say({
     type: 'preShareMe',
     member_id: memberId,
     required_fields: { height: true, weight: true },
     data: group && { ...structuredClone(group), variant: 'editable', confirm_button_title: 'That is right' },
-  };
-  return Object(message);
+  });
 }

@@ -1,7 +1,5 @@
-import type { QuestionnaireRequestMessage } from '#/wire/src/messages/questionnaire';
-import type { ResultsMessage } from '#/wire/src/messages/results';
 import type { Chat } from '../../chats/chat';
-import type { Said } from '../../interviews/script';
+import { type Said, say } from '../../chats/say';
 import { toQuestionMessage } from '../../questionnaires/as-messages';
 import { isAboutMood, moodResultsOf } from '../../questionnaires/mood-results';
 import { type Run, startRun, toStep } from '../../questionnaires/run';
@@ -13,7 +11,7 @@ const NO_SCORES = words('I have no scores of yours yet. Tell me if you’d like 
 const moodResults: Sendable = {
   name: 'mental-health-results',
   label: 'Page: mental-health results',
-  say: (chat) => [moodResultsOf(chat) ? { type: 'bh_results' } : NO_SCORES],
+  say: (chat) => [moodResultsOf(chat) ? say({ type: 'bh_results' }) : NO_SCORES],
   hear: (chat) => [scoreCard(chat), words('Let’s go through them together.')],
 };
 
@@ -24,7 +22,7 @@ export const questionnaires: Sendable[] = [
     askedFor: /\bdeliver/i,
     say: () => [
       words('Please answer a few questions before I have the medication sent.'),
-      { type: 'questionnaire', questionnaire_type: 'before_delivery' } satisfies QuestionnaireRequestMessage,
+      say({ type: 'questionnaire', questionnaire_type: 'before_delivery' }),
     ],
     hear: thank,
   },
@@ -55,5 +53,5 @@ export function afterQuestionnaire(run: Run): Sendable {
 export function scoreCard(chat: Pick<Chat, 'ownerId' | 'memberId'>): Said {
   const data = moodResultsOf(chat);
   if (!data) return NO_SCORES;
-  return { type: 'intake_results', cards: [{ type: 'score', data }], data: {} } satisfies ResultsMessage;
+  return say({ type: 'intake_results', cards: [{ type: 'score', data }], data: {} });
 }

@@ -1,7 +1,7 @@
-import { CurrentStage, type SyncWidgetMessage } from '#/wire/src/messages/sync-widget';
+import { CurrentStage } from '#/wire/src/messages/sync-widget';
 import type { Chat } from '../../chats/chat';
+import { type Said, say } from '../../chats/say';
 import { clock } from '../../core/clock';
-import type { Said } from '../../interviews/script';
 import { breakOff, type SyncJob, startSyncJob } from '../../services/patient/sync-jobs';
 import { type Sendable, words } from '../sendable';
 
@@ -36,9 +36,6 @@ function follow(chat: Chat, { id }: SyncJob): Said[] {
   chat.stage = CurrentStage.MEDICAL_HISTORY_SYNC;
   return [
     words('I’ll get your records from your hospital. It takes a few seconds.'),
-    {
-      type: 'sync_widget',
-      data: { options: [{ valueHandler: { data: { sfJobId: id } } }] },
-    } satisfies SyncWidgetMessage,
+    say({ type: 'sync_widget', data: { options: [{ valueHandler: { data: { sfJobId: id } } }] } }),
   ];
 }

@@ -1,5 +1,6 @@
-import type { ReferralAction, ReferralData, ReferralMessage } from '#/wire/src/messages/referral';
+import type { ReferralAction, ReferralData } from '#/wire/src/messages/referral';
 import { type Chat, chats } from '../../chats/chat';
+import { say } from '../../chats/say';
 import { clock } from '../../core/clock';
 import { type Sendable, words } from '../sendable';
 
@@ -171,13 +172,17 @@ export const referrals: Sendable[] = list.map((referral) => ({
 }));
 
 function toMessage({ name, title, description, picture, button, action, more }: Referral, chat: Chat) {
-  const data = {
-    title,
-    description,
-    icon: `/assets/intents/${picture}.svg`,
-    button: { code: button, action },
-    analytics_target: name.replaceAll('-', '_'),
-    ...more?.(chat),
-  };
-  return { type: 'referral', case_id: chat.caseId, member_id: chat.memberId, data } satisfies ReferralMessage;
+  return say({
+    type: 'referral',
+    case_id: chat.caseId,
+    member_id: chat.memberId,
+    data: {
+      title,
+      description,
+      icon: `/assets/intents/${picture}.svg`,
+      button: { code: button, action },
+      analytics_target: name.replaceAll('-', '_'),
+      ...more?.(chat),
+    },
+  });
 }

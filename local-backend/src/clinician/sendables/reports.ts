@@ -1,4 +1,5 @@
-import type { CardEntry, ResultsMessage } from '#/wire/src/messages/results';
+import type { CardEntry } from '#/wire/src/messages/results';
+import { say } from '../../chats/say';
 import { plain } from '../../interviews/results/results';
 import { pictures } from '../../services/content/pictures';
 import type { Sendable } from '../sendable';
@@ -61,11 +62,11 @@ export const clinicianReport = {
   label: 'A report with all kinds of cards',
   askedFor: /\breport\b/i,
   say: () => [
-    {
+    say({
       type: 'results',
       cards,
       data: { value: [{ id: 'viral_infection' }] },
       irr_title: 'Your report',
-    } satisfies ResultsMessage,
+    }),
   ],
 } satisfies Sendable;

@@ -1,3 +1,4 @@
+import { say } from '../../chats/say';
 import { openVisitCall } from '../../services/video/visit-calls';
 import { type Sendable, words } from '../sendable';
 
@@ -8,6 +9,6 @@ export const videoCall: Sendable = {
   askedFor: /\b(video|call me|see you|face to face)\b/i,
   say: (chat) => [
     words('Let’s talk by video. Join me when you are ready.'),
-    { type: 'video_call', data: { call_id: openVisitCall(chat).id } },
+    say({ type: 'video_call', data: { call_id: openVisitCall(chat).id } }),
   ],
 };

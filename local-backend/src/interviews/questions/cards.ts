@@ -1,5 +1,6 @@
-import { SYMPTOM_CARDS } from '#/wire/src/messages/question';
+import { type QuestionData, SYMPTOM_CARDS } from '#/wire/src/messages/question';
 import type { SymptomCode } from '../../catalogue/findings';
+import { say } from '../../chats/say';
 import { type Answer, type Question, text, type Wording, word } from '../script';
 
 const NONE = 'None of these';
@@ -20,18 +21,23 @@ export function oneCard(prompt: Wording, codes: SymptomCode[]): Question {
   }));
 }
 
-function cards(prompt: Wording, codes: SymptomCode[], subtype: string, look: (title: string) => object): Question {
+function cards(
+  prompt: Wording,
+  codes: SymptomCode[],
+  subtype: string,
+  look: (title: string) => QuestionData,
+): Question {
   const options = codes.map((value) => ({ value }));
   const answer = (value: string[]): Answer => ({ type: 'answer', representation: SYMPTOM_CARDS, data: { value } });
   return {
     ask: (interview) => [
       text(prompt, interview),
-      {
+      say({
         type: 'question',
         subtype,
         representation: SYMPTOM_CARDS,
         data: { options, noAnswerTitle: NONE, ...look(word(prompt, interview)) },
-      },
+      }),
     ],
     read: ({ data }) =>
       Array.isArray(data?.value) ? data.value.map((value) => (codes.includes(value) ? value : 'other')) : undefined,

@@ -1,3 +1,5 @@
+import type { QuestionData, ServerOption } from '#/wire/src/messages/question';
+import { say } from '../../chats/say';
 import { type Answer, type Interview, type Question, text, type Wording, word } from '../script';
 
 /** What each value reads. */
@@ -29,7 +31,7 @@ export function whoIsItAbout(): Question {
 /** The value is "yes" or "no". */
 export function yesNo(prompt: Wording): Question {
   return {
-    ask: (interview) => [text(prompt, interview), { type: 'question', subtype: 'yes-no', data: {} }],
+    ask: (interview) => [text(prompt, interview), say({ type: 'question', subtype: 'yes-no', data: {} })],
     read: ({ data }) => (typeof data?.value === 'boolean' ? [data.value ? 'yes' : 'no'] : undefined),
     samples: () => [answer(false, 'No'), answer(true, 'Yes')],
   };
@@ -47,7 +49,7 @@ export function explained(question: Question, expanded: string): Question {
 
 /** Any number of answers, picked in a search; or "none". A third button only explains, in a popup. */
 export function searchedChoices(prompt: Wording, options: Options, help: { title: string; body: string }): Question {
-  const offered = (interview: Interview) => [
+  const offered = (interview: Interview): ServerOption[] => [
     { display: 'Search for it', valueHandler: { type: 'open-search', data: toOptions(options, interview) } },
     { value: 'none', display: 'No, nothing' },
     { display: help.title, secondary: true, valueHandler: { type: 'popup', data: { ...help, button: 'Got it' } } },
@@ -55,7 +57,7 @@ export function searchedChoices(prompt: Wording, options: Options, help: { title
   return {
     ask: (interview) => [
       text(prompt, interview),
-      { type: 'question', subtype: 'button', data: { options: offered(interview) } },
+      say({ type: 'question', subtype: 'button', data: { options: offered(interview) } }),
     ],
     read({ data: { value: picked } = {} }) {
       if (!Array.isArray(picked)) return picked === 'none' ? ['none'] : undefined;
@@ -70,9 +72,9 @@ export function searchedChoices(prompt: Wording, options: Options, help: { title
 
 /** A last button, which the app acts on by itself: no answer is posted. */
 export function wayOut(prompt: Wording, display: string, sideEffect: string): Question {
-  const options = [{ value: sideEffect, display, sideEffect }];
+  const options: ServerOption[] = [{ value: sideEffect, display, sideEffect }];
   return {
-    ask: (interview) => [text(prompt, interview), { type: 'question', subtype: 'button', data: { options } }],
+    ask: (interview) => [text(prompt, interview), say({ type: 'question', subtype: 'button', data: { options } })],
     read: () => undefined,
     samples: () => [],
   };
@@ -83,12 +85,12 @@ export function severalChoices(prompt: Wording, options: Options): Question {
   return {
     ask: (interview) => [
       text(prompt, interview),
-      {
+      say({
         type: 'question',
         subtype: 'multi-choice',
         title: { type: 'text', value: word(prompt, interview) },
         data: { options: toOptions(options, interview), lastButton: { none: 'None of these', done: 'Done' } },
-      },
+      }),
     ],
     read: ({ data }) => (Array.isArray(data?.value) ? data.value.filter((value) => value in options) : undefined),
     samples: (interview) => [
@@ -101,7 +103,10 @@ export function severalChoices(prompt: Wording, options: Options): Question {
 function oneOf(subtype: string, prompt: Wording, getOptions: (interview: Interview) => Options): Question {
   const offered = (interview: Interview) => toOptions(getOptions(interview), interview);
   return {
-    ask: (interview) => [text(prompt, interview), { type: 'question', subtype, data: { options: offered(interview) } }],
+    ask: (interview) => [
+      text(prompt, interview),
+      say({ type: 'question', subtype, data: { options: offered(interview) } }),
+    ],
     read({ data }, interview) {
       const chosen = offered(interview).find(({ value }) => value === data?.value);
       return chosen && [chosen.value];
@@ -110,7 +115,7 @@ function oneOf(subtype: string, prompt: Wording, getOptions: (interview: Intervi
   };
 }
 
-function withData(question: Question, more: (interview: Interview) => object): Question {
+function withData(question: Question, more: (interview: Interview) => QuestionData): Question {
   return {
     ...question,
     ask: (interview) =>

@@ -4,12 +4,13 @@ import { QuestionDisplayType } from '#/wire/src/messages/prompt';
 import type { SymptomMessage } from '#/wire/src/messages/symptom';
 import { bodyMaps, LOCATION, type MappedSymptom } from '../../catalogue/body-maps';
 import { type AttributeCode, attributes, NOT_SURE, type SymptomCode, symptoms, textOf } from '../../catalogue/findings';
+import { say } from '../../chats/say';
 import type { Answer, Interview, Question } from '../script';
 
 /** The value is "yes" or "no". */
 export function hasSymptom(code: SymptomCode): Question {
   return {
-    ask: (interview) => [{ type: 'symptom', data: { [code]: null }, ...about(interview) }],
+    ask: (interview) => [say({ type: 'symptom', data: { [code]: null }, ...about(interview) })],
     read: ({ data }) => (typeof data?.[code] === 'boolean' ? [data[code] ? 'yes' : 'no'] : undefined),
     samples: () => [false, true].map((has) => ({ type: 'symptom', data: { [code]: has } })),
   };
@@ -22,8 +23,7 @@ export function whichAnswer(symptom_id: SymptomCode, display_type: 'buttons' | '
     payload: { symptom_id, answer_id },
     display: { answer_code: answer_id, not_sure: answer_id === NOT_SURE },
   }));
-  const question = {
-    type: 'symptom',
+  const question: Omit<SymptomMessage, 'type'> = {
     display_type,
     data: { symptom_id, answers: offered },
     ...(guided && {
@@ -31,14 +31,14 @@ export function whichAnswer(symptom_id: SymptomCode, display_type: 'buttons' | '
       question_display_type: QuestionDisplayType.VISUALIZATION,
       show_icon: false,
     }),
-  } satisfies SymptomMessage;
+  };
   return {
-    ask: (interview) => [{ ...question, ...about(interview) }],
+    ask: (interview) => [say({ type: 'symptom', ...question, ...about(interview) })],
     read({ data }) {
       const code = field(data?.payload ?? data, 'answer_id');
       return typeof code === 'string' && Object.hasOwn(answers, code) ? [code === '1' ? 'yes' : code] : undefined;
     },
-    samples: () => offered.map(({ payload }) => ({ type: 'symptom', data: payload })).reverse(),
+    samples: () => offered.map(({ payload }): Answer => ({ type: 'symptom', data: payload })).reverse(),
   };
 }
 
@@ -98,7 +98,7 @@ export function profileFeature(name: keyof typeof profileQuestions): Question {
   const { code, feature, no, yes } = profileQuestions[name];
   const choices: unknown[] = [...no, yes];
   return {
-    ask: (interview) => [{ type: 'profile', data: { [code]: {} }, ...about(interview) }],
+    ask: (interview) => [say({ type: 'profile', data: { [code]: {} }, ...about(interview) })],
     read({ data }) {
       const choice = field(data?.[code], feature);
       return choices.includes(choice) ? [choice === yes ? 'yes' : 'no'] : undefined;
@@ -122,7 +122,9 @@ function attribute(
     contentful: look.contentful,
   });
   return {
-    ask: (interview) => [{ ...look, type: 'attribute', data: { [symptom]: { [code]: values } }, ...about(interview) }],
+    ask: (interview) => [
+      say({ ...look, type: 'attribute', data: { [symptom]: { [code]: values } }, ...about(interview) }),
+    ],
     read({ data }) {
       const marks = field(data?.[symptom], code);
       const isComplete = values.every((value) => field(marks, value) !== undefined);

@@ -1,8 +1,9 @@
 import { InputSubtypes } from '#/wire/src/chat';
-import type { InputData } from '#/wire/src/messages/input';
+import type { InputData, InputMessage } from '#/wire/src/messages/input';
 import { US_STATES } from '#/wire/src/states';
 import { isServed, servedStates } from '../../catalogue/states';
-import { type Answer, type Question, type Said, text, type Wording } from '../script';
+import { say } from '../../chats/say';
+import { type Question, text, type Wording } from '../script';
 import { answer } from './choices';
 
 /** Whatever the member writes; may be skipped. */
@@ -20,7 +21,7 @@ export function ownWords(prompt: Wording, toValue = (words: string) => words): Q
 }
 
 export function name(prompt: Wording): Question {
-  const data = { sideEffect: 'saveName', placeholder: 'Your name', error: 'Please enter your name.' };
+  const data: InputData = { sideEffect: 'saveName', placeholder: 'Your name', error: 'Please enter your name.' };
   return typed(prompt, { subtype: InputSubtypes.NAME, data }, ['Rosa Lind'], (value) => value.trim() !== '');
 }
 
@@ -38,11 +39,13 @@ export function otherName(prompt: Wording): Question {
 export function number(prompt: Wording, thresholds: Record<string, number> = {}): Question {
   const toNumber = (value: string) => Number(value.replace(',', '.'));
   const samples = ['1', ...Object.values(thresholds).map(String)];
-  const input = {
-    subtype: InputSubtypes.NUMBER,
-    data: { keyboardType: 'decimal-pad', error: 'Please enter a number.' },
-  };
-  const question = typed(prompt, input, samples, (value) => value !== '' && Number.isFinite(toNumber(value)));
+  const data: InputData = { keyboardType: 'decimal-pad', error: 'Please enter a number.' };
+  const question = typed(
+    prompt,
+    { subtype: InputSubtypes.NUMBER, data },
+    samples,
+    (value) => value !== '' && Number.isFinite(toNumber(value)),
+  );
   return {
     ...question,
     read(given, interview) {
@@ -78,19 +81,19 @@ export function email(prompt: Wording): Question {
 
 /** One of the states in which there are clinicians. */
 export function state(prompt: Wording): Question {
-  const data = {
+  const data: InputData = {
     options: US_STATES,
     defaultValue: US_STATES.find(({ value }) => value === 'MA'),
     validation: {
       whiteList: servedStates.map(({ code }) => code),
       error: { title: 'No clinicians in this state yet', body: { value: 'chat.which_state.not_served' } },
     },
-  } satisfies InputData;
+  };
   return typed(prompt, { subtype: InputSubtypes.STATES, data }, ['MA'], isServed);
 }
 
 export function gender(prompt: Wording): Question {
-  const asked = { type: 'profileFeature', feature: { type: 'gender' }, sideEffect: 'saveGender', data: {} };
+  const asked = say({ type: 'profileFeature', feature: { type: 'gender' }, sideEffect: 'saveGender', data: {} });
   return {
     ask: (interview) => [text(prompt, interview), asked],
     read: ({ data }) => (data?.value === 'male' || data?.value === 'female' ? [data.value] : undefined),
@@ -100,13 +103,13 @@ export function gender(prompt: Wording): Question {
 
 function typed(
   prompt: Wording,
-  input: Pick<Said, 'subtype' | 'data'>,
+  input: Pick<InputMessage, 'subtype' | 'data'>,
   samples: string[],
   isValid: (value: string) => boolean = () => true,
 ): Question {
   return {
-    ask: (interview) => [text(prompt, interview), { type: 'input', data: {}, ...input }],
-    read: ({ data }: Answer) => (typeof data?.value === 'string' && isValid(data.value) ? [data.value] : undefined),
+    ask: (interview) => [text(prompt, interview), say({ type: 'input', data: {}, ...input })],
+    read: ({ data }) => (typeof data?.value === 'string' && isValid(data.value) ? [data.value] : undefined),
     samples: () => samples.map((sample) => answer(sample, sample)),
   };
 }

@@ -1,5 +1,6 @@
 import type { OfferItem } from '#/wire/src/payments';
 import type { RenewablePrescription, RenewalOrder } from '#/wire/src/prescriptions';
+import { say } from '../../chats/say';
 import { type Interview, type Question, text, type Wording } from '../script';
 import { answer } from './choices';
 
@@ -64,7 +65,7 @@ function onScreen(
       const valueHandler = { type: 'value-override-wizard', data: { subtype, ...dataFor(interview) } };
       return [
         text(prompt, interview),
-        { type: 'question', subtype: 'button', data: { options: [{ display, valueHandler }] } },
+        say({ type: 'question', subtype: 'button', data: { options: [{ display, valueHandler }] } }),
       ];
     },
     read({ data }, interview) {

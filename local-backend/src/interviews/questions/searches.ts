@@ -1,8 +1,8 @@
-import { InputSubtypes } from '#/wire/src/chat';
-import type { ComplaintMessage } from '#/wire/src/messages/complaint';
-import type { SelectionMessage } from '#/wire/src/messages/selection';
+import { InputSubtypes, type ServerMessage } from '#/wire/src/chat';
+import type { SearchQuestionData } from '#/wire/src/messages/complaint';
 import { conditions, type MedicalTerm, medications } from '../../catalogue/medical-terms';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
+import { say } from '../../chats/say';
 import { type Answer, type Question, text, type Wording, word } from '../script';
 
 // The value of each of these questions is the code of what was found, or "none" where the search may be cancelled.
@@ -11,9 +11,12 @@ const symptoms = reasonsForCare.filter(({ type }) => type === 'symptom');
 
 /** A search field under the chat. */
 export function symptomSearch(prompt: Wording): Question {
-  const input = { type: 'input', subtype: InputSubtypes.SYMPTOMS, data: { do_not_create_new_chat: true } };
+  const data: SearchQuestionData = { do_not_create_new_chat: true };
   return {
-    ask: (interview) => [text(prompt, interview), { ...input, member_id: interview.patient.id }],
+    ask: (interview) => [
+      text(prompt, interview),
+      say({ type: 'input', subtype: InputSubtypes.SYMPTOMS, member_id: interview.patient.id, data }),
+    ],
     // Unless the app calls it a further complaint, this search finds conditions too.
     read: (answer) => codeIn(answer, reasonsForCare),
     samples: () => symptoms.map(symptomAnswer),
@@ -24,8 +27,7 @@ export function symptomSearch(prompt: Wording): Question {
 export function furtherComplaint(prompt: Wording): Question {
   return {
     ask(interview) {
-      const complaint = { type: 'complaint', member_id: interview.patient.id, data: {} } satisfies ComplaintMessage;
-      return [text(prompt, interview), complaint];
+      return [text(prompt, interview), say({ type: 'complaint', member_id: interview.patient.id, data: {} })];
     },
     read: (answer) => (answer.data && Object.keys(answer.data).length === 0 ? ['none'] : codeIn(answer, symptoms)),
     samples: () => [{ type: 'symptom', data: {}, userInitiated: true }, ...symptoms.map(symptomAnswer)],
@@ -43,15 +45,18 @@ export function prescribableSearch(prompt: Wording): Question {
 
 /** Opens the search for conditions by itself. One that the member types, and the list lacks, is "other". */
 export function conditionSelection(prompt: Wording, hint: Wording, onCancel: string): Question {
-  const answer = (shortCode: string | null, text: string) => ({ type: 'selectionAnswer', data: { shortCode, text } });
+  const answer = (shortCode: string | null, text: string): Answer => ({
+    type: 'selectionAnswer',
+    data: { shortCode, text },
+  });
   return {
     ask(interview) {
-      const selection = {
+      const selection = say({
         type: 'selection',
         subtype: 'conditions',
         searchBarHint: { resolved: { value: word(hint, interview) } },
         onCancelText: { resolved: { value: onCancel } },
-      } satisfies SelectionMessage;
+      });
       return [text(prompt, interview), selection];
     },
     read({ data }) {
@@ -65,7 +70,7 @@ export function conditionSelection(prompt: Wording, hint: Wording, onCancel: str
 
 function drugSearch(prompt: Wording, subtype: string): Question {
   return {
-    ask: (interview) => [text(prompt, interview), { type: 'input', subtype, data: {} }],
+    ask: (interview) => [text(prompt, interview), say({ type: 'input', subtype, data: {} })],
     read: (answer) => codeIn(answer, medications),
     samples: () =>
       medications.map(({ code, name }) => ({ type: 'answer', data: { [code]: true, display: name }, display: name })),
@@ -76,7 +81,7 @@ function symptomAnswer({ code, name }: MedicalTerm): Answer {
   return { type: 'symptom', data: { [code]: true }, userInitiated: true, userSelection: name };
 }
 
-function codeIn({ data }: Answer, terms: MedicalTerm[]): string[] | undefined {
+function codeIn({ data }: ServerMessage, terms: MedicalTerm[]): string[] | undefined {
   const found = terms.find(({ code }) => data?.[code] === true);
   return found && [found.code];
 }

@@ -1,4 +1,6 @@
-import type { Answer, Interview, Question, Said } from '../script';
+import type { ServerOption } from '#/wire/src/messages/question';
+import { type Said, say } from '../../chats/say';
+import type { Answer, Interview, Question } from '../script';
 import { factValue, text } from '../script';
 import { answer } from './choices';
 
@@ -34,9 +36,9 @@ function question({ facts }: Interview): Said {
     visitReasons: ['acute'],
     medicalChatIntentId: factValue(facts, 'intent'),
   };
-  const options = [
+  const options: ServerOption[] = [
     { display: LATER, valueHandler: { type: 'value-override-wizard', data: scheduler } },
     { value: 'now', display: NOW },
   ];
-  return { type: 'question', subtype: 'button', data: { options } };
+  return say({ type: 'question', subtype: 'button', data: { options } });
 }

@@ -1,5 +1,6 @@
-import { CtaTypes, type ServerText } from '#/wire/src/chat';
-import type { CardEntry, ResultsMessage } from '#/wire/src/messages/results';
+import { CtaTypes, type ServerMessage, type ServerText } from '#/wire/src/chat';
+import type { CardEntry } from '#/wire/src/messages/results';
+import { type Said, say } from '../../chats/say';
 import type { Complaint } from '../complaint';
 import { answer } from '../questions/choices';
 import { type Interview, type Question, word } from '../script';
@@ -17,12 +18,14 @@ export function results(complaint: Complaint): Question {
     ...(complaint.checksForCovid ? Object.values(CtaTypes).map(covidCheckAnswer) : []),
   ];
   return {
-    ask: (interview) => [{ ...resultsMessage(complaint, interview) }],
+    ask: (interview) => [resultsMessage(complaint, interview)],
     read: ({ data }, interview) =>
-      samples(interview).some((sample) => sample.data?.value === data?.value) ? [String(data?.value)] : undefined,
+      samples(interview).map(valueIn).includes(data?.value) ? [String(data?.value)] : undefined,
     samples,
   };
 }
+
+const valueIn = ({ data }: ServerMessage): unknown => data?.value;
 
 export function covidCheckAnswer(type: string) {
   return answer(type, 'Check for COVID-19');
@@ -34,7 +37,7 @@ export function isResults({ type }: { type: string }): boolean {
 
 export const plain = (value: string): ServerText => ({ type: 'text', value });
 
-function resultsMessage(complaint: Complaint, interview: Interview) {
+function resultsMessage(complaint: Complaint, interview: Interview): Said {
   const { isChild, gender } = interview.patient;
   const data = likelyConditions(complaint, interview.facts);
   const value = data.value.map((condition) =>
@@ -45,14 +48,14 @@ function resultsMessage(complaint: Complaint, interview: Interview) {
   const cards: CardEntry[] = [{ type: 'conditions', data: { ...data, value } }];
   if (complaint.advice) cards.push({ type: 'text_with_cta', data: { text: word(complaint.advice, interview) } });
   if (complaint.checksForCovid) cards.push(covidInvitation);
-  return {
+  return say({
     // Results without advice need no report.
     type: complaint.advice ? 'results' : 'intake_results',
     context: { is_child: isChild, gender },
     cards,
     data,
     irr_disclaimer: NOT_A_DIAGNOSIS,
-  } satisfies ResultsMessage;
+  });
 }
 
 const covidInvitation: CardEntry = {

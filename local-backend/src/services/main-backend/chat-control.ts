@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
-import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import type { SaidMessage } from '#/wire/src/messages/said-message';
 import { addMessage, type Chat, chats } from '../../chats/chat';
 import { newChat } from '../../chats/create-chat';
 import { sayLive } from '../../chats/publish';
+import { say } from '../../chats/say';
 import { refuse } from '../../core/refuse';
 import { accountById } from '../../people/accounts';
 import { bringForward } from '../../visits/visit-course';
@@ -13,12 +14,17 @@ export const chatControl = { path: '/control/chats', routes };
 
 /** {"owner": "ana", "messages": […]}: a chat that holds just these, and that no interviewer leads. */
 routes.post('/', async (context) => {
-  const { owner, messages = [], ...fields } = await context.req.json<{ owner: string } & Partial<Chat>>();
+  const { owner, messages = [], ...fields } = await context.req.json<NewConversation>();
   const chat = { ...newChat(accountById(owner) ?? refuse(404, 'user_not_found'), { type: 'anamnestic' }), ...fields };
-  for (const message of messages) addMessage(chat, fromServer(message));
+  for (const message of messages) addMessage(chat, say(message));
   chats.current.unshift(chat);
   return context.json({ id: chat.id });
 });
+
+interface NewConversation extends Partial<Omit<Chat, 'messages'>> {
+  owner: string;
+  messages?: SaidMessage[];
+}
 
 /** The newest first; `?owner=ana` for one account's. */
 routes.get('/', (context) => {
@@ -30,8 +36,8 @@ routes.get('/:chatId', (context) => context.json(anyChat(context.req.param('chat
 
 /** {"messages": […]}: added to the chat and sent live. */
 routes.post('/:chatId/messages', async (context) => {
-  const { messages } = await context.req.json<{ messages: ServerMessage[] }>();
-  sayLive(anyChat(context.req.param('chatId')), messages.map(fromServer));
+  const { messages } = await context.req.json<{ messages: SaidMessage[] }>();
+  sayLive(anyChat(context.req.param('chatId')), messages.map(say));
   return context.body(null, 204);
 });
 
@@ -47,8 +53,4 @@ routes.post('/:chatId/booking', async (context) => {
 
 export function anyChat(id: string | undefined): Chat {
   return chats.current.find((chat) => chat.id === id) ?? refuse(404, 'chat_not_found');
-}
-
-function fromServer(message: ServerMessage): ServerMessage {
-  return { sender_id: SERVER_ID, ...message };
 }

@@ -12,6 +12,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ChatType, NetworkMessageTypes, type OverlayButton, type ServerMessage } from '#/wire/src/chat';
+import type { GivenAnswer } from '#/wire/src/messages/given-answer';
 import { SheetHeader } from '#/zelkui/src/bottom-sheet/sheet-header';
 import type { ChatRouteParams } from '../health-chat/chat-route-params';
 import { FooterButtonView } from './footer-button-view';
@@ -31,7 +32,7 @@ interface IntentMenu {
   chatType: string | undefined;
   onPress: (button: OverlayButton) => void;
   /** Gets a message for the chat below the sheet. */
-  onSubmit: (message: ServerMessage) => void;
+  onSubmit: (message: GivenAnswer) => void;
 }
 
 export function navigateToBottomSheetFooter(menu: IntentMenu): void {

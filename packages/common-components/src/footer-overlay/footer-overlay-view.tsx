@@ -1,7 +1,8 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import type { FooterPayload, OverlayButton, ServerMessage } from '#/wire/src/chat';
+import type { FooterPayload, OverlayButton } from '#/wire/src/chat';
+import type { GivenAnswer } from '#/wire/src/messages/given-answer';
 import { navigateToBottomSheetFooter } from './footer-bottom-sheet';
 import { FooterButtonView } from './footer-button-view';
 import { type FooterActionChoice, startV2Surveys } from './survey-v2-bottom-sheet';
@@ -9,7 +10,7 @@ import { type FooterActionChoice, startV2Surveys } from './survey-v2-bottom-shee
 interface FooterOverlayViewProps {
   payload: FooterPayload;
   chatType: string | undefined;
-  onAnswer: (message: ServerMessage) => void;
+  onAnswer: (message: GivenAnswer) => void;
   /** With true the member has written, and goes on in the text box. */
   onCloseBottomSheet: (hasWritten?: boolean) => void;
   onSelectSchedulerButton: (button: OverlayButton) => void;
@@ -20,7 +21,7 @@ interface FooterOverlayViewProps {
 export function FooterOverlayView(props: FooterOverlayViewProps) {
   const { payload, chatType, onSelectActionButton } = props;
 
-  const onSubmit = (message: ServerMessage) => {
+  const onSubmit = (message: GivenAnswer) => {
     props.onAnswer(message);
     props.onCloseBottomSheet(true);
   };

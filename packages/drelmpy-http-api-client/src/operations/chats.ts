@@ -15,6 +15,7 @@ import type {
   SyncInfo,
   UndoResult,
 } from '#/wire/src/chat';
+import type { GivenAnswer } from '#/wire/src/messages/given-answer';
 import type { PTTRecord } from '#/wire/src/ptt';
 import type { QuestionnaireReply } from '#/wire/src/questionnaires';
 import { encrypted } from '../encrypted';
@@ -100,7 +101,7 @@ export const chats = {
 
   /** Without a `message` in the reply nothing happens. */
   cta: (chatId: string, type: CtaTypes) =>
-    post<{ message?: AnswerBody }>(path`/api/v2/chats/${encrypted(chatId)}/cta`, { type }),
+    post<{ message?: GivenAnswer }>(path`/api/v2/chats/${encrypted(chatId)}/cta`, { type }),
 
   /** `value` is the value of the option that the member chose. */
   getActiveDoctors: (value: string, chatId: string) =>

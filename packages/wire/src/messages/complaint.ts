@@ -6,7 +6,7 @@ export type ComplaintMessage = ServerMessage<SearchQuestionData>;
 /** The `data` of a question that is answered by searching. */
 export interface SearchQuestionData {
   /** Handed back with the answer. */
-  noSymptomAnswer?: unknown;
+  noSymptomAnswer?: string;
   /** The chosen symptom answers in this chat, instead of starting one of its own. */
   do_not_create_new_chat?: boolean;
 }

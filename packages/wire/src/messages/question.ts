@@ -69,6 +69,8 @@ type DisclaimerData = {
   title?: string;
   body?: string;
   submit_title?: string;
+  /** The same, of the subtype "consent". */
+  submitTitle?: string;
 };
 
 type ContentKey = { value?: string };
@@ -94,6 +96,9 @@ export type ServerOption = {
   iconURL?: string;
   detailedDescription?: string;
   shapeProps?: { fontWeight?: string | number; color?: string };
+  /** Of "consent": the answer names the ticked agreements by their keys. */
+  key?: string;
+  text?: string;
   /** On the first option of a yes-no popup. */
   prompt?: Wording;
 };

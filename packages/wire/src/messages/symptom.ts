@@ -8,8 +8,8 @@ export interface SymptomMessage extends ServerMessage<SymptomData>, PromptFields
   show_icon?: boolean;
   show_title?: boolean;
   contentful?: SymptomContent;
-  /** What the member chose in the search that opened the chat. */
-  userSelection?: string;
+  /** What the member chose in the search that opened the chat; null where the search was cancelled. */
+  userSelection?: string | null;
 }
 
 /** Of a yes-or-no question and its answer, the one key is the symptom's code. */

@@ -15,7 +15,7 @@ export function getAnswerMetadata(messageId: string | undefined, messages: Scree
 }
 
 export function withMetadata(answer: AnswerRecord, metadata: ReturnType<typeof getAnswerMetadata>): AnswerRecord {
-  const subtype = answer.contentful?.subtype;
+  const { subtype }: Record<string, unknown> = answer.contentful ?? {};
   const isToClinician = answer.virtualDoctor || isZelkMdMessage({ source: metadata.question_info?.question_source });
   return {
     ...answer,

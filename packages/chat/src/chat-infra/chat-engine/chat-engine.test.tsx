@@ -25,7 +25,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const text = (words: string): ServerMessage => ({ type: 'text', data: { text: words } });
+const text = (words: string) => ({ type: 'text', data: { text: words } }) as const;
 const sayLive = (chat: OpenChat, message: ServerMessage) =>
   backend.control(`POST /chats/${chat.engine.chatId}/messages`, { messages: [message] });
 const ownTexts = async (chat: OpenChat) =>

@@ -7,7 +7,7 @@ import { openChat } from '../../test/open-chat';
 
 const CHAT = 'chat-clinician-active';
 const POST = 'POST /main/api/v2/chats/*/messages';
-const PHOTO = { text: 'My rash', signedUrl: 'https://photos.test/1.jpg?signature=1', imageSource: 'camera' };
+const PHOTO = { text: 'My rash', signedUrl: 'https://photos.test/1.jpg?signature=1', imageSource: 'camera' } as const;
 
 beforeEach(async () => {
   await logIn('ana');

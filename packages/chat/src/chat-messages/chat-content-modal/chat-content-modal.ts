@@ -8,6 +8,7 @@ import { triggerWebflow } from '#/utils/src/web-flows/trigger-webflow';
 import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
 import { type ChatStartRecord, NetworkMessageTypes } from '#/wire/src/chat';
 import type { ModalPage } from '#/wire/src/messages/chat-content-modal';
+import type { OutcomeData } from '#/wire/src/messages/given-answer';
 import { TreatmentType } from '#/wire/src/treatments';
 import type { SideEffect } from '../../chat-infra/messages/message-type';
 import type { MessageOf } from '../../chat-infra/messages/screen-message';
@@ -21,7 +22,7 @@ type Modal = typeof UISideEffectTypes.CHAT_CONTENT_MODAL;
 interface Opening {
   message: MessageOf<Modal>;
   chat: ChatStartRecord | undefined;
-  answer: (fields?: { value: unknown } | { data: unknown }) => void;
+  answer: (fields?: { value: unknown } | { data: OutcomeData }) => void;
   goToUrgentCare: (() => void) | undefined;
 }
 
@@ -131,7 +132,7 @@ function answerWithAssessment(outcome: unknown, answer: Opening['answer']): bool
   const { result, funnel_data } = Object(outcome);
   if (!result) return false;
   saveFunnelData(funnel_data);
-  answer({ data: outcome });
+  answer({ data: Object(outcome) });
   return true;
 }
 

@@ -8,7 +8,7 @@ import { type QuestionOption, resolveAppString } from './question-options';
 
 /** What a wizard gave takes the place of the option's own value. An answer without a value shows no bubble. */
 export function singleAnswer(chosen: QuestionOption, all: QuestionOption[], override?: Override): AnswerRecord {
-  const value = override ? override.value : chosen.value;
+  const { value } = Object(override ?? chosen);
   const shown = chosen.valueHandler?.showValueMessage ? value : chosen.display;
   return {
     type: override?.signedUrl ? NetworkMessageTypes.PHOTO : NetworkMessageTypes.ANSWER,

@@ -5,7 +5,9 @@ import { NetworkMessageTypes } from '#/wire/src/chat';
 import type { SearchQuestionData } from '#/wire/src/messages/complaint';
 import type { AnswerRecord } from '../../chat-infra/messages/answer-record';
 
-export function symptomAnswer(symptom: SearchItem, question: SearchQuestionData | undefined): AnswerRecord {
+type SymptomAnswer = Extract<AnswerRecord, { type: 'symptom' }>;
+
+export function symptomAnswer(symptom: SearchItem, question: SearchQuestionData | undefined): SymptomAnswer {
   return {
     ...searchAnswer(symptom, question),
     type: 'symptom',

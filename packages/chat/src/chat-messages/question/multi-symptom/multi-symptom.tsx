@@ -7,6 +7,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { answerDraftId, keepDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { NetworkMessageTypes } from '#/wire/src/chat';
+import type { ChoiceData } from '#/wire/src/messages/given-answer';
 import { SYMPTOM_CARDS, type SymptomOption } from '#/wire/src/messages/question';
 import { useEntering } from '#/zelkui/src/dialog/use-entering';
 import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
@@ -42,7 +43,7 @@ function shouldPopupBeDisplayed({ options, source, footerModel }: MultiSymptomPr
   return options.length > MOST_ICONS_IN_A_ROW || (isPartners && source === 'condition-symptom-select');
 }
 
-function send({ _id, onAnswer }: MultiSymptomProps, data: Record<string, unknown>): void {
+function send({ _id, onAnswer }: MultiSymptomProps, data: ChoiceData): void {
   onAnswer(_id, { type: NetworkMessageTypes.ANSWER, subtype: 'multi-choice', representation: SYMPTOM_CARDS, data });
 }
 
