@@ -1,7 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { computed, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { isTurnedDown } from '#/http-client/src/get-status';
 import { topScreen } from '#/navigation/src/launch-screen';
 import { handOverOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
@@ -30,6 +29,7 @@ import { TreatmentSelectModelImplementation } from '../step-by-step/select-model
 import { formatPrice } from '../texts/money';
 import { getPlanNameFromTreatmentType } from '../texts/treatments';
 import { choosePlan } from './choose-plan';
+import { PlanOrder } from './plan-order';
 
 const log = createLogger('treatments/src/flow/navigation-controller');
 
@@ -61,10 +61,7 @@ export class NavigationControllerDefaultImplementation {
   /** The checkout that it was sent from. */
   private checkout: string | undefined;
   private isOrderReported = false;
-  /** The last order that was sent and not refused: it has arrived, or may have. */
-  private placed: NewTreatmentPlan | undefined;
-  /** Ids of the case's plans that waited before this flow ordered anything. They stay as they are. */
-  private former: string[] | undefined;
+  private readonly planOrder = new PlanOrder();
   /** Another screen stands in the place of the flow's own. */
   private hasHandedOver = false;
 
@@ -209,7 +206,8 @@ export class NavigationControllerDefaultImplementation {
           let ordered: typeof this.chosen;
           do {
             ordered = this.chosen;
-            await this.createPlanOnce(ordered);
+            if (!ordered) throw new Error('No treatment was chosen');
+            await this.planOrder.place({ drelmpyCaseId: this.params.chiefCaseId ?? '', ...ordered });
           } while (!isEqual(this.chosen, ordered));
         } catch (error) {
           log.error('A treatment was not ordered', error);
@@ -235,30 +233,6 @@ export class NavigationControllerDefaultImplementation {
     const created = await startCase({ type: 'post_anamnestic', subject, source: 'app' });
     if (!created.chief_case_id || !created.id) throw new Error('The new case has no id');
     Object.assign(this.params, { chiefCaseId: created.chief_case_id, chatId: created.id });
-  }
-
-  private async createPlanOnce(choice: typeof this.chosen): Promise<void> {
-    const { chiefCaseId = '' } = this.params;
-    if (!choice) throw new Error('No treatment was chosen');
-    const order = { drelmpyCaseId: chiefCaseId, ...choice };
-    const waiting = (await api.getUserTreatmentPlans(chiefCaseId)).filter(
-      ({ status }) => status === 'created' || status === 'pending' || status === 'approved',
-    );
-    this.former ??= waiting.map(({ id }) => id);
-    const arrived = waiting.filter(({ id }) => !this.former?.includes(id));
-    const isSame = isEqual(order, this.placed);
-    // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
-    for (const { id } of arrived.slice(isSame ? 1 : 0)) {
-      await api.updateTreatmentPlan(id, { status: TreatmentPlanStatus.CANCELED });
-    }
-    if (isSame && arrived.length > 0) return;
-    this.placed = order;
-    try {
-      await api.createTreatmentPlan(order);
-    } catch (error) {
-      if (isTurnedDown(error)) this.placed = undefined;
-      throw error;
-    }
   }
 
   private describeChoice(paymentMethod: string): typeof this.chosen {
