@@ -1,5 +1,5 @@
-import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { type UploadResult, uploadPhotoToGcs } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
+import { uploadUntilDeclined } from '#/common-components/src/photo-upload/upload-until-declined';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -38,16 +38,6 @@ export async function submitAccount(store: PreshareAccountStore): Promise<void> 
 }
 
 /** Stores a picture and then has `record` refer to it. */
-export async function uploadPhoto(base64: string, record: (photo: UploadResult) => Promise<unknown>): Promise<void> {
-  const isSameSession = inThisSession();
-  try {
-    await record(await uploadPhotoToGcs({ base64 }));
-  } catch (error) {
-    if (!isSameSession()) throw error;
-    const content = Container.getInstance(Ids.Content);
-    const title = content.getString('plexa.photo_id_review.upload_error.title') ?? '';
-    const body = content.getString('plexa.photo_id_review.upload_error.body') ?? '';
-    if (!(await alertTryAgain(title, body))) throw error;
-    await uploadPhoto(base64, record);
-  }
+export function uploadPhoto(base64: string, record: (photo: UploadResult) => Promise<unknown>): Promise<void> {
+  return uploadUntilDeclined(async () => record(await uploadPhotoToGcs({ base64 })));
 }

@@ -11,6 +11,9 @@ import { logExternals, reportDirectFileUploadError } from './camera-errors';
 
 export const FILE_TYPE_ERROR = 'Unsupported file type';
 
+/** 10 MiB */
+const LARGEST_FILE = 10_485_760;
+
 /** Of a picked photo, in pixels. */
 export const LONGEST_SIDE = 1000;
 
@@ -37,7 +40,9 @@ export async function uploadPhotoToGcs(photo: UploadPhotoData, prefix?: string):
     await sendBytes(photo, upload_url);
     return { download_url, id };
   } catch (error) {
-    if (isAxiosError(error) && error.response?.data?.error === FILE_TYPE_ERROR) throw new Error(FILE_TYPE_ERROR);
+    const refusal = isAxiosError(error) && error.response?.data?.error;
+    // The backend's services don't agree on its first letter.
+    if (String(refusal).toLowerCase() === FILE_TYPE_ERROR.toLowerCase()) throw new Error(FILE_TYPE_ERROR);
     Container.getInstance(Ids.ChatExternals).notifyException({
       error,
       errorMessage: 'Failed to upload image with',
@@ -65,7 +70,8 @@ async function sendBytes(photo: UploadPhotoData, address: string | undefined): P
   try {
     if (!photo.base64 && photo.path) photo.base64 = await getBase64FromFilePath(photo.path);
     if (!photo.base64 || !address) throw new Error('cannot upload image without image data');
-    await uploadBase64(address, photo.base64);
+    const { data } = await uploadBase64(address, photo.base64);
+    if ((data?.size ?? 0) > LARGEST_FILE) throw new Error('File size should be less than 10mb');
   } catch (error) {
     reportDirectFileUploadError(withoutSecrets(error));
     throw error;

@@ -5,7 +5,7 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import type { CheckoutData, Purchase, StepCallbacks } from './checkout-data';
-import { previewPrice } from './preview-price';
+import { previewWithCode } from './purchase';
 
 const log = createLogger('payments/src/checkout/cart-model');
 
@@ -95,16 +95,9 @@ export class CartScreenModelDefaultImplementation {
 
   /** The amounts and the code change together or not at all: what the cart shows is what will be charged. */
   private readonly changeCode = oneRunAtATime(async (code: string) => {
-    const { cartPreview, productType, invoiceId } = this.checkout.purchase;
     this.isLoading = true;
     try {
-      const { total, totalDiscount, discountError } = await previewPrice({
-        priceId: invoiceId,
-        type: productType,
-        currency: cartPreview.price?.currency,
-        promotionCode: code,
-        invoiceId,
-      });
+      const { total, totalDiscount, discountError } = await previewWithCode(this.checkout.purchase, code);
       runInAction(() => {
         this.total = total;
         this.discount = totalDiscount;

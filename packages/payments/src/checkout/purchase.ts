@@ -2,7 +2,7 @@ import { ProductTypes } from '#/utils/src/payments/payment-tracks';
 import type { CartItem, CheckoutContent, PaymentStatus, PaywallOffer } from '#/wire/src/payments';
 import { getBilledPeriod } from './billed-period';
 import type { Purchase } from './checkout-data';
-import { previewPrice } from './preview-price';
+import { type PricePreview, previewPrice } from './preview-price';
 
 interface OfferChoice {
   offer: PaywallOffer;
@@ -82,16 +82,17 @@ export function withStatus(purchase: Purchase, status: PaymentStatus): Purchase 
 
 /** A code that was applied before still counts, if the service says so. */
 export async function withHeldCode(purchase: Purchase): Promise<Purchase> {
-  const { promotionCode, invoiceId, productType: type, cartPreview } = purchase;
+  const { promotionCode } = purchase;
   if (!promotionCode) return purchase;
-  const { total, totalDiscount, discountError } = await previewPrice({
-    priceId: invoiceId,
-    type,
-    currency: cartPreview.price?.currency,
-    promotionCode,
-    invoiceId,
-  });
+  const { total, totalDiscount, discountError } = await previewWithCode(purchase, promotionCode);
   return { ...purchase, total, discount: totalDiscount, promotionCode: discountError ? undefined : promotionCode };
+}
+
+/** What a purchase would cost with this code. An empty one takes a former code away. */
+export function previewWithCode(purchase: Purchase, promotionCode: string): Promise<PricePreview> {
+  const { productType: type, invoiceId, cartPreview } = purchase;
+  // Of something that recurs, this is the id of its price.
+  return previewPrice({ priceId: invoiceId, invoiceId, type, currency: cartPreview.price?.currency, promotionCode });
 }
 
 /** Carts come as the backend has made them, some through the chat. An item without a price can’t be bought. */

@@ -47,7 +47,7 @@ interface InsuranceFlow {
   onCancel: (step: CheckoutStep) => void;
   /** Given by the registration of a visit, which leads the member on after the status too. */
   onSkip?: () => void;
-  /** No step shows it yet. */
+  /** Nothing in the app shows it yet. */
   errorDescriptionText?: string;
   caseId?: string;
   /** Whose insurance it is. By default the active member's. */
@@ -225,7 +225,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     }
   });
 
-  /** From the phone's library, which the camera's own button opens today: no step calls this yet. */
+  /** Nothing in the app calls it yet. From the phone's library, which the camera's own button opens, too. */
   async handleUploadPhoto(isFront: boolean): Promise<void> {
     log.info('ImagePickerAndUpload before launching library');
     try {
