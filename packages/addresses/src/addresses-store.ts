@@ -2,7 +2,7 @@ import { action, makeObservable, observable } from 'mobx';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import type { DeliveryPreference } from '#/utils/src/payments/payment-tracks';
 
-/** How the member last wanted their medication. The checkout goes by its own data; this follows the screens. */
+/** Nothing in the app reads it yet. How the member last wanted their medication; the checkout goes by its own data. */
 export class ShippingAddressModelDefaultImplementation {
   deliveryPreference: DeliveryPreference | undefined = undefined;
 

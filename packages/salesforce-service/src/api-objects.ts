@@ -5,15 +5,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getApi } from './client';
 
-const configuration: Configuration = {
-  // Asked for every request: the objects outlive tokens and logins.
-  get accessToken() {
-    return Container.getInstance(Ids.TokenProvider)
-      .getToken()
-      .then((token) => token ?? '');
-  },
-  isJsonMime: () => true,
-};
+/** The HTTP client adds the token. */
+const configuration: Configuration = { isJsonMime: () => true };
 
 /** Visits, their time slots and the wait for one. */
 export const getClientV1Api = madeOnFirstUse(V1Api);

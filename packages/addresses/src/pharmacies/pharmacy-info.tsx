@@ -9,17 +9,16 @@ import { TITLE_KEY, YourPharmacy } from './your-pharmacy';
 
 interface InfoProps extends PharmacyFlow {
   pharmacy: Pharmacy;
-  isExisting?: boolean;
 }
 
-function Info({ pharmacy, isExisting, ...flow }: InfoProps) {
+function Info({ pharmacy, ...flow }: InfoProps) {
   const { choose, cancel } = usePharmacyFlow(flow);
   return (
     <Screen invert renderHeader={() => <Header invert showBack showAppLogo onLeftIconPress={cancel} />}>
       <YourPharmacy
         pharmacy={pharmacy}
         titleKey={TITLE_KEY}
-        onEdit={() => NavService.navigate(Routes.PharmacySearch, { ...flow, isExisting })}
+        onEdit={() => NavService.navigate(Routes.PharmacySearch, flow)}
         onContinue={() => choose(pharmacy)}
         onPressPharmacy={() => NavService.navigate(Routes.PharmacyPrescribeDetails, { ...flow, pharmacy })}
       />
@@ -30,7 +29,6 @@ function Info({ pharmacy, isExisting, ...flow }: InfoProps) {
 /** The member's pharmacy, when the picker has found one. */
 export const PharmacyInfo = mapNavigationToProps(Routes.PharmacyInfo, [
   'pharmacy',
-  'isExisting',
   'onDone',
   'onCancel',
   'skipSetDefault',

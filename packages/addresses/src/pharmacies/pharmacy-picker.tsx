@@ -37,7 +37,7 @@ function Picker({ onDone, onCancel, skipSetDefault }: PharmacyFlow) {
     if (!isStillHere()) return;
     setLoading(false);
     const flow = { onDone: done, onCancel: cancel, skipSetDefault };
-    if (pharmacy?.PharmacyId) NavService.navigate(Routes.PharmacyInfo, { ...flow, pharmacy, isExisting: true });
+    if (pharmacy?.PharmacyId) NavService.navigate(Routes.PharmacyInfo, { ...flow, pharmacy });
     else NavService.navigate(Routes.PharmacySearch, flow);
   });
   useEffect(() => {

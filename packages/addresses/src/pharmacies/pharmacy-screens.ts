@@ -7,8 +7,8 @@ import type { PharmacyFlow } from './pharmacy-flow';
 declare module '#/navigation/src/route-params' {
   interface RouteParams {
     [Routes.PharmacyPicker]: PharmacyFlow;
-    [Routes.PharmacySearch]: PharmacyFlow & { isExisting?: boolean };
-    [Routes.PharmacyInfo]: PharmacyFlow & { pharmacy: Pharmacy; isExisting?: boolean };
+    [Routes.PharmacySearch]: PharmacyFlow;
+    [Routes.PharmacyInfo]: PharmacyFlow & { pharmacy: Pharmacy };
     [Routes.PharmacyPrescribeDetails]: Partial<PharmacyFlow> & { pharmacy: Pharmacy; fromSettingsScreen?: boolean };
   }
 }

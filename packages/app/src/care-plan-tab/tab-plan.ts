@@ -85,26 +85,39 @@ export function readPatientPlan(plan: PatientCarePlan, followUps: Appointment[],
   };
 }
 
-/** Of any kind of record. */
-const TEXTS = [
-  'chiefComplaint',
-  'codeLabel',
-  'createdDate',
-  'dateWritten',
-  'description',
-  'dosageInstruction',
-  'fileUrl',
-  'labPerformer',
-  'lastModifiedDate',
-  'medicationName',
-  'name',
-  'note',
-  'performerName',
-  'specialtyProviderName',
-  'specialtyProviderPhone',
-  'subject',
-  'zelk5cPharmacyName',
-];
+type AnyRecord =
+  ProviderNote | MedicationPrescription | LabOrder | LabResult | Referral | PatientTask | Imaging | CarePlanCase;
+
+type TextOf<Item> = Item extends unknown
+  ? { [Name in keyof Item]-?: [NonNullable<Item[Name]>] extends [string] ? Name : never }[keyof Item]
+  : never;
+
+/** Every text of any kind of record: whether a card draws it, and fails where the service sends something else. */
+const isDrawn: Record<TextOf<AnyRecord>, boolean> = {
+  authoredOn: false,
+  caseId: false,
+  chiefComplaint: true,
+  codeLabel: true,
+  createdDate: true,
+  dateWritten: true,
+  description: true,
+  dosageInstruction: true,
+  fileUrl: true,
+  id: false,
+  labPerformer: true,
+  lastModifiedDate: true,
+  medicalProblemFollowUpDate: false,
+  medicalProblemFollowupDate: false,
+  medicationName: true,
+  name: true,
+  note: true,
+  performerName: true,
+  specialtyProviderName: true,
+  specialtyProviderPhone: true,
+  subject: true,
+  zelk5cPharmacyName: true,
+};
+const drawn = Object.entries(isDrawn).flatMap(([name, isText]) => (isText ? name : []));
 
 /** A record that no card could draw is left out, and the others stay. */
 export function readRecords<Item extends object>(collection: Collection<Item> | undefined): Item[] {
@@ -117,7 +130,7 @@ export function readRecords<Item extends object>(collection: Collection<Item> | 
 
 function isReadable(record: object | null): boolean {
   if (typeof record !== 'object' || !record) return false;
-  return Object.entries(record).every(([name, value]) => value == null || !TEXTS.includes(name) || isText(value));
+  return Object.entries(record).every(([name, value]) => value == null || !drawn.includes(name) || isText(value));
 }
 
 const isText = (value: unknown) => typeof value === 'string';

@@ -31,6 +31,7 @@ export class LiveSync {
     { canLiveSync: () => Date.now() - this.lastSync >= SHORTEST_PAUSE },
   ]);
 
+  /** Nothing in the app calls it yet. */
   addLiveSyncManager(manager: LiveSyncManager): void {
     this.managers.add(manager);
   }

@@ -4,6 +4,7 @@ import type { LiveSync } from '../routers/live-sync';
 
 /** The root: switches between being logged in and logged out. */
 export interface LoginService {
+  /** No phase reads yet whether the member has an account, nor the options. */
   login(hasAccount: boolean, isFreshSession: boolean, options?: { searchOnMount?: boolean }): void;
   logout(): void;
 }

@@ -105,14 +105,20 @@ export class LabSearchModel {
       if ((await location.request()) !== 'granted') throw new Error('PERMISSION_DENIED');
       const { coords } = await location.getPosition({ highAccuracy: false, timeout: 10_000 });
       const position = { latitude: coords.latitude, longitude: coords.longitude };
-      const description = await reverseGeocode(position).catch(() => undefined);
       if (!isNewest()) return;
-      runInAction(() => (this.place = { description: description ?? 'Your Location', position }));
+      runInAction(() => (this.place = { description: 'Your Location', position }));
+      void this.describe(position);
       await this.search();
     } catch (error) {
       if (isNewest()) this.fail(geocodeErrorProcessor(error));
     }
   };
+
+  /** The search doesn't wait for the address of the place. */
+  private async describe(position: MapPosition): Promise<void> {
+    const description = await reverseGeocode(position).catch(() => undefined);
+    if (description && this.place?.position === position) runInAction(() => (this.place = { description, position }));
+  }
 
   /** Around the present place, also once more after a failure. */
   readonly search = async (): Promise<void> => {

@@ -15,7 +15,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import type { NotifierProps } from './notifier-props';
 
-/** The plainer notifier: the greeting as a heading, the message in a box. */
+/** Nothing in the app shows it yet. The plainer notifier: the greeting as a heading, the message in a box. */
 export function ZidiruNotifier({
   firstBubbleText,
   secondBubbleText,

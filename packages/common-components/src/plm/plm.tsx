@@ -12,7 +12,7 @@ import { Typography } from '#/zelkui/src/typography';
 
 const WOBBLE = [0, 1, 2, 3];
 
-/** "People like me": how many have answered alike so far. It wobbles when they become fewer. */
+/** Nothing in the app shows it yet. "People like me": how many have answered alike so far. It wobbles when they become fewer. */
 export function PLM({ plm }: { plm: number | undefined }) {
   const theme = useTheme();
   const [wobble] = useState(() => new Animated.Value(0));

@@ -33,7 +33,7 @@ export interface MultiselectModalParams {
   onCancel: () => void;
 }
 
-/** Several choices among pills, which the search narrows. */
+/** Nothing in the app opens it yet. Several choices among pills, which the search narrows. */
 export function MultiselectModal() {
   const { params } = useRoute<RouteProp<{ modal: MultiselectModalParams }>>();
   const content = Container.getInstance(Ids.Content);

@@ -34,6 +34,7 @@ class GlobalNotifier {
     StickyModel.redSticky(this.banner());
   }
 
+  /** Nothing in the app calls it yet. The same in blue. */
   showModal(): void {
     StickyModel.blueSticky(this.banner());
   }

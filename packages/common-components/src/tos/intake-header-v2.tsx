@@ -13,7 +13,7 @@ interface IntakeHeaderProps {
   onClosePress: () => void;
 }
 
-/** The header of a chat that prepares a visit. */
+/** Nothing in the app shows it yet. The header of a chat that prepares a visit. */
 export function IntakeHeaderV2({
   title = 'Health Chat',
   visitReason,

@@ -16,6 +16,7 @@ interface OptInSmsNotificationProps {
 /** Browsers allow no control within a checkbox, so there the link stands below it. */
 const HOLDS_LINK = Platform.OS !== 'web';
 
+/** Nothing in the app shows it yet. */
 export function OptInSmsNotification({ onPress, selected }: OptInSmsNotificationProps) {
   const content = Container.getInstance(Ids.Content);
   const label = content.getString('optin.sms.notification', 'Text me about my visits and my care.');

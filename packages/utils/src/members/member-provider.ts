@@ -179,8 +179,10 @@ export class DependentMemberStore {
     if (isSameFamily()) await this.fetchMembers();
   }
 
+  /** Nothing in the app calls it yet. */
   removeDependentMember(id: string): void {
     this.dependentMembers = this.dependentMembers.filter((member) => member.id !== id);
+    if (this.active?.id === id) this.active = this.mainMember;
   }
 
   clear(): void {

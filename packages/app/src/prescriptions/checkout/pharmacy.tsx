@@ -35,7 +35,7 @@ export const ChosenPharmacy = observer(function ChosenPharmacy({ model }: { mode
   );
 });
 
-/** No chat asks for it yet: members choose the pharmacy. */
+/** Nothing in the app shows it yet: members choose the pharmacy. */
 export const TypedPharmacy = observer(function TypedPharmacy({ model }: { model: PrescriptionCheckoutModel }) {
   const content = Container.getInstance(Ids.Content);
   return (

@@ -24,7 +24,7 @@ import { Review } from './review';
 
 type CheckoutProps = ParamsOf<typeof Routes.PrescriptionCheckout> &
   ComponentWithActivityProps & {
-    /** The pharmacy is typed in place of being chosen. No chat asks for that yet. */
+    /** The pharmacy is typed in place of being chosen. Nothing in the app asks for that yet. */
     isPharmacyTyped?: boolean;
   };
 

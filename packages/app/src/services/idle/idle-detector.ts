@@ -49,12 +49,13 @@ export class IdleDetector implements IdleHandler {
     return !!counting;
   }
 
+  /** Nothing in the app calls it yet. */
   reset(): void {
     this.deactivate();
     this.activate();
   }
 
-  /** Holds for the counts that start from now on. */
+  /** Nothing in the app calls it yet. Holds for the counts that start from now on. */
   setTimeout(maxIdleTime: number): void {
     this.maxIdleTime = maxIdleTime;
   }

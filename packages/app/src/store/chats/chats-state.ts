@@ -12,6 +12,7 @@ export interface ChatsState {
   byId: Record<string, ChatRecord | undefined>;
   /** As the server sent it, newest added first; an id may stand in it twice. */
   order: string[];
+  /** Nothing in the app sets or reads it yet. */
   homeMetadata: unknown;
   firstLaunchStatus: FirstLaunchStatusEnum;
   /** How many doctor-service screens are open. */
