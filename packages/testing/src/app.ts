@@ -37,6 +37,7 @@ import { settle } from './settle';
 // logged out, with the real services, clients, texts and store, a newly seeded backend and the platform's fakes reset.
 
 const missingTexts = new Set<string>();
+let closeScreens = () => {};
 let events: Array<AnalyticsProperties & { event: string }> = [];
 
 /** Makes one of the backend's people the user, with their chats and family: "ana", "ben", "chloe", "diego". */
@@ -68,6 +69,11 @@ export const reportedErrors = (): Array<{ message: string; details: unknown }> =
   ...fakeCrashReporter.reports.map(({ error, details }) => ({ message: String(error), details })),
 ];
 
+/** Screen tests say how their screens go before the app forgets what these show. */
+export function closeScreensBy(close: () => void): void {
+  closeScreens = close;
+}
+
 adoptFakes('fake.ts');
 
 beforeEach(async () => {
@@ -88,6 +94,7 @@ beforeEach(async () => {
 
 // Replies that are still held reach an app that has forgotten the member.
 afterEach(async () => {
+  closeScreens();
   endSession();
   workerMiddleware.clearListeners();
   Container.getInstance(Ids.Pubnub).deinit();

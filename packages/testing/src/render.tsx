@@ -1,6 +1,3 @@
-// First, so that its clean-up comes first: a screen has gone before the app forgets what it shows.
-import '@testing-library/react-native';
-
 import '#/app/src/registrations/registrations';
 import '#/app/src/web-flows/web-flows';
 import './app';
@@ -23,6 +20,7 @@ import { openScreens } from '#/navigation/src/test/render-app';
 import { Routes } from '#/services/src/routes';
 import { DrelmThemeProvider } from '#/theme/src/drelm-theme-provider';
 import { FlowManagerProvider } from '#/utils/src/flow-manager/flow-manager-provider';
+import { closeScreensBy } from './app';
 import { adoptFakes } from './reset-platform';
 import { settle, settleInside } from './settle';
 
@@ -95,9 +93,9 @@ function startRouter(): RootRouter {
 
 adoptFakes('fake.tsx');
 settleInside(async (run) => act(run));
+closeScreensBy(cleanup);
 
 afterEach(() => {
-  cleanup();
   router?.deactivate();
   router = undefined;
 });
