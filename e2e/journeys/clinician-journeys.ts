@@ -211,7 +211,7 @@ async function reportsNewProblem(person: Person): Promise<void> {
 }
 
 async function typesAnswers(person: Person): Promise<void> {
-  for (const subtype of ['email', 'date']) {
+  for (const subtype of ['email', 'date'] as const) {
     const asked = [
       { type: 'text', data: { text: `Your ${subtype}, please.` } },
       { type: 'input', subtype, data: { infoText: 'Only your clinicians see this.' } },

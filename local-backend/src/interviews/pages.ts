@@ -4,7 +4,7 @@ import type { Question } from './script';
 
 // Pages that the server has the app open over a chat.
 
-export function modal(subtype: string, data: ChatContentModalData): Said {
+export function modal(subtype: ChatContentModalSubtypes, data: ChatContentModalData): Said {
   return say({ type: 'chat_content_modal', subtype, data });
 }
 

@@ -1,4 +1,4 @@
-import { type QuestionData, SYMPTOM_CARDS } from '#/wire/src/messages/question';
+import { type QuestionData, type QuestionSubtypes, SYMPTOM_CARDS } from '#/wire/src/messages/question';
 import type { SymptomCode } from '../../catalogue/findings';
 import { say } from '../../chats/say';
 import { type Answer, type Question, text, type Wording, word } from '../script';
@@ -24,7 +24,7 @@ export function oneCard(prompt: Wording, codes: SymptomCode[]): Question {
 function cards(
   prompt: Wording,
   codes: SymptomCode[],
-  subtype: string,
+  subtype: QuestionSubtypes,
   look: (title: string) => QuestionData,
 ): Question {
   const options = codes.map((value) => ({ value }));

@@ -1,4 +1,4 @@
-import type { QuestionData, ServerOption } from '#/wire/src/messages/question';
+import type { QuestionData, QuestionSubtypes, ServerOption } from '#/wire/src/messages/question';
 import { say } from '../../chats/say';
 import { type Answer, type Interview, type Question, text, type Wording, word } from '../script';
 
@@ -100,7 +100,7 @@ export function severalChoices(prompt: Wording, options: Options): Question {
   };
 }
 
-function oneOf(subtype: string, prompt: Wording, getOptions: (interview: Interview) => Options): Question {
+function oneOf(subtype: QuestionSubtypes, prompt: Wording, getOptions: (interview: Interview) => Options): Question {
   const offered = (interview: Interview) => toOptions(getOptions(interview), interview);
   return {
     ask: (interview) => [

@@ -1,5 +1,5 @@
 import { InputSubtypes } from '#/wire/src/chat';
-import type { InputData, InputMessage } from '#/wire/src/messages/input';
+import type { InputData } from '#/wire/src/messages/input';
 import { US_STATES } from '#/wire/src/states';
 import { isServed, servedStates } from '../../catalogue/states';
 import { say } from '../../chats/say';
@@ -103,7 +103,7 @@ export function gender(prompt: Wording): Question {
 
 function typed(
   prompt: Wording,
-  input: Pick<InputMessage, 'subtype' | 'data'>,
+  input: { subtype: InputSubtypes; data?: InputData },
   samples: string[],
   isValid: (value: string) => boolean = () => true,
 ): Question {

@@ -68,7 +68,7 @@ export function conditionSelection(prompt: Wording, hint: Wording, onCancel: str
   };
 }
 
-function drugSearch(prompt: Wording, subtype: string): Question {
+function drugSearch(prompt: Wording, subtype: InputSubtypes): Question {
   return {
     ask: (interview) => [text(prompt, interview), say({ type: 'input', subtype, data: {} })],
     read: (answer) => codeIn(answer, medications),

@@ -13,6 +13,7 @@ export const ChatContentModalSubtypes = {
   TREATMENT_PREFERENCES: 'treatment_preferences',
   ASSESSMENT_REJECTED: 'assessment_rejected',
 } as const;
+export type ChatContentModalSubtypes = (typeof ChatContentModalSubtypes)[keyof typeof ChatContentModalSubtypes];
 
 export interface ChatContentModalData extends ModalPageData {
   /** The content entry that a success page shows. */

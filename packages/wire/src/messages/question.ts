@@ -5,7 +5,20 @@ export const SYMPTOM_CARDS = 'symptom_cards';
 
 export type Wording = string | ServerText;
 
-/** A question that is answered by choosing. Its `subtype` says how: "button", "single-choice", "yes-no" … */
+export type QuestionSubtypes =
+  | 'button'
+  | 'yes-no'
+  | 'yes-no-notsure'
+  | 'single-choice'
+  | 'multi-choice'
+  | 'additional-symptoms'
+  | 'disclaimer'
+  | 'consent'
+  | 'yes-no-popup'
+  | 'system-notification'
+  | 'system-location';
+
+/** A question that is answered by choosing. Its `subtype`, one of `QuestionSubtypes`, says how. */
 export interface QuestionMessage extends ServerMessage<QuestionData> {
   /** "symptom_cards" asks for cards in place of buttons. */
   representation?: string;

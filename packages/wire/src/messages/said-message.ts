@@ -1,9 +1,9 @@
-import type { ServerMessage } from '../chat';
+import type { ActionCardTypes, InputSubtypes, ServerMessage } from '../chat';
 import type { ActionCardMessage } from './action-card';
 import type { AttributeMessage } from './attribute';
 import type { BloodPressureMessage } from './blood-pressure';
 import type { CarePlanMessage } from './care-plan';
-import type { ChatContentModalMessage } from './chat-content-modal';
+import type { ChatContentModalMessage, ChatContentModalSubtypes } from './chat-content-modal';
 import type { ChatEndMessage } from './chat-end';
 import type { ComplaintMessage } from './complaint';
 import type { DoctorDiagnosisMessage } from './doctor-diagnosis';
@@ -21,7 +21,7 @@ import type { PreShareMeMessage } from './pre-share-me';
 import type { PrimaryCareButtonMessage } from './primary-care-button';
 import type { ProfileMessage } from './profile';
 import type { ProfileFeatureMessage } from './profile-feature';
-import type { QuestionMessage } from './question';
+import type { QuestionMessage, QuestionSubtypes } from './question';
 import type { QuestionnaireQuestionMessage, QuestionnaireRequestMessage } from './questionnaire';
 import type { ReferralMessage } from './referral';
 import type { ResultsMessage } from './results';
@@ -41,7 +41,7 @@ export type SaidMessage =
   | Kind<'warning', WarningMessage>
   | Kind<'photo', PhotoMessage>
   | Kind<'info_card', InfoCardMessage>
-  | Kind<'action_card', ActionCardMessage>
+  | Kind<'action_card', ActionCardMessage, ActionCardTypes>
   | Kind<'doctor_diagnosis', DoctorDiagnosisMessage>
   | Kind<'chat_end', ChatEndMessage>
   | Kind<'results' | 'intake_results' | 'tamsic_result', ResultsMessage>
@@ -57,8 +57,8 @@ export type SaidMessage =
   | Kind<'lottie_with_text', LottieWithTextMessage>
   | Kind<'zelkmd_promo_card', PromoCardMessage>
   // Questions
-  | Kind<'question', QuestionMessage>
-  | Kind<'input', InputMessage>
+  | Kind<'question', QuestionMessage, QuestionSubtypes>
+  | Kind<'input', InputMessage, InputSubtypes>
   | Kind<'symptom', SymptomMessage>
   | Kind<'attribute', AttributeMessage>
   | Kind<'profile', ProfileMessage>
@@ -71,15 +71,16 @@ export type SaidMessage =
   | Kind<'preShareMe', PreShareMeMessage>
   | Kind<'sync_widget', SyncWidgetMessage>
   // What the app opens, or answers by itself
-  | Kind<'chat_content_modal', ChatContentModalMessage>
+  | Kind<'chat_content_modal', ChatContentModalMessage, ChatContentModalSubtypes>
   | Kind<'exclusion_results', ExclusionResultsMessage>
   | Kind<'sdk_zelk_md_payments', PaymentsRequestMessage>
   | Kind<'questionnaire', QuestionnaireRequestMessage>
   | Kind<'questionnaire_message', QuestionnaireQuestionMessage>
   | Kind<'questionnaire_complete' | 'client_query' | 'checkout' | 'pc_results' | 'bh_results', ServerMessage>;
 
-export type Kind<Type extends string, Message extends { data?: unknown }> = Omit<Message, 'type' | 'data'> & {
+export type Kind<Type, Message extends { data?: unknown }, Subtype = string> = Omit<Message, 'type' | 'data'> & {
   type: Type;
+  subtype?: Subtype;
   data?: Fields<NonNullable<Message['data']>>;
 };
 
