@@ -9,6 +9,7 @@ const moduleNameMapper = {
   [`^${alias.replace('*', '(.*)')}$`]: `<rootDir>/${folder.replace('./', '').replace('*', '$1')}`,
 };
 const transformIgnorePatterns = ['node_modules/(react-native-reanimated/plugin|@babel|babel-preset-expo)/'];
+const testRunner = '<rootDir>/tools/jest/runner.js';
 
 module.exports = {
   // A module that loads when first needed is compiled inside the test that needs it, which takes long on a cold cache.
@@ -26,6 +27,7 @@ module.exports = {
       },
       moduleNameMapper,
       transformIgnorePatterns,
+      testRunner,
     },
     {
       displayName: 'screens',
@@ -41,6 +43,7 @@ module.exports = {
           'react-native-gesture-handler/src/components/ReanimatedSwipeable',
       },
       transformIgnorePatterns,
+      testRunner,
     },
   ],
 };
