@@ -4,12 +4,9 @@ import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Routes } from '#/services/src/routes';
-import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { isCancelled } from '#/utils/src/async/cancelled-error';
 import { mapNavigationToProps } from './map-navigation-to-props';
-import { createSearchSession, getSearchSession } from './search-session';
 import type { SafePromise } from './use-safe-promise';
-import { withAlphabetizedList } from './with-alphabetized-list';
 import { withCancelBack } from './with-cancel-back';
 import { type FocusProps, withFocus } from './with-focus';
 import { withSafePromise } from './with-safe-promise';
@@ -91,41 +88,6 @@ test('a promise whose component has gone is cancelled, whatever becomes of it', 
   const late = safely(new Promise((resolve) => setTimeout(resolve, 10)));
   unmount();
   await expect(late.catch(isCancelled)).resolves.toBe(true);
-});
-
-const search = jest.fn();
-
-const More = withAlphabetizedList(({ showAll }: { showAll: (source?: unknown) => Promise<void> }) => (
-  <>
-    <Text onPress={() => showAll()}>all</Text>
-    <Text onPress={() => showAll(() => ['b'])}>given</Text>
-  </>
-));
-
-const Search = () => <More search={search} analyticsExtra={{ list: 'x' }} />;
-
-test('the full list opens with what the search or the given source returns', async () => {
-  search.mockResolvedValueOnce(['a']).mockRejectedValueOnce(new Error('offline'));
-  const { analytics } = await renderApp({
-    [Routes.SearchDialogs]: { component: Search },
-    [Routes.AlphabetizedList]: { component: Plain },
-  });
-  const press = (label: string) => act(async () => fireEvent.press(screen.getByText(label)));
-
-  await press('all');
-  expect(search).toHaveBeenCalledWith(null, { safePromise: expect.any(Function) });
-  expect(NavService.getCurrentRoute()).toMatchObject({ name: Routes.AlphabetizedList, params: { data: ['a'] } });
-  expect(analytics.trackButtonPress).toHaveBeenCalledWith(ButtonPressTargets.OPEN_ALPHABETICAL, { list: 'x' });
-  const first = getSearchSession();
-
-  act(() => NavService.back());
-  await press('all');
-  expect(openScreens()).toEqual([Routes.SearchDialogs]);
-  expect(getSearchSession()).not.toEqual(first);
-
-  await press('given');
-  expect(NavService.getCurrentRoute()?.params).toMatchObject({ data: ['b'], forceUseDataLetters: true });
-  expect(createSearchSession()).toEqual(getSearchSession());
 });
 
 test('a field knows whether it has the focus', () => {

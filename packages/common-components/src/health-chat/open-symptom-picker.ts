@@ -3,7 +3,6 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { schedule } from '#/utils/src/async/schedule';
 import { type IntentResult, IntentResultAction } from '#/wire/src/search';
 import type { ChatProps } from './chat-route-params';
 import { startChatFromPickerWithProps } from './start-chat-from-picker';
@@ -23,6 +22,5 @@ export function openSymptomPicker(trackPress: boolean, chatProps?: ChatProps): v
     type: 'symptoms',
     excludeActions,
     onSubmit: (selection: IntentResult) => startChatFromPickerWithProps(selection, chatProps),
-    onCancel: () => schedule(() => NavService.back()),
   });
 }

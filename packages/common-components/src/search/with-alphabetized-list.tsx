@@ -1,4 +1,7 @@
 import type { ComponentType } from 'react';
+import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
+import { createSearchSession } from '#/decorators/src/search-session';
+import { type SafePromise, useSafePromise } from '#/decorators/src/use-safe-promise';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
@@ -7,11 +10,9 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { isCancelled } from '#/utils/src/async/cancelled-error';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { createHOC, type DecoratorProps } from './create-hoc';
-import { createSearchSession } from './search-session';
-import { type SafePromise, useSafePromise } from './use-safe-promise';
+import { alertTryAgain } from '../alerts/alert-try-again';
 
-const log = createLogger('decorators/src/with-alphabetized-list');
+const log = createLogger('common-components/src/search/with-alphabetized-list');
 
 interface ListSource {
   /** With a null query, the full list. */
@@ -56,7 +57,13 @@ function WithAlphabetizedList({
         analyticsExtra,
       });
     } catch (error) {
-      if (!isCancelled(error)) log.warn('failed to fetch all alphabetized list entries', error);
+      if (isCancelled(error)) return;
+      log.warn('failed to fetch all alphabetized list entries', error);
+      const title = Container.getInstance(Ids.Content).getString(
+        'common.error.server.title',
+        'Something went wrong...',
+      );
+      if (await alertTryAgain(title)) await showAll(source);
     }
   };
 
