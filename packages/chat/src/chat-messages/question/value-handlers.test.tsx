@@ -79,6 +79,7 @@ const accept = tap('info_disclaimer_button');
 
 test.each<[string, Question, Step[], object, string | undefined]>([
   ['a search', search, ['Nuts', 'Eggs', 'Done'], { value: [FOODS[1], FOODS[0]] }, 'Nuts, Eggs'],
+  ['a search that chose nothing', search, ['Done'], { value: [] }, 'None of the above'],
   ['a wizard', wizard, ['Finish'], { value: 'made' }, 'All set'],
   ['the privacy notice', notice, [accept], { value: 'go' }, 'Go'],
   ['terms', terms, ['I agree'], { value: 'go' }, 'Go'],

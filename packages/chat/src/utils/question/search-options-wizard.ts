@@ -43,7 +43,9 @@ export function getDefaultSearchParams(
     },
     onSelected(items) {
       NavService.back();
-      onSubmit({ display: items.map(({ display }) => display).join(', '), value: items });
+      // Without words the answer would have no bubble.
+      const display = items.map((item) => item.display).join(', ') || ChatStrings.NONE_OF_THE_ABOVE;
+      onSubmit({ display, value: items });
     },
     onCancel() {
       onCancel();
