@@ -105,6 +105,8 @@ test.each([
 
 test("a push's link is followed once, when the app comes to the front", async () => {
   await renderApp();
+  await receive({ ab_uri: 'https://app.zelk.invalid/profile' }, true);
+  expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
   await settle(() => fakeAppState.change('background'));
   await receive({ ab_uri: 'https://app.zelk.invalid/profile' });
   expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);

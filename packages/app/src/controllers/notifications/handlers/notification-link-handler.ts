@@ -13,9 +13,9 @@ import { textIn } from '../read-payload';
 /** A tap brings the app to the front within this time; a push that merely arrived doesn't. */
 const TIME_TO_FRONT = 5000;
 
-/** Follows the link of a push from the engagement service. */
+/** Follows the link of a push from the engagement service, but never leads away whoever is using the app as it arrives. */
 export const notificationLinkHandler: NotificationHandler = {
-  isApplicable: (payload) => !!linkIn(payload),
+  isApplicable: (payload, { foreground }) => !foreground && !!linkIn(payload),
   async apply(payload) {
     const isSameSession = inThisSession();
     const uri = linkIn(payload);
