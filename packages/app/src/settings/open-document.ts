@@ -11,7 +11,7 @@ import { appendLanguageToUrl } from '../utils/locale/append-language-to-url';
 const DOCUMENT = 'document:';
 
 /** How long the member waits for an address before they are told that there is none. */
-const LONGEST_WAIT = 5000;
+const LONGEST_WAIT = 3000;
 
 /** Opens the page whose address the content keeps under the key, in the member's language. */
 export function openDocument(code: string, options?: ParamsOf<typeof Routes.WebviewCard>): void {
@@ -39,12 +39,16 @@ function withAddress(code: string, open: (address: string) => unknown): void {
  * given up.
  */
 async function findAddress(code: string): Promise<string | undefined> {
-  await atMost(LONGEST_WAIT, newestContent());
-  if (!addressOf(code)) await atMost(LONGEST_WAIT, loadContentful());
+  await atMost(LONGEST_WAIT, readNewestContent(code));
   const address = addressOf(code);
   if (address) return address;
   const title = Container.getInstance(Ids.Content).getString('common.error.server.title', 'Something went wrong...');
   return (await alertTryAgain(title)) ? findAddress(code) : undefined;
+}
+
+async function readNewestContent(code: string): Promise<void> {
+  await newestContent();
+  if (!addressOf(code)) await loadContentful();
 }
 
 function addressOf(code: string): string {
