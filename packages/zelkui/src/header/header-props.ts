@@ -22,7 +22,6 @@ export interface HeaderProps {
 
   centerTitle?: string;
   centerSubTitle?: string;
-  titleLines?: number;
   typoOverride?: TypographyName;
   onCenterSectionPress?: () => void;
   centerIconName?: string;

@@ -19,7 +19,7 @@ export function Header(given: HeaderProps) {
       props.backgroundColor ?? colorFromTheme(theme, props.invert ? Color.BackgroundNotChat : Color.BackgroundChat),
     ...barShadow(theme, showShadow),
   };
-  const side = { flex: denseCenter ? 4.5 : 3.5 };
+  const side = denseCenter ? styles.wideSide : styles.side;
 
   return (
     <View style={[styles.bar, bar, props.showWebBottomBorder && styles.border]}>
@@ -46,6 +46,9 @@ export function Header(given: HeaderProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', width: '100%', minHeight: 58 },
   border: { borderBottomWidth: 4, borderColor: '#becfda' },
+  side: { flex: 3.5 },
+  // Two round buttons have room, and the title stays clear of them, on the narrowest phone too.
+  wideSide: { flex: 4.5, minWidth: 105 },
   left: { alignItems: 'flex-start', justifyContent: 'center' },
   center: { flex: 8, alignItems: 'center', justifyContent: 'center' },
   right: { alignItems: 'flex-end', justifyContent: 'center' },

@@ -55,13 +55,9 @@ export const VisitIntakeListItem = memo(function VisitIntakeListItem({
             {description ? <Detail>{description}</Detail> : null}
             {status ? <View style={styles.status}>{status}</View> : timestamp ? <Detail>{timestamp}</Detail> : null}
           </View>
-          <KitView
-            backgroundColor={showBadge ? Color.Badge : undefined}
-            width={12}
-            height={12}
-            borderRadius={8}
-            style={styles.dot}
-          />
+          {showBadge && (
+            <KitView backgroundColor={Color.Badge} width={12} height={12} borderRadius={8} style={styles.dot} />
+          )}
           <Icon name="chevron" orientation="right" flipRTL color={Color.VensaBlue15} size={22} />
         </KitView>
       </Touchable>

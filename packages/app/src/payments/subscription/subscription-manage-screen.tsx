@@ -49,10 +49,7 @@ export const SubscriptionManageScreen = observer(function SubscriptionManageScre
   const picture = content.getAppPicImageUrlEx('payments.subscription_manage.image');
 
   return (
-    <Screen
-      invert
-      renderHeader={() => <Header invert showBack centerTitle={title} titleLines={2} onLeftIconPress={leave} />}
-    >
+    <Screen invert renderHeader={() => <Header invert showBack centerTitle={title} onLeftIconPress={leave} />}>
       {model.isLoading && <Activity />}
       {(subscription || employerPlan) && (
         <Page gap={Spacing.margin}>

@@ -57,7 +57,6 @@ export function AssessmentPage(props: AssessmentPageProps) {
               showBack
               backgroundColor={headerImage ? 'transparent' : backgroundColor}
               centerTitle={title}
-              titleLines={2}
               onLeftIconPress={onBackPress}
             />
           </View>
