@@ -214,6 +214,8 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await backend.post(`clinician/${id}/end`);
   await person.sees('This visit has ended.');
   await leaves(person);
+  await opensTab(person, 'chats');
+  await person.sees('Previous');
   await returnsByChats(person, chat);
   await readsPlan(person, chat);
 }

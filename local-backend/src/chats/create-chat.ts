@@ -10,6 +10,7 @@ import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
 import { LACKS_RECORDS } from '../interviews/renewal';
 import { scriptNamed } from '../interviews/scripts';
+import { urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { type Account, memberOf } from '../people/accounts';
@@ -96,7 +97,10 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   if (about.includes('fever')) given.push('fever:yes');
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);
   if (!people.some(({ id }) => id === account.user._id)) given.push(LACKS_RECORDS);
-  return { script: body.ask_a_question ? medicalQuestion.name : (named ?? general.code), given };
+  if (body.ask_a_question) return { script: medicalQuestion.name, given };
+  // "Start a visit" says nothing yet, and nobody can be sorry to hear it.
+  const isNothingSaid = subjectOf(body) === ChatType.Intake && !intents?.length;
+  return { script: named ?? (isNothingSaid ? urgentCare.name : general.code), given };
 }
 
 function titleOf(body: Partial<NewCase>): string {

@@ -11,7 +11,7 @@ import { accountById } from '../people/accounts';
 import { endVisitCalls } from '../services/video/visit-calls';
 import { hesitate } from '../terse/hesitate';
 import { manner } from '../terse/manner';
-import { beginVisit, endBooking } from '../visits/appointments';
+import { beginVisit, closeVisits, endBooking } from '../visits/appointments';
 import { addressed } from './about-child';
 import * as lines from './lines';
 import { type Sendable, words } from './sendable';
@@ -126,6 +126,7 @@ export function send(chat: Chat, sendable: Sendable): void {
 /** She leaves a care plan. The survey is a sheet where the app's footer can hold one, and else a question in the chat. */
 export function endVisit(chat: Chat): void {
   endVisitCalls(chat);
+  closeVisits(chat.caseId);
   const { hasOverlay } = visitOf(chat);
   settleVisit(chat);
   enter(chat, hasOverlay ? 'closed' : 'rating');

@@ -4,7 +4,7 @@ import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import { clinicianOf, toPractitioner } from './clinicians';
-import { extensionUrl, mergeExtensions, readExtension } from './extensions';
+import { extension, extensionUrl, mergeExtensions, readExtension } from './extensions';
 import { seedVisits } from './seed-visits';
 
 /** Whose visit it is. */
@@ -62,6 +62,17 @@ export function beginVisit(caseId: string): void {
   changeStatus(caseId, 'checked-in', 'fulfilled');
 }
 
+/** She has closed the case and written a summary, by which the visit is known to be over. */
+export function closeVisits(caseId: string): void {
+  for (const { record } of appointments.current) {
+    if (record.status !== 'fulfilled' || !isOfCase(record, caseId)) continue;
+    record.extension = mergeExtensions(record.extension, [
+      extension(VisitExtension.CASE_STATUS, 'Closed'),
+      extension(VisitExtension.VISIT_SUMMARY, `summary-${record.id}`),
+    ]);
+  }
+}
+
 /** What is booked for the case no longer lies ahead. */
 export function endBooking(caseId: string, status: 'checked-in' | 'cancelled'): void {
   changeStatus(caseId, 'booked', status);
@@ -69,10 +80,12 @@ export function endBooking(caseId: string, status: 'checked-in' | 'cancelled'): 
 
 function changeStatus(caseId: string, from: Appointment['status'], to: Appointment['status']): void {
   for (const { record } of appointments.current) {
-    const isOfCase = readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID) === caseId;
-    if (isOfCase && record.status === from) record.status = to;
+    if (record.status === from && isOfCase(record, caseId)) record.status = to;
   }
 }
+
+const isOfCase = (record: Appointment, caseId: string) =>
+  readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID) === caseId;
 
 export function appointmentOf(ownerId: string, id: string | undefined): KeptAppointment {
   const kept = appointments.current.find(({ ownerId: owner, record }) => owner === ownerId && record.id === id);
