@@ -12,6 +12,7 @@ logoutPages.get('/logout', (context) => {
     page(
       'Logged out',
       html`<h1>You are logged out</h1><p>See you soon.</p><a class="button" href="${safe(next + query)}">Log in again</a>`,
+      { showsBrand: false },
     ),
   );
 });

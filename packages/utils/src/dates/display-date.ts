@@ -37,12 +37,14 @@ export function displayDateForLabels(date: Date, languageCode: string, now: Date
   return day.toUpperCase() + dayjs(date).format('h:mm A');
 }
 
+const NO_BREAK = '\u00a0';
+
 /** The day and time of a visit that is booked, by the phone's clock: "Tue, Dec 29, 3:30 PM". */
 export function displayVisitTime(start: Date): string {
   const language = getLang(Container.getInstance(Ids.Content).locale);
   return dayjs(start)
     .locale(language)
-    .format(`ddd, ${dayAndMonth(language)}, h:mm A`);
+    .format(`ddd, ${dayAndMonth(language)}, h:mm${NO_BREAK}A`);
 }
 
 function dayAndMonth(languageCode: string): string {
