@@ -66,9 +66,9 @@ async function openScheduler(params: SchedulerParams) {
     if (model.retry || (model.appointment && model.appointment.id !== moved)) return !model.retry;
     if (!model.isRescheduling && model.appointment) await model.handleOnReschedulePress();
     day += 1;
-    model.handleDayItemSelect({ date: model.scheduledItems[day]?.date ?? '', index: day });
-    const row = model.selectedDaySlots?.find(({ slots }) => slots.length > 0);
-    model.handleSlotItemSelect({ slot: row!.slots[0]!, index: 0, schedule: row!.schedule });
+    model.handleDayItemSelect({ date: model.times.scheduledItems[day]?.date ?? '', index: day });
+    const row = model.times.selectedDaySlots?.find(({ slots }) => slots.length > 0);
+    model.times.selectSlot({ slot: row!.slots[0]!, index: 0, schedule: row!.schedule });
     await model.handleOnSchedulePress();
     return !model.retry && model.appointment?.id !== moved;
   };

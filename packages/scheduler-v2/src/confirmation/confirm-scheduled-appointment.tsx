@@ -18,7 +18,8 @@ export const ConfirmScheduledAppointment = observer(function ConfirmScheduledApp
 }: {
   model: ScheduleAppointmentModelV2;
 }) {
-  const { chatId, selectedSlot } = model;
+  const { chatId } = model;
+  const { selectedSlot } = model.times;
   useEffect(() => {
     void Container.getInstance(Ids.Analytics).trackScreenView(SCREEN, { overrideScreenName: SCREEN, chatId });
   }, [chatId]);

@@ -9,7 +9,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { FiltersIcon } from '#/zelkui/src/vector-icons/filters-icon';
-import type { SchedulerFilters } from '../scheduler/schedule-appointment-model';
+import type { SchedulerFilters } from '../slots/free-times';
 
 /** Opens the filters, and counts those that are not as they were. */
 export function FiltersButton({ filters, onPress }: { filters: SchedulerFilters; onPress: () => void }) {

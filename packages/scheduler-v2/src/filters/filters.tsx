@@ -10,7 +10,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import type { SchedulerFilters } from '../scheduler/schedule-appointment-model';
+import type { SchedulerFilters } from '../slots/free-times';
 import { CheckCircle } from '../slots/slot-pill';
 
 interface FiltersProps {

@@ -6,7 +6,7 @@ import { ld } from '#/utils/src/feature-flags/ld';
 import { EmptyState } from '#/zelkui/src/empty-state/empty-state';
 import { Illustration } from '#/zelkui/src/vector-icons/illustration';
 import { DEFAULT_SCHEDULER_SLOTS_FETCH_PERIOD_HOURS } from '../appointments/constants';
-import type { SchedulerFilters } from '../scheduler/schedule-appointment-model';
+import type { SchedulerFilters } from '../slots/free-times';
 import { FiltersButton } from './filters-button';
 
 interface NoSlotsAvailableProps {

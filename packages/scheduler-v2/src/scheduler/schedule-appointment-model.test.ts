@@ -29,11 +29,11 @@ async function open(params: SchedulerParams = SORE_THROAT) {
 
 /** Chooses the clinician's `index`th free time on the `day`th day that has any. */
 function choose(model: ScheduleAppointmentModelV2, index = 0, day = 2) {
-  model.handleDayItemSelect({ date: model.scheduledItems[day]?.date ?? '', index: day });
-  const row = model.selectedDaySlots?.find(({ slots }) => slots.length > index);
+  model.handleDayItemSelect({ date: model.times.scheduledItems[day]?.date ?? '', index: day });
+  const row = model.times.selectedDaySlots?.find(({ slots }) => slots.length > index);
   const slot = row?.slots[index];
   if (!slot) throw new Error('Nobody has time');
-  model.handleSlotItemSelect({ slot, index, schedule: row.schedule });
+  model.times.selectSlot({ slot, index, schedule: row.schedule });
   return slot;
 }
 
@@ -93,13 +93,13 @@ test.each([
 test('a slot that somebody took meanwhile says so, and the others are loaded', async () => {
   const model = await open();
   const slot = choose(model);
-  const { date } = model.selectedDay!;
+  const { date } = model.times.selectedDay!;
   await service.createAppointment({ slot });
   await settle(() => model.handleOnSchedulePress());
   expect(openAlert()).toBe('This time was just taken');
   expect(model.appointment).toBeUndefined();
-  expect(model.selectedDay?.date).toBe(date);
-  expect(model.slots.map(({ id }) => id)).not.toContain(slot.id);
+  expect(model.times.selectedDay?.date).toBe(date);
+  expect(model.times.slots.map(({ id }) => id)).not.toContain(slot.id);
 });
 
 test.each([
@@ -180,7 +180,7 @@ test('a double tap books once', async () => {
 test('the queue is confirmed first, and leads into the visit’s chat', async () => {
   const onDone = jest.fn();
   const model = await open({ ...SORE_THROAT, onDone });
-  model.handleSlotItemSelect({ slot: model.onDemandSlot! });
+  model.times.selectSlot({ slot: model.times.onDemandSlot! });
   await settle(() => model.handleOnSchedulePress());
   expect(model.view).toBe('confirm queue');
   expect(backend.requests(BOOK)).toEqual([]);
@@ -191,7 +191,7 @@ test('the queue is confirmed first, and leads into the visit’s chat', async ()
 test('a refused automatic check-in is not repeated until the visit has changed', async () => {
   const extension = (path: VisitExtension, value: Partial<Extension>) => ({ url: extensionUrl(path), ...value });
   const model = await open();
-  model.handleSlotItemSelect({ slot: model.onDemandSlot! });
+  model.times.selectSlot({ slot: model.times.onDemandSlot! });
   model.view = 'confirm queue';
   backend.fail(CHECK_IN);
   await settle(() => model.handleOnSchedulePress());
@@ -214,7 +214,7 @@ test('a refused automatic check-in is not repeated until the visit has changed',
 test('a visit that could not be read can be asked for again, and offers no second booking', async () => {
   const mend = backend.fail(`GET ${APPOINTMENTS}`);
   const model = await open({ appointmentId: TODAY });
-  expect([model.isLoading, model.data]).toEqual([false, undefined]);
+  expect([model.isLoading, model.times.data]).toEqual([false, undefined]);
   mend();
   await settle(() => fakeAlerts.press('Try again'));
   expect(model.appointment?.id).toBe(TODAY);
@@ -232,8 +232,8 @@ test('without the patient’s record no visit is shown, until it is there', asyn
 test('a visit opened to be moved brings the free times', async () => {
   const model = await open({ appointmentId: 'appointment-missed', isRescheduling: true });
   expect(model.appointment?.status).toBe('noshow');
-  expect(model.scheduledItems.length).toBeGreaterThan(5);
-  expect(model.onDemandSlot).toBeUndefined();
+  expect(model.times.scheduledItems.length).toBeGreaterThan(5);
+  expect(model.times.onDemandSlot).toBeUndefined();
 });
 
 test('a check-in that ends after the logout leads nowhere', async () => {

@@ -16,32 +16,19 @@ import { isVideoOffered } from '#/utils/src/visits/video-offer';
 import {
   type Appointment,
   AppointmentStatus,
-  type Bundle,
   type PatientProfile,
-  type Schedule,
   type Slot,
   type TranslatorLanguage,
   VisitExtension,
 } from '#/wire/src/visits';
-import { getAppointmentStartDate, hasAssignedProvider, isFollowUp } from '../appointments/appointment-rules';
+import { getAppointmentStartDate, isFollowUp } from '../appointments/appointment-rules';
 import * as service from '../appointments/appointment-service';
 import { APPOINTMENT_FINAL_STATUSES } from '../appointments/constants';
 import { readExtension } from '../appointments/extensions';
 import { getSchedulerData } from '../appointments/get-scheduler-data';
 import { getTranslatorLanguages } from '../appointments/get-translator-languages';
-import {
-  type Day,
-  type DaySelection,
-  findNextAvailableDay,
-  groupBySchedule,
-  isOnDemand,
-  offeredSlots,
-  type ScheduleGroup,
-  type SlotSelection,
-  schedulesOf,
-  schedulesSpeaking,
-  toDays,
-} from '../slots/slot-calendar';
+import { FreeTimes, type SchedulerFilters } from '../slots/free-times';
+import { type DaySelection, isOnDemand } from '../slots/slot-calendar';
 import { AutomaticJoin } from './automatic-join';
 import { book, cancelBooked, findBooked } from './booking';
 import { confirmChange } from './confirm-change';
@@ -52,11 +39,6 @@ import type { SchedulerParams } from './scheduler-params';
 import { completeFacts, readVisitFacts, type VisitFacts } from './visit-facts';
 
 const log = createLogger('scheduler-v2/src/scheduler/schedule-appointment-model');
-
-export interface SchedulerFilters {
-  /** Locales. */
-  language: { default?: string; selected?: string };
-}
 
 /** What fills the screen. A visit is read once more before its front desk offers anything. */
 export type SchedulerView =
@@ -76,16 +58,12 @@ export class ScheduleAppointmentModelV2 {
   /** The visit that is shown. Whatever the member does to a visit, they do to this one. */
   appointment: Appointment | undefined = undefined;
   patient: PatientProfile | undefined = undefined;
-  data: Bundle<Slot | Schedule> | undefined = undefined;
-  selectedDay: DaySelection | undefined = undefined;
-  selectedDaySlots: ScheduleGroup[] | undefined = undefined;
-  selectedSlot: SlotSelection | undefined = undefined;
+  readonly times = new FreeTimes(this);
 
   view: SchedulerView = 'loading';
   /** The free times are for moving the visit. */
   isRescheduling: boolean;
   displayProviderLanguages = true;
-  filters: SchedulerFilters = { language: {} };
   translatorLanguages: TranslatorLanguage[] = [];
   selectedTranslatorLanguage: TranslatorLanguage | undefined = undefined;
   /** For analytics: where the scheduler, or the view in it, was opened. */
@@ -114,24 +92,13 @@ export class ScheduleAppointmentModelV2 {
       facts: observableRef,
       appointment: observableRef,
       patient: observableRef,
-      data: observableRef,
-      selectedDay: observableRef,
-      selectedDaySlots: observableRef,
-      selectedSlot: observableRef,
       view: observableRef,
       isRescheduling: observable,
       displayProviderLanguages: observable,
-      filters: observableRef,
       translatorLanguages: observableRef,
       selectedTranslatorLanguage: observableRef,
-      // Also read while nothing is drawn from them yet.
-      schedules: computed({ keepAlive: true }),
-      slots: computed({ keepAlive: true }),
-      scheduledItems: computed({ keepAlive: true }),
-      onDemandSlot: computed,
       isAppointmentFollowup: computed,
       handleDayItemSelect: action,
-      handleSlotItemSelect: action,
       handleApplyPressFilters: action,
       showFilters: action,
       setSelectedTranslatorLanguage: action,
@@ -154,29 +121,6 @@ export class ScheduleAppointmentModelV2 {
   /** The patient, who may be another than the active member. */
   get memberId(): string | undefined {
     return this.facts.memberId ?? memberProvider.activeMember?.id;
-  }
-
-  get language(): string | undefined {
-    return this.filters.language.selected;
-  }
-
-  /** The calendars that the language leaves. */
-  get schedules(): Schedule[] {
-    return schedulesSpeaking(this.language, this.data);
-  }
-
-  get slots(): Slot[] {
-    const { schedules, language, isRescheduling } = this;
-    return offeredSlots(this.data, { schedules, language, isRescheduling });
-  }
-
-  get scheduledItems(): Day[] {
-    const assigned = schedulesOf(this.data).find(hasAssignedProvider);
-    return toDays(this.slots, (slots) => groupBySchedule(slots, this.schedules, assigned), new Date());
-  }
-
-  get onDemandSlot(): Slot | undefined {
-    return this.slots.find(isOnDemand);
   }
 
   get isAppointmentFollowup(): boolean {
@@ -248,13 +192,13 @@ export class ScheduleAppointmentModelV2 {
   /** Resolves with whether they are shown. Opens on the given day if it still has time, else on the first one. */
   private async loadSlots(date?: string): Promise<boolean> {
     const isNewest = this.startLoading();
-    const search = { ...this.facts, locale: this.language, referrer: this.referrer };
+    const search = { ...this.facts, locale: this.times.language, referrer: this.referrer };
     try {
       const data = await getSchedulerData(search);
       if (!isNewest()) return false;
       runInAction(() => {
-        this.data = data;
-        this.selectDay(date);
+        this.times.data = data;
+        this.handleDayItemSelect(this.times.findDay(date));
         this.view = 'free times';
       });
       return true;
@@ -292,7 +236,7 @@ export class ScheduleAppointmentModelV2 {
   private async readLanguage(): Promise<void> {
     const stored = await getStoredLanguage().catch((error) => log.warn('The language was not read', error));
     const locale = stored?.locale;
-    runInAction(() => (this.filters = { language: { default: locale, selected: locale } }));
+    runInAction(() => (this.times.filters = { language: { default: locale, selected: locale } }));
   }
 
   private async readPatient(): Promise<void> {
@@ -326,36 +270,9 @@ export class ScheduleAppointmentModelV2 {
 
   // Choosing
 
-  private selectDay(date?: string): void {
-    const days = this.scheduledItems;
-    const index = Math.max(
-      0,
-      days.findIndex((day) => day.date === date),
-    );
-    const today = new Date(new Date().setHours(0, 0, 0, 0)).toISOString();
-    this.handleDayItemSelect({ date: days[index]?.date ?? today, index });
-  }
-
   handleDayItemSelect(day: DaySelection): void {
-    const { onDemandSlot } = this;
-    this.selectedDay = day;
-    this.selectedSlot = undefined;
-    this.selectedDaySlots = [
-      ...(onDemandSlot && day.index === 0 ? [{ slots: [onDemandSlot] }] : []),
-      ...(this.scheduledItems[day.index]?.items ?? []),
-    ];
+    this.times.selectDay(day);
     trackAvailabilityRequested(this);
-  }
-
-  /** A second press takes the choice back. */
-  handleSlotItemSelect(slot: SlotSelection): void {
-    const { selectedSlot: former } = this;
-    const isSame = !!former && former.index === slot.index && former.schedule?.id === slot.schedule?.id;
-    this.selectedSlot = isSame ? undefined : slot;
-  }
-
-  findNextAvailableDay(scheduleId: string | undefined): DaySelection | undefined {
-    return findNextAvailableDay(scheduleId, this.scheduledItems, this.selectedDay);
   }
 
   showFilters(): void {
@@ -364,8 +281,8 @@ export class ScheduleAppointmentModelV2 {
 
   handleApplyPressFilters(filters: SchedulerFilters): void {
     this.view = 'free times';
-    this.filters = filters;
-    this.selectDay();
+    this.times.filters = filters;
+    this.handleDayItemSelect(this.times.findDay());
   }
 
   setSelectedTranslatorLanguage(language?: TranslatorLanguage): void {
@@ -376,14 +293,15 @@ export class ScheduleAppointmentModelV2 {
 
   async handleOnSchedulePress(): Promise<void> {
     if (this.isLoading) return;
-    const slot = this.selectedSlot?.slot ?? this.onDemandSlot;
+    const { selectedSlot, onDemandSlot } = this.times;
+    const slot = selectedSlot?.slot ?? onDemandSlot;
     if (!slot) {
       report.askForSlot();
       return;
     }
     trackSchedulePress(this);
     const isConfirmed = this.view === 'confirm queue' || this.view === 'confirm time';
-    if (!isConfirmed && isOnDemand(this.selectedSlot?.slot)) this.show('confirm queue');
+    if (!isConfirmed && isOnDemand(selectedSlot?.slot)) this.show('confirm queue');
     else if (!isConfirmed && this.confirmsTimes) this.show('confirm time');
     else await this.book(slot, this.view === 'confirm queue');
   }
@@ -429,7 +347,7 @@ export class ScheduleAppointmentModelV2 {
       await this.showAppointment();
     } else {
       report.reportTakenSlot();
-      await this.loadSlots(this.selectedDay?.date);
+      await this.loadSlots(this.times.selectedDay?.date);
     }
     return true;
   }

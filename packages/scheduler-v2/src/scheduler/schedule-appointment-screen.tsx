@@ -107,7 +107,7 @@ const Content = observer(function Content({ model }: ModelProps) {
     case 'free times':
       return <Scheduler model={model} />;
     case 'filters':
-      return <Filters filters={model.filters} onSubmit={(filters) => model.handleApplyPressFilters(filters)} />;
+      return <Filters filters={model.times.filters} onSubmit={(filters) => model.handleApplyPressFilters(filters)} />;
     case 'confirm time':
       return <ConfirmScheduledAppointment model={model} />;
     case 'confirm queue':
@@ -123,7 +123,7 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
     model.referrer = 'scheduler';
   }, [model]);
 
-  const { filters, scheduledItems, selectedDay } = model;
+  const { filters, scheduledItems, selectedDay, selectedSlot } = model.times;
   const booked = model.isRescheduling ? getAppointmentStartDate(model.appointment) : undefined;
   const showFilters = hasFilters ? () => model.showFilters() : undefined;
   return (
@@ -166,7 +166,7 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
         <NoSlotsAvailable filters={filters} onFiltersPress={showFilters} />
       )}
       <ScreenFooter>
-        {model.selectedSlot && (
+        {selectedSlot && (
           <ZelkButton
             title={
               model.isRescheduling

@@ -10,7 +10,7 @@ import { isOnDemand, practitionerOf } from '../slots/slot-calendar';
 import type { ScheduleAppointmentModelV2 } from './schedule-appointment-model';
 
 export function trackAvailabilityRequested(model: ScheduleAppointmentModelV2): void {
-  const { selectedDay, selectedDaySlots = [], scheduledItems, slots } = model;
+  const { selectedDay, selectedDaySlots = [], scheduledItems, slots } = model.times;
   const countSlots = selectedDaySlots.reduce((sum, group) => sum + group.slots.length, 0);
   void analytics().trackSchedulerAvailabilityRequested({
     ...offer(model),
@@ -32,12 +32,12 @@ export function trackAvailabilityRequested(model: ScheduleAppointmentModelV2): v
 export function trackAvailabilityLoaded(model: ScheduleAppointmentModelV2): void {
   void analytics().trackSchedulerAvailabilityLoaded({
     ...offer(model),
-    ...summarizeAppointmentAvailability(model.scheduledItems),
-    number_of_days_available: model.scheduledItems.length,
+    ...summarizeAppointmentAvailability(model.times.scheduledItems),
+    number_of_days_available: model.times.scheduledItems.length,
   });
 }
 
-export function trackSchedulePress({ facts, selectedSlot }: ScheduleAppointmentModelV2): void {
+export function trackSchedulePress({ facts, times: { selectedSlot } }: ScheduleAppointmentModelV2): void {
   void analytics().trackButtonPress(ButtonPressTargets.SCHEDULE_CHAT, {
     sf_case_id: facts.sfCaseId,
     is_scheduled: !isOnDemand(selectedSlot?.slot),
@@ -49,7 +49,7 @@ export function trackSchedulePress({ facts, selectedSlot }: ScheduleAppointmentM
   });
 }
 
-function offer({ facts, selectedDaySlots, language, appointment }: ScheduleAppointmentModelV2) {
+function offer({ facts, times: { selectedDaySlots, language }, appointment }: ScheduleAppointmentModelV2) {
   const isFollowUp = findExtensions(appointment, VisitExtension.MEDICAL_CHAT_INTENT).length > 0;
   return {
     sf_case_id: facts.sfCaseId,

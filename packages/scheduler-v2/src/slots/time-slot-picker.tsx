@@ -44,12 +44,12 @@ export const TimeSlotPicker = observer(function TimeSlotPicker({ model, header }
       isScheduled: !isOnDemand(selection.slot),
       sfCaseId: model.facts.sfCaseId,
     });
-    model.handleSlotItemSelect(selection);
+    model.times.selectSlot(selection);
   };
   return (
     <FlatList
       testID="scheduler.slots"
-      data={model.selectedDaySlots}
+      data={model.times.selectedDaySlots}
       keyExtractor={({ schedule }) => schedule?.id ?? QUEUE}
       ListHeaderComponent={header}
       initialNumToRender={3}
@@ -76,7 +76,7 @@ const Clinician = observer(function Clinician({ model, schedule, slots, select }
   const practitioner = practitionerOf(schedule);
   const name = practitioner?.name?.[0]?.text;
   const isAssigned = hasAssignedProvider(schedule);
-  const { selectedSlot } = model;
+  const { selectedSlot } = model.times;
   const chosen = selectedSlot?.schedule?.id === schedule.id ? selectedSlot.index : undefined;
   return (
     <Row>
@@ -139,9 +139,9 @@ function NextAvailability({ model, schedule }: Pick<ClinicianProps, 'model' | 's
       </Text>
     );
   }
-  const next = model.findNextAvailableDay(schedule.id);
+  const next = model.times.findNextAvailableDay(schedule.id);
   // Without any more time the answer is the first day, which is no date to name.
-  const hasTime = model.scheduledItems[next?.index ?? 0]?.items.some(
+  const hasTime = model.times.scheduledItems[next?.index ?? 0]?.items.some(
     (group) => group.schedule?.id === schedule.id && group.slots.length > 0,
   );
   return (
@@ -168,7 +168,7 @@ const Queue = observer(function Queue({ model, slots: [slot], select }: Omit<Cli
   const { getAvailableSectionText } = useWaitTime();
   const press = () => slot && select({ slot });
   const title = content.getString('scheduler.v2.slot.picker.on-demand.slot.title', 'On-demand provider');
-  const isSelected = isOnDemand(model.selectedSlot?.slot);
+  const isSelected = isOnDemand(model.times.selectedSlot?.slot);
   const label = isSelected
     ? content.getString('scheduler.v2.slot.picker.on-demand.slot.selected', 'Selected')
     : content.getString('scheduler.v2.slot.picker.on-demand.slot.label', 'Select');

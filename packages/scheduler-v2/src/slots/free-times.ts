@@ -1,0 +1,103 @@
+import { action, computed, makeObservable, observableRef } from 'mobx';
+import type { Bundle, Schedule, Slot } from '#/wire/src/visits';
+import { hasAssignedProvider } from '../appointments/appointment-rules';
+import {
+  type Day,
+  type DaySelection,
+  findNextAvailableDay,
+  groupBySchedule,
+  isOnDemand,
+  offeredSlots,
+  type ScheduleGroup,
+  type SlotSelection,
+  schedulesOf,
+  schedulesSpeaking,
+  toDays,
+} from './slot-calendar';
+
+export interface SchedulerFilters {
+  /** Locales. */
+  language: { default?: string; selected?: string };
+}
+
+/** The free time that can be booked, and what the member chooses of it. */
+export class FreeTimes {
+  data: Bundle<Slot | Schedule> | undefined = undefined;
+  filters: SchedulerFilters = { language: {} };
+  selectedDay: DaySelection | undefined = undefined;
+  selectedDaySlots: ScheduleGroup[] | undefined = undefined;
+  selectedSlot: SlotSelection | undefined = undefined;
+
+  /** A visit that is moved can't join the queue. */
+  constructor(private readonly visit: { isRescheduling: boolean }) {
+    makeObservable(this, {
+      data: observableRef,
+      filters: observableRef,
+      selectedDay: observableRef,
+      selectedDaySlots: observableRef,
+      selectedSlot: observableRef,
+      // Also read while nothing is drawn from them yet.
+      schedules: computed({ keepAlive: true }),
+      slots: computed({ keepAlive: true }),
+      scheduledItems: computed({ keepAlive: true }),
+      onDemandSlot: computed,
+      selectDay: action,
+      selectSlot: action,
+    });
+  }
+
+  get language(): string | undefined {
+    return this.filters.language.selected;
+  }
+
+  /** The calendars that the language leaves. */
+  get schedules(): Schedule[] {
+    return schedulesSpeaking(this.language, this.data);
+  }
+
+  get slots(): Slot[] {
+    const { schedules, language } = this;
+    return offeredSlots(this.data, { schedules, language, isRescheduling: this.visit.isRescheduling });
+  }
+
+  get scheduledItems(): Day[] {
+    const assigned = schedulesOf(this.data).find(hasAssignedProvider);
+    return toDays(this.slots, (slots) => groupBySchedule(slots, this.schedules, assigned), new Date());
+  }
+
+  get onDemandSlot(): Slot | undefined {
+    return this.slots.find(isOnDemand);
+  }
+
+  /** The day with this date if it still has time, else the first one. */
+  findDay(date?: string): DaySelection {
+    const days = this.scheduledItems;
+    const index = Math.max(
+      0,
+      days.findIndex((day) => day.date === date),
+    );
+    const today = new Date(new Date().setHours(0, 0, 0, 0)).toISOString();
+    return { date: days[index]?.date ?? today, index };
+  }
+
+  findNextAvailableDay(scheduleId: string | undefined): DaySelection | undefined {
+    return findNextAvailableDay(scheduleId, this.scheduledItems, this.selectedDay);
+  }
+
+  selectDay(day: DaySelection): void {
+    const { onDemandSlot } = this;
+    this.selectedDay = day;
+    this.selectedSlot = undefined;
+    this.selectedDaySlots = [
+      ...(onDemandSlot && day.index === 0 ? [{ slots: [onDemandSlot] }] : []),
+      ...(this.scheduledItems[day.index]?.items ?? []),
+    ];
+  }
+
+  /** A second press takes the choice back. */
+  selectSlot(slot: SlotSelection): void {
+    const { selectedSlot: former } = this;
+    const isSame = !!former && former.index === slot.index && former.schedule?.id === slot.schedule?.id;
+    this.selectedSlot = isSame ? undefined : slot;
+  }
+}
