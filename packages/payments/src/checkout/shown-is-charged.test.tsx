@@ -38,7 +38,8 @@ const amounts = () => screen.queryAllByText(/^\$[\d.]+$/).map(({ props }) => Num
 /** What the member has been told when they press "Confirm": by the cart how often it is paid, by the checkout how much. */
 async function readsOn(): Promise<string> {
   await screen.findByText('Review your cart');
-  const period = ['monthly', 'annually'].find((word) => screen.queryByText(`${word} Price`)) ?? 'once';
+  const period =
+    ['monthly', 'annually'].find((word) => screen.queryByText(new RegExp(`^${word} price`, 'i'))) ?? 'once';
   await pressText('Continue');
   await screen.findByText('Confirm');
   const isChargedLater = screen.queryByText(/Your card is charged after the visit/) !== null;
