@@ -39,7 +39,7 @@ function toPattern({ quasis }: TemplateLiteral): string {
   return texts
     .map((text, index) => {
       const isFree = firstWord !== -1 && index > firstWord;
-      const variable = isFree ? '[\\w.-]+' : '([\\w.-]+)';
+      const variable = isFree ? '[\\w.-]*' : '([\\w.-]+)';
       return `${index ? variable : ''}${text.replaceAll('.', '\\.')}`;
     })
     .join('');

@@ -9,6 +9,8 @@ function phoneBuild(name: string): string {
 
 test('no library replaces what the system gives to all code', () => {
   jest.spyOn(console, 'warn').mockReturnValue();
+  // Some begin to count as soon as they are loaded, and never stop.
+  jest.useFakeTimers();
   const functions = () =>
     Object.getOwnPropertyNames(globalThis).filter((name) => typeof Reflect.get(globalThis, name) === 'function');
   const given = new Map(functions().map((name) => [name, Reflect.get(globalThis, name)]));

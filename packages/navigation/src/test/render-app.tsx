@@ -8,16 +8,17 @@ import { NavigationContainer } from '../navigation-container';
 import { RootNavigator } from '../root-navigator';
 import type { ScreenComponent, ScreenMetadata } from '../screen-entry';
 
-// Callbacks in route parameters are this app's way; the others come from timers inside the navigation library.
-const EXPECTED = /^Non-serializable values|LogBoxStateSubscription|BottomTabView/;
+// Callbacks in route parameters are this app's way; the others come from timers inside React Native and its navigation.
+const EXPECTED =
+  /^Non-serializable values|^An update to .*(LogBoxStateSubscription|BottomTabView|Animated\(View\)|VirtualizedList)/s;
 const { warn, error } = console;
 const unlessExpected =
   (write: (...message: unknown[]) => void) =>
   (...message: unknown[]) => {
     if (!EXPECTED.test(message.filter((part) => typeof part === 'string').join(' '))) write(...message);
   };
-jest.spyOn(console, 'warn').mockImplementation(unlessExpected(warn));
-jest.spyOn(console, 'error').mockImplementation(unlessExpected(error));
+// No spies: a test that restores its own would bring the messages back.
+Object.assign(console, { warn: unlessExpected(warn), error: unlessExpected(error) });
 
 interface TestScreen {
   component: ScreenComponent;

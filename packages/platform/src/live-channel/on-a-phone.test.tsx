@@ -10,6 +10,12 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, 50));
 const answer = (body: unknown) =>
   new Response(JSON.stringify(body), { headers: { 'content-type': 'text/javascript' } });
 
+// The client never takes back the time limit of a request that was cut off.
+const timers = jest.spyOn(globalThis, 'setTimeout');
+afterAll(() => {
+  for (const { value } of timers.mock.results) clearTimeout(value);
+});
+
 test.each([
   ['the network is back', () => fakeNetwork.change(true)],
   ['the app is in front again', () => fakeAppState.change('active')],

@@ -11,9 +11,15 @@ const log = createLogger('app/src/routers/root/app-state-analytics');
 
 const PAUSE_BEFORE_FLUSH = 2000;
 
+let flush: ReturnType<typeof setTimeout> | undefined;
+
 export function trackLaunch(): void {
   flushSoon();
   track(AppTargets.LAUNCH);
+}
+
+export function callOffFlush(): void {
+  clearTimeout(flush);
 }
 
 /** Android reports the state that the app has been in all along once more as a change. */
@@ -37,7 +43,8 @@ function track(target: AppTarget): void {
 
 /** Events of the last run may still wait on the phone. */
 function flushSoon(): void {
-  setTimeout(() => {
+  callOffFlush();
+  flush = setTimeout(() => {
     segment.flush().catch((error) => log.warn('Events were not sent on', error));
   }, PAUSE_BEFORE_FLUSH);
 }

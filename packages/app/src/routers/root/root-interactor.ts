@@ -29,7 +29,7 @@ import { logout } from '../../utils/logout/logout';
 import { AbstractInteractor } from '../abstract-interactor';
 import { isLoggedIn } from '../loading/loading-interactor';
 import type { RootRouter } from '../root-router';
-import { createAppStateTracker, trackLaunch } from './app-state-analytics';
+import { callOffFlush, createAppStateTracker, trackLaunch } from './app-state-analytics';
 import { applyLanguage } from './apply-language';
 import { waitForWakeup } from './wait-for-wakeup';
 
@@ -113,6 +113,7 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
     // It starts anew with what the other tab has left: nobody, or the next member.
     const elsewhere = sharedSession.onEnd(layoutDirection.reloadApp);
     this.atEnd(() => elsewhere.remove());
+    this.atEnd(callOffFlush);
     this.handleLinks(rootUrlHandlers);
     this.handleNotifications(rootNotificationHandlers);
     const wakeup = waitForWakeup();
