@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Request } from 'playwright-core';
 import { describesFever, newestChatOf, rightToLeft, takesOffer } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -77,12 +78,17 @@ async function switchesSlowly(person: Person): Promise<void> {
   await comesHome(person);
   await person.sees(DUE);
   await person.backend.plan({ path: CARE_PLANS, delay: 2500, times: 2 });
+  const late: Array<Promise<unknown>> = [];
+  const note = (request: Request) => request.url().includes(CARE_PLANS) && late.push(request.response());
+  person.page.on('request', note);
   await switchesTo(person, 'Leo');
+  person.page.off('request', note);
   assert.equal(await person.page.getByTestId('follow_up_card').count(), 0);
   await switchesTo(person, 'Maya');
-  await person.page.waitForTimeout(3000);
-  assert.equal(await person.page.getByTestId(/^(follow_up|concierge)_card$/).count(), 0);
+  assert.notEqual(late.length, 0);
+  await Promise.all(late);
   await person.picture('maya');
+  assert.equal(await person.page.getByTestId(/^(follow_up|concierge)_card$/).count(), 0);
   await switchesTo(person, 'Leo');
   await person.sees('Call to book ahead');
   await person.picture('leo');
