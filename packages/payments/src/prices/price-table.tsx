@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
+import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { titleCase } from '#/zelkui/src/style/title-case';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 
@@ -42,8 +44,8 @@ export function PriceHeader({ children }: { children: string }) {
   const rule = { borderColor: colorFromTheme(useTheme(), Color.GeneralSubtle) };
   return (
     <View style={[styles.row, styles.header, rule]}>
-      <Text typo={Typography.InfoInfoBold} style={styles.capitalized}>
-        {children}
+      <Text typo={Typography.InfoInfoBold} style={titleCase()}>
+        {capitalizeFirstLetter(children)}
       </Text>
     </View>
   );
@@ -72,5 +74,4 @@ const styles = StyleSheet.create({
   },
   header: { justifyContent: 'flex-end' },
   names: { flexShrink: 1, gap: Spacing.tight },
-  capitalized: { textTransform: 'capitalize' },
 });

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
 import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import { Color, type ColorName } from '#/zelkui/src/color';
+import { titleCase } from '#/zelkui/src/style/title-case';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -63,7 +64,7 @@ function PriceRow({
 }) {
   return (
     <View style={styles.row}>
-      <Text typo={typo} color={color} style={[styles.label, styles.title]}>
+      <Text typo={typo} color={color} style={[styles.label, titleCase()]}>
         {capitalizeFirstLetter(text.trim())}
       </Text>
       <Text typo={typo} color={color}>
@@ -80,7 +81,7 @@ function RegularItem({ data, showPrice = true, perMonthDisplay = false, editable
     <View style={styles.row}>
       <View style={styles.label}>
         {/* "50 mg" stays as it is. */}
-        <Text typo={Typography.BodyMobile} style={type !== SummaryItemType.MEDICATION && styles.title}>
+        <Text typo={Typography.BodyMobile} style={type !== SummaryItemType.MEDICATION && titleCase()}>
           {capitalizeFirstLetter(text)}
         </Text>
         {subtext && (
@@ -127,7 +128,6 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.3 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacing.betweenCards },
   label: { flexShrink: 1 },
-  title: { textTransform: 'capitalize' },
   end: { flexShrink: 1, maxWidth: '60%', alignItems: 'flex-end' },
   edit: { minHeight: 44, justifyContent: 'center' },
   former: { textDecorationLine: 'line-through' },

@@ -13,5 +13,7 @@ export function formatPrice({ amountInCents }: Price, isExact = false): string {
 /** "$30/month". Without a period, the price alone. */
 export function getPricePerIntervalFormattedString({ amountInCents, recurring }: Price): string {
   const price = shortPriceText(amountInCents || 0);
-  return recurring ? `${price}/${recurring.interval}` : price;
+  if (!recurring) return price;
+  const { interval } = recurring;
+  return `${price}/${Container.getInstance(Ids.Content).getString(`interval.${interval}`, interval)}`;
 }
