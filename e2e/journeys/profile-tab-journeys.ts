@@ -44,7 +44,7 @@ async function walksRows(person: Person): Promise<void> {
   await person.picture('foot');
   await person.presses(/Legal information|Privacy practices/);
   await webPage(person)
-    .getByText(/Legal information|Privacy practices/)
+    .getByRole('heading', { name: /Legal information|Privacy practices/ })
     .waitFor();
   await person.picture('document');
   await person.presses('Close');

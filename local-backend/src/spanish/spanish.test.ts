@@ -269,6 +269,11 @@ const PAGES = [
   'pages/logout',
   'pages/site/terms-of-service',
   'pages/site/privacy-policy',
+  'pages/site/legal-information',
+  'pages/site/privacy-practices',
+  'pages/site/legal/informedConsent',
+  'pages/site/legal/teenConsent',
+  'pages/site/legal/carePlanDisclaimer',
   'card-processor/frame?account=local',
 ];
 

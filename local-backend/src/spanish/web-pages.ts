@@ -141,6 +141,29 @@ export const webPages = {
   // What members accept
   'Terms of Service': 'Términos del servicio',
   'Privacy Policy': 'Política de privacidad',
+  'Legal information': 'Información legal',
+  'Informed consent': 'Consentimiento informado',
+  'You talk to licensed clinicians by text or by video. They can’t examine you in person, and may send you to somebody who can.':
+    'Usted habla con profesionales con licencia, por escrito o por video. No pueden examinarle en persona y pueden enviarle a alguien que sí pueda.',
+  'A connection can break off. Open the app again to go on, or call 911 in an emergency.':
+    'La conexión puede cortarse. Abra de nuevo la aplicación para continuar o llame al 911 en una emergencia.',
+  'You can end a visit whenever you like. It changes nothing about your care.':
+    'Puede terminar una consulta cuando quiera. Eso no cambia nada en su atención.',
+  'Privacy practices': 'Prácticas de privacidad',
+  'Your health record is used to treat you, to settle what the treatment costs, and to make care better. Anything else needs your consent.':
+    'Su historial de salud se usa para atenderle, para cobrar el tratamiento y para mejorar la atención. Para todo lo demás se necesita su consentimiento.',
+  'You can read your record, have mistakes corrected, and ask who has received it.':
+    'Puede leer su historial, pedir que se corrijan los errores y preguntar quién lo ha recibido.',
+  'Tell us if you think that your privacy was not respected. It changes nothing about your care.':
+    'Díganos si cree que no se respetó su privacidad. Eso no cambia nada en su atención.',
+  'Consent of teenagers': 'Consentimiento de adolescentes',
+  'From the age of 12 you agree to your care yourself, together with a parent or guardian.':
+    'A partir de los 12 años usted acepta su atención por sí mismo, junto con su padre, madre o tutor.',
+  'Your clinician tells you what stays between the two of you, and what your parent or guardian has to know.':
+    'Su profesional le dirá qué queda entre ustedes dos y qué debe saber su padre, madre o tutor.',
+  'About your care plan': 'Sobre su plan de atención',
+  'It holds what your clinicians have ordered for you. Ask them before you change anything about it.':
+    'Contiene lo que sus profesionales le han indicado. Pregúnteles antes de cambiar algo.',
   'The app shows what people with answers like yours turned out to have. It makes no diagnosis; clinicians do.':
     'La aplicación muestra lo que tuvieron otras personas con respuestas como las suyas. No hace diagnósticos; eso lo hacen los profesionales de salud.',
   'You have to be 18 or older. Parents and guardians may use the app for their children.':
