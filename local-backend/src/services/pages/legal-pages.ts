@@ -5,6 +5,9 @@ import { page } from './page';
 /** What members accept when they create an account, or before their first care. */
 export const legalPages = new Hono();
 
+/** Its header names the edition. */
+const IN_THE_APP = { showsBrand: false };
+
 interface LegalDocument {
   title: string;
   paragraphs: string[];
@@ -70,7 +73,7 @@ legalPages.get('/legal-information', (context) => {
   const links = Object.entries(DOCUMENTS).map(
     ([name, { title }]) => html`<p><a href="/pages/site/${name}${search}">${title}</a></p>`,
   );
-  return context.html(page('Legal information', html`<h1>Legal information</h1>${links}`));
+  return context.html(page('Legal information', html`<h1>Legal information</h1>${links}`, IN_THE_APP));
 });
 
 legalPages.get('/legal/:agreement', (context, next) => show(context, next, SIGNED[context.req.param('agreement')]));
@@ -80,5 +83,7 @@ legalPages.get('/:document', (context, next) => show(context, next, DOCUMENTS[co
 async function show(context: Context, next: Next, document: LegalDocument | undefined) {
   if (!document) return next();
   const { title, paragraphs } = document;
-  return context.html(page(title, html`<h1>${title}</h1>${paragraphs.map((text) => html`<p>${text}</p>`)}`));
+  return context.html(
+    page(title, html`<h1>${title}</h1>${paragraphs.map((text) => html`<p>${text}</p>`)}`, IN_THE_APP),
+  );
 }
