@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { accountByContact } from '../../../people/accounts';
 import { checkPassword } from '../../../people/check-password';
 import { acceptCode, sendCode } from '../../../people/login-codes';
+import { emailLink } from '../../identity/email-link';
 import { finish, readVisit, refusalOf, show, showError, type Visit } from './visit';
 
 /** Logging in with e-mail and password, or with a phone and the code sent to it. */
@@ -16,6 +17,17 @@ loginPages.post('/:slug/login', async (context) => {
   const refusal = await refusalOf(() => checkPassword(email, password));
   const account = accountByContact(email);
   return refusal || !account ? showEmail(visit, email, refusal) : finish(visit, account.user._id, endingOf(visit));
+});
+
+/** For a forgotten password. */
+loginPages.post('/:slug/login/email-link', async (context) => {
+  const visit = readVisit(context);
+  const { email } = await readForm(visit);
+  if (!accountByContact(email)) return showEmail(visit, email, 'email_not_found');
+  const refusal = await refusalOf(() => sendCode(email, 'email', emailLink(context, 'login', email)));
+  if (refusal) return showEmail(visit, email, refusal);
+  const { checkEmail, linkSent } = visit.texts;
+  return show(visit, checkEmail, html`<h1>${checkEmail}</h1><p>${linkSent}</p>`);
 });
 
 loginPages.get('/:slug/login/phone', (context) => showPhone(readVisit(context)));
@@ -54,6 +66,7 @@ function showEmail(visit: Visit, email = '', error?: string) {
           <input id="password" name="password" type="password" autocomplete="current-password" />
         </div>
         <button>${texts.logIn}</button>
+        <button class="quiet" formaction="${base}/login/email-link${query}">${texts.forgotPassword}</button>
       </form>
       ${showSignUp(visit)}`,
   );
