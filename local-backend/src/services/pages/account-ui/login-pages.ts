@@ -55,7 +55,7 @@ function showEmail(visit: Visit, email = '', error?: string) {
     texts.logIn,
     html`<h1>${texts.logIn}</h1>
       ${texts.welcomeBack} ${showWays(visit, 'email')}
-      <form method="post" action="${base}/login${query}" novalidate>
+      <form id="login" method="post" action="${base}/login${query}" novalidate>
         ${showError(visit, error)}
         <div>
           <label for="email">${texts.email}</label>
@@ -66,8 +66,8 @@ function showEmail(visit: Visit, email = '', error?: string) {
           <input id="password" name="password" type="password" autocomplete="current-password" />
         </div>
         <button>${texts.logIn}</button>
-        <button class="quiet" formaction="${base}/login/email-link${query}">${texts.forgotPassword}</button>
       </form>
+      <button class="quiet" form="login" formaction="${base}/login/email-link${query}">${texts.forgotPassword}</button>
       ${showSignUp(visit)}`,
   );
 }
