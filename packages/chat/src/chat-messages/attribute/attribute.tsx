@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+import { Spacing } from '#/theme/src/spacing';
 import { answerDraftId } from '#/utils/src/chats/drafts';
 import { AttributeSubtypes } from '#/wire/src/messages/attribute';
 import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
@@ -46,7 +48,7 @@ function Buttons(props: AttributeAreaProps) {
     prompt,
     lastButton,
     openListTitle,
-    icon: <SymptomIcon uri={iconURL} size={110} shadow style={{ alignSelf: 'center' }} />,
+    icon: <SymptomIcon uri={iconURL} size={110} shadow style={styles.icon} />,
   };
   if (attributeSubtype !== AttributeSubtypes.SLIDER)
     return (
@@ -63,3 +65,8 @@ function Buttons(props: AttributeAreaProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // Above the question, whose edge the popup sets.
+  icon: { marginStart: 30, marginBottom: Spacing.inGroup },
+});

@@ -88,6 +88,7 @@ export function MultiSelectionList({ entries }: { entries: Entry[] }) {
     // biome-ignore lint/suspicious/noArrayIndexKey: a question's options never change, and two may read alike
     <View key={index} style={index > 0 && line}>
       <CheckBoxButton
+        square
         longText
         isSelected={isSelected}
         onPress={() => {
