@@ -1,34 +1,75 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { GestureDetector } from 'react-native-gesture-handler';
 import { Themed } from '../test/themed';
-import { VisitIntakeListItem } from '../visit-intake-list-item/visit-intake-list-item';
+import { SwipeableRow, type SwipeProps } from './swipeable-row';
 
-test('the action behind a row can be pressed', async () => {
-  const onPress = jest.fn();
-  render(<VisitIntakeListItem title="Rash" isSwipeable rightButtons={{ component: <Text>Delete</Text>, onPress }} />, {
-    wrapper: Themed,
-  });
-  await act(async () => fireEvent.press(screen.getByText('Delete')));
-  expect(onPress).toHaveBeenCalledTimes(1);
+const onPress = jest.fn();
+const onSwipe = jest.fn();
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
 });
 
-test('a row closes when another opens, and one that was never open is left in peace', () => {
-  const onSwipe = jest.fn();
-  const remove = { component: <Text>Delete</Text>, onPress: () => {} };
-  const row = (title: string, isOpen: boolean) => (
-    <VisitIntakeListItem {...{ title, isOpen, onSwipe }} isSwipeable rightButtons={remove} index={2} />
-  );
-  render(row('Rash', false), { wrapper: Themed });
-  const control = screen.UNSAFE_getByType(ReanimatedSwipeable).props;
-  const close = jest.fn();
-  Object.defineProperty(control.ref, 'current', { get: () => ({ close }), set: () => {} });
+afterEach(() => jest.useRealTimers());
 
-  screen.rerender(row('Itching', false));
-  void act(() => control.onSwipeableWillOpen());
-  expect(onSwipe).toHaveBeenCalledWith(2);
-  screen.rerender(row('Itching', true));
-  expect(close).not.toHaveBeenCalled();
-  screen.rerender(row('Itching', false));
-  expect(close).toHaveBeenCalledTimes(1);
+function draw(side: 'left' | 'right' = 'right') {
+  const action = { component: <Text>Delete</Text>, onPress };
+  const row = (state: SwipeProps) => (
+    <SwipeableRow {...{ side, onSwipe, index: 2, ...state }} isSwipeable rightButtons={action}>
+      <Text>Rash</Text>
+    </SwipeableRow>
+  );
+  const { rerender } = render(row({ isOpen: false }), { wrapper: Themed });
+  return (state: SwipeProps) => rerender(row(state));
+}
+
+/** A closed row tells `onSwipe` when it opens, an open one doesn't. */
+async function drag(translationX: number, velocityX = 0): Promise<void> {
+  const { handlers } = screen.UNSAFE_getByType(GestureDetector).props.gesture;
+  await act(async () => {
+    handlers.onBegin({});
+    handlers.onUpdate({ translationX });
+    handlers.onEnd({ translationX, velocityX });
+  });
+}
+
+test.each([
+  ['right', -70, 0, true],
+  ['right', -30, 0, false],
+  ['right', -30, -400, true],
+  ['right', -70, 900, false],
+  ['right', 70, 0, false],
+  ['left', 70, 0, true],
+  ['left', -70, 0, false],
+] as const)('with its action on the %s, a row dragged by %i at %i points a second opens: %s', async (...drawn) => {
+  const [side, distance, velocity, opens] = drawn;
+  draw(side);
+  await drag(distance, velocity);
+  expect(onSwipe.mock.calls).toEqual(opens ? [[2]] : []);
+});
+
+test('a row closes when another opens, but not by opening', async () => {
+  const redraw = draw();
+  await drag(-80);
+  await drag(-80);
+  expect(onSwipe).toHaveBeenCalledTimes(1);
+  redraw({ isOpen: true });
+  await drag(-80);
+  expect(onSwipe).toHaveBeenCalledTimes(1);
+  redraw({ isOpen: false });
+  await drag(-80);
+  expect(onSwipe).toHaveBeenCalledTimes(2);
+});
+
+test('the action can be pressed once the row has come to rest, and closes it', async () => {
+  draw();
+  expect(screen.queryByText('Delete')).toBeNull();
+  await act(async () => jest.advanceTimersByTime(1500));
+  await drag(-80);
+  await act(async () => fireEvent.press(screen.getByText('Delete')));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await drag(-80);
+  expect(onSwipe).toHaveBeenCalledTimes(2);
 });

@@ -54,7 +54,7 @@ test('the chat that was pressed is deleted, once, although another has taken its
   await startChat('ben', 'Sore knee');
   await renderScreen(<ChatTabZidiru />);
   await startChat('ben', 'Fever');
-  const action = screen.getByLabelText('Delete Sore knee');
+  const action = await screen.findByLabelText('Delete Sore knee', {}, SLOW);
   fireEvent.press(action);
   fireEvent.press(action);
   await settle(refreshChatList);
@@ -80,7 +80,7 @@ test('a screen reader deletes the only chat, which is gone at once and comes bac
 test('a chat that a clinician has seen is not deleted', async () => {
   await logIn('ana');
   await renderScreen(<ChatTabZidiru />);
-  await press(screen.getByLabelText('Delete Sinus pain'));
+  await press(await screen.findByLabelText('Delete Sinus pain', {}, SLOW));
   expect(await screen.findByText('This chat can’t be deleted')).toBeOnTheScreen();
   expect(await keptTitles('ana')).toContain('Sinus pain');
 });

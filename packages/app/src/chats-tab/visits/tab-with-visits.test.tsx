@@ -83,9 +83,9 @@ test('a teenager’s past chats give way to a note', async () => {
 test('a visit whose deletion fails comes back, and goes at the second try', async () => {
   await openTab('enable-chats-tab-delete-visit-intake-button');
   backend.fail('DELETE /main/api/v2/chats', 400, { times: 1 });
-  await press(screen.getByLabelText('Delete Migraine'));
+  await press(await screen.findByLabelText('Delete Migraine', {}, SLOW));
   await screen.findByText(/couldn’t delete/, {}, SLOW);
-  await press(screen.getByLabelText('Delete Migraine'));
+  await press(await screen.findByLabelText('Delete Migraine', {}, SLOW));
   await waitFor(() => expect(isDrawn('Migraine')).toBe(false), SLOW);
   await settle();
   expect(await backend.control('GET /chats')).not.toContainEqual(expect.objectContaining({ title: 'Migraine' }));
