@@ -201,6 +201,17 @@ describe('in a partner’s edition', () => {
     expect(screen.getByText('Leo Rivera has no prescriptions.')).toBeOnTheScreen();
   });
 
+  test('a child’s plan leads to no renewal of the parent’s, also when the list of chats names no patients', async () => {
+    backend.answersTersely();
+    await backend.control('POST /chats', { owner: 'ana', messages: [], type: 'renew_rx', status: 'in_progress' });
+    await openTab(PartnerType.PRAVEL);
+    await pressText('I understand');
+    await settle(refreshChatList);
+    expect(screen.getByText('See your renewal request')).toBeOnTheScreen();
+    await switchTo('leo');
+    expect(screen.queryByText('See your renewal request')).toBeNull();
+  });
+
   test('whoever has seen a clinician about their weight is told where to read more', async () => {
     turnOn('show-weight-management-info');
     const weight = { owner: 'ana', subject: 'weight_management', visitType: 'virtual_doctor', status: 'in_progress' };

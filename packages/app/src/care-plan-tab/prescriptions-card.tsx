@@ -34,11 +34,12 @@ export function PrescriptionsCard({ prescriptions }: { prescriptions: Medication
 /** No prescription names its chat. What became of a renewal stands in the newest chat in which one was asked for. */
 const RenewalLink = observer(function RenewalLink() {
   const { byId, order } = useSelector(({ chatsNew }: RootState) => chatsNew);
-  const patient = hasPlanForEachMember() ? memberProvider.activeMember : memberProvider.mainMember;
+  const { activeMember, mainMember } = memberProvider;
+  const patient = hasPlanForEachMember() ? activeMember : mainMember;
   const chatId = order.find((id) => {
     const chat = byId[id];
     const isAsked = chat?.type === 'renew_rx' && chat.shared_to_doctor && !chat.isHidden;
-    return isAsked && (chat.memberId ?? patient?.id) === patient?.id;
+    return isAsked && (chat.memberId ?? mainMember?.id) === patient?.id;
   });
   if (!chatId) return null;
   return (
