@@ -68,6 +68,13 @@ test('a kind of file that the backend refuses is explained, with no other try', 
   expect(fakeAlerts.open).toMatchObject([{ message: expect.stringContaining('JPEG'), buttons: [{ text: 'Ok' }] }]);
 });
 
+test('a photo that is stored is sent, however large it is', async () => {
+  backend.fail(PUT, 200, { body: { size: 30_000_000 } });
+  await launch();
+  await shoot();
+  expect([onDone.mock.calls.length, fakeAlerts.open]).toEqual([1, []]);
+});
+
 test('who goes back during the upload sends nothing, and no other screen closes', async () => {
   const release = backend.hold(SIGN);
   await launch();
@@ -124,6 +131,15 @@ test('a photo that arrives after the camera was left is removed, and not handed 
   screen.unmount();
   await settle();
   expect([onDone.mock.calls, hasFile()]).toEqual([[], false]);
+});
+
+test('a picture that the library hands over after the camera was left leads nowhere', async () => {
+  await renderScreen(<PhotoTake showGallery onDone={onDone} />);
+  await screen.findByTestId('camera');
+  fireEvent.press(screen.getByLabelText('Choose a picture'));
+  screen.unmount();
+  await settle();
+  expect(onDone).not.toHaveBeenCalled();
 });
 
 test('a refused camera leads to the settings, or back', async () => {

@@ -11,9 +11,6 @@ import { logExternals, reportDirectFileUploadError } from './camera-errors';
 
 export const FILE_TYPE_ERROR = 'Unsupported file type';
 
-/** 10 MiB */
-const LARGEST_FILE = 10_485_760;
-
 /** Of a picked photo, in pixels. */
 export const LONGEST_SIDE = 1000;
 
@@ -32,12 +29,20 @@ export interface UploadPhotoData {
 
 export type UploadResult = Pick<PhotoUpload, 'download_url' | 'id'>;
 
-/** Has the backend sign an address and puts the bytes there. It fills in the photo's `type` and `base64` on the way. */
-export async function uploadPhotoToGcs(photo: UploadPhotoData, prefix?: string): Promise<UploadResult> {
+/**
+ * Has the backend sign an address and puts the bytes there. It fills in the photo's `type` and `base64` on the way. Only
+ * where a `largestSize` is given may a stored photo be too large.
+ */
+export async function uploadPhotoToGcs(
+  photo: UploadPhotoData,
+  prefix?: string,
+  largestSize = Number.POSITIVE_INFINITY,
+): Promise<UploadResult> {
   try {
     if (!photo.type && photo.path) photo.type = getMimeTypeFromPath(photo.path);
     const { upload_url, download_url, id } = await api.getUploadPhotoURL(photo.type, prefix || undefined);
-    await sendBytes(photo, upload_url);
+    const size = await sendBytes(photo, upload_url);
+    if (size > largestSize) throw new Error(`File size should be less than ${largestSize / 2 ** 20}mb`);
     return { download_url, id };
   } catch (error) {
     const refusal = isAxiosError(error) && error.response?.data?.error;
@@ -66,12 +71,13 @@ export async function getBase64FromFilePath(path: string): Promise<string> {
   }
 }
 
-async function sendBytes(photo: UploadPhotoData, address: string | undefined): Promise<void> {
+/** Gives their number, or 0 where the storage doesn't tell. */
+async function sendBytes(photo: UploadPhotoData, address: string | undefined): Promise<number> {
   try {
     if (!photo.base64 && photo.path) photo.base64 = await getBase64FromFilePath(photo.path);
     if (!photo.base64 || !address) throw new Error('cannot upload image without image data');
     const { data } = await uploadBase64(address, photo.base64);
-    if ((data?.size ?? 0) > LARGEST_FILE) throw new Error('File size should be less than 10mb');
+    return data?.size ?? 0;
   } catch (error) {
     reportDirectFileUploadError(withoutSecrets(error));
     throw error;

@@ -70,6 +70,18 @@ test('a card is photographed, the insurer and the number are entered, and the st
   expect(told).not.toMatch(/harbor_health|HH 1/);
 });
 
+test('a picture of more than 10 MB is no card: the member may try again', async () => {
+  backend.fail('PUT /zelk-uploads/*', 200, { times: 1, body: { size: 10_485_761 } });
+  await opens();
+  await photographs('Upload front');
+  await photographs('Upload back');
+  await tap('Continue');
+  expect(await getInsurance()).toBeUndefined();
+  backend.fail('PUT /zelk-uploads/*', 200, { body: { size: 10_485_760 } });
+  await settle(() => fakeAlerts.press('Try again'));
+  expect(await screen.findByLabelText('Member ID')).toBeOnTheScreen();
+});
+
 test.each<[string, Partial<Insurance>, string, string[]]>([
   ['an active one', {}, 'You’re covered', ['Continue']],
   ['one that ended', { memberId: 'OLD1' }, 'no longer active', ['See other ways to get care', 'Update my insurance']],

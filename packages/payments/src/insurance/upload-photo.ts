@@ -3,14 +3,23 @@ import { uploadUntilDeclined } from '#/common-components/src/photo-upload/upload
 import type { InsuranceChanges } from '#/wire/src/payments';
 import { updateInsurance } from '../api/payments-api';
 
+/** 10 MiB */
+const LARGEST_CARD = 10_485_760;
+
 /** Stores the given sides of a card, for a dependent where one is named. Rejects when the member gives up trying. */
 export function uploadPhoto(front?: string, back?: string, dependentId?: string): Promise<void> {
   return uploadUntilDeclined(async () => {
     const sides: InsuranceChanges = {};
-    if (front) sides.insuranceCardFront = (await uploadPhotoToGcs({ base64: front })).id;
-    if (back) sides.insuranceCardBack = (await uploadPhotoToGcs({ base64: back })).id;
+    if (front) sides.insuranceCardFront = await upload(front);
+    if (back) sides.insuranceCardBack = await upload(back);
     if (front || back) await updateInsurance(sides, dependentId);
   });
+}
+
+/** Gives the id under which the picture is stored. */
+async function upload(base64: string): Promise<string> {
+  const { id } = await uploadPhotoToGcs({ base64 }, undefined, LARGEST_CARD);
+  return id;
 }
 
 /** Whether a side of the card is stored already, and not a picture that was just taken. */

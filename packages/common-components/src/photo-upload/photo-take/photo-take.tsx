@@ -114,7 +114,7 @@ function CameraScreen({
   const handleUploadPictureFromGallery = async () => {
     try {
       const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE });
-      if (picked) onDone?.(picked);
+      if (picked && !isLeft.current) onDone?.(picked);
     } catch (error) {
       log.error('Upload picture from gallery error', error);
     }
