@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { atMost } from '#/utils/src/async/at-most';
+import { NewestRun } from '#/utils/src/async/newest-run';
 import { loadContentful, newestContent } from '../loader/load-contentful';
 import { appendLanguageToUrl } from '../utils/locale/append-language-to-url';
 
@@ -28,22 +29,24 @@ export function followDocumentLink(link: string, open: (address: string) => unkn
   return true;
 }
 
+/** Whoever presses again while an address is being looked for gets one document, the last that they asked for. */
+const searches = new NewestRun();
+
 function withAddress(code: string, open: (address: string) => unknown): void {
+  const isNewest = searches.start();
   const address = addressOf(code);
   if (address) open(address);
-  else void findAddress(code).then((found) => found && open(found));
+  else void findAddress(code, isNewest).then((found) => found && open(found));
 }
 
 /**
  * The app brings no addresses along: after an installation they come with the newest content. Nothing when the member has
  * given up.
  */
-async function findAddress(code: string): Promise<string | undefined> {
+async function findAddress(code: string, isNewest: () => boolean): Promise<string | undefined> {
   await atMost(LONGEST_WAIT, readNewestContent(code));
-  const address = addressOf(code);
-  if (address) return address;
-  const title = Container.getInstance(Ids.Content).getString('common.error.server.title', 'Something went wrong...');
-  return (await alertTryAgain(title)) ? findAddress(code) : undefined;
+  if (!isNewest()) return undefined;
+  return addressOf(code) || ((await alertTryAgain()) ? findAddress(code, isNewest) : undefined);
 }
 
 async function readNewestContent(code: string): Promise<void> {

@@ -2,12 +2,13 @@ import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 
-/** Asks whether to try again. The alert has to be answered. Its message speaks of a lost connection when absent. */
-export function alertTryAgain(title: string, message?: string): Promise<boolean> {
+/** Asks whether to try again. The alert has to be answered. Without words of its own it speaks of a lost connection. */
+export function alertTryAgain(title?: string, message?: string): Promise<boolean> {
   const content = Container.getInstance(Ids.Content);
+  const heading = title ?? content.getString('common.error.server.title', 'Something went wrong...');
   const body = message ?? content.getString('common.error.server.body', 'Please check your connection and try again.');
   return new Promise((resolve) => {
-    alerts.alert(title, body, [
+    alerts.alert(heading, body, [
       { text: content.getString('common.tryagain', 'Try again'), onPress: () => resolve(true) },
       { text: content.getString('common.cancel', 'Cancel'), style: 'cancel', onPress: () => resolve(false) },
     ]);

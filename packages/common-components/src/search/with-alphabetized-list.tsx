@@ -59,11 +59,7 @@ function WithAlphabetizedList({
     } catch (error) {
       if (isCancelled(error)) return;
       log.warn('failed to fetch all alphabetized list entries', error);
-      const title = Container.getInstance(Ids.Content).getString(
-        'common.error.server.title',
-        'Something went wrong...',
-      );
-      if (await alertTryAgain(title)) await showAll(source);
+      if (await alertTryAgain()) await showAll(source);
     }
   };
 

@@ -107,7 +107,9 @@ test('on the first start a document of the terms opens as soon as its address is
   await setTerms('7');
   await act(noteFirstScreen);
   await signUp();
-  fireEvent.press(await screen.findByRole('link', { name: 'Terms' }));
+  const link = await screen.findByRole('link', { name: 'Terms' });
+  fireEvent.press(link);
+  fireEvent.press(link);
   await waitFor(() => expect(fakeAlerts.open).toHaveLength(1));
   expect(fakeLinks.openedInBrowser).toEqual([]);
 

@@ -26,12 +26,7 @@ export async function createAnonymousUser(
   } catch (error) {
     log.error('StartOnboarding/createAnonymousUser, error', error);
     if (!isWanted()) return undefined;
-    const content = Container.getInstance(Ids.Content);
-    const isRetried = await alertTryAgain(
-      content.getString('common.error.server.title') ?? '',
-      content.getString('common.error.server.body') ?? '',
-    );
-    return isRetried && isWanted() ? createAnonymousUser(units, isWanted) : undefined;
+    return (await alertTryAgain()) && isWanted() ? createAnonymousUser(units, isWanted) : undefined;
   }
 }
 

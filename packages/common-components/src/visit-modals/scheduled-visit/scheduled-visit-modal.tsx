@@ -62,7 +62,7 @@ export const ScheduledVisitModal = withActivity(function ScheduledVisitModal(
         () => false,
       );
       hideActivity();
-      return isDone || ((await askForNextTry()) && attempt(request));
+      return isDone || ((await alertTryAgain()) && attempt(request));
     };
     return {
       reschedule: oneRunAtATime(async () => {
@@ -96,11 +96,6 @@ export const ScheduledVisitModal = withActivity(function ScheduledVisitModal(
     </VisitModalFrame>
   );
 });
-
-function askForNextTry(): Promise<boolean> {
-  const content = Container.getInstance(Ids.Content);
-  return alertTryAgain(content.getString('common.error.server.title', 'Something went wrong...'));
-}
 
 async function readStart(model: BookedVisit): Promise<void> {
   await model.setStartTime();

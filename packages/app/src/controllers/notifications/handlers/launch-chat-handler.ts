@@ -16,7 +16,7 @@ import { textIn } from '../read-payload';
 
 const REPORTED_CHATS = ['anamnestic', 'drelmNews', ChatType.Intake, ChatType.CareTeam];
 
-/** Opens the chat of a notification that was tapped over the home tab. */
+/** Opens the chat of a tapped notification, over the home tab. */
 export const launchChatHandler: NotificationHandler = {
   isApplicable: ({ type }) => type === 'launch_chat',
   async apply(payload, notification) {
