@@ -1,2 +1,2 @@
-/** A bar has one line for its title: there a larger letter costs more words than it makes readable. */
+/** A bar has two lines at most: there a larger letter costs more words than it makes readable. */
 export const BAR_FONT_SCALE = 1.2;

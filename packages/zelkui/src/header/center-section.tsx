@@ -44,7 +44,7 @@ function Title({ invert, centerTitle, centerSubTitle, onCenterSectionPress, ...p
         typo={props.typoOverride ?? Typography.WebHeaderTitle}
         color={color}
         align="center"
-        numberOfLines={2}
+        numberOfLines={centerSubTitle ? 1 : 2}
         maxFontSizeMultiplier={BAR_FONT_SCALE}
         testID={CENTER_TITLE_TEST_ID}
       >

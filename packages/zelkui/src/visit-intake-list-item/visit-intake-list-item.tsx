@@ -49,7 +49,7 @@ export const VisitIntakeListItem = memo(function VisitIntakeListItem({
         <KitView backgroundColor={Color.BackgroundNotChat} flexDirection="row" alignItems="center" style={styles.row}>
           <View style={styles.icon}>{renderIcon?.()}</View>
           <View style={styles.middle}>
-            <Text typo={Typography.BodyMobileBold} align="left" numberOfLines={1}>
+            <Text typo={Typography.BodyMobileBold} align="left" numberOfLines={2}>
               {title}
             </Text>
             {description ? <Detail>{description}</Detail> : null}
