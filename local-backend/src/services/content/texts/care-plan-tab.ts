@@ -28,7 +28,7 @@ export const carePlanTabTexts: Texts = {
   'care.plan.error.primary.button': { en: 'Try again', es: 'Intentar de nuevo' },
   'care.plan.error.secondary.button': { en: 'Get help', es: 'Obtener ayuda' },
   'care.plan.error.title': { en: 'We couldn’t open your care plan', es: 'No pudimos abrir su plan de atención' },
-  'care.plan.followup.banner.pre.checkin.button.title': { en: 'Pre check-in', es: 'Registrarse antes' },
+  'care.plan.followup.banner.pre.checkin.button.title': { en: 'Pre check-in', es: 'Registro previo' },
   'care.plan.followup.banner.schedule.button.title': { en: 'Schedule', es: 'Pedir cita' },
   'care.plan.followup.banner.view.button.title': { en: 'View', es: 'Ver' },
   'care.plan.google.maps.url.android': 'geo:0,0?q={{query}} lab locations',

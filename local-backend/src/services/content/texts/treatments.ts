@@ -98,8 +98,8 @@ export const treatmentTexts: Texts = {
   'treatmentPlan.acceptPlanScreen.relatedOrders.title': { en: 'Your first order', es: 'Su primer pedido' },
   'treatmentPlan.acceptPlanScreen.acceptButton': { en: 'Accept the plan', es: 'Aceptar el plan' },
   'treatmentPlan.acceptPlanScreen.footerNote': {
-    en: 'By tapping below you agree to the Auto-Refill program. Before shipping your medication, we will charge the card on file, at the start of each refill cycle. If you wish to cancel, or change your shipping address or payment information, reach out to our customer service department at ',
-    es: 'Al tocar el botón acepta el programa de resurtido automático. Antes de enviar su medicamento cobraremos en la tarjeta registrada, al comienzo de cada ciclo. Si desea cancelar, o cambiar su dirección de envío o sus datos de pago, escriba a nuestro servicio al cliente: ',
+    en: 'By tapping below you agree to the Auto-Refill program. Before shipping your medication, we will charge the card on file, at the start of each refill cycle. You can cancel, or change your shipping address or payment information, in your plan at any time. If you have questions, write to ',
+    es: 'Al tocar el botón acepta el programa de resurtido automático. Antes de enviar su medicamento cobraremos en la tarjeta registrada, al comienzo de cada ciclo. En su plan puede cancelar, o cambiar su dirección de envío o sus datos de pago, cuando quiera. Si tiene preguntas, escriba a ',
   },
 
   'treatmentPlan.statusScreen.pending.topMessage': {

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { titleCase } from '#/zelkui/src/style/title-case';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -25,8 +27,12 @@ export function DropdownButtonComponent({ label, placeholder, value, onDropdownB
       onPress={onDropdownButtonPress}
       style={[styles.field, { borderColor }]}
     >
-      <Text typo={Typography.BodyMobile} color={value ? Color.TextGeneral : Color.TextSecondary} style={styles.text}>
-        {value || placeholder}
+      <Text
+        typo={Typography.BodyMobile}
+        color={value ? Color.TextGeneral : Color.TextSecondary}
+        style={[styles.text, titleCase()]}
+      >
+        {capitalizeFirstLetter(value || placeholder || '')}
       </Text>
       <Icon name="checkMarkDownIcon" size={20} />
     </Touchable>
@@ -35,5 +41,5 @@ export function DropdownButtonComponent({ label, placeholder, value, onDropdownB
 
 const styles = StyleSheet.create({
   field: { minHeight: 48, flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
-  text: { flex: 1, textTransform: 'capitalize' },
+  text: { flex: 1 },
 });
