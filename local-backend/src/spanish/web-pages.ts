@@ -27,6 +27,8 @@ export const webPages = {
   'By creating an account you accept the terms and the privacy policy.':
     'Al crear una cuenta acepta los términos y la política de privacidad.',
   'Log in as {{email}}': 'Iniciar sesión como {{email}}',
+  'Type your email, and we’ll send you a link that logs you in.':
+    'Escriba su correo y le enviaremos un enlace para iniciar sesión.',
   'There is no account with this email.': 'No hay ninguna cuenta con este correo.',
   'This account has no password. Log in with your phone.':
     'Esta cuenta no tiene contraseña. Inicie sesión con su teléfono.',

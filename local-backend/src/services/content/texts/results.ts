@@ -64,9 +64,9 @@ export const resultsTexts: Texts = {
   },
   // After a number.
   'chat.plm.counted': {
-    en: 'People like you',
+    en: 'people like you',
     es: 'personas como usted',
-    child: { en: 'Children like {{dependent_member_name}}', es: 'menores como {{dependent_member_name}}' },
+    child: { en: 'children like {{dependent_member_name}}', es: 'menores como {{dependent_member_name}}' },
   },
   'chat.plm.title': {
     en: 'People like you',

@@ -33,6 +33,7 @@ test.each([
   ['redurivore/login', { ...ben, password: 'x' }, 'The password is wrong.'],
   ['pravel/login?lang=es', { ...ben, password: 'x' }, 'La contraseña no es correcta.'],
   ['redurivore/login/email-link', { email: 'nobody@example.com' }, 'There is no account with this email.'],
+  ['redurivore/login/email-link', { email: '' }, 'Type your email, and we’ll send you a link'],
   ['redurivore/login/email-link', ben, 'We sent you a link that logs you in.'],
   ['redurivore/login/phone', { phone: '(617) 555-0999' }, 'There is no account with this number.'],
   ['redurivore/login/code', { phone: '(617) 555-0111', code: '123456' }, 'This code is wrong. Check it and try again.'],

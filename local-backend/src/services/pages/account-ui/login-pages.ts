@@ -23,7 +23,7 @@ loginPages.post('/:slug/login', async (context) => {
 loginPages.post('/:slug/login/email-link', async (context) => {
   const visit = readVisit(context);
   const { email } = await readForm(visit);
-  if (!accountByContact(email)) return showEmail(visit, email, 'email_not_found');
+  if (!accountByContact(email)) return showEmail(visit, email, email ? 'email_not_found' : 'email_missing');
   const refusal = await refusalOf(() => sendCode(email, 'email', emailLink(context, 'login', email)));
   if (refusal) return showEmail(visit, email, refusal);
   const { checkEmail, linkSent } = visit.texts;

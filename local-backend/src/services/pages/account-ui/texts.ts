@@ -30,6 +30,7 @@ export const accountTexts = {
   termsOfService: 'Terms of Service',
   privacyPolicy: 'Privacy Policy',
   emailLink: 'Log in as',
+  email_missing: 'Type your email, and we’ll send you a link that logs you in.',
   email_not_found: 'There is no account with this email.',
   email_verified_no_password: 'This account has no password. Log in with your phone.',
   login_failed: 'The password is wrong.',
