@@ -38,6 +38,7 @@ export class ClinicianFooterV2 extends PolledFooter {
   }
 
   protected paymentOf({ require_payment }: FooterPayload) {
-    return require_payment?.products && require_payment;
+    // This protocol knows no carts.
+    return require_payment?.products && { ...require_payment, cart: undefined };
   }
 }
