@@ -70,6 +70,19 @@ test('a visit that can’t be moved stays where it was', async () => {
   expect((await send(`GET ${APPOINTMENTS}/${booked.id}`, { token: ana })).reply.status).toBe('booked');
 });
 
+test('a follow-up, whose case has no chat yet, can be moved and cancelled', async () => {
+  const [slot] = await freeSlots('2030-01-07T05:00:00Z', '2030-01-08T04:59:59Z');
+  const followUp = `${APPOINTMENTS}/appointment-follow-up`;
+  const { extension } = (await send(`GET ${followUp}`, { token: ana })).reply;
+  const move = await send(`POST ${followUp}/reschedule`, { token: ana, body: { contained: [slot], extension } });
+  expect(move.status).toBe(200);
+  const body = { status: 'cancelled', extension };
+  expect((await send(`PATCH ${APPOINTMENTS}/${move.reply.id}`, { token: ana, body })).reply.status).toBe('cancelled');
+  // Nobody else books for that case.
+  const stolen = await send(`POST ${APPOINTMENTS}`, { token: ben, body: { contained: [slot], extension } });
+  expect(stolen.status).toBe(404);
+});
+
 test('primary care moves a visit to another clinician at the same time', async () => {
   const path = '/patient/patient/v1/cases/case-visit-next-week';
   const times: CaseTimeslot[] = (await send(`GET ${path}/timeslots`, { token: ana })).reply.slots.ctm;

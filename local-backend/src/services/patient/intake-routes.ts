@@ -54,7 +54,7 @@ intakeRoutes.post('/intake/v1/appointments/:id/reschedule', async (context) => {
 intakeRoutes.patch('/intake/v1/appointments/:id', async (context) => {
   const visit = appointmentOf(context.var.account.user._id, context.req.param('id'));
   const changes = await readBody<AppointmentChanges>(context);
-  requireOwnIds(context.var.account, changes);
+  requireOwnIds(context.var.account, changes, visit);
   if (changes.status === 'cancelled') cancelVisit(visit);
   visit.record.extension = mergeExtensions(visit.record.extension, changes.extension);
   return context.json(visit.record);
@@ -73,18 +73,22 @@ intakeRoutes.post('/patient/v1/cases/:caseId/appointment', async (context) => {
 });
 
 function book(account: Account, wanted: Partial<AppointmentChanges>, moved?: KeptAppointment): Appointment {
-  requireOwnIds(account, wanted);
+  requireOwnIds(account, wanted, moved);
   const { contained = [], extension = [], participant } = wanted;
   const memberId = memberOf(account, participant?.[0]?.actor?.identifier?.value).id;
   const slot = contained.find((resource) => resource.resourceType === 'Slot') ?? refuse(400, 'no_slot');
   return bookVisit({ ownerId: account.user._id, memberId }, slot, extension, moved).record;
 }
 
-/** A visit is for the caller or their family, and for one of their cases. */
-function requireOwnIds(account: Account, { participant = [], extension }: Partial<AppointmentChanges>): void {
+/** A visit is for the caller or their family, and for one of their cases. A follow-up's case has no chat yet. */
+function requireOwnIds(
+  account: Account,
+  { participant = [], extension }: Partial<AppointmentChanges>,
+  visit?: KeptAppointment,
+): void {
   for (const { actor } of participant) memberOf(account, actor?.identifier?.value);
   for (const name of [VisitExtension.MEDICAL_CASE_ID, VisitExtension.SF_CASE_ID]) {
     const caseId = readExtension(extension, name);
-    if (caseId) chatOfCase(account, caseId);
+    if (caseId && caseId !== readExtension(visit?.record.extension, name)) chatOfCase(account, caseId);
   }
 }
