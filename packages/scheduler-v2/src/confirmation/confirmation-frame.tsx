@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -7,6 +7,7 @@ import { Color } from '#/zelkui/src/color';
 import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
+import { DOUBLE_TAP } from '#/zelkui/src/touchable/double-tap';
 import { Typography } from '#/zelkui/src/typography';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
@@ -20,6 +21,7 @@ interface ConfirmationFrameProps {
 
 /** The last look at a visit before it is booked. */
 export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, children }: ConfirmationFrameProps) {
+  const [openedAt] = useState(() => Date.now());
   const content = Container.getInstance(Ids.Content);
   const text = (part: string, otherwise: string) =>
     content.getString(`scheduler.v2.appointment.confirmation.scheduled.${part}`, otherwise);
@@ -39,7 +41,10 @@ export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, c
         <ZelkButton
           variant={ButtonVariant.Outlined}
           title={text('edit_cta', 'Edit date or time')}
-          onPress={onPressBack}
+          onPress={() => {
+            // It stands where "Schedule" stood, which was perhaps tapped twice.
+            if (Date.now() - openedAt > DOUBLE_TAP) onPressBack();
+          }}
         />
         <ContactCareTeamFooterText />
       </ScreenFooter>
