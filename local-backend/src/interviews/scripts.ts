@@ -17,6 +17,7 @@ import { welcome } from './welcome';
 export const scripts = new Map<string, Script>([
   ['erectile_dysfunction', treatment],
   ['mental_health', mentalHealth],
+  ['lab_results', medicalQuestion],
   ...[
     welcome,
     memberOnboarding,

@@ -1,3 +1,4 @@
+import type { ServerCase } from '#/wire/src/chat';
 import type { Appointment, CaseTimeslot, Slot } from '#/wire/src/visits';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
@@ -81,6 +82,16 @@ test('a follow-up, whose case has no chat yet, can be moved and cancelled', asyn
   // Nobody else books for that case.
   const stolen = await send(`POST ${APPOINTMENTS}`, { token: ben, body: { contained: [slot], extension } });
   expect(stolen.status).toBe(404);
+});
+
+test('a follow-up is listed with the chat that prepares it', async () => {
+  const id = 'appointment-follow-up';
+  const { start } = (await send(`GET ${APPOINTMENTS}/${id}`, { token: ana })).reply;
+  const body = { type: 'intake', subject: 'intake', selected_intents: [{ id: '4' }], appointment_id: id };
+  const chat = (await send('POST /main/api/v2/chats', { token: ana, body })).reply;
+  const cases: ServerCase[] = (await send('GET /main/api/v2/homepage', { token: ana })).reply.cases;
+  const listed = cases.find((one) => one.id === chat.id);
+  expect(Number(listed?.scheduled_appointment?.appointment?.startTime)).toBe(Date.parse(start) / 1000);
 });
 
 test('primary care moves a visit to another clinician at the same time', async () => {

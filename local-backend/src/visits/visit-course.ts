@@ -65,7 +65,7 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
 export function bringCase(chat: Chat, appointmentId: string): void {
   const visit = appointmentOf(chat.ownerId, appointmentId);
   visit.record.extension = mergeExtensions(visit.record.extension, caseOf(chat));
-  showInChat(visit);
+  showInChat(visit, chat);
 }
 
 /** The chat's visit is with whoever is free next. */
@@ -88,8 +88,7 @@ export function bringForward(chat: Chat, start: number): void {
 }
 
 /** Lists of chats tell when the visit is. */
-function showInChat({ record }: KeptAppointment): void {
-  const chat = chats.current.find((one) => isOf(one, record));
+function showInChat({ record }: KeptAppointment, chat = chats.current.find((one) => isOf(one, record))): void {
   if (!chat || isQueueSlot(record)) return;
   const isBooked = record.status === 'booked';
   chat.visitAt = isBooked && record.start ? Math.floor(Date.parse(record.start) / 1000) : undefined;
