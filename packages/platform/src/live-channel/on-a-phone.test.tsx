@@ -1,3 +1,4 @@
+import { clearTimersAtEnd } from '#/testing/src/clear-timers-at-end';
 import { until } from '#/testing/src/until';
 import { fakeAppState } from '../app-state/fake';
 import { fakeNetwork } from '../network/fake';
@@ -11,10 +12,7 @@ const answer = (body: unknown) =>
   new Response(JSON.stringify(body), { headers: { 'content-type': 'text/javascript' } });
 
 // The client never takes back the time limit of a request that was cut off.
-const timers = jest.spyOn(globalThis, 'setTimeout');
-afterAll(() => {
-  for (const { value } of timers.mock.results) clearTimeout(value);
-});
+clearTimersAtEnd();
 
 test.each([
   ['the network is back', () => fakeNetwork.change(true)],

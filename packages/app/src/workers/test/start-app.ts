@@ -3,6 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { provideService } from '#/services/src/testing/provide-service';
 import { ORIGIN } from '#/testing/src/backend';
+import { clearTimersAtEnd } from '#/testing/src/clear-timers-at-end';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
@@ -25,6 +26,8 @@ export const around = {
 
 /** The store with its workers against the local backend, from the first test of a file to its last. */
 export function startApp(): void {
+  clearTimersAtEnd();
+
   beforeAll(async () => {
     const build = createBuildConfiguration({ edition: 'zelk', environment: 'local', backend: ORIGIN, variables: {} });
     for (const [key, value] of Object.entries(build)) configuration.set(key, value);
