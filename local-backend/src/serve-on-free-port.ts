@@ -9,7 +9,12 @@ export function serveOnFreePort(
 ): Promise<{ url: string; close: () => void }> {
   return new Promise((resolve) => {
     const server = serve({ fetch: backend.fetch, hostname: LOOPBACK, port: 0 }, ({ port }) =>
-      resolve({ url: `http://localhost:${port}`, close: () => server.close() }),
+      resolve({ url: `http://localhost:${port}`, close }),
     );
+    const close = () => {
+      server.close();
+      // A stream that was cut off would keep its connection, and with it the process, for five more seconds.
+      if ('closeAllConnections' in server) server.closeAllConnections();
+    };
   });
 }
