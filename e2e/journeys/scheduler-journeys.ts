@@ -191,6 +191,15 @@ async function comesToFrontDesk(person: Person): Promise<void> {
   await person.presses('Prepare for your visit');
   await person.page.getByTestId('chatList').waitFor();
   await person.picture('preparation');
+  // Whoever leaves the questions halfway goes on with them from the home tab.
+  await person.types(person.page.getByRole('textbox'), 'Is my iron low?');
+  await person.presses(/^send/i);
+  await person.sees('Which state are you in');
+  await person.page.getByTestId('chat_header_back_button').click();
+  await person.presses('Pre check-in');
+  await person.presses('Prepare for your visit');
+  await person.sees('Which state are you in');
+  await person.picture('preparation-goes-on');
 
   await followsLink(person, 'https://app.zelk.invalid/chats/chat-closed');
   await person.presses('Book another visit');

@@ -5,6 +5,7 @@ import { isResults } from '../interviews/results/results';
 import { answerQuestion } from '../knowledge/knowledge-agent';
 import type { Account } from '../people/accounts';
 import { manner } from '../terse/manner';
+import { endPreparation } from '../visits/visit-course';
 import { addAnswer, addMessage, type Chat, isConversation } from './chat';
 import { toReply } from './chat-records';
 import { askNext, sittingOf, takeAnswer } from './interview-chat';
@@ -48,6 +49,7 @@ function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
     return answerQuestion(String(answer.data?.value)).map((message) => addMessage(chat, message));
   }
   const said = askNext(chat);
+  if (isConversation(chat)) endPreparation(chat);
   closeIfAnswered(chat);
   return said;
 }

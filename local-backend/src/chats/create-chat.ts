@@ -6,6 +6,7 @@ import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { general } from '../interviews/complaints/general';
 import { SEEKING_REFERRAL } from '../interviews/covid';
 import { covidAssessment } from '../interviews/covid-assessment';
+import { openQuestion } from '../interviews/interviewer';
 import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
 import { LACKS_RECORDS } from '../interviews/renewal';
@@ -15,9 +16,10 @@ import { welcome } from '../interviews/welcome';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
 import { type Account, memberOf } from '../people/accounts';
 import { people } from '../people/people';
-import { bringCase, joinQueue } from '../visits/visit-course';
-import { addAnswer, addMessage, type Chat, chats, isConversation } from './chat';
-import { askNext } from './interview-chat';
+import { appointmentOf } from '../visits/appointments';
+import { beginPreparation, isPreparedIn, joinQueue } from '../visits/visit-course';
+import { addAnswer, addMessage, type Chat, chats, chatsOf, isConversation } from './chat';
+import { askNext, sittingOf } from './interview-chat';
 import { openQuestionnaire } from './questionnaire-chat';
 
 /** The subject under which the app starts the COVID-19 assessment. */
@@ -26,6 +28,8 @@ const PROTOCOL = 'protocol';
 /** Opens a case. A request that says nothing of what it is for is refused. */
 export function createChat(account: Account, body: Partial<NewCase>): Chat {
   if (!Object.values(body).some((value) => value !== undefined)) refuse(400, 'empty_case');
+  const begun = body.appointment_id && findPreparation(account, body.appointment_id);
+  if (begun) return begun;
   const chat = newChat(account, body);
   if (chat.type === ChatType.MedicalQuestionnaire) return openQuestionnaire(account, body, chat);
   for (const message of body.messages ?? []) addAnswer(chat, message);
@@ -42,9 +46,18 @@ export function createChat(account: Account, body: Partial<NewCase>): Chat {
   return chat;
 }
 
+/** Whoever has left the questions before a visit halfway goes on where they were. */
+function findPreparation(account: Account, appointmentId: string): Chat | undefined {
+  const { record } = appointmentOf(account.user._id, appointmentId);
+  return chatsOf(account).find((chat) => {
+    const sitting = isPreparedIn(chat, record) && sittingOf(chat);
+    return sitting && openQuestion(sitting);
+  });
+}
+
 /** The visit may be booked already, or come from the queue; else its time is chosen at the end. */
 function prepareVisit(chat: Chat, interview: Chat['interview'], body: Partial<NewCase>): void {
-  if (body.appointment_id) bringCase(chat, body.appointment_id);
+  if (body.appointment_id) beginPreparation(appointmentOf(chat.ownerId, body.appointment_id), chat);
   else if (body.auto_schedule_on_demand) joinQueue(chat);
   else if (body.selected_intents) {
     interview?.given.push(PREPARES_VISIT, `case:${chat.caseId}`, `intent:${body.selected_intents[0]?.id}`);

@@ -1,4 +1,5 @@
 import type { NewCase } from '#/wire/src/chat';
+import { VisitExtension } from '#/wire/src/visits';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { createChat, newChat } from '../chats/create-chat';
@@ -8,6 +9,7 @@ import { clock } from '../core/clock';
 import { insuranceWanted } from '../payments/insurance-request';
 import { checkCoverage } from '../payments/insurers';
 import { insurances, wallets } from '../payments/wallets';
+import { extension } from '../visits/extensions';
 import { findFreeSlots, isQueueSlot } from '../visits/free-slots';
 import { bookVisit } from '../visits/visit-course';
 import { type Account, memberOf, RENEWED_AGREEMENTS } from './accounts';
@@ -64,7 +66,9 @@ export const beginnings: Record<string, Beginning> = {
         findFreeSlots(new Date(clock.now()), new Date(clock.now() + 7 * DAY)).entry?.flatMap(({ resource }) =>
           resource.resourceType === 'Slot' && !isQueueSlot(resource) ? resource : [],
         ) ?? [];
-      if (first) bookVisit({ ownerId: account.user._id, memberId: account.user.member_id }, first, []);
+      const reason = JSON.stringify([{ id_v2: account.onboardingIntentId, label: reasonsForCare[0]?.name }]);
+      const extensions = [extension(VisitExtension.MEDICAL_CHAT_INTENT, reason)];
+      if (first) bookVisit({ ownerId: account.user._id, memberId: account.user.member_id }, first, extensions);
     },
   },
   'pays-for-visits': {

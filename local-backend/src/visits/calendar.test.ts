@@ -1,4 +1,4 @@
-import type { ServerCase } from '#/wire/src/chat';
+import type { ChatStartRecord, ServerCase } from '#/wire/src/chat';
 import type { Appointment, CaseTimeslot, Slot } from '#/wire/src/visits';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
@@ -84,14 +84,33 @@ test('a follow-up, whose case has no chat yet, can be moved and cancelled', asyn
   expect(stolen.status).toBe(404);
 });
 
-test('a follow-up is listed with the chat that prepares it', async () => {
-  const id = 'appointment-follow-up';
-  const { start } = (await send(`GET ${APPOINTMENTS}/${id}`, { token: ana })).reply;
-  const body = { type: 'intake', subject: 'intake', selected_intents: [{ id: '4' }], appointment_id: id };
-  const chat = (await send('POST /main/api/v2/chats', { token: ana, body })).reply;
+test('a follow-up is the visit of the chat that prepares it once its questions are answered', async () => {
+  const [slot] = await freeSlots('2030-01-07T05:00:00Z', '2030-01-08T04:59:59Z');
+  const prepare = async (appointment_id: string): Promise<ChatStartRecord> => {
+    const selected_intents = [{ id: '4' }];
+    const body = { type: 'intake', subject: 'intake', member_id: 'ana-member', selected_intents, appointment_id };
+    return (await send('POST /main/api/v2/chats', { token: ana, body })).reply;
+  };
+  const followUps = async () => {
+    const { reply } = await send(`GET ${APPOINTMENTS}?follow-up=true&status=booked`, { token: ana });
+    return reply.entry?.map(({ resource }: { resource: Appointment }) => resource.id) ?? [];
+  };
+  const { id } = await prepare('appointment-follow-up');
+  expect(await followUps()).toEqual(['appointment-follow-up']);
+
+  // Whoever left halfway goes on in the same chat, also when the visit has been moved.
+  const move = `POST ${APPOINTMENTS}/appointment-follow-up/reschedule`;
+  const { reply: moved } = await send(move, { token: ana, body: { contained: [slot] } });
+  for (const value of ['Is my iron low?', 'MA']) {
+    const begun = await prepare(moved.id);
+    expect([begun.id, await followUps()]).toEqual([id, [moved.id]]);
+    const question_info = { question_id: begun.visits?.[0]?.messages?.at(-1)?._id };
+    await send(`POST /main/api/v2/chats/${id}/messages`, { token: ana, body: { data: { value }, question_info } });
+  }
+  expect(await followUps()).toEqual([]);
   const cases: ServerCase[] = (await send('GET /main/api/v2/homepage', { token: ana })).reply.cases;
-  const listed = cases.find((one) => one.id === chat.id);
-  expect(Number(listed?.scheduled_appointment?.appointment?.startTime)).toBe(Date.parse(start) / 1000);
+  const listed = cases.find((one) => one.id === id);
+  expect(Number(listed?.scheduled_appointment?.appointment?.startTime)).toBe(Date.parse(moved.start) / 1000);
 });
 
 test('primary care moves a visit to another clinician at the same time', async () => {

@@ -6,7 +6,7 @@ import { refuse } from '../core/refuse';
 import { owesForVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { reviewDetails } from '../people/patient-profiles';
-import { appointmentOf, appointments, createAppointment, type KeptAppointment, type Visitor } from './appointments';
+import { appointments, createAppointment, type KeptAppointment, type Visitor } from './appointments';
 import { extension, mergeExtensions, readExtension } from './extensions';
 import { canBook, isQueueSlot, toQueueSlot } from './free-slots';
 
@@ -61,11 +61,23 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
   });
 }
 
-/** A follow-up gets the case of the chat that prepares it. */
-export function bringCase(chat: Chat, appointmentId: string): void {
-  const visit = appointmentOf(chat.ownerId, appointmentId);
+/** The clinic's case leads to the chat with the questions. Until they are answered, no medical case stands behind the visit. */
+export function beginPreparation({ record }: KeptAppointment, chat: Chat): void {
+  record.extension = mergeExtensions(record.extension, [extension(VisitExtension.SF_CASE_ID, `sf-${chat.caseId}`)]);
+}
+
+/** Whether the visit waits for the answers that this chat asks for. */
+export function isPreparedIn({ caseId }: Chat, { extension: extensions }: Appointment): boolean {
+  const isAnswered = readExtension(extensions, VisitExtension.MEDICAL_CASE_ID) !== undefined;
+  return !isAnswered && readExtension(extensions, VisitExtension.SF_CASE_ID) === `sf-${caseId}`;
+}
+
+/** The questions are answered. Of a visit that was moved meanwhile, the newest holds. */
+export function endPreparation(chat: Chat): void {
+  const visit = appointments.current.findLast(({ record }) => isPreparedIn(chat, record));
+  if (!visit) return;
   visit.record.extension = mergeExtensions(visit.record.extension, caseOf(chat));
-  showInChat(visit, chat);
+  showInChat(visit);
 }
 
 /** The chat's visit is with whoever is free next. */
@@ -88,7 +100,8 @@ export function bringForward(chat: Chat, start: number): void {
 }
 
 /** Lists of chats tell when the visit is. */
-function showInChat({ record }: KeptAppointment, chat = chats.current.find((one) => isOf(one, record))): void {
+function showInChat({ record }: KeptAppointment): void {
+  const chat = chats.current.find((one) => isOf(one, record));
   if (!chat || isQueueSlot(record)) return;
   const isBooked = record.status === 'booked';
   chat.visitAt = isBooked && record.start ? Math.floor(Date.parse(record.start) / 1000) : undefined;
