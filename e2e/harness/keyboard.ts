@@ -58,7 +58,7 @@ function findControl(element: Element) {
   const controls = 'a[href], button, input, select, textarea, summary, [tabindex]:not([tabindex="-1"])';
   const control =
     element.closest('label')?.control ?? element.closest(controls) ?? element.querySelector(controls) ?? undefined;
-  const focused = document.hasFocus() ? document.activeElement : null;
+  const focused = document.activeElement;
   const isOption = control instanceof HTMLInputElement && control.type === 'radio';
   const isField = control?.matches('textarea, input:not([type=checkbox], [type=radio])');
   const style = control && getComputedStyle(control);
@@ -86,5 +86,6 @@ function findControl(element: Element) {
 }
 
 function describeFocus(): string {
-  return document.activeElement?.outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200) ?? 'nothing';
+  const focused = document.activeElement?.outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200) ?? 'nothing';
+  return document.hasFocus() ? focused : `${focused}, in a page that has no focus itself`;
 }

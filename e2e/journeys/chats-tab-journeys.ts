@@ -49,6 +49,9 @@ async function deletesAtSecondTry(person: Person, title: string, way = -1): Prom
   await row(person, title).hover();
   await tab(person).getByLabel(`Delete ${title}`).focus();
   await person.picture('delete-by-keyboard');
+  await person.page.keyboard.press('Shift+Tab');
+  assert.notEqual(await person.page.evaluate(() => document.activeElement?.tagName), 'BODY');
+  await person.page.keyboard.press('Tab');
   await person.page.keyboard.press('Enter');
   await person.sees('We couldn’t delete this chat');
   await person.page.waitForTimeout(500);

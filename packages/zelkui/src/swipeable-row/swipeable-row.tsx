@@ -111,7 +111,7 @@ function OpeningRow({ ref, side, action, onSwipe, index = 0, children }: Opening
     >
       <Animated.View style={[styles.content, sliding]}>
         {children}
-        {isOpen && <Pressable focusable={false} accessible={false} style={StyleSheet.absoluteFill} onPress={close} />}
+        {isOpen && <Pressable tabIndex={-1} accessible={false} style={StyleSheet.absoluteFill} onPress={close} />}
       </Animated.View>
       {isAwake && (
         <Action
