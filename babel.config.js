@@ -2,6 +2,7 @@ module.exports = (api) => {
   api.cache(true);
   return {
     presets: ['babel-preset-expo'],
+    plugins: ['./tools/bundler/keep-awaited-values'],
     overrides: [
       {
         // It reads React Native's version from the package's manifest, which the preset takes for a private module.

@@ -1,0 +1,31 @@
+/**
+ * The phones' engine compiles an object or a list wrongly that stands behind a condition and waits for one of its values:
+ * `hasToken ? { token: await read() } : {}` is always empty. What a call returns is right.
+ */
+module.exports = ({ types, caller }) => {
+  if (caller((bundler) => bundler?.engine) !== 'hermes') return {};
+  return {
+    visitor: {
+      'ObjectExpression|ArrayExpression': {
+        exit(path) {
+          const { node, parent } = path;
+          const isKept = types.isCallExpression(parent) && types.isIdentifier(parent.callee, { name: 'Object' });
+          if (!isKept && waits(path)) path.replaceWith(types.callExpression(types.identifier('Object'), [node]));
+        },
+      },
+    },
+  };
+};
+
+/** Whether the function around it stops within it. */
+function waits(path) {
+  let isFound = false;
+  path.traverse({
+    Function: (inner) => inner.skip(),
+    'AwaitExpression|YieldExpression'(inner) {
+      isFound = true;
+      inner.stop();
+    },
+  });
+  return isFound;
+}
