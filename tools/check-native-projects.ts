@@ -27,6 +27,9 @@ const IOS_PROPERTIES = [
   '<string>remote-notification</string>',
 ];
 
+const linked = execFileSync('node_modules/.bin/expo-modules-autolinking', ['resolve', '-p', 'android', '--json']);
+assert.ok(linked.includes('"running-call"'), 'Android lacks the module that keeps a video visit going');
+
 /** Generates the projects of every edition, as a deployed build would. The last ones stay. */
 for (const [edition, { appName }] of Object.entries(editions)) {
   const target = appName.replace(' ', '');

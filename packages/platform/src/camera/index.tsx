@@ -1,6 +1,7 @@
 import { Camera, type CameraView as ExpoCameraView, CameraView as Preview } from 'expo-camera';
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { isCameraInUse } from './camera-use';
 import type { CameraPermission, CameraViewProps } from './types';
 
 export const cameraPermission: CameraPermission = {
@@ -16,6 +17,11 @@ export function CameraView({ ref, position, flash, isActive, onBarcode, onError,
       return { path: uri, width, height };
     },
   }));
+  useEffect(() => {
+    if (!isActive) return;
+    isCameraInUse.next(true);
+    return () => isCameraInUse.next(false);
+  }, [isActive]);
   // Leaving it out is the one way to free the camera on every system.
   if (!isActive) return <View style={style} />;
   return (

@@ -1,4 +1,5 @@
 import type { CallRecord } from '#/wire/src/video';
+import { isCameraInUse } from '../../camera/camera-use';
 import { WebRtcCall } from './web-rtc-call';
 
 /** As much of the browser's connection as the call asks for. */
@@ -180,6 +181,31 @@ test('whoever hangs up before the service has answered is not in the call', asyn
   await Promise.all([joining, leaving]);
   expect(requests.at(-1)).toBe('DELETE /calls/default/visit/sessions/own');
   expect([call.state.value.callingState, Connection.all, service.left]).toEqual(['left', [], 1]);
+});
+
+test('the camera makes way for a photo, and comes back; one that was off stays off', async () => {
+  let running = 0;
+  const getUserMedia = async () => {
+    running += 1;
+    const stop = () => (running -= 1);
+    return { getTracks: () => [Object.assign(new EventTarget(), { stop })] };
+  };
+  Object.defineProperty(globalThis, 'navigator', { configurable: true, value: { mediaDevices: { getUserMedia } } });
+  Object.assign(globalThis, { MediaStream: class {} });
+  const { call } = startCall();
+  await call.join();
+  const photograph = async () => {
+    isCameraInUse.next(true);
+    const meanwhile = running;
+    isCameraInUse.next(false);
+    await nextTurn();
+    return [meanwhile, running];
+  };
+  await call.switchCamera(true);
+  expect(await photograph()).toEqual([0, 1]);
+  await call.switchCamera(false);
+  expect(await photograph()).toEqual([0, 0]);
+  call.end();
 });
 
 test('the clinician’s end is everybody’s', async () => {

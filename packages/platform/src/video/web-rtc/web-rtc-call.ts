@@ -1,6 +1,8 @@
 import { random } from '#/platform/src/random';
 import type { CallRecord, CallSession, CallSignal, JoinedCall } from '#/wire/src/video';
-import { loudspeaker } from '../loudspeaker';
+import { isCameraInUse } from '../../camera/camera-use';
+import type { Subscription } from '../../links/types';
+import { runningCall } from '../running-call';
 import { Subject } from '../subject';
 import type { CallingState, CallQuality, CallState, PublishOptions, VideoCall } from '../types';
 import { OwnDevices } from './own-devices';
@@ -46,6 +48,7 @@ export class WebRtcCall implements VideoCall {
   private deadline: ReturnType<typeof setTimeout> | undefined;
   private hasDeadlinePassed = false;
   private measuring: ReturnType<typeof setInterval> | undefined;
+  private photos: Subscription | undefined;
 
   constructor(
     readonly type: string,
@@ -138,7 +141,8 @@ export class WebRtcCall implements VideoCall {
   end(): void {
     if (this.phase === 'left') return;
     this.phase = 'left';
-    loudspeaker.stop();
+    runningCall.stop();
+    this.photos?.remove();
     this.disconnect();
     void this.devices.switch('video', false);
     void this.devices.switch('audio', false);
@@ -178,7 +182,8 @@ export class WebRtcCall implements VideoCall {
     }
     this.iceServers = joined.ice_servers;
     this.phase = 'joined';
-    loudspeaker.start();
+    runningCall.start(() => this.renewCamera());
+    this.photos ??= this.makeWayForPhotos();
     this.measuring ??= setInterval(() => void this.measure(), MEASURED_EVERY);
     this.take(joined.call);
     for (const signal of this.earlySignals.splice(0)) this.takeSignal(signal);
@@ -186,6 +191,27 @@ export class WebRtcCall implements VideoCall {
 
   private async switch(kind: 'video' | 'audio', isOn: boolean): Promise<void> {
     if (!isOn || this.phase !== 'left') await this.devices.switch(kind, isOn);
+  }
+
+  /** Most phones have only one camera running at a time, and a photo for the chat goes first. */
+  private makeWayForPhotos(): Subscription {
+    let isLent = false;
+    return isCameraInUse.subscribe((isInUse) => {
+      if (isInUse === isLent || (isInUse && !this.state.value.isCameraOn)) return;
+      isLent = isInUse;
+      if (isInUse) void this.switchCamera(false);
+      else this.takeCameraBack();
+    });
+  }
+
+  private renewCamera(): void {
+    if (!this.state.value.isCameraOn) return;
+    void this.switchCamera(false);
+    this.takeCameraBack();
+  }
+
+  private takeCameraBack(): void {
+    this.switchCamera(true).catch((error) => this.service.report('The camera did not come back', error));
   }
 
   private onDeviceChange(kind: 'video' | 'audio', track: MediaStreamTrack | null): void {

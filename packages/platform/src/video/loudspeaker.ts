@@ -1,2 +1,0 @@
-/** A browser plays a call as it plays everything else. */
-export const loudspeaker = { start() {}, stop() {} };

@@ -1,0 +1,29 @@
+import { requireOptionalNativeModule } from 'expo';
+import { AppState, Platform } from 'react-native';
+import calls from 'react-native-incall-manager';
+import type { Subscription } from '../links/types';
+
+/** The module beside this package's sources: while it runs, Android leaves the app its camera and microphone. */
+const service = requireOptionalNativeModule<{ start(): void; stop(): void }>('RunningCall');
+let returns: Subscription | undefined;
+
+export const runningCall = {
+  start(renewCamera: () => void) {
+    // A phone would play a call into the ear of somebody who looks at it. A headset, also a wireless one, goes first.
+    calls.start({ media: 'video' });
+    if (Platform.OS !== 'android') return;
+    try {
+      service?.start();
+    } catch {
+      // It starts only while somebody looks at the app. Without it, the call pauses until they are back.
+    }
+    // Another app may have taken the camera, and Android gives it back to nobody.
+    returns ??= AppState.addEventListener('change', (state) => state === 'active' && renewCamera());
+  },
+  stop() {
+    calls.stop();
+    service?.stop();
+    returns?.remove();
+    returns = undefined;
+  },
+};
