@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { AppState, Platform } from 'react-native';
+import { getGoogleToken } from './google-delivery';
 import type { PushNotification, PushNotifications } from './types';
 
 // While the app is in front the system asks what to show: what the app raised itself, and nothing that was sent to it.
@@ -27,7 +28,7 @@ export const pushNotifications: PushNotifications = {
       listener(data);
     }),
   async getToken() {
-    if (Platform.OS !== 'android') return undefined;
+    if (Platform.OS === 'ios') return getGoogleToken();
     return registeredToken ?? (await Notifications.getDevicePushTokenAsync()).data;
   },
   addListener(listener) {

@@ -1,8 +1,14 @@
+import { setBackgroundMessageHandler } from '@react-native-firebase/messaging';
 import { AppState, Platform } from 'react-native';
 import { hearSilentPushes } from './silent-pushes';
 
 jest.mock('react-native', () => ({ Platform: { OS: '' }, AppState: { currentState: '' } }));
 jest.mock('expo-notifications', () => ({ registerTaskAsync: async () => null }));
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => ['the app'] }));
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging: () => 'messaging',
+  setBackgroundMessageHandler: jest.fn(),
+}));
 jest.mock('expo-task-manager', () => ({
   defineTask: (_: string, task: typeof receive) => {
     receive = task;
@@ -37,3 +43,11 @@ test.each([
     expect(listener.mock.calls).toEqual(told ? [[told]] : []);
   },
 );
+
+test('on an iPhone, Google’s client lets the phone sleep after each push', async () => {
+  Object.assign(Platform, { OS: 'ios' });
+  hearSilentPushes(async () => {});
+  await receive({ data: silent });
+  await new Promise(setImmediate);
+  expect(setBackgroundMessageHandler).toHaveBeenLastCalledWith('messaging', expect.any(Function));
+});

@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
+import { letGoogleFinish } from './google-delivery';
 import type { PushNotification } from './types';
 
 const TASK = 'silent-pushes';
@@ -12,6 +13,7 @@ const TASK = 'silent-pushes';
  */
 export function hearSilentPushes(listener: (push: PushNotification) => Promise<void>): void {
   defineTask<Notifications.NotificationTaskPayload>(TASK, async ({ data: push }) => {
+    if (Platform.OS === 'ios') letGoogleFinish().catch(() => undefined);
     // The system shows a push with words itself. Android also tells here that a notification was tapped.
     if ('actionIdentifier' in push || push.notification) return;
     const foreground = AppState.currentState === 'active';

@@ -35,7 +35,7 @@ export interface PushNotifications {
   requestPermission(): Promise<'denied' | 'blocked' | 'granted'>;
   /** Each registration of the phone, with the token of the system's own delivery service. */
   addRegistrationListener(listener: (token: string) => void): Subscription;
-  /** Token of Google's delivery service, for the backend; `undefined` where another one delivers. */
+  /** Token of Google's delivery service, for the backend; `undefined` in a build without it. */
   getToken(): Promise<string | undefined>;
   addListener(listener: (notification: PushNotification) => void): Subscription;
   /** The notification that started the app, unless a listener has had it; handed out once. */
