@@ -1,6 +1,7 @@
 import { createBottomTabNavigator as createTabs } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import type { RouteConfiguration } from './create-stack-navigator';
+import { keepsFocusInTab } from './keeps-focus';
 import { tabRouter } from './tab-router';
 
 export interface TabBarProps {
@@ -17,6 +18,7 @@ export function createBottomTabNavigator(
     screens: routes,
     tabBar: ({ state }) => <TabBar activeTab={state.routes[state.index]?.name} />,
     screenOptions: { headerShown: false },
+    screenLayout: keepsFocusInTab,
     UNSTABLE_router: tabRouter,
   }).getComponent();
 }

@@ -4,3 +4,5 @@ import type { ReactElement } from 'react';
 export function keepsFocus({ children }: { children: ReactElement }): ReactElement {
   return children;
 }
+
+export const keepsFocusInTab = keepsFocus;

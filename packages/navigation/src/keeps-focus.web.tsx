@@ -1,9 +1,28 @@
-import { useIsFocused } from '@react-navigation/core';
+import { useIsFocused, useNavigationState, useRoute } from '@react-navigation/core';
 import { type ReactElement, useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export function keepsFocus({ children }: { children: ReactElement }): ReactElement {
-  return <FocusFrame>{children}</FocusFrame>;
+export function keepsFocus({ children }: FramedScreen): ReactElement {
+  return <StackScreen>{children}</StackScreen>;
+}
+
+/** A tab is left for another one only, so that it has nothing to take back from the bar when a screen above it closes. */
+export function keepsFocusInTab({ children }: FramedScreen): ReactElement {
+  return <Tab>{children}</Tab>;
+}
+
+interface FramedScreen {
+  children: ReactElement;
+}
+
+function StackScreen({ children }: FramedScreen) {
+  return <FocusFrame isInFront={useIsFocused()}>{children}</FocusFrame>;
+}
+
+function Tab({ children }: FramedScreen) {
+  const { key } = useRoute();
+  const isShown = useNavigationState(({ index, routes }) => routes[index]?.key === key);
+  return <FocusFrame isInFront={isShown}>{children}</FocusFrame>;
 }
 
 /** What lay under the mouse at the first of several quick clicks. */
@@ -11,10 +30,9 @@ let clicked: EventTarget | null = null;
 
 /**
  * Gives a screen that comes to the front the keyboard's focus, where it last was, and keeps the keyboard out of screens
- * that lie behind another, also where they can be seen.
+ * that lie behind another, also where they can be seen. A focus beside the screens stays: on the bar that changes tabs.
  */
-function FocusFrame({ children }: { children: ReactElement }) {
-  const isInFront = useIsFocused();
+function FocusFrame({ isInFront, children }: FramedScreen & { isInFront: boolean }) {
   const frame = useRef<View>(null);
   const last = useRef<HTMLElement>(undefined);
 
@@ -44,7 +62,7 @@ function FocusFrame({ children }: { children: ReactElement }) {
 
   useEffect(() => {
     const element = elementOf(frame.current);
-    if (!isInFront || !element || element.contains(document.activeElement)) return;
+    if (!isInFront || !element || !isFocusLost()) return;
     last.current?.focus({ preventScroll: true });
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   }, [isInFront]);
@@ -54,6 +72,12 @@ function FocusFrame({ children }: { children: ReactElement }) {
       {children}
     </View>
   );
+}
+
+/** With the control that had it, or behind the screen that has come to the front. */
+function isFocusLost(): boolean {
+  const { activeElement, body } = document;
+  return !activeElement || activeElement === body || activeElement.closest('[inert]') !== null;
 }
 
 /** In a browser a view is its element. */
