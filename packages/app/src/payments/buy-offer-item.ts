@@ -2,8 +2,8 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { PaymentAttempts } from '#/payments/src/checkout/payment-attempts';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 
-/** They outlast the screens: whoever leaves a checkout without an answer and opens it again must not pay again. */
-const attempts = new PaymentAttempts();
+/** They outlast the screens and the app: whoever got no answer and opens the checkout again must not pay again. */
+const attempts = new PaymentAttempts('purchases');
 
 resetAtLogout(() => attempts.forgetAll());
 
@@ -16,11 +16,13 @@ export async function buyOfferItem(
   productId: string,
   isBought = async (): Promise<boolean> => false,
 ): Promise<void> {
+  await attempts.restore();
   if (attempts.areUnclear && (await isBought())) return forgetPurchase(itemId, productId);
   await attempts.pay({ itemId, productId }, (key) => api.purchaseProductByOfferItemId(itemId, productId, key, true));
 }
 
 /** The service lists it as paid, so that the next purchase of the same is a new one. */
-export function forgetPurchase(itemId: string, productId: string): void {
+export async function forgetPurchase(itemId: string, productId: string): Promise<void> {
+  await attempts.restore();
   attempts.forget({ itemId, productId });
 }

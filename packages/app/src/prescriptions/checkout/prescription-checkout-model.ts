@@ -115,7 +115,8 @@ export class PrescriptionCheckoutModel {
     runInAction(() => (this.paymentType = 'unknown'));
     const paymentType = await getUserPaymentType().catch(() => 'failed' as const);
     const { checkoutItem, product } = this.order;
-    if (paymentType === PaymentType.ONE_TIME && checkoutItem) forgetPurchase(checkoutItem._id, product?._id ?? '');
+    if (paymentType === PaymentType.ONE_TIME && checkoutItem)
+      await forgetPurchase(checkoutItem._id, product?._id ?? '');
     runInAction(() => (this.paymentType = paymentType));
   }
 
