@@ -1,5 +1,6 @@
-import { action, makeObservable, observable } from 'mobx';
+import { action, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { answerDraftId, keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import type { Store } from '../store';
 import { trySaving } from './general-information';
 
@@ -11,15 +12,30 @@ export class GeneralCaseNoteModel {
 
   constructor(readonly store: Store) {
     makeObservable(this, { caseNote: observable, onTextInputChange: action });
+    void this.takeUpDraft();
   }
 
   onTextInputChange(text: string): void {
     this.caseNote = text;
+    if (this.draftId) keepDraft(this.draftId, { text });
   }
 
   /** Outside a chat there is no case to keep the note. */
   async onCaseNoteSubmit(): Promise<boolean> {
     const { chatId } = this.store.metadata;
-    return !chatId || trySaving(() => api.saveCaseNote(chatId, this.caseNote?.replace(CLOSING_PUNCTUATION, '')));
+    if (!chatId) return true;
+    const isSaved = await trySaving(() => api.saveCaseNote(chatId, this.caseNote?.replace(CLOSING_PUNCTUATION, '')));
+    if (isSaved && this.draftId) keepDraft(this.draftId, undefined);
+    return isSaved;
+  }
+
+  /** Until it is saved, the note outlives the wizard and the app. */
+  private async takeUpDraft(): Promise<void> {
+    const kept = this.draftId ? await readDraft<{ text: string }>(this.draftId) : undefined;
+    if (kept) runInAction(() => (this.caseNote ??= kept.text));
+  }
+
+  private get draftId(): string | undefined {
+    return answerDraftId({ chatId: this.store.metadata.chatId, _id: 'case-note' });
   }
 }

@@ -1,5 +1,6 @@
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
+import { settle } from '#/testing/src/settle';
 import { MeasurementUnit } from '#/wire/src/profile';
 import { Store } from '../store';
 import { GeneralCaseNoteModel } from './general-case-note-model';
@@ -150,9 +151,11 @@ test.each([
   ['2.5 mg, 120/80, help!', '2.5 mg, 120/80, help'],
   ['mi bebé', 'mi bebé'],
   ['blood type O-', 'blood type O-'],
-])('the note %j is kept as typed, and sent as %j', async (typed, case_note) => {
+])('the note %j is kept as typed, also when the wizard is left, and sent as %j', async (typed, case_note) => {
+  const left = new GeneralCaseNoteModel(store);
+  for (const key of typed) left.onTextInputChange((left.caseNote ?? '') + key);
   const model = new GeneralCaseNoteModel(store);
-  for (const key of typed) model.onTextInputChange((model.caseNote ?? '') + key);
+  await settle();
   expect(model.caseNote).toBe(typed);
   await model.onCaseNoteSubmit();
   expect(backend.requests('POST /main/api/v2/chats/*/case_note')).toMatchObject([{ body: { case_note } }]);

@@ -9,8 +9,8 @@ type Names = { firstName: string; lastName: string };
 /** A phone's keyboard types an apostrophe that records don't take. */
 export const plainName = (name: string) => name.replaceAll('’', "'").trim();
 
-export const useNames = ({ firstName, lastName }: Names) =>
-  useDraft<Names>({ firstName, lastName }, (_, name) => validateName(plainName(name)));
+export const useNames = ({ firstName, lastName }: Names, draftId?: string) =>
+  useDraft<Names>({ firstName, lastName }, (_, name) => validateName(plainName(name)), draftId);
 
 interface NameFieldsProps {
   names: Pick<ReturnType<typeof useNames>, 'input'>;

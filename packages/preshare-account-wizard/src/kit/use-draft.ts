@@ -1,13 +1,18 @@
 import { useState } from 'react';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 
 type Form = Record<string, string>;
 
 /**
  * A form's texts. A field is judged when the member leaves it and when the form is sent, and again with every change for
- * as long as it is wrong.
+ * as long as it is wrong. With a `draftId` they outlive the wizard.
  */
-export function useDraft<Fields extends Form>(known: Fields, isValid: (field: keyof Fields, text: string) => boolean) {
-  const [form, setForm] = useState(known);
+export function useDraft<Fields extends Form>(
+  known: Fields,
+  isValid: (field: keyof Fields, text: string) => boolean,
+  draftId?: string,
+) {
+  const [form, setForm] = useKeptForm(draftId, known);
   const [wrong, setWrong] = useState<Array<keyof Fields>>([]);
   const judge = (field: keyof Fields, text: string) =>
     setWrong((former) => [...former.filter((name) => name !== field), ...(isValid(field, text) ? [] : [field])]);

@@ -43,7 +43,8 @@ export function AddressStep({ router, target = ButtonPressTargets.USERADDRESS_NE
   const [states, setStates] = useState<readonly StateOption[]>(US_STATES);
   const { street, addressDetails, city, state, zipCode } = store;
   const [isToConfirm] = useState([street, city, state, zipCode].some(Boolean));
-  const address = useDraft<Address>({ street, addressDetails, city, state, zipCode }, isValidAddressField);
+  const known = { street, addressDetails, city, state, zipCode };
+  const address = useDraft<Address>(known, isValidAddressField, 'account/address');
 
   useEffect(() => {
     let isShown = true;

@@ -18,7 +18,11 @@ export function NameStep({ router, isChild = false }: NameStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
   const [isBusy, submit] = useStepAction();
-  const names = useNames(isChild ? { firstName: store.childFirstName, lastName: store.childLastName } : store);
+  const { dependent_member_id, dependent_member_name = '' } = store.dependentMemberData;
+  const names = useNames(
+    isChild ? { firstName: store.childFirstName, lastName: store.childLastName } : store,
+    `account/name/${isChild ? (dependent_member_id ?? dependent_member_name) : ''}`,
+  );
 
   const goOn = async () => {
     trackPress(ButtonPressTargets.USERLEGALNAME_NEXT);
@@ -28,7 +32,6 @@ export function NameStep({ router, isChild = false }: NameStepProps) {
     await router.navigateToNextScreen();
   };
 
-  const { dependent_member_name = '' } = store.dependentMemberData;
   return (
     <FormScreen
       first={router.isFirstScreen()}

@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { answerDraftId, keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { NetworkMessageTypes, noneOfTheAboveOptionsIds } from '#/wire/src/chat';
@@ -91,7 +92,7 @@ export class QuestionnaireScreenModelImplementation {
     if (messages && !(getQuestionnaire && type)) {
       [this.currentQuestion] = messages;
       this.completion = params.completion ?? 0;
-      return;
+      return this.takeUpDraft();
     }
 
     const isCurrent = this.calls.start();
@@ -114,7 +115,7 @@ export class QuestionnaireScreenModelImplementation {
   }
 
   setSingleSelectedAnswer(entry: SelectionEntry): void {
-    if (!this.isLoading) this.selectedAnswers = [entry];
+    if (!this.isLoading) this.select([entry]);
   }
 
   /** An option with information is only selected: the member reads it, and then sends the answer. */
@@ -130,8 +131,8 @@ export class QuestionnaireScreenModelImplementation {
     if (this.isLoading) return;
     const others = this.selectedAnswers.filter(({ option_id }) => option_id !== option.option_id);
     if (this.isNoneOption(option)) void this.answerQuestion([option]);
-    else if (others.length < this.selectedAnswers.length) this.selectedAnswers = others;
-    else this.selectedAnswers = [...others.filter((entry) => !this.isNoneOption(entry)), option];
+    else if (others.length < this.selectedAnswers.length) this.select(others);
+    else this.select([...others.filter((entry) => !this.isNoneOption(entry)), option]);
   }
 
   onDropdownButtonPress(): void {
@@ -159,6 +160,7 @@ export class QuestionnaireScreenModelImplementation {
     const latestQuestionId = question?._id ?? question?.question_id;
     if (this.isLoading || !question || !latestQuestionId) return;
     const { chatId = '', submitAnswer = routes.submitAnswer } = this.params;
+    const { draftId } = this;
     const isCurrent = this.calls.start();
     this.isLoading = true;
     this.selectedAnswers = selection;
@@ -166,6 +168,7 @@ export class QuestionnaireScreenModelImplementation {
     try {
       const data = convertOptionsToAnswers(selection, question);
       const reply = await submitAnswer({ latestQuestionId, caseId: chatId, data });
+      if (draftId) keepDraft(draftId, undefined);
       if (!isCurrent()) return;
       if (isCompletion(reply)) await this.finish(reply.questionnaire_response_id);
       else this.processV3Response(reply, false);
@@ -244,6 +247,24 @@ export class QuestionnaireScreenModelImplementation {
     this.selectedAnswers = this.previousAnswers.get(id)?.answers ?? [];
     this.completion = step.completion;
     this.disableBack = step.disable_back ?? false;
+    void this.takeUpDraft();
+  }
+
+  /** What is not sent yet outlives the screen and the app. */
+  private select(selection: SelectionEntry[]): void {
+    this.selectedAnswers = selection;
+    if (this.draftId) keepDraft(this.draftId, selection.length > 0 ? selection : undefined);
+  }
+
+  private async takeUpDraft(): Promise<void> {
+    const { draftId, selectedAnswers } = this;
+    const kept = draftId ? await readDraft<SelectionEntry[]>(draftId) : undefined;
+    const isUntouched = draftId === this.draftId && selectedAnswers === this.selectedAnswers;
+    if (kept && isUntouched) runInAction(() => (this.selectedAnswers = kept));
+  }
+
+  private get draftId(): string | undefined {
+    return answerDraftId({ chatId: this.params.chatId, _id: this.currentQuestion?.question_id });
   }
 
   private remember(questionId: string | undefined, news: HistoryEntry): void {

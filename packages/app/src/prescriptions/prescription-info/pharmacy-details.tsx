@@ -65,6 +65,7 @@ export const PharmacyDetails = memo(function PharmacyDetails({
             <PhoneInputWrapper
               enableFormatting
               testID="phone_input_pharmacy"
+              initValue={pharmacy.phone.value}
               flagStyle={styles.flag}
               TextComponent={DecoratedTextInput}
               textProps={{ accessibilityLabel: labelOf('phone') }}

@@ -12,6 +12,8 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { keepDraft } from '#/utils/src/chats/drafts';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { getMonthsStrings } from '#/utils/src/dates/month-names';
 import { PickerType } from '#/wire/src/profile';
@@ -31,11 +33,14 @@ import { Typography } from '#/zelkui/src/typography';
 import { PharmacyDetails } from './pharmacy-details';
 import { EMPTY_PHARMACY, isReadable, type PrescriptionForm, toPrescriptionInfo, withValue } from './prescription-info';
 
-function PrescriptionInfoView({ onDone, onCancel }: ParamsOf<typeof Routes.PrescriptionInfo>) {
+const NOTHING_ENTERED: PrescriptionForm = { pharmacy: EMPTY_PHARMACY, prescriberName: '' };
+
+function PrescriptionInfoView({ chatId, onDone, onCancel }: ParamsOf<typeof Routes.PrescriptionInfo>) {
   const content = Container.getInstance(Ids.Content);
   const close = useClosing();
   const [maxDate] = useState(() => new Date());
-  const [form, setForm] = useState<PrescriptionForm>({ pharmacy: EMPTY_PHARMACY, prescriberName: '' });
+  const draftId = chatId && `${chatId}/prescription`;
+  const [form, setForm, isTakenUp] = useKeptForm<PrescriptionForm>(draftId, NOTHING_ENTERED);
   const [isPrescriberNameValid, setPrescriberNameValid] = useState(true);
   const { pharmacy, prescriberName, filledIn } = form;
   const info = toPrescriptionInfo(form);
@@ -46,6 +51,7 @@ function PrescriptionInfoView({ onDone, onCancel }: ParamsOf<typeof Routes.Presc
     close({
       before() {
         void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.PHARMACY_INFO_SUBMIT);
+        if (draftId) keepDraft(draftId, undefined);
         onDone(info);
       },
     });
@@ -80,6 +86,7 @@ function PrescriptionInfoView({ onDone, onCancel }: ParamsOf<typeof Routes.Presc
           <Text typo={Typography.BodyMobile}>{content.getString('renew.prescriber.screen.label')}</Text>
         </View>
         <PharmacyDetails
+          key={String(isTakenUp)}
           isPhoneRequired
           pharmacy={pharmacy}
           updateFields={(name, value) => changePharmacy((former) => withValue(former, name, value))}
@@ -124,7 +131,7 @@ function PrescriptionInfoView({ onDone, onCancel }: ParamsOf<typeof Routes.Presc
 }
 
 /** Asks which pharmacy filled a prescription, who prescribed it and in which month. */
-export const PrescriptionInfoScreen = mapNavigationToProps(Routes.PrescriptionInfo, ['onDone', 'onCancel'])(
+export const PrescriptionInfoScreen = mapNavigationToProps(Routes.PrescriptionInfo, ['chatId', 'onDone', 'onCancel'])(
   PrescriptionInfoView,
 );
 

@@ -23,7 +23,7 @@ const enters = (label: string, text: string) => async () => {
   const field = (await screen.findAllByLabelText(label, {}, SLOW)).at(-1)!;
   await settle(() => fireEvent.changeText(field, text));
 };
-const holds = (text: string) => async () => screen.findByDisplayValue(text, {}, SLOW);
+const holds = (text: string | RegExp) => async () => screen.findByDisplayValue(text, {}, SLOW);
 const back = () => settle(() => NavService.back());
 
 beforeEach(async () => {
@@ -46,6 +46,21 @@ const bodyMap: Question = {
   data: { back_pain: { location: ['3113', '3114'] } },
 };
 const asks = (question: Question) => () => backend.control(`POST /chats/${chatId}/messages`, { messages: [question] });
+const prescription: Question = {
+  type: 'question',
+  subtype: 'button',
+  data: {
+    options: [
+      {
+        value: 'go',
+        display: 'Enter the details',
+        valueHandler: { type: 'value-override-wizard', data: { subtype: 'prescription-info-screen' } },
+      },
+    ],
+  },
+};
+const atRest = () =>
+  waitFor(() => expect(screen.getByTestId('questionnaire.question')).toHaveProp('pointerEvents', 'auto'), SLOW);
 const isTicked = async () =>
   waitFor(() => expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1), SLOW);
 
@@ -74,6 +89,26 @@ const fields: Record<string, { asks?: () => Promise<unknown>; enter: Step[]; sti
     enter: [() => find('Allergies'), settle, 'Add', 'Iodine', 'Save'],
     stillThere: [() => find('Iodine'), () => find('I’m done')],
   },
+  'a form that a question opens': {
+    asks: asks(prescription),
+    enter: [
+      'Enter the details',
+      enters('Pharmacy phone', '6175550123'),
+      enters('Prescriber’s name', 'Ruth Lindqvist'),
+      backKey,
+    ],
+    stillThere: ['Enter the details', holds('Ruth Lindqvist'), holds(/0123$/), backKey],
+  },
+  'a page of the account wizard': {
+    asks: () => sends('account-wizard'),
+    enter: ['Go on', () => screen.findByDisplayValue('Ana', {}, SLOW), enters('Legal first name', 'Anabel'), backKey],
+    stillThere: ['Go on', holds('Anabel'), backKey],
+  },
+  'a questionnaire': {
+    asks: () => sends('questionnaire-side-effects'),
+    enter: ['Yes', () => find('Nausea'), atRest, 'Nausea', isTicked, backKey],
+    stillThere: [async () => screen.queryByText('Nausea') ?? tap('tap_to_respond')(), isTicked, backKey],
+  },
   'a blood-pressure form': {
     asks: () => sends('blood-pressure'),
     enter: [enters('Systolic (mmHg)', '128'), back],
@@ -89,6 +124,7 @@ test.each(Object.entries(fields))(
     await screen.findByTestId('text_input_footer', {}, SLOW);
     await asks?.();
     await take(...enter);
+    const sent = posted();
     await writes('One moment, please.');
     await take(...stillThere);
 
@@ -100,7 +136,7 @@ test.each(Object.entries(fields))(
     endSession();
     await open();
     await take(...stillThere);
-    expect(posted()).toEqual([]);
+    expect(posted()).toEqual(sent);
   },
 );
 

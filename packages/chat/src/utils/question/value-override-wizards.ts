@@ -44,8 +44,8 @@ export const valueOverrideWizards: Record<string, Wizard> = {
     return { value };
   },
 
-  'prescription-info-screen': async () => ({
-    value: await ask((answer) => NavService.navigate(Routes.PrescriptionInfo, answer)),
+  'prescription-info-screen': async (_data, { chatId }) => ({
+    value: await ask((answer) => NavService.navigate(Routes.PrescriptionInfo, { chatId, ...answer })),
   }),
 
   'prescription-checkout-screen': async ({ prescriptions, product, offer_item, skip_payments }) => {

@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { keepDraft, readDraft } from './drafts';
+
+interface Kept<Form> {
+  began: string;
+  form: Form;
+}
+
+/**
+ * The state of a form on a page that a chat has opened. What is entered outlives the page and the app for as long as the
+ * form would begin with the same `known`. The last value tells whether it was taken up, for fields that keep their own text.
+ */
+export function useKeptForm<Form extends object>(draftId: string | undefined, known: Form) {
+  const [began] = useState(() => JSON.stringify(known));
+  const [form, setForm] = useState(known);
+  const [isTakenUp, setTakenUp] = useState(false);
+
+  useEffect(() => {
+    if (!draftId) return;
+    void readDraft<Kept<Form>>(draftId).then((kept) => {
+      if (kept?.began !== began) return;
+      setForm((present) => (JSON.stringify(present) === began ? kept.form : present));
+      setTakenUp(true);
+    });
+  }, [draftId, began]);
+
+  useEffect(() => {
+    if (draftId && JSON.stringify(form) !== began) keepDraft(draftId, { began, form } satisfies Kept<Form>);
+  }, [draftId, began, form]);
+
+  return [form, setForm, isTakenUp] as const;
+}
