@@ -25,7 +25,12 @@ import { type WithUploadProps, withUploadPhotoToGcs } from './with-upload-photo-
 
 const log = createLogger('common-components/src/photo-upload/image-picker-and-upload');
 
-function Picker({ closeWizard, handleDone }: { closeWizard?: () => void } & WithUploadProps) {
+interface PickerProps extends WithUploadProps {
+  askedBy?: string;
+  closeWizard?: () => void;
+}
+
+function Picker({ askedBy, closeWizard, handleDone }: PickerProps) {
   const content = Container.getInstance(Ids.Content);
   const [image, setImage] = useState<PickedPhoto>();
 
@@ -33,7 +38,7 @@ function Picker({ closeWizard, handleDone }: { closeWizard?: () => void } & With
     const user_id = Container.getInstance(Ids.UserProvider).userId;
     try {
       log.info('ImagePickerAndUpload before launching library', { includeBase64: 'true' });
-      const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE });
+      const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE, askedBy });
       if (picked) {
         const details = { mimeType: picked.type, hasBase64: 'true', photoLength: picked.base64.length, user_id };
         log.info('ImagePickerAndUpload image picked', details);

@@ -1,14 +1,33 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
+import { keyValueStore } from '#/platform/src/key-value-store';
 import { files } from '../files';
 import type { PhotoLibrary } from './types';
 
+const ASKED_BY = 'photo-asked-by';
+
 export const photoLibrary: PhotoLibrary = {
-  async pick({ longestSide }) {
-    const { launchImageLibraryAsync } = await import('expo-image-picker');
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
-    return assets?.[0] && toPickedPhoto(assets[0], longestSide);
+  async pick({ longestSide, askedBy = '' }) {
+    const asset = (await takeLost(askedBy)) ?? (await launch(askedBy));
+    await keyValueStore.removeItem(ASKED_BY).catch(() => undefined);
+    return asset && toPickedPhoto(asset, longestSide);
   },
 };
+
+async function launch(askedBy: string): Promise<ImagePickerAsset | undefined> {
+  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  if (askedBy) await keyValueStore.setItem(ASKED_BY, askedBy).catch(() => undefined);
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
+  return assets?.[0];
+}
+
+/** Android may end the app while the library is open, and keeps the photo for the app that it starts anew. */
+async function takeLost(askedBy: string): Promise<ImagePickerAsset | undefined> {
+  const lastAskedBy = await keyValueStore.getItem(ASKED_BY).catch(() => null);
+  if (!askedBy || lastAskedBy !== askedBy) return undefined;
+  const { getPendingResultAsync } = await import('expo-image-picker');
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? result.assets?.[0] : undefined;
+}
 
 /** Always written anew: the backend takes JPEG, and a phone may keep its photos in another format. */
 async function toPickedPhoto({ uri, width, height }: ImagePickerAsset, longestSide: number) {

@@ -6,7 +6,14 @@ export interface PickedPhoto {
   height: number;
 }
 
+interface PickOptions {
+  /** A photo with a longer side is made smaller. */
+  longestSide: number;
+  /** Whoever has asked when the system ended the app gets the picked photo when they ask again. */
+  askedBy?: string;
+}
+
 export interface PhotoLibrary {
-  /** One photo, made smaller where a side is longer than this; `undefined` when the person closes the library. */
-  pick(options: { longestSide: number }): Promise<PickedPhoto | undefined>;
+  /** One photo; `undefined` when the person closes the library. */
+  pick(options: PickOptions): Promise<PickedPhoto | undefined>;
 }

@@ -9,6 +9,8 @@ export interface ImageWizardOptions {
   prescriptionPhotoTake?: boolean;
   showPhotoReviewComponent?: boolean;
   onClosePress?: () => void;
+  /** The open chat, which the wizard finds out by itself. */
+  askedBy?: string;
 }
 
 /** Implemented in `app/src/services/chat/image-wizard`. */
