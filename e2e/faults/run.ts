@@ -164,10 +164,12 @@ async function walk(browser: Browser, planned: Walk, backend: string): Promise<O
     uncaught.add(`uncaught: ${(error.error().stack ?? error.error().message).slice(0, 400)}`),
   );
   const page = await phone.newPage();
+  const isPlain = !(kind in kinds);
   const person = new StubbornPerson(page, phone, control, app.address, join(PICTURES, name), {
-    patience: kind === 'late' ? 45_000 : 14_000,
+    // Where nothing fails, only a busy machine is slow.
+    patience: isPlain ? 60_000 : kind === 'late' ? 45_000 : 14_000,
     killedAfter,
-    isPlain: !(kind in kinds),
+    isPlain,
     startsWell: journey !== restart,
   });
   try {

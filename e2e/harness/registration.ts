@@ -33,7 +33,13 @@ export async function showsIdentity(person: Person, picture?: string): Promise<v
   await person.presses(page.getByRole('button', { name: 'Use a specimen' }));
   await page.getByText('Photo of your face').waitFor();
   if (picture) await person.picture(picture);
-  await person.presses(page.getByRole('button', { name: 'Send' }));
+  // The verdict is due some time after the photos have arrived.
+  await Promise.all([
+    person.page.waitForResponse(
+      (response) => response.request().method() === 'POST' && response.url().includes('/identity-check/'),
+    ),
+    person.presses(page.getByRole('button', { name: 'Send' })),
+  ]);
 }
 
 export async function namesContact(person: Person, picture?: string): Promise<void> {

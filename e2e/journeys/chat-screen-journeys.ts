@@ -22,7 +22,8 @@ function chooses(person: Person, name: string | RegExp): Promise<void> {
 
 async function storedAnswers(person: Person): Promise<unknown[]> {
   const { messages } = await newestChatOf(person, 'ana');
-  return messages.filter(({ type }) => type === 'answer').map(({ data }) => data?.display);
+  const answers = messages.filter(({ type }) => type === 'answer').map(({ data }) => data?.display);
+  return answers.map((display) => Object(display).value ?? display);
 }
 
 /** Ana takes an answer back and gives another. */

@@ -38,7 +38,7 @@ async function toClinician(person: Person): Promise<void> {
   await person.picture('bubble');
 
   await person.page.getByTestId('irr_message').click();
-  await report(person).getByRole('button', { name: 'Talk to a clinician' }).click();
+  await report(person).getByRole('button', { name: 'Talk to a clinician', exact: true }).click();
   await person.sees('Which state are you in right now?');
   await person.picture('offer-taken');
   await person.page.getByTestId('chat.footer').getByText('Texas').dispatchEvent('click');

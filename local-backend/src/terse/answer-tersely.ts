@@ -15,14 +15,19 @@ const UNREAD = new RegExp(
   ].join('|')})$`,
 );
 
+/** Nor these, to a PATCH. */
+const UNREAD_CHANGE = /\/(patient|members)\/[^/]+$/;
+
 /** Whole replies whose order says nothing. */
 const UNORDERED = /\/(sources|subscriptions|addresses|catalog)$/;
 
 export async function answerTersely(context: Context): Promise<void> {
   if (!manner.current.isTerse || OTHERS.test(context.req.path) || context.res.status >= 300) return;
   if (!context.res.headers.get('content-type')?.startsWith('application/json')) return;
+  const { method, path } = context.req;
   const body = await context.res.json();
-  const isEmpty = context.req.method !== 'GET' && (UNREAD.test(context.req.path) || JSON.stringify(body) === '{}');
-  const said = tersely(UNORDERED.test(context.req.path) && Array.isArray(body) ? body.reverse() : body);
+  const isUnread = UNREAD.test(path) || (method === 'PATCH' && UNREAD_CHANGE.test(path));
+  const isEmpty = method !== 'GET' && (isUnread || JSON.stringify(body) === '{}');
+  const said = tersely(UNORDERED.test(path) && Array.isArray(body) ? body.reverse() : body);
   context.res = isEmpty ? new Response(null) : new Response(JSON.stringify(said), context.res);
 }

@@ -22,10 +22,15 @@ export function isSpare(field: string): boolean {
 function readOptionalFields(): ReadonlySet<string> {
   const optional = new Set<string>();
   const required = new Set<string>();
-  for (const file of readdirSync(WIRE, { recursive: true, encoding: 'utf8' })) {
-    if (!file.endsWith('.ts')) continue;
-    const declarations = readFileSync(join(WIRE, file), 'utf8').replace(COMMENTS, '');
+  for (const declarations of readWire()) {
     for (const [, name = '', mark] of declarations.matchAll(FIELD)) (mark ? optional : required).add(name);
   }
   return new Set([...optional].filter((name) => !required.has(name)));
+}
+
+/** Each file's declarations, without its comments. */
+export function readWire(): string[] {
+  return readdirSync(WIRE, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => readFileSync(join(WIRE, file), 'utf8').replace(COMMENTS, ''));
 }

@@ -28,6 +28,13 @@ test('a terse reply holds what is required, in any order, and records that the a
   });
 });
 
+test('a text that a record lacks comes empty, and an option is worded as a template', () => {
+  const chat = { id: 'a', type: 'intake', unread_messages: 0, chief_case_id: 'b', subject: 'cough' };
+  expect(tersely(chat)).toMatchObject({ subject: 'cough', title: '' });
+  const question = { type: 'question', data: { options: [{ value: 1, display: 'Once' }] } };
+  expect(tersely(question)).toMatchObject({ data: { options: [{ display: { type: 'text', value: 'Once' } }] } });
+});
+
 test('told to be terse, the backend leaves out what is spare, until it is reset', async () => {
   const { access_token: token } = await issuePair('ana', 'drelm_app', 'main');
   const [full] = (await send('GET /main/api/v2/chats', { token })).reply.cases;
