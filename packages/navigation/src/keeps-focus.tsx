@@ -5,4 +5,7 @@ export function keepsFocus({ children }: { children: ReactElement }): ReactEleme
   return children;
 }
 
-export const keepsFocusInTab = keepsFocus;
+/** Nor does a phone's screen reader reach the tabs that lie behind. */
+export function keepsFocusInTab({ children }: { children: ReactElement }): ReactElement {
+  return children;
+}

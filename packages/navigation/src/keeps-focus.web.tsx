@@ -6,7 +6,10 @@ export function keepsFocus({ children }: FramedScreen): ReactElement {
   return <StackScreen>{children}</StackScreen>;
 }
 
-/** A tab is left for another one only, so that it has nothing to take back from the bar when a screen above it closes. */
+/**
+ * For the screens of tabs. A tab counts as shown also while another screen covers the tabs: when that one closes, the stack
+ * gives back the focus, which may have been on the tab bar.
+ */
 export function keepsFocusInTab({ children }: FramedScreen): ReactElement {
   return <Tab>{children}</Tab>;
 }
