@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Chat } from '../../local-backend/src/chats/chat';
 import { answers, describesFever, rightToLeft, takesOffer } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { followsLink } from '../harness/links';
@@ -200,6 +201,17 @@ async function comesToFrontDesk(person: Person): Promise<void> {
   await person.presses('Prepare for your visit');
   await person.sees('Which state are you in');
   await person.picture('preparation-goes-on');
+  // The chats list it among what lies ahead, and also the front desk leads on once the visit should have started.
+  await person.page.getByTestId('chat_header_back_button').click();
+  await person.page.getByTestId('button.tab.chats').click();
+  await person.page.getByTestId('screen.chats.tab').getByText('Show more').first().click();
+  await person.sees('CHECK-IN');
+  await person.picture('chats');
+  const [begun]: Chat[] = await person.backend.get('chats?owner=ana');
+  await person.backend.post(`chats/${begun?.id}/booking`, { inMinutes: -5 });
+  await shows('follow-up');
+  await person.presses('Prepare for your visit');
+  await person.sees('Which state are you in');
 
   await followsLink(person, 'https://app.zelk.invalid/chats/chat-closed');
   await person.presses('Book another visit');

@@ -111,6 +111,8 @@ export function findAppointments(memberId: string, filter: AppointmentFilter): A
       const caseId = readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID);
       const sfCaseId = readExtension(record.extension, VisitExtension.SF_CASE_ID);
       if (followUp) return caseId === undefined;
-      return !wantsCase || caseIds.includes(caseId ?? '') || sfCaseIds.includes(sfCaseId ?? '');
+      // A case also has the follow-up that its questions prepare.
+      const isOfCase = caseIds.some((id) => id === caseId || `sf-${id}` === sfCaseId);
+      return !wantsCase || isOfCase || sfCaseIds.includes(sfCaseId ?? '');
     });
 }

@@ -91,7 +91,9 @@ function caseOf({ caseId }: Chat): Extension[] {
 
 /** For the panel: the visit of a chat at another time, whatever the calendar says. */
 export function bringForward(chat: Chat, start: number): void {
-  const visit = appointments.current.findLast(({ record }) => record.status === 'booked' && isOf(chat, record));
+  const visit = appointments.current.findLast(
+    ({ record }) => record.status === 'booked' && (isOf(chat, record) || isPreparedIn(chat, record)),
+  );
   const slot = visit?.record.contained?.find((resource) => resource.resourceType === 'Slot');
   if (!visit || !slot) return;
   const times = { start: new Date(start).toISOString(), end: new Date(start + 30 * 60_000).toISOString() };

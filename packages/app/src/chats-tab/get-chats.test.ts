@@ -1,6 +1,8 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
+import { IntentType } from '#/wire/src/search';
 import { getCareTeamPics, getChatsAndFollowups, getChatsV2 } from './get-chats';
 
 beforeEach(() => logIn('ana'));
@@ -18,4 +20,17 @@ test('without the patient service there is no partial list, and no photos', asyn
   backend.fail('/patient', 400);
   await expect(getChatsAndFollowups()).rejects.toThrow();
   expect(await getCareTeamPics()).toEqual([]);
+});
+
+test('a follow-up whose questions have begun is listed once, with the chat that asks them', async () => {
+  fakeFeatureFlagClient.set('show-followups-on-chats-tab', true);
+  const followUps = async () =>
+    (await getChatsAndFollowups())
+      .filter(({ appointments }) => appointments.some(({ id }) => id === 'appointment-follow-up'))
+      .map(({ _id }) => _id);
+  expect(await followUps()).toEqual([undefined]);
+  const selected_intents = [{ id: 4, label: 'Lab results', type: IntentType.Intent }];
+  const visit = { member_id: 'ana-member', appointment_id: 'appointment-follow-up' };
+  const { id } = await api.createCase({ type: 'intake', subject: 'intake', source: 'app', selected_intents, ...visit });
+  expect(await followUps()).toEqual([id]);
 });

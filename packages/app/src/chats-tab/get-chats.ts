@@ -1,5 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getClientV1Api, getClientV2Api } from '#/salesforce-service/src/api-objects';
+import { isPreparedIn } from '#/scheduler-v2/src/appointments/appointment-rules';
 import { getFollowupAppointments, resourcesOf } from '#/scheduler-v2/src/appointments/appointment-service';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -21,12 +22,13 @@ export async function getChatsV2(withAppointments: boolean): Promise<VisitChat[]
   return cases.map((serverCase) => mergeChatWithAppointments(serverCase, pool));
 }
 
-/** The active member's chats with their appointments, then one record for each follow-up. */
+/** The active member's chats with their appointments, then one record for each follow-up that none of these prepares. */
 export async function getChatsAndFollowups(): Promise<VisitChat[]> {
   const patientId = memberProvider.getPatientId();
   const [cases, followUps] = await Promise.all([getActiveMembersCases(), getListedFollowUps()]);
   const pool = [...followUps, ...(await getAllAppointments(cases, patientId))];
-  const entries = [...cases, ...followUps.map(({ id }) => ({ appointmentId: id }))];
+  const unprepared = followUps.filter((followUp) => !cases.some((one) => isPreparedIn(one, followUp)));
+  const entries = [...cases, ...unprepared.map(({ id }) => ({ appointmentId: id }))];
   return entries.map((entry) => mergeChatWithAppointments(entry, pool));
 }
 

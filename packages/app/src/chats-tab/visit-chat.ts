@@ -1,4 +1,4 @@
-import { findLastAppointment } from '#/scheduler-v2/src/appointments/appointment-rules';
+import { findLastAppointment, isPreparedIn } from '#/scheduler-v2/src/appointments/appointment-rules';
 import { findExtensions, readExtension } from '#/scheduler-v2/src/appointments/extensions';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -19,6 +19,7 @@ export function mergeChatWithAppointments(entry: Entry, pool: Appointment[]) {
   const appointments = pool.filter(
     (appointment) =>
       appointment.id === appointmentId ||
+      isPreparedIn(entry, appointment) ||
       (chief_case_id && readExtension(appointment, VisitExtension.MEDICAL_CASE_ID) === chief_case_id),
   );
   const doctor = getDoctorInfo(appointments);

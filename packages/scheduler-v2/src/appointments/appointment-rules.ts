@@ -1,4 +1,5 @@
 import { parseDate } from '#/utils/src/dates/parse-date';
+import type { ServerCase } from '#/wire/src/chat';
 import {
   type Appointment,
   ASSIGNED_PROVIDER_PCP,
@@ -8,7 +9,7 @@ import {
   type Slot,
   VisitExtension,
 } from '#/wire/src/visits';
-import { findExtensions } from './extensions';
+import { findExtensions, readExtension } from './extensions';
 
 const WEEK = 7 * 24 * 60 * 60 * 1000;
 
@@ -32,6 +33,13 @@ export function findLastAppointment(appointments: Appointment[] = []): Appointme
 /** A follow-up is a visit that no medical chat stands behind yet. */
 export function isFollowUp(appointment: Appointment): boolean {
   return !!appointment.extension && !findExtensions(appointment, VisitExtension.MEDICAL_CASE_ID).length;
+}
+
+/** Whether the questions before a follow-up have been begun in this chat, which no clinician has joined yet. */
+export function isPreparedIn({ sf_case_id, zelkmd_status }: Partial<ServerCase>, appointment: Appointment): boolean {
+  const isWithClinician = !!zelkmd_status && zelkmd_status !== 'none';
+  const isSameCase = !!sf_case_id && readExtension(appointment, VisitExtension.SF_CASE_ID) === sf_case_id;
+  return isFollowUp(appointment) && isSameCase && !isWithClinician;
 }
 
 /** Whether it is the calendar of the member's own clinician. */

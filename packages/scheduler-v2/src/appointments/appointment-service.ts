@@ -14,6 +14,7 @@ import {
   cancellingBody,
   reschedulingBody,
 } from './appointment-bodies';
+import { isFollowUp, isPreparedIn } from './appointment-rules';
 import { APPOINTMENT_ACTIVE_STATUSES } from './constants';
 
 const log = createLogger('scheduler-v2/src/appointments/appointment-service');
@@ -52,6 +53,15 @@ export function getFollowupAppointments(
   return logged('getFollowupAppointments', undefined, () =>
     resourcesOf(getClientV1Api().getIntakeAppointments([], [], statuses, [], memberProvider.getPatientId(), true)),
   );
+}
+
+/** The chat in which the questions before a follow-up have been begun. */
+export async function findPreparation(appointment: Appointment, memberId?: string): Promise<string | undefined> {
+  if (!isFollowUp(appointment)) return undefined;
+  const { cases } = await logged('findPreparation', appointment.id, () =>
+    api.getCasesWithContent({ patient_id: memberId }),
+  );
+  return cases.find((one) => isPreparedIn(one, appointment))?.id;
 }
 
 export function getPatient(): Promise<PatientProfile> {

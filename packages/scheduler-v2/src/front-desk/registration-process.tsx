@@ -48,6 +48,7 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
     preVisitCheckStatus: patient.preVisitCheckStatus,
     isTimeForAppointment: isAnyTime || isTime,
     isAppointmentFollowup: model.isAppointmentFollowup,
+    isPreparationBegun: model.preparationId !== undefined,
   });
   const track = (cta: CTA) => {
     const { sfCaseId } = model.facts;

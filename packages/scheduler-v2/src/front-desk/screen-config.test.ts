@@ -55,6 +55,11 @@ test.each<[version: string | undefined, offers: string, situation: Case]>([
   ['follow_up_pre_checkin_active', 'openIntake', { status: 'booked', isAppointmentFollowup: true, inDays: 6.9 }],
   ['follow_up_pre_checkin_inactive', 'close', { status: 'booked', isAppointmentFollowup: true, inDays: 7 }],
   ['follow_up_pre_checkin_inactive', 'close', { status: 'booked', isAppointmentFollowup: true, inDays: -1 }],
+  [
+    'follow_up_pre_checkin_active',
+    'openIntake',
+    { status: 'booked', isAppointmentFollowup: true, isPreparationBegun: true, inDays: -0.01 },
+  ],
   ['follow_up_missed_appointment', 'rescheduleMain', { status: 'noshow', isAppointmentFollowup: true, inDays: -30 }],
   ['follow_up_canceled_appointment', 'rescheduleMain', { status: 'cancelled', isAppointmentFollowup: true }],
   [undefined, '', { status: 'checked-in', isAppointmentFollowup: true }],

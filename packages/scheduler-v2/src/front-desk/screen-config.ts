@@ -75,12 +75,14 @@ export interface VisitSituation {
   /** The member can join now. */
   isTimeForAppointment: boolean;
   isAppointmentFollowup: boolean;
+  /** Some of the questions before a follow-up are answered. */
+  isPreparationBegun?: boolean;
 }
 
 /** What the front desk says of a visit, and what the member can do. Nothing for a visit in an unknown state. */
 export function getScreenConfig(situation: VisitSituation, now = Date.now()): ScreenConfig | undefined {
   const { appointment, isAppointmentFollowup } = situation;
-  const state = isAppointmentFollowup ? findFollowUpState(appointment, now) : findState(situation, now);
+  const state = isAppointmentFollowup ? findFollowUpState(situation, now) : findState(situation, now);
   if (!state) return undefined;
   const content = Container.getInstance(Ids.Content);
   const start = getSlot(appointment)?.start;
@@ -102,11 +104,13 @@ export function getScreenConfig(situation: VisitSituation, now = Date.now()): Sc
   };
 }
 
-function findFollowUpState(appointment: Appointment, now: number): ScreenState | undefined {
+function findFollowUpState(situation: VisitSituation, now: number): ScreenState | undefined {
+  const { appointment, isPreparationBegun } = situation;
   const start = parseDate(getSlot(appointment)?.start);
   switch (appointment.status) {
     case AppointmentStatus.Booked:
-      return start && isFollowUpReadyForIntake(start, now)
+      // Whoever has begun may go on, also once the visit should have started.
+      return isPreparationBegun || (start && isFollowUpReadyForIntake(start, now))
         ? states.followUpPreCheckinActive
         : states.followUpPreCheckinInactive;
     case AppointmentStatus.Missed:

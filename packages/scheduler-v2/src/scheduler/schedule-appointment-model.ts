@@ -58,6 +58,8 @@ export class ScheduleAppointmentModelV2 {
   /** The visit that is shown. Whatever the member does to a visit, they do to this one. */
   appointment: Appointment | undefined = undefined;
   patient: PatientProfile | undefined = undefined;
+  /** The chat in which the member has begun to answer the questions before a follow-up. */
+  preparationId: string | undefined = undefined;
   readonly times = new FreeTimes(this);
 
   view: SchedulerView = 'loading';
@@ -92,6 +94,7 @@ export class ScheduleAppointmentModelV2 {
       facts: observableRef,
       appointment: observableRef,
       patient: observableRef,
+      preparationId: observable,
       view: observableRef,
       isRescheduling: observable,
       displayProviderLanguages: observable,
@@ -256,12 +259,14 @@ export class ScheduleAppointmentModelV2 {
     const { appointment: shown } = this;
     if (!shown) return;
     const isNewest = this.reloads.start();
-    const [fresh] = await Promise.all([
+    const [fresh, preparationId] = await Promise.all([
       service.getAppointmentById(shown.id, this.facts.memberId).catch(() => undefined),
+      service.findPreparation(shown, this.memberId).catch(() => this.preparationId),
       this.readPatient(),
     ]);
     if (!isNewest()) return;
     runInAction(() => {
+      this.preparationId = preparationId;
       if (this.view === 'opening visit') this.view = 'visit';
       if (fresh) this.appointment = isOver(fresh) ? undefined : fresh;
     });
@@ -428,6 +433,10 @@ export class ScheduleAppointmentModelV2 {
 
   /** The chat with the questions before the visit takes the scheduler's place. */
   openIntake(): void {
+    if (this.preparationId) {
+      replaceOwnRoute(this.routeKey, Routes.AppChat, { chatId: this.preparationId });
+      return;
+    }
     const selected_intents = readIntakeIntents(this.facts.medicalChatIntent);
     if (!selected_intents) {
       report.reportUnreadableIntents();

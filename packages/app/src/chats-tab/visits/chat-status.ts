@@ -1,6 +1,7 @@
 import {
   findLastAppointment,
   getAppointmentStartDate,
+  isFollowUp,
   isFollowUpReadyForIntake,
 } from '#/scheduler-v2/src/appointments/appointment-rules';
 import { findExtensions, readExtension } from '#/scheduler-v2/src/appointments/extensions';
@@ -60,7 +61,9 @@ export function mapCaseToStatus(chat: VisitChat, { now, checkCaseStatus }: Statu
 
   const isSummarised = appointmentHasVisitSummary(last, checkCaseStatus);
   const slotStart = getAppointmentStartDate(last);
-  if (!chat._id && last.status === Booked && slotStart && isFollowUpReadyForIntake(slotStart, now)) {
+  // Whoever has begun to answer the questions may go on at any time.
+  const isReady = chat._id ? isFollowUp(last) : slotStart && isFollowUpReadyForIntake(slotStart, now);
+  if (isReady && last.status === Booked) {
     return createStatus(StatusTypes.READY_FOR_CHECK_IN, 'chat.tab.visit.label.check-in', 'CHECK-IN', 'error');
   }
   if (last.status === Fulfilled && isSummarised) return undefined;

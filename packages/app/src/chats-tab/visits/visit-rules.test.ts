@@ -6,7 +6,8 @@ import { isFirstTimeUser, mergeChatWithAppointments, type VisitChat } from '../v
 import { mapCaseToStatus } from './chat-status';
 import { splitCasesByAppointmentStatus } from './split-cases';
 
-const { CASE_STATUS, MEDICAL_CASE_ID, MEDICAL_CHAT_INTENT, PRE_VISIT_CHECK_STATUS, VISIT_SUMMARY } = VisitExtension;
+const { CASE_STATUS, MEDICAL_CASE_ID, MEDICAL_CHAT_INTENT, PRE_VISIT_CHECK_STATUS, SF_CASE_ID, VISIT_SUMMARY } =
+  VisitExtension;
 const now = new Date(2030, 2, 4, 12).getTime();
 const DAY = 24 * 60;
 const settings = { now, checkCaseStatus: false, hidePastVisits: false };
@@ -30,8 +31,8 @@ function visit(status: AppointmentStatus, minutesAhead: number, details: Details
     ...{ status, start, created },
     appointmentType: { coding: [{ code: type }] },
     extension: Object.values(VisitExtension)
-      .filter((path) => says[path])
-      .map((path) => ({ url: extensionUrl(path), valueString: says[path] })),
+      .map((path) => ({ url: extensionUrl(path), valueString: { [MEDICAL_CASE_ID]: 'case', ...says }[path] }))
+      .filter(({ valueString }) => valueString),
     contained: [
       { resourceType: 'Slot', id: '1', status: 'busy', schedule: {}, start },
       { resourceType: 'Practitioner', name: [{ text: doctor }] },
@@ -82,6 +83,12 @@ test.each([
 ])('a follow-up in %d days is %s', (days, type) => {
   const followUp = mergeChatWithAppointments({ appointmentId: 'visit' }, [visit('booked', days * DAY)]);
   expect(mapCaseToStatus(followUp, settings)?.type).toBe(type);
+});
+
+test.each([3, 8, -1])('in %d days, the questions that were begun for a follow-up wait for their answers', (days) => {
+  const appointment = visit('booked', days * DAY, { says: { [MEDICAL_CASE_ID]: '', [SF_CASE_ID]: 'sf' } });
+  const begun = mergeChatWithAppointments({ id: 'a', sf_case_id: 'sf' }, [appointment]);
+  expect(mapCaseToStatus(begun, settings)?.type).toBe('ready_for_check_in');
 });
 
 describe('the split', () => {
