@@ -42,6 +42,7 @@ import { spanishJourneys } from './journeys/spanish-journeys';
 import { startUpJourneys } from './journeys/start-up-journeys';
 import { storyJourneys } from './journeys/story-journeys';
 import { supportJourneys } from './journeys/support-journeys';
+import { tabJourneys } from './journeys/tab-journeys';
 import { treatmentJourneys } from './journeys/treatment-journeys';
 import { videoCallJourneys } from './journeys/video-call-journeys';
 import { wizardJourneys } from './journeys/wizard-journeys';
@@ -52,6 +53,7 @@ const full: Journey[] = [
   ...loginJourneys,
   ...wizardJourneys,
   ...homeJourneys,
+  ...tabJourneys,
   ...doorJourneys,
   ...searchJourneys,
   ...questionJourneys,

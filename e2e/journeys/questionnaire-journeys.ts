@@ -134,8 +134,6 @@ async function resumesMessages(person: Person): Promise<void> {
   await person.sees('Have you noticed');
   await tap(person, 'questionnaire.close');
   await person.presses(/^Back$/);
-  // It moves the rows down when it comes.
-  await person.sees('Your visit is in progress');
   await person.page
     .getByText(/sinus pain/i)
     .filter({ visible: true })

@@ -1,6 +1,7 @@
-import { reaction } from 'mobx';
-import { useEffect, useMemo, useState, useSyncExternalStore } from 'react';
+import { makeObservable, observableRef, reaction, runInAction } from 'mobx';
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -17,6 +18,24 @@ import { CARE_TEAM } from './find-visit-for-banner';
 
 const log = createLogger('app/src/visit-banner/use-show-banner');
 
+/** The tabs share what the newest look at the chats has found: one that is opened later has its banner at once. */
+class FoundBanner {
+  of: { patientId: string | undefined; banner: BannerData | undefined } | undefined = undefined;
+  readonly polls = new NewestRun();
+
+  constructor() {
+    makeObservable(this, { of: observableRef });
+  }
+
+  clear(): void {
+    this.polls.drop();
+    runInAction(() => (this.of = undefined));
+  }
+}
+
+const found = new FoundBanner();
+resetAtLogout(() => found.clear());
+
 /**
  * Looks again and again whether a visit needs the active member now, and lets the video service be reached while one is
  * under way.
@@ -24,27 +43,24 @@ const log = createLogger('app/src/visit-banner/use-show-banner');
 export function useShowBanner(): BannerData | undefined {
   const isOn = ld.useLaunchdarklyBoolean('enable-native-tab-banner', true);
   const period = ld.useLaunchdarklyNumber('native-tab-banner-polling-config', 75_000);
-  const patientId = usePatientId();
+  const patientId = useObserved(getPatientId);
   const isInCall = !!useSubject(globalStreamCall);
   const [isPolling, setPolling] = useState(!isInCall);
-  const [found, setFound] = useState<{ patientId: string | undefined; banner: BannerData | undefined }>();
 
-  const poll = useMemo(() => {
-    const runs = new NewestRun();
-    return async () => {
-      if (!isOn || !tokens.hasTokens()) return;
-      const isNewest = runs.start();
-      try {
-        const chats = await getChatsV2(true);
-        // Another family member's chats, or an older look at these.
-        if (!isNewest() || memberProvider.getPatientId() !== patientId) return;
-        if (memberProvider.isFirstTimeUser) memberProvider.setIsFirstTimeUser(isFirstTimeUser(chats));
-        allowVideo(chats);
-        setFound({ patientId, banner: describeVisitBanner(chats, Date.now()) });
-      } catch (error) {
-        log.error('Error while fetching data:', error);
-      }
-    };
+  const poll = useCallback(async () => {
+    if (!isOn || !tokens.hasTokens()) return;
+    const isNewest = found.polls.start();
+    try {
+      const chats = await getChatsV2(true);
+      // Another family member's chats, or an older look at these.
+      if (!isNewest() || getPatientId() !== patientId) return;
+      if (memberProvider.isFirstTimeUser) memberProvider.setIsFirstTimeUser(isFirstTimeUser(chats));
+      allowVideo(chats);
+      const banner = describeVisitBanner(chats, Date.now());
+      runInAction(() => (found.of = { patientId, banner }));
+    } catch (error) {
+      log.error('Error while fetching data:', error);
+    }
   }, [isOn, patientId]);
 
   useEffect(() => setPolling(!isInCall), [isInCall]);
@@ -59,8 +75,12 @@ export function useShowBanner(): BannerData | undefined {
     return () => clearInterval(timer);
   }, [isPolling, poll, period]);
 
-  return found?.patientId === patientId ? found?.banner : undefined;
+  return useObserved(getBanner);
 }
+
+const getPatientId = () => memberProvider.getPatientId();
+
+const getBanner = () => (found.of?.patientId === getPatientId() ? found.of?.banner : undefined);
 
 /** A running call keeps its connection, whatever the chats say. */
 function allowVideo(chats: VisitChat[]): void {
@@ -71,10 +91,8 @@ function allowVideo(chats: VisitChat[]): void {
   if (isUnderWay || chats.length) videoConnection.setIsEnabled(isUnderWay);
 }
 
-function usePatientId(): string | undefined {
-  return useSyncExternalStore(followMember, () => memberProvider.getPatientId());
-}
-
-function followMember(update: () => void): () => void {
-  return reaction(() => memberProvider.activeMember?.id, update);
+/** `read` is the same function at every call. */
+function useObserved<Value>(read: () => Value): Value {
+  const subscribe = useCallback((update: () => void) => reaction(read, update), [read]);
+  return useSyncExternalStore(subscribe, read);
 }

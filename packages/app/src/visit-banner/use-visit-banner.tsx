@@ -15,6 +15,7 @@ import { logCall } from '#/video-call/src/log-call';
 import { useOpenCalls, useStreamAvailable } from '#/video-call/src/use-calls';
 import { useSubject } from '#/video-call/src/use-subject';
 import { Color, type ColorName } from '#/zelkui/src/color';
+import { LateContent } from '#/zelkui/src/late-content/late-content';
 import type { BannerData } from './describe-visit-banner';
 import { useShowBanner } from './use-show-banner';
 
@@ -34,24 +35,32 @@ export function useVisitBanner(): VisitBanner {
   const isVideoAvailable = useStreamAvailable();
   const openCalls = useOpenCalls();
   const calls = isVideoAvailable ? openCalls : [];
-  if (!isVideoOffered) return { top: null, bottom: banner && <Banner banner={banner} />, stripColor: undefined };
-  if (calls.length) {
-    const top = <CallBanner calls={calls} chatId={banner?.chatId} />;
-    return { top, bottom: null, stripColor: Color.TopBannerBackground };
+  const bannerId = banner && `${banner.chatId} ${banner.title}`;
+  if (!isVideoOffered) {
+    const bottom = (
+      <LateContent isLast id={bannerId}>
+        {banner && <Banner banner={banner} />}
+      </LateContent>
+    );
+    return { top: null, bottom, stripColor: undefined };
   }
-  return {
-    top: banner && <Banner isTop banner={banner} />,
-    bottom: null,
-    stripColor: banner && (banner.isError ? Color.TextError : Color.TopBannerBackground),
-  };
+  const top = (
+    <LateContent id={calls.length ? `${calls.length} calls` : bannerId}>
+      {calls.length ? <CallBanner calls={calls} chatId={banner?.chatId} /> : banner && <Banner isTop banner={banner} />}
+    </LateContent>
+  );
+  const visitColor = banner && (banner.isError ? Color.TextError : Color.TopBannerBackground);
+  return { top, bottom: null, stripColor: calls.length ? Color.TopBannerBackground : visitColor };
 }
 
 function Banner({ banner, isTop = false }: { banner: BannerData; isTop?: boolean }) {
   const { title, subtitle, isError, action } = banner;
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return;
     const analytics = Container.getInstance(Ids.Analytics);
     void analytics.trackNotificationView(title, { cta: title }, NotificationTypes.Banner);
-  }, [title]);
+  }, [title, isFocused]);
   return <VisitTabBanner isTopBanner={isTop} {...{ title, subtitle, isError, action }} />;
 }
 
