@@ -64,7 +64,7 @@ function offered(options: MeasurementOption[] | undefined, own: Choice[]): Choic
   if (!options?.length) return own;
   return options.map(({ id, display }) => ({
     key: id,
-    label: display ?? own.find(({ key }) => key === id)?.label ?? id,
+    label: display || own.find(({ key }) => key === id)?.label || id,
   }));
 }
 

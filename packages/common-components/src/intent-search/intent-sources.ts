@@ -71,5 +71,5 @@ export async function findIntentById(ids: string[]): Promise<Intent[]> {
 }
 
 function toIntent(hit: ClinicalIntent): Intent {
-  return { ...hit, label: hit.label ?? hit.displayName };
+  return { ...hit, label: hit.label || hit.displayName };
 }

@@ -54,7 +54,7 @@ export function SearchOption({ name, subtitle, iconURI, withChevron, index, onSe
 
 /** A result without a picture of its own gets the one that the content has for its code. */
 export function SymptomSearchOption(props: OptionProps) {
-  return <SearchOption {...props} iconURI={props.iconURL ?? pictureOf(props)} />;
+  return <SearchOption {...props} iconURI={props.iconURL || pictureOf(props)} />;
 }
 
 export function OptionWithGroups({ name = '', index, onSelect }: OptionProps) {

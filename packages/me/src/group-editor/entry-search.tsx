@@ -50,7 +50,7 @@ export function EntrySearch({
 
   const freeText = {
     type: 'text',
-    value: group.search_add_query_option_title ?? '{{query}}',
+    value: group.search_add_query_option_title || '{{query}}',
     variables: { query: typed },
   } as const;
 

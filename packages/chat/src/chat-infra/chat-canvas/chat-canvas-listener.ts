@@ -217,7 +217,7 @@ export class ChatCanvasListener implements ChatListener {
   private toItem(message: ScreenMessage<CanvasType>, neighbour: CanvasItem | undefined): CanvasItem {
     const card = message.type === UICanvasTypes.INFO_CARD ? message.data : undefined;
     if (card) {
-      this.doctorImageUrl = card.pic ?? this.doctorImageUrl;
+      this.doctorImageUrl = card.pic || this.doctorImageUrl;
       runInAction(() => {
         this.doctorName = card.title;
       });

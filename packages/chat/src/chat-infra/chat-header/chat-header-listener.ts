@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import {
   type ChatContent,
   type ChatReply,
@@ -98,7 +99,7 @@ export class ChatHeaderListener implements ChatListener {
   }
 
   get title(): string | undefined {
-    return this.chatHeaderContent?.title ?? this.chatHeaderTitle;
+    return this.chatHeaderContent?.title || this.chatHeaderTitle;
   }
 
   get subtitle(): string | undefined {
@@ -111,28 +112,32 @@ export class ChatHeaderListener implements ChatListener {
   }
 
   get iconURL(): string | undefined {
-    return this.chatHeaderContent?.iconURL ?? this.pictureOfSymptom('svgImage');
+    return this.chatHeaderContent?.iconURL || this.pictureOfSymptom('svgImage');
   }
 
   get symptomAnimation(): string | undefined {
-    return this.chatHeaderContent?.animation ?? this.pictureOfSymptom('lottieAnimation');
+    return this.chatHeaderContent?.animation || this.pictureOfSymptom('lottieAnimation');
   }
 
   get ageText(): string {
-    return this.chatHeaderContent?.profileAgeText ?? calculateAgeText(this.facts);
+    return (
+      this.chatHeaderContent?.profileAgeText || calculateAgeText(this.facts, memberProvider.getMember(this.memberId))
+    );
   }
 
   get genderText(): string | undefined {
-    return this.chatHeaderContent?.profileGenderText ?? getGenderText(this.facts);
+    return (
+      this.chatHeaderContent?.profileGenderText || getGenderText(this.facts, memberProvider.getMember(this.memberId))
+    );
   }
 
   get descriptionText(): string | undefined {
-    return this.chatHeaderContent?.descriptionText ?? getDescriptionText(this.facts);
+    return this.chatHeaderContent?.descriptionText || getDescriptionText(this.facts);
   }
 
   get symptomsNames(): string | undefined {
     const given = this.chatHeaderContent?.symptomsNamesText;
-    return given ?? getSymptomNames(this.reportedSymptoms, this.facts.contentContext);
+    return given || getSymptomNames(this.reportedSymptoms, this.facts.contentContext);
   }
 
   get userMissingPLMData(): boolean {
@@ -180,7 +185,7 @@ export class ChatHeaderListener implements ChatListener {
     this.facts = {
       subject: record.subject,
       visitType: visit?.type,
-      doctorName: record.doctor_info?.title,
+      doctorName: record.doctor_info?.title || undefined,
       completionSteps,
       completion: visit?.completion,
       plm: record.plm,
@@ -191,7 +196,7 @@ export class ChatHeaderListener implements ChatListener {
     this.reportedSymptoms = record.reported_symptoms;
     this.treatmentPlanButtonData = record.treatment_plans_button;
     this.chatHeaderContent = record.contentful;
-    this.chatHeaderTitle = record.contentful?.title ?? getChatTitle({ ...this.facts, completionSteps: stepsOfTitle });
+    this.chatHeaderTitle = record.contentful?.title || getChatTitle({ ...this.facts, completionSteps: stepsOfTitle });
 
     const tabs = this.chatHeaderTabModel;
     tabs.caseId = record.chief_case_id;
@@ -202,7 +207,7 @@ export class ChatHeaderListener implements ChatListener {
 
   onChatResponse(reply: ChatReply): void {
     this.takeProgress(reply);
-    this.chatHeaderTitle = reply.contentful?.title ?? getChatTitle(this.facts) ?? this.chatHeaderTitle;
+    this.chatHeaderTitle = reply.contentful?.title || getChatTitle(this.facts) || this.chatHeaderTitle;
 
     const following = readable(reply.next_messages ?? reply.messages);
     this.chatHeaderBackPress = SOURCES_AFTER_SIGN_UP.includes(following[0]?.source) ? finishOnboarding : undefined;
@@ -214,7 +219,7 @@ export class ChatHeaderListener implements ChatListener {
 
   onUndo(_messageId: string, _lastMessage: ScreenMessage | undefined, result: UndoResult): void {
     this.takeProgress(result);
-    this.chatHeaderTitle = result.contentful?.title ?? (this.chatHeaderTitle || getChatTitle(this.facts));
+    this.chatHeaderTitle = result.contentful?.title || this.chatHeaderTitle || getChatTitle(this.facts);
   }
 
   onInitChatError(): void {

@@ -1,7 +1,7 @@
 import '#/testing/src/app';
 
 import type { CompletionStep } from '#/wire/src/chat';
-import { getChatSubTitle, getChatTitle, type HeaderFacts } from './header-texts';
+import { calculateAgeText, getChatSubTitle, getChatTitle, getGenderText, type HeaderFacts } from './header-texts';
 
 const steps = (length: number): CompletionStep[] =>
   Array.from({ length }, (_, index) => ({
@@ -28,4 +28,13 @@ test.each<[HeaderFacts, RegExp | undefined]>([
   [{ plm: 3 }, /^< 10 \w/],
 ])('subtitle %#', (facts, subtitle) => {
   expect(getChatSubTitle(facts)).toEqual(subtitle && expect.stringMatching(subtitle));
+});
+
+test.each<[HeaderFacts['headerData'], string | undefined, string]>([
+  [{ gender: 'male', age: 9 }, 'Male', 'Age: 9'],
+  [{ plm_text: 'chat.plm.counted' }, 'Female', 'Age: 39'],
+  [undefined, 'Female', 'Age: 39'],
+])('where the chat says %j of its patient, her own record tells the rest: %s, %s', (headerData, gender, age) => {
+  const ana = { gender: 'female', age: 39 } as const;
+  expect([getGenderText({ headerData }, ana), calculateAgeText({ headerData }, ana)]).toEqual([gender, age]);
 });

@@ -4,6 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { formatNumOfPeople, MINIMUM_PLM } from '#/utils/src/numbers/format-num-of-people';
 import { getAgeGroup } from '#/utils/src/profile/get-age-group';
 import type { ChatStartRecord, CompletionStep, ServerText } from '#/wire/src/chat';
+import type { Member } from '#/wire/src/users';
 import { HeaderType } from './header-type';
 
 export type ChatHeaderData = NonNullable<ChatStartRecord['chat_header']>;
@@ -71,14 +72,18 @@ function calculateCurrentProgressStep(steps: number, completion = Number.NaN): n
   return 0;
 }
 
-export function calculateAgeText({ headerData }: HeaderFacts): string {
-  return `${content().getString('common.age')}: ${headerData ? (headerData.age ?? '') : getAgeGroup(0).join('-')}`;
+type Patient = Partial<Pick<Member, 'age' | 'gender'>>;
+
+/** Where the chat's record tells no age, the patient's own does. */
+export function calculateAgeText({ headerData }: HeaderFacts, patient?: Patient): string {
+  const age = headerData?.age ?? patient?.age ?? getAgeGroup(0).join('-');
+  return `${content().getString('common.age')}: ${age}`;
 }
 
-export function getGenderText({ headerData }: HeaderFacts): string | undefined {
-  return headerData?.gender === 'female'
-    ? content().getString('profile.Tfemale')
-    : content().getString('profile.Tmale');
+export function getGenderText({ headerData }: HeaderFacts, patient?: Patient): string | undefined {
+  const gender = headerData?.gender || patient?.gender;
+  if (!gender) return undefined;
+  return content().getString(gender === 'female' ? 'profile.Tfemale' : 'profile.Tmale');
 }
 
 export function getDescriptionText(facts: HeaderFacts): string | undefined {

@@ -32,9 +32,9 @@ export function GenderFeature(props: InputAreaProps<typeof UIFooterTypes.PROFILE
     void Container.getInstance(Ids.Analytics).trackButtonPress(target);
   };
 
-  const key = data.expanded ?? 'onboarding.gender_feature.expanded_info';
+  const key = data.expanded || 'onboarding.gender_feature.expanded_info';
   const expanded =
-    data.resolved_expanded ?? content.getLongString(key, '', { dependent_member_name: data.name }, contentContext);
+    data.resolved_expanded || content.getLongString(key, '', { dependent_member_name: data.name }, contentContext);
   return (
     <OptionColumn>
       <FooterButtons

@@ -149,12 +149,12 @@ function convertSingleCards(message: QuestionMessage, data: QuestionData): Scree
     isSingleChoice: true,
     options: data.resolved_options ?? cards(data.options),
     otherSymptoms: data.resolvedOtherSymptoms ?? cards(data.otherSymptoms),
-    popupTitle: resolveAppString(labels?.popupTitle ?? data.popupTitle, context),
-    buttonLabel: data.buttonLabel ?? read(labels?.buttonLabel?.value),
-    noSelectionButtonLabel: data.noSelectionButtonLabel ?? read(labels?.noSelectionButtonLabel?.value),
-    footerButtonLabel: data.footerButtonLabel ?? read(labels?.footerButtonLabel?.value || 'common.open_list'),
+    popupTitle: resolveAppString(labels?.popupTitle || data.popupTitle, context),
+    buttonLabel: data.buttonLabel || read(labels?.buttonLabel?.value),
+    noSelectionButtonLabel: data.noSelectionButtonLabel || read(labels?.noSelectionButtonLabel?.value),
+    footerButtonLabel: data.footerButtonLabel || read(labels?.footerButtonLabel?.value || 'common.open_list'),
     secondaryAction: sdkSecondaryButton?.action ?? secondaryButton?.action,
-    secondaryButtonLabel: sdkSecondaryButton?.display ?? read(secondaryButton?.display?.value),
+    secondaryButtonLabel: sdkSecondaryButton?.display || read(secondaryButton?.display?.value),
     noAnswerTitle: data.noAnswerTitle,
     footerSecondaryButton:
       data.resolvedFooterSecondaryButton ??

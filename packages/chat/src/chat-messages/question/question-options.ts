@@ -19,8 +19,8 @@ export function createUIQuestionOption(option: ServerOption): QuestionOption {
   const { value, display, controlDisplay, contentContext, sideEffect, secondary, centered, isCTA, iconURL } = option;
   return {
     value,
-    title: textOf(display) ?? textOf(controlDisplay) ?? resolveAppString(display ?? controlDisplay, contentContext),
-    display: display ?? controlDisplay,
+    title: textOf(display) || textOf(controlDisplay) || resolveAppString(display || controlDisplay, contentContext),
+    display: display || controlDisplay,
     contentContext,
     valueHandler: option.valueHandler && resolveHandlerContent(option.valueHandler, contentContext),
     sideEffect,
@@ -53,8 +53,8 @@ export function createUISymptomOptions(options: ServerOption[]): SymptomOption[]
     return {
       value,
       name: resolveAppString(display, contentContext) || textOf(entry.name),
-      iconURL: iconURL ?? urlOf(entry.svgImage),
-      detailedDescription: detailedDescription ?? textOf(entry.detailed_description),
+      iconURL: iconURL || urlOf(entry.svgImage),
+      detailedDescription: detailedDescription || textOf(entry.detailed_description),
     };
   });
 }

@@ -63,7 +63,7 @@ const overridden = (subtype: string, data?: object) => handled('value-override-w
 
 const FOODS = [
   { value: 'egg', display: 'Eggs' },
-  { value: 'nut', display: 'Nuts' },
+  { value: 'nut', display: { type: 'text', value: 'Nuts' } },
 ];
 const search = handled('open-search', FOODS);
 const wizard = handled('pass-through-dialog', 'some_wizard');

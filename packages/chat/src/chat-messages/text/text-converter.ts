@@ -14,17 +14,19 @@ declare module '#/chat/src/chat-infra/messages/screen-message' {
 
 export function textConverter(message: TextMessage): ScreenMessage[] {
   const { data, contentful, context, source, question_info, base_message } = message;
+  const content = Container.getInstance(Ids.Content);
   if (source === VIRTUAL_DOCTOR || question_info?.question_source === VIRTUAL_DOCTOR) {
     return [
       convertBase(message, {
         type: UICanvasTypes.TEXT,
-        text: textOf(data?.text),
+        // As it was typed, braces and all.
+        text: textOf(data?.text) ?? content.formatStringEx(data?.text, context),
         attachment: base_message?.type === 'attachment' ? base_message : undefined,
         attachmentTitle: contentful?.attachment_title,
         shouldScrollToStart: message.should_scroll_to_start,
       }),
     ];
   }
-  const text = Container.getInstance(Ids.Content).formatStringEx(contentful?.text ?? data?.text, context);
+  const text = content.formatStringEx(contentful?.text || data?.text, context);
   return text?.trim() ? [convertBase(message, { type: UICanvasTypes.TEXT, text })] : [];
 }

@@ -6,8 +6,8 @@ import { Routes } from '#/services/src/routes';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { withScheme } from '#/utils/src/with-scheme';
 import type { ServerOption } from '#/wire/src/messages/question';
+import { resolveAppString } from '../../chat-messages/question/question-options';
 import { ChatStrings } from '../chat-strings';
-import { textOf } from '../content-text';
 import type { Launcher } from './launch-options';
 
 /** Lets the member choose any number of a question's options, or of all symptoms, by searching. */
@@ -29,14 +29,14 @@ export function getDefaultSearchParams(
     title: Container.getInstance(Ids.Content).getString('chat.search_options.title', 'Search'),
     isMultiSelect: true,
     saveLabel: ChatStrings.DONE,
-    itemExtractor: ({ value, display, iconURL }) => ({
-      id: String(value),
-      title: textOf(display),
-      iconUrl: withScheme(iconURL),
+    itemExtractor: (option) => ({
+      id: String(option.value),
+      title: titleOf(option),
+      iconUrl: withScheme(option.iconURL),
     }),
     async fetchResults(query, _offset, _pageSize, fetchAll) {
       if (!useRemoteSearch) {
-        return options.filter(({ display }) => textOf(display)?.toLowerCase().includes(query.toLowerCase()));
+        return options.filter((option) => titleOf(option).toLowerCase().includes(query.toLowerCase()));
       }
       const hits = await Container.getInstance(Ids.Algolia).fetchSymptoms(query, fetchAll, memberId);
       return hits.map(({ _id, id, displayName, icon }) => ({ value: _id ?? id, display: displayName, iconURL: icon }));
@@ -44,7 +44,7 @@ export function getDefaultSearchParams(
     onSelected(items) {
       NavService.back();
       // Without words the answer would have no bubble.
-      const display = items.map((item) => item.display).join(', ') || ChatStrings.NONE_OF_THE_ABOVE;
+      const display = items.map(titleOf).join(', ') || ChatStrings.NONE_OF_THE_ABOVE;
       onSubmit({ display, value: items });
     },
     onCancel() {
@@ -53,3 +53,5 @@ export function getDefaultSearchParams(
     },
   };
 }
+
+const titleOf = ({ display, contentContext }: ServerOption) => resolveAppString(display, contentContext);

@@ -49,7 +49,7 @@ const CaseSummary = observer(function CaseSummary({ model }: HeaderViewProps) {
     <View>
       <Lottie source={LottieAnimations.ChatHeader} autoPlay={isMoving} flipRTL containerStyle={styles.background} />
       <View style={styles.summary}>
-        {Boolean(model.iconURL ?? model.symptomAnimation) && (
+        {Boolean(model.iconURL || model.symptomAnimation) && (
           <SymptomIcon
             uri={model.iconURL}
             animation={isMoving ? model.symptomAnimation : undefined}

@@ -33,7 +33,7 @@ export function FooterZelkMdButtons({
   const { triage_menu: menu, footer_title, banner } = footerPayload;
   const served = menu?.triage_buttons ?? [];
   const question = content.formatStringEx(footer_title?.question);
-  const title = content.formatStringEx(footer_title?.title_text ?? banner?.text);
+  const title = content.formatStringEx(footer_title?.title_text || banner?.text);
   const disclaimer = content.formatStringEx(served.find((button) => button.disclaimer)?.disclaimer?.text);
 
   const reportNewProblem = ({ text }: FooterControl) => {

@@ -25,8 +25,8 @@ export function FooterZelkMd({
   const { isActing, act } = useTitleAction(listener);
   const { state, banner, footer_input, footer_title } = footerPayload;
   const title = {
-    icon: footer_title?.title_icon ?? banner?.icon,
-    titleText: content.formatStringEx(footer_title?.title_text ?? banner?.text),
+    icon: footer_title?.title_icon || banner?.icon,
+    titleText: content.formatStringEx(footer_title?.title_text || banner?.text),
   };
   if ((banner?.text && !footer_input) || state === ZelkMDFooterState.WAITING_ROOM_NO_INPUT_FOOTER) {
     return <BannerOuter {...title} />;
