@@ -1,3 +1,4 @@
+import { strict as assert } from 'node:assert';
 import { opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
@@ -48,6 +49,8 @@ async function talksByVideo(person: Person): Promise<void> {
   await person.sees('I can see you well.');
   await getsFrames(clinician, MEMBER);
   await person.picture('minimised');
+  await sendsPhoto(person);
+  await getsFrames(clinician, MEMBER);
   await person.presses(/^Your video call is in progress/);
   await getsFrames(person.page, DOCTOR);
   await person.presses('Hang up');
@@ -62,6 +65,17 @@ async function talksByVideo(person: Person): Promise<void> {
   await person.sees('The video visit has ended');
   await onlyRuns(person);
   await person.picture('ended');
+}
+
+async function sendsPhoto({ page, backend }: Person): Promise<void> {
+  await page.getByTestId('open_camera_footer').click();
+  // The call's own pictures are hidden.
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some(({ readyState, offsetWidth }) => readyState === 4 && offsetWidth > 0),
+  );
+  await page.getByTestId('take_picture_button').click();
+  await page.getByTestId('take_picture_button').waitFor({ state: 'detached' });
+  assert.ok((await backend.requests('/zelk-uploads')).some(({ method }) => method === 'PUT'));
 }
 
 /** No call opens, and the next try finds the camera and the microphone allowed. */
