@@ -39,7 +39,7 @@ test('told to be terse, the backend leaves out what is spare, until it is reset'
   const { access_token: token } = await issuePair('ana', 'drelm_app', 'main');
   const [full] = (await send('GET /main/api/v2/chats', { token })).reply.cases;
   await send('PUT /control/manner', { body: { isTerse: true } });
-  const terse = (await send('GET /main/api/v2/chats', { token })).reply.cases.at(-1);
+  const terse = (await send('GET /main/api/v2/chats', { token })).reply.cases[0];
   expect(terse).toMatchObject({ id: full.id, chief_case_id: full.chief_case_id });
   expect(Object.keys(full)).toContain('zelkmd_active');
   expect(Object.keys(terse)).not.toContain('zelkmd_active');

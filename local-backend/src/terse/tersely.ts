@@ -4,7 +4,7 @@ import { isSpare, optionalFields } from './optional-fields';
 /** Lists whose order says nothing. */
 const UNORDERED = new Set(
   [
-    'entry contained Items labs active_doctors members cases records archived prescriptions',
+    'entry contained Items labs active_doctors members records archived prescriptions',
     'allergies medications medication_statements procedures family_histories',
   ].flatMap((names) => names.split(' ')),
 );
