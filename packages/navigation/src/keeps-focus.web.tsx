@@ -65,22 +65,22 @@ function FocusFrame({ isInFront, children }: FramedScreen & { isInFront: boolean
 
   useEffect(() => {
     const element = elementOf(frame.current);
-    if (!isInFront || !element || !isFocusLost()) return;
+    if (!isInFront || !element || hasFocusBeside(element)) return;
     last.current?.focus({ preventScroll: true });
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   }, [isInFront]);
 
   return (
-    <View ref={frame} tabIndex={-1} style={styles.frame}>
+    <View ref={frame} tabIndex={-1} style={styles.frame} {...{ dataSet: { frame: true } }}>
       {children}
     </View>
   );
 }
 
-/** With the control that had it, or behind the screen that has come to the front. */
-function isFocusLost(): boolean {
-  const { activeElement, body } = document;
-  return !activeElement || activeElement === body || activeElement.closest('[inert]') !== null;
+/** In the screen itself, or on what stands beside it on a screen that holds both. */
+function hasFocusBeside(element: HTMLElement): boolean {
+  const { activeElement } = document;
+  return element.contains(activeElement) || activeElement?.closest('[data-frame]')?.contains(element) === true;
 }
 
 /** In a browser a view is its element. */
