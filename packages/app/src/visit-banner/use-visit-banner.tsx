@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { VisitTabBanner } from '#/common-components/src/visit-tab-banner/visit-tab-banner';
 import { NavService } from '#/navigation/src/nav-service';
 import { useEvent } from '#/platform/src/effect-event/use-event';
@@ -79,8 +79,10 @@ function CallBanner({ calls, chatId }: { calls: VideoCall[]; chatId: string | un
   const openChat = useEvent(() => {
     if (isFocused && chatId) NavService.navigate(Routes.AppChat, { chatId });
   });
+  const wasMinimized = useRef(isMinimized);
   useEffect(() => {
-    if (isMinimized) openChat();
+    if (isMinimized && !wasMinimized.current) openChat();
+    wasMinimized.current = isMinimized;
   }, [isMinimized]);
 
   return <CallList calls={calls} />;
