@@ -7,10 +7,12 @@ import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { endSession } from '#/utils/src/async/session-scope';
 import type { NewTreatmentPlan } from '#/wire/src/treatments';
 import { issueCardToken } from '../../../local-backend/src/payments/cards';
 import { addCard, type LedgerEntry, wallets } from '../../../local-backend/src/payments/wallets';
 import { AddressPickerDefaultImpl } from './address/address-picker-model';
+import { placeLeftOrder } from './flow/plan-order';
 import { triggerWebflowForTreatmentPlan } from './plan/assessment';
 import { createTreatmentPlanFromResponse } from './records/treatment-plan';
 
@@ -284,12 +286,12 @@ describe('a choice', () => {
     return created.chief_case_id;
   };
 
-  const ordersWithLostReply = async () => {
+  const ordersWithLostReply = async (failure: 'reply lost' | 'offline' = 'reply lost') => {
     await addsAddress('1 Main St');
     await pressText('Continue');
     await pressText('1 Main St');
     await screen.findByText('•••• 4242');
-    backend.fail(`POST ${PLANS}`, 'reply lost', { times: 1 });
+    backend.fail(`POST ${PLANS}`, failure, { times: 1 });
     await press(screen.getAllByText('Continue').at(-1)!);
     await screen.findByText('Send it again');
   };
@@ -326,6 +328,20 @@ describe('a choice', () => {
     expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat]);
     expect([onDone.mock.calls.length, await api.getUserTreatmentPlans('')]).toEqual([1, [expect.anything()]]);
   });
+
+  test.each(['reply lost', 'offline'] as const)(
+    'that the app was closed upon (%s) is ordered once at its next start',
+    async (failure) => {
+      await chooses();
+      await ordersWithLostReply(failure);
+      await settle(endSession);
+      for (const start of [1, 2]) {
+        await settle(placeLeftOrder);
+        expect([start, await api.getUserTreatmentPlans('')]).toEqual([start, [expect.anything()]]);
+      }
+      expect(onDone).toHaveBeenCalledTimes(1);
+    },
+  );
 
   test('that a browser has sent again by itself is kept once', async () => {
     await chooses();
@@ -437,10 +453,12 @@ describe('a choice', () => {
     expect(screen.getAllByText('Continue').at(-1)).toBeEnabled();
   });
 
-  test('that is given up leads home', async () => {
+  test('that is given up leads home, and is not placed at the next start', async () => {
     await chooses();
     await ordersWithLostReply();
     await pressText('Give it up');
+    await settle(placeLeftOrder);
+    expect(backend.requests(`POST ${PLANS}`).filter(({ path }) => path === PLANS)).toHaveLength(1);
     expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
   });
 

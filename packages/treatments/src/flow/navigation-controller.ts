@@ -261,6 +261,7 @@ export class NavigationControllerDefaultImplementation {
     const { chatId } = this.params;
     if (answer === 'primary') await this.order();
     if (answer !== 'secondary') return;
+    this.planOrder.giveUp();
     if (chatId) api.deleteChat(chatId).catch((error) => log.warn('The chat of a failed order was not deleted', error));
     // Nothing can be ordered for a chat that is gone.
     NavService.navigate(Routes.HomeTab);

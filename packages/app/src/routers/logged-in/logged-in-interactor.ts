@@ -8,6 +8,7 @@ import { Container } from '#/services/src/container';
 import type { AccountCreatedService } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { placeLeftOrder } from '#/treatments/src/flow/plan-order';
 import { atMost } from '#/utils/src/async/at-most';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { untilInFront } from '#/utils/src/async/until-in-front';
@@ -106,6 +107,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     if (userId) this.followLiveMessages(userId);
     // Answers to the health profile that an earlier run could not send.
     dispatch(flush());
+    void this.attempt('treatment order', placeLeftOrder);
     await this.step('status', () => setLastLoggedInStatus('LOGGED_IN'));
     activateAppLoginLockIfConfigured();
     this.followAppState((state) => this.onAppState(state));
