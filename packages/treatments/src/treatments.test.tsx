@@ -8,6 +8,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { endSession } from '#/utils/src/async/session-scope';
+import { readDraft } from '#/utils/src/chats/drafts';
 import type { NewTreatmentPlan } from '#/wire/src/treatments';
 import { issueCardToken } from '../../../local-backend/src/payments/cards';
 import { addCard, type LedgerEntry, wallets } from '../../../local-backend/src/payments/wallets';
@@ -343,6 +344,44 @@ describe('a choice', () => {
     },
   );
 
+  /** What happens between an order without an answer and the next start. */
+  const meanwhile = {
+    'turned down by the clinician': () => happens('reject'),
+    'whose chat was deleted': async (chatId: string) => {
+      await api.deleteChat(chatId);
+    },
+  };
+
+  test.each([
+    ['turned down by the clinician', 'reply lost', ['rejected']],
+    ['whose chat was deleted', 'reply lost', ['canceled']],
+    ['whose chat was deleted', 'offline', []],
+  ] as const)('%s (%s) is not ordered at the next start', async (event, failure, statuses) => {
+    await chooses();
+    await ordersWithLostReply(failure);
+    const { chatId = '' } = (await readDraft<{ chatId?: string }>('treatment-order')) ?? {};
+    await settle(endSession);
+    await meanwhile[event](chatId);
+    await settle(placeLeftOrder);
+    expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(statuses);
+  });
+
+  test('that the app was closed upon once it had changed is ordered at the next start as it stands last', async () => {
+    await addsAddress('9 Elm St');
+    await chooses();
+    await ordersWithLostReply();
+    await returns(1);
+    await changes.shippingAddress();
+    await screen.findByText('Total today');
+    await waitFor(() => expect(screen.getAllByText('Continue').at(-1)).toBeEnabled());
+    const release = backend.hold(`GET ${PLANS}`, { times: 1 });
+    await continues();
+    await settle(endSession);
+    await settle(placeLeftOrder);
+    await release();
+    expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(['canceled', 'pending']);
+  });
+
   test('that a browser has sent again by itself is kept once', async () => {
     await chooses();
     await ordersWithLostReply();
@@ -458,7 +497,7 @@ describe('a choice', () => {
     await ordersWithLostReply();
     await pressText('Give it up');
     await settle(placeLeftOrder);
-    expect(backend.requests(`POST ${PLANS}`).filter(({ path }) => path === PLANS)).toHaveLength(1);
+    expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(['canceled']);
     expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
   });
 

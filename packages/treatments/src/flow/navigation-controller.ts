@@ -207,7 +207,8 @@ export class NavigationControllerDefaultImplementation {
           do {
             ordered = this.chosen;
             if (!ordered) throw new Error('No treatment was chosen');
-            await this.planOrder.place({ drelmpyCaseId: this.params.chiefCaseId ?? '', ...ordered });
+            const { chiefCaseId = '', chatId } = this.params;
+            await this.planOrder.place({ drelmpyCaseId: chiefCaseId, ...ordered }, chatId);
           } while (!isEqual(this.chosen, ordered));
         } catch (error) {
           log.error('A treatment was not ordered', error);
@@ -261,7 +262,7 @@ export class NavigationControllerDefaultImplementation {
     const { chatId } = this.params;
     if (answer === 'primary') await this.order();
     if (answer !== 'secondary') return;
-    this.planOrder.giveUp();
+    this.planOrder.giveUp().catch((error) => log.warn('An order that was given up may have arrived', error));
     if (chatId) api.deleteChat(chatId).catch((error) => log.warn('The chat of a failed order was not deleted', error));
     // Nothing can be ordered for a chat that is gone.
     NavService.navigate(Routes.HomeTab);

@@ -1,13 +1,18 @@
 import isEqual from 'fast-deep-equal';
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { isTurnedDown } from '#/http-client/src/get-status';
+import { getStatus, isTurnedDown } from '#/http-client/src/get-status';
+import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
-import { type NewTreatmentPlan, TreatmentPlanStatus } from '#/wire/src/treatments';
+import { type NewTreatmentPlan, type TreatmentPlan, TreatmentPlanStatus } from '#/wire/src/treatments';
 
-/** An order that isn't known to have arrived, with the plans that had waited before it. */
+/** An order that isn't known to have arrived. */
 interface Unplaced {
   order: NewTreatmentPlan;
+  chatId?: string;
+  /** What was sent last. The member may have chosen anew since. */
+  placed?: NewTreatmentPlan;
+  /** Ids of the case's plans that are none of it. */
   former?: string[];
 }
 
@@ -17,39 +22,35 @@ const DRAFT_ID = 'treatment-order';
 export class PlanOrder {
   /** The last order that was sent and not refused: it has arrived, or may have. */
   private placed: NewTreatmentPlan | undefined;
-  /** Ids of the case's plans that waited before anything was ordered here. They stay as they are. */
+  /** Ids of the case's plans that were there before anything was ordered here, or have given way. They stay as they are. */
   private former: string[] | undefined;
   private readonly isSameSession = inThisSession();
 
-  constructor({ order, former }: Partial<Unplaced> = {}) {
+  constructor({ placed, former }: Partial<Unplaced> = {}) {
+    this.placed = placed;
     this.former = former;
-    this.placed = former && order;
   }
 
-  async place(order: NewTreatmentPlan): Promise<void> {
-    this.keep(order);
-    const waiting = (await api.getUserTreatmentPlans(order.drelmpyCaseId)).filter(
-      ({ status }) => status === 'created' || status === 'pending' || status === 'approved',
-    );
-    this.former ??= waiting.map(({ id }) => id);
-    const arrived = waiting.filter(({ id }) => !this.former?.includes(id));
-    const isSame = isEqual(order, this.placed);
+  async place(order: NewTreatmentPlan, chatId?: string): Promise<void> {
+    this.keep({ order, chatId });
+    const arrived = await this.getArrived(order.drelmpyCaseId);
+    // Also one that the clinician has turned down by now is not ordered again.
+    const own = isEqual(order, this.placed) ? (arrived.find(isWaiting) ?? arrived[0]) : undefined;
     // The member has chosen anew since, or the browser has sent the order again by itself when the connection broke.
-    for (const { id } of arrived.slice(isSame ? 1 : 0)) {
-      await api.updateTreatmentPlan(id, { status: TreatmentPlanStatus.CANCELED });
-    }
-    if (!isSame || arrived.length === 0) await this.send(order);
+    await this.cancel(arrived.filter((plan) => plan !== own));
+    if (!own) await this.send(order, chatId);
     this.keep(undefined);
   }
 
-  /** The member no longer wants it. */
-  giveUp(): void {
+  /** The member no longer wants it. It may have arrived all the same. */
+  async giveUp(): Promise<void> {
     this.keep(undefined);
+    if (this.placed) await this.cancel(await this.getArrived(this.placed.drelmpyCaseId));
   }
 
-  private async send(order: NewTreatmentPlan): Promise<void> {
+  private async send(order: NewTreatmentPlan, chatId: string | undefined): Promise<void> {
     this.placed = order;
-    this.keep(order);
+    this.keep({ order, chatId });
     try {
       await api.createTreatmentPlan(order);
     } catch (error) {
@@ -61,13 +62,51 @@ export class PlanOrder {
     }
   }
 
-  private keep(order: NewTreatmentPlan | undefined): void {
-    if (this.isSameSession()) keepDraft(DRAFT_ID, order && ({ order, former: this.former } satisfies Unplaced));
+  private async getArrived(caseId: string): Promise<TreatmentPlan[]> {
+    const plans = await api.getUserTreatmentPlans(caseId);
+    // Whoever has logged in meanwhile orders and cancels nothing of it.
+    if (!this.isSameSession()) throw new CancelledError();
+    this.former ??= plans.map(({ id }) => id);
+    return plans.filter(({ id }) => !this.former?.includes(id));
+  }
+
+  private async cancel(plans: TreatmentPlan[]): Promise<void> {
+    for (const plan of plans) {
+      if (isWaiting(plan)) await api.updateTreatmentPlan(plan.id, { status: TreatmentPlanStatus.CANCELED });
+      this.former?.push(plan.id);
+    }
+  }
+
+  private keep(wanted: Pick<Unplaced, 'order' | 'chatId'> | undefined): void {
+    const { placed, former } = this;
+    if (this.isSameSession()) keepDraft(DRAFT_ID, wanted && ({ ...wanted, placed, former } satisfies Unplaced));
   }
 }
 
-/** The chat goes on as soon as the member has ordered. An order that the app was closed upon is placed at its next start. */
+/**
+ * The chat goes on as soon as the member has ordered. An order that the app was closed upon is placed at its next start,
+ * unless its chat was deleted meanwhile.
+ */
 export async function placeLeftOrder(): Promise<void> {
+  const isSameSession = inThisSession();
   const left = await readDraft<Unplaced>(DRAFT_ID);
-  if (left) await new PlanOrder(left).place(left.order);
+  if (!left || !isSameSession()) return;
+  const planOrder = new PlanOrder(left);
+  if (left.chatId && (await isDeleted(left.chatId))) await planOrder.giveUp();
+  else await planOrder.place(left.order, left.chatId);
+}
+
+async function isDeleted(chatId: string): Promise<boolean> {
+  try {
+    await api.getCase(chatId, { messagesLimit: 1 });
+    return false;
+  } catch (error) {
+    if (getStatus(error) === 404) return true;
+    throw error;
+  }
+}
+
+/** For the clinician, or for the member to accept. */
+function isWaiting({ status }: TreatmentPlan): boolean {
+  return status === 'created' || status === 'pending' || status === 'approved';
 }
