@@ -19,9 +19,10 @@ export function NameStep({ router, isChild = false }: NameStepProps) {
   const content = Container.getInstance(Ids.Content);
   const [isBusy, submit] = useStepAction();
   const { dependent_member_id, dependent_member_name = '' } = store.dependentMemberData;
+  const child = dependent_member_id || dependent_member_name;
   const names = useNames(
     isChild ? { firstName: store.childFirstName, lastName: store.childLastName } : store,
-    `account/name/${isChild ? (dependent_member_id ?? dependent_member_name) : ''}`,
+    isChild ? child && `account/name/${child}` : 'account/name',
   );
 
   const goOn = async () => {

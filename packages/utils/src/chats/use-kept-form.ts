@@ -11,8 +11,9 @@ interface Kept<Form> {
  * form would begin with the same `known`. The last value tells whether it was taken up, for fields that keep their own text.
  */
 export function useKeptForm<Form extends object>(draftId: string | undefined, known: Form) {
+  const [first] = useState(known);
   const [began] = useState(() => JSON.stringify(known));
-  const [form, setForm] = useState(known);
+  const [form, setForm] = useState(first);
   const [isTakenUp, setTakenUp] = useState(false);
 
   useEffect(() => {
@@ -25,8 +26,11 @@ export function useKeptForm<Form extends object>(draftId: string | undefined, kn
   }, [draftId, began]);
 
   useEffect(() => {
-    if (draftId && JSON.stringify(form) !== began) keepDraft(draftId, { began, form } satisfies Kept<Form>);
-  }, [draftId, began, form]);
+    if (!draftId || form === first) return;
+    // Whoever takes back what they have entered finds none of it.
+    const isChanged = JSON.stringify(form) !== began;
+    keepDraft(draftId, isChanged ? ({ began, form } satisfies Kept<Form>) : undefined);
+  }, [draftId, first, began, form]);
 
   return [form, setForm, isTakenUp] as const;
 }
