@@ -14,6 +14,7 @@ import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { isPartner, PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { LateContent } from '#/zelkui/src/late-content/late-content';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -23,6 +24,7 @@ import { NotifierSection } from '../content-cards/notifier/notifier-section';
 import { useEnhanceContentCards } from '../content-cards/use-enhance-content-cards';
 import { OnPressHandler } from '../debug/on-press-handler';
 import { UpcomingVisits } from '../visit-banner/upcoming-visits';
+import { useFirstLoads } from '../visit-banner/use-first-loads';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AccessQorbLink } from './access-qorb-link';
 import { BookVideoVisit } from './book-video-visit/book-video-visit';
@@ -47,7 +49,9 @@ export const HomeTab2024 = observer(function HomeTab2024() {
   const { cards } = useEnhanceContentCards();
   const hasRecommended = memberProvider.isActiveMainMember && getCardsForScreen(cards, CardScreen.HOME).length > 0;
   useCardRefresh();
-  const visitBanner = useVisitBanner();
+  const [isSettled, onLoad] = useFirstLoads();
+  const visitBanner = useVisitBanner(onLoad);
+  const [visitsHeight, setVisitsHeight] = useState(0);
 
   const column = useRef<ScrollView>(null);
   const [mayInvite, setMayInvite] = useState(true);
@@ -86,27 +90,33 @@ export const HomeTab2024 = observer(function HomeTab2024() {
           </OnPressHandler>
           {hasPicker ? <PediatricCareTooltip isTooltipOpen={isTooltipOpen} onPress={closeTooltip} /> : <Greeting />}
         </View>
-        <View style={styles.visits}>
-          <UpcomingVisits />
-          <FollowUpVisits />
+        <View style={!isSettled && styles.hidden}>
+          <LateContent id={String(visitsHeight)}>
+            <View onLayout={({ nativeEvent }) => setVisitsHeight(Math.round(nativeEvent.layout.height))}>
+              <View style={styles.visits}>
+                <UpcomingVisits onLoad={onLoad} />
+                <FollowUpVisits onLoad={onLoad} />
+              </View>
+              {hasFollowUp && <FollowUpWidget onLoad={onLoad} />}
+            </View>
+          </LateContent>
+          {hasVideoVisit && <BookVideoVisit onPress={bookVisit} />}
+          {!hasResources && <ConciergeBookingCard />}
+          {hasInvitation && mayInvite && <PediatricCare onSecondaryButtonPress={toggleTooltip} />}
+          {hasRecommended && (
+            <View style={styles.recommended}>
+              <SectionHeader title={content.getString('home.tab.header.recommended', 'Recommended for you')} />
+              <ContentCards isV2 cards={cards} mode={ContentCardsMode.HOME} numItems={1} />
+            </View>
+          )}
+          {hasResources && (
+            <>
+              <SectionHeader title={content.getString('additional.resources.title', 'Additional resources')} />
+              <ConciergeBookingCard />
+            </>
+          )}
+          <AccessQorbLink />
         </View>
-        {hasFollowUp && <FollowUpWidget />}
-        {hasVideoVisit && <BookVideoVisit onPress={bookVisit} />}
-        {!hasResources && <ConciergeBookingCard />}
-        {hasInvitation && mayInvite && <PediatricCare onSecondaryButtonPress={toggleTooltip} />}
-        {hasRecommended && (
-          <View style={styles.recommended}>
-            <SectionHeader title={content.getString('home.tab.header.recommended', 'Recommended for you')} />
-            <ContentCards isV2 cards={cards} mode={ContentCardsMode.HOME} numItems={1} />
-          </View>
-        )}
-        {hasResources && (
-          <>
-            <SectionHeader title={content.getString('additional.resources.title', 'Additional resources')} />
-            <ConciergeBookingCard />
-          </>
-        )}
-        <AccessQorbLink />
       </ScrollView>
       {renderToast()}
     </Screen>
@@ -142,9 +152,10 @@ function SectionHeader({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  // Above the cards, which its tooltip covers.
-  topRow: { zIndex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginHorizontal: 16 },
+  // Above all cards, which its tooltip covers.
+  topRow: { zIndex: 2, flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, marginHorizontal: 16 },
   logo: { borderRadius: 20 },
+  hidden: { display: 'none' },
   visits: { gap: Spacing.inGroup, marginTop: 8, marginHorizontal: 16 },
   greeting: { flex: 1, marginStart: Spacing.inGroup, fontSize: 22 },
   recommended: { minHeight: 435, marginVertical: 16 },

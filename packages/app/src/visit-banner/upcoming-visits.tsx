@@ -22,18 +22,28 @@ import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import type { RootState } from '../store/root-reducer';
 import { findUpcomingVisits, type UpcomingVisit } from './find-upcoming-visits';
+import type { OnLoad } from './use-first-loads';
 
 interface UpcomingVisitsProps {
   /** White, where the screen has a colour of its own. */
   ground?: ColorName;
+  onLoad?: OnLoad;
 }
 
 /** What is booked, each with its day and time. A visit leads to where it can be moved, cancelled or joined. */
-export const UpcomingVisits = observer(function UpcomingVisits({ ground = Color.Gray100 }: UpcomingVisitsProps) {
+export const UpcomingVisits = observer(function UpcomingVisits({
+  ground = Color.Gray100,
+  onLoad,
+}: UpcomingVisitsProps) {
   const chats = useSelector(({ chatsNew }: RootState) => chatsNew.byId);
   const { isZelk } = Container.getInstance(Ids.Vezodadev);
   // The main edition's tabs read the chats anyway.
-  useIsFocusEffect({ onDidFocus: () => !isZelk && void refreshChatList() });
+  useIsFocusEffect({
+    onDidFocus() {
+      const load = isZelk ? undefined : refreshChatList();
+      if (load) onLoad?.(load);
+    },
+  });
   const { activeMember, isActiveMainMember } = memberProvider;
   const visits = findUpcomingVisits(
     Object.values(chats),

@@ -15,6 +15,7 @@ import { isFirstTimeUser, type VisitChat } from '../chats-tab/visit-chat';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { type BannerData, describeVisitBanner } from './describe-visit-banner';
 import { CARE_TEAM } from './find-visit-for-banner';
+import type { OnLoad } from './use-first-loads';
 
 const log = createLogger('app/src/visit-banner/use-show-banner');
 
@@ -40,7 +41,7 @@ resetAtLogout(() => found.clear());
  * Looks again and again whether a visit needs the active member now, and lets the video service be reached while one is
  * under way.
  */
-export function useShowBanner(): BannerData | undefined {
+export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
   const isOn = ld.useLaunchdarklyBoolean('enable-native-tab-banner', true);
   const period = ld.useLaunchdarklyNumber('native-tab-banner-polling-config', 75_000);
   const patientId = useObserved(getPatientId);
@@ -65,7 +66,11 @@ export function useShowBanner(): BannerData | undefined {
 
   useEffect(() => setPolling(!isInCall), [isInCall]);
   useIsFocusEffect({
-    onDidFocus: () => void poll().then(() => setPolling(true)),
+    onDidFocus() {
+      const load = poll();
+      onLoad?.(load);
+      void load.then(() => setPolling(true));
+    },
     onDidBlur: () => setPolling(false),
     dependencies: [poll],
   });

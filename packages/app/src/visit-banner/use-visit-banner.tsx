@@ -17,6 +17,7 @@ import { useSubject } from '#/video-call/src/use-subject';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { LateContent } from '#/zelkui/src/late-content/late-content';
 import type { BannerData } from './describe-visit-banner';
+import type { OnLoad } from './use-first-loads';
 import { useShowBanner } from './use-show-banner';
 
 interface VisitBanner {
@@ -29,8 +30,8 @@ interface VisitBanner {
 }
 
 /** The banner of one of the main tabs. */
-export function useVisitBanner(): VisitBanner {
-  const banner = useShowBanner();
+export function useVisitBanner(onLoad?: OnLoad): VisitBanner {
+  const banner = useShowBanner(onLoad);
   const isVideoOffered = useIsVideoOffered();
   const isVideoAvailable = useStreamAvailable();
   const openCalls = useOpenCalls();

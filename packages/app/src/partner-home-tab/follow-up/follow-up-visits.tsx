@@ -6,16 +6,17 @@ import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import type { Appointment } from '#/wire/src/visits';
 import { BookedFollowUps } from '../../care-plan-tab/booked-follow-ups';
+import type { OnLoad } from '../../visit-banner/use-first-loads';
 import { useNewestRun } from '../use-newest-run';
 
 const log = createLogger('app/src/partner-home-tab/follow-up/follow-up-visits');
 
 /** The active member's follow-up visits that are booked. */
-export const FollowUpVisits = observer(function FollowUpVisits() {
-  return <PatientVisits key={memberProvider.getPatientId()} />;
+export const FollowUpVisits = observer(function FollowUpVisits({ onLoad }: { onLoad: OnLoad }) {
+  return <PatientVisits key={memberProvider.getPatientId()} onLoad={onLoad} />;
 });
 
-function PatientVisits() {
+function PatientVisits({ onLoad }: { onLoad: OnLoad }) {
   const loads = useNewestRun();
   const [followUps, setFollowUps] = useState<Appointment[]>([]);
   const load = useCallback(async () => {
@@ -27,6 +28,6 @@ function PatientVisits() {
       log.error('The follow-up visits were not loaded', error);
     }
   }, [loads]);
-  useIsFocusEffect({ onDidFocus: () => void load(), dependencies: [load] });
+  useIsFocusEffect({ onDidFocus: () => onLoad(load()), dependencies: [load] });
   return <BookedFollowUps followUps={followUps} tab="home_tab" onChange={() => void load()} />;
 }

@@ -11,6 +11,7 @@ import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
+import type { OnLoad } from '../../visit-banner/use-first-loads';
 import { HomeTabCardWidget } from '../home-tab-card-widget';
 import { useNewestRun } from '../use-newest-run';
 import { callConcierge } from './call-concierge';
@@ -20,16 +21,17 @@ import { type FollowUp, loadFollowUp } from './load-follow-up';
 interface FormProps {
   /** A card with margins; otherwise a banner while the follow-up can be booked. */
   isHomeWidget?: boolean;
+  onLoad?: OnLoad;
 }
 
 /** Reminds the active member of the next follow-up that is not booked yet. */
-export const FollowUpWidget = observer(function FollowUpWidget({ isHomeWidget = true }: FormProps) {
+export const FollowUpWidget = observer(function FollowUpWidget({ isHomeWidget = true, onLoad }: FormProps) {
   const patientId = memberProvider.getPatientId();
   // The key keeps one member's follow-up from standing under another's name, even for a frame.
-  return <PatientFollowUp key={patientId} {...{ patientId, isHomeWidget }} />;
+  return <PatientFollowUp key={patientId} {...{ patientId, isHomeWidget, onLoad }} />;
 });
 
-function PatientFollowUp({ patientId, isHomeWidget }: FormProps & { patientId: string | undefined }) {
+function PatientFollowUp({ patientId, isHomeWidget, onLoad }: FormProps & { patientId: string | undefined }) {
   const loads = useNewestRun();
   const [followUp, setFollowUp] = useState<FollowUp | 'loading'>();
   const lastHeight = useRef(0);
@@ -46,7 +48,10 @@ function PatientFollowUp({ patientId, isHomeWidget }: FormProps & { patientId: s
   }, [loads, patientId]);
 
   // The tab may open behind a popup, and so without the focus.
-  useEffect(() => void load(), [load]);
+  useEffect(() => {
+    const first = load();
+    onLoad?.(first);
+  }, [load, onLoad]);
   useIsFocusEffect({ onDidFocus: () => hasLoaded.current && load() });
 
   if (!followUp) return null;
