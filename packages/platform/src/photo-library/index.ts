@@ -6,27 +6,34 @@ import type { PhotoLibrary } from './types';
 const ASKED_BY = 'photo-asked-by';
 
 export const photoLibrary: PhotoLibrary = {
-  async pick({ longestSide, askedBy = '' }) {
+  async pick({ longestSide, askedBy }) {
     const asset = (await takeLost(askedBy)) ?? (await launch(askedBy));
-    await keyValueStore.removeItem(ASKED_BY).catch(() => undefined);
     return asset && toPickedPhoto(asset, longestSide);
   },
 };
 
-async function launch(askedBy: string): Promise<ImagePickerAsset | undefined> {
+async function launch(askedBy: string | undefined): Promise<ImagePickerAsset | undefined> {
   const { launchImageLibraryAsync } = await import('expo-image-picker');
   if (askedBy) await keyValueStore.setItem(ASKED_BY, askedBy).catch(() => undefined);
   const { assets } = await launchImageLibraryAsync({ mediaTypes: 'images' });
   return assets?.[0];
 }
 
-/** Android may end the app while the library is open, and keeps the photo for the app that it starts anew. */
-async function takeLost(askedBy: string): Promise<ImagePickerAsset | undefined> {
-  const lastAskedBy = await keyValueStore.getItem(ASKED_BY).catch(() => null);
-  if (!askedBy || lastAskedBy !== askedBy) return undefined;
+/**
+ * Android may end the app while the library is open, and keeps the photo for the app that it starts anew. Whoever asks
+ * first takes it out, so that it reaches nobody but the one that had asked for it.
+ */
+async function takeLost(askedBy: string | undefined): Promise<ImagePickerAsset | undefined> {
   const { getPendingResultAsync } = await import('expo-image-picker');
-  const result = await getPendingResultAsync();
-  return result && 'assets' in result ? result.assets?.[0] : undefined;
+  const [result, lastAskedBy] = await Promise.all([
+    getPendingResultAsync().catch(() => null),
+    keyValueStore.getItem(ASKED_BY).catch(() => null),
+  ]);
+  if (lastAskedBy) await keyValueStore.removeItem(ASKED_BY).catch(() => undefined);
+  const asset = result && 'assets' in result ? result.assets?.[0] : undefined;
+  if (asset && lastAskedBy === askedBy) return asset;
+  if (asset) await files.remove(asset.uri).catch(() => undefined);
+  return undefined;
 }
 
 /** Always written anew: the backend takes JPEG, and a phone may keep its photos in another format. */

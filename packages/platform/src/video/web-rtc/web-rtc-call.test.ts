@@ -1,5 +1,6 @@
 import type { CallRecord } from '#/wire/src/video';
 import { isCameraInUse } from '../../camera/camera-use';
+import { runningCall } from '../running-call';
 import { WebRtcCall } from './web-rtc-call';
 
 /** As much of the browser's connection as the call asks for. */
@@ -206,6 +207,16 @@ test('the camera makes way for a photo, and comes back; one that was off stays o
   await call.switchCamera(false);
   expect(await photograph()).toEqual([0, 0]);
   call.end();
+});
+
+test('a call that ends before the member has joined leaves the phone to the one they are in', async () => {
+  const stop = jest.spyOn(runningCall, 'stop');
+  const [{ call }, missed] = [startCall(), startCall()];
+  await call.join();
+  missed.tell({ ended_at: '2026-01-01T00:00:00Z' });
+  expect([missed.state(), stop.mock.calls.length]).toEqual(['left', 0]);
+  call.end();
+  expect(stop).toHaveBeenCalledTimes(1);
 });
 
 test('the clinician’s end is everybody’s', async () => {

@@ -48,7 +48,7 @@ export class WebRtcCall implements VideoCall {
   private deadline: ReturnType<typeof setTimeout> | undefined;
   private hasDeadlinePassed = false;
   private measuring: ReturnType<typeof setInterval> | undefined;
-  private photos: Subscription | undefined;
+  private hold: Subscription | undefined;
 
   constructor(
     readonly type: string,
@@ -141,8 +141,7 @@ export class WebRtcCall implements VideoCall {
   end(): void {
     if (this.phase === 'left') return;
     this.phase = 'left';
-    runningCall.stop();
-    this.photos?.remove();
+    this.hold?.remove();
     this.disconnect();
     void this.devices.switch('video', false);
     void this.devices.switch('audio', false);
@@ -182,8 +181,7 @@ export class WebRtcCall implements VideoCall {
     }
     this.iceServers = joined.ice_servers;
     this.phase = 'joined';
-    runningCall.start(() => this.renewCamera());
-    this.photos ??= this.makeWayForPhotos();
+    this.hold ??= this.holdPhone();
     this.measuring ??= setInterval(() => void this.measure(), MEASURED_EVERY);
     this.take(joined.call);
     for (const signal of this.earlySignals.splice(0)) this.takeSignal(signal);
@@ -191,6 +189,18 @@ export class WebRtcCall implements VideoCall {
 
   private async switch(kind: 'video' | 'audio', isOn: boolean): Promise<void> {
     if (!isOn || this.phase !== 'left') await this.devices.switch(kind, isOn);
+  }
+
+  /** Once it is in, and until it ends. A call that somebody else ends meanwhile leaves the phone to this one. */
+  private holdPhone(): Subscription {
+    runningCall.start(() => this.renewCamera());
+    const photos = this.makeWayForPhotos();
+    return {
+      remove() {
+        runningCall.stop();
+        photos.remove();
+      },
+    };
   }
 
   /** Most phones have only one camera running at a time, and a photo for the chat goes first. */
