@@ -335,6 +335,8 @@ describe('a choice', () => {
     async (failure) => {
       await chooses();
       await ordersWithLostReply(failure);
+      await settle(placeLeftOrder);
+      expect(await api.getUserTreatmentPlans('')).toHaveLength(failure === 'offline' ? 0 : 1);
       await settle(endSession);
       for (const start of [1, 2]) {
         await settle(placeLeftOrder);
@@ -496,6 +498,7 @@ describe('a choice', () => {
     await chooses();
     await ordersWithLostReply();
     await pressText('Give it up');
+    await settle(endSession);
     await settle(placeLeftOrder);
     expect((await api.getUserTreatmentPlans('')).map(({ status }) => status)).toEqual(['canceled']);
     expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);

@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { answerDraftId, keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import type { Store } from '../store';
 import { trySaving } from './general-information';
@@ -9,6 +10,7 @@ const CLOSING_PUNCTUATION = /[.,;:!?…]+$/;
 
 export class GeneralCaseNoteModel {
   caseNote: string | undefined = undefined;
+  private readonly isSameSession = inThisSession();
 
   constructor(readonly store: Store) {
     makeObservable(this, { caseNote: observable, onTextInputChange: action });
@@ -17,7 +19,7 @@ export class GeneralCaseNoteModel {
 
   onTextInputChange(text: string): void {
     this.caseNote = text;
-    if (this.draftId) keepDraft(this.draftId, { text });
+    if (this.draftId && this.isSameSession()) keepDraft(this.draftId, { text });
   }
 
   /** Outside a chat there is no case to keep the note. */

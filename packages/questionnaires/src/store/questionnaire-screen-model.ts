@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { answerDraftId, keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -42,6 +43,7 @@ export class QuestionnaireScreenModelImplementation {
 
   private params: QuestionnaireParams = {};
   private readonly calls = new NewestRun();
+  private readonly isSameSession = inThisSession();
 
   constructor(private readonly openInfoPopup: (body?: string, buttonText?: string) => void) {
     makeObservable<this, 'processV3Response'>(this, {
@@ -253,7 +255,7 @@ export class QuestionnaireScreenModelImplementation {
   /** What is not sent yet outlives the screen and the app. */
   private select(selection: SelectionEntry[]): void {
     this.selectedAnswers = selection;
-    if (this.draftId) keepDraft(this.draftId, selection.length > 0 ? selection : undefined);
+    if (this.draftId && this.isSameSession()) keepDraft(this.draftId, selection.length > 0 ? selection : undefined);
   }
 
   private async takeUpDraft(): Promise<void> {

@@ -1,13 +1,17 @@
 import isEqual from 'fast-deep-equal';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getStatus, isTurnedDown } from '#/http-client/src/get-status';
+import { random } from '#/platform/src/random';
 import { CancelledError } from '#/utils/src/async/cancelled-error';
-import { inThisSession } from '#/utils/src/async/session-scope';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { type NewTreatmentPlan, type TreatmentPlan, TreatmentPlanStatus } from '#/wire/src/treatments';
 
 /** An order that isn't known to have arrived. */
 interface Unplaced {
+  /** The run of the app in which the member has ordered. */
+  run: string;
   order: NewTreatmentPlan;
   chatId?: string;
   /** What was sent last. The member may have chosen anew since. */
@@ -18,15 +22,22 @@ interface Unplaced {
 
 const DRAFT_ID = 'treatment-order';
 
+let presentRun = random.uuid();
+resetAtLogout(() => {
+  presentRun = random.uuid();
+});
+
 /** Orders a treatment for a case. Whatever is sent again, or chosen anew, one order stays. */
 export class PlanOrder {
   /** The last order that was sent and not refused: it has arrived, or may have. */
   private placed: NewTreatmentPlan | undefined;
   /** Ids of the case's plans that were there before anything was ordered here, or have given way. They stay as they are. */
   private former: string[] | undefined;
+  private readonly run: string;
   private readonly isSameSession = inThisSession();
 
-  constructor({ placed, former }: Partial<Unplaced> = {}) {
+  constructor({ run = presentRun, placed, former }: Partial<Unplaced> = {}) {
+    this.run = run;
     this.placed = placed;
     this.former = former;
   }
@@ -78,23 +89,23 @@ export class PlanOrder {
   }
 
   private keep(wanted: Pick<Unplaced, 'order' | 'chatId'> | undefined): void {
-    const { placed, former } = this;
-    if (this.isSameSession()) keepDraft(DRAFT_ID, wanted && ({ ...wanted, placed, former } satisfies Unplaced));
+    const { run, placed, former } = this;
+    if (this.isSameSession()) keepDraft(DRAFT_ID, wanted && ({ ...wanted, run, placed, former } satisfies Unplaced));
   }
 }
 
 /**
  * The chat goes on as soon as the member has ordered. An order that the app was closed upon is placed at its next start,
- * unless its chat was deleted meanwhile.
+ * unless its chat was deleted meanwhile. One of this run is the member's own to send again.
  */
-export async function placeLeftOrder(): Promise<void> {
+export const placeLeftOrder = oneRunAtATime(async (): Promise<void> => {
   const isSameSession = inThisSession();
   const left = await readDraft<Unplaced>(DRAFT_ID);
-  if (!left || !isSameSession()) return;
+  if (!left || left.run === presentRun || !isSameSession()) return;
   const planOrder = new PlanOrder(left);
   if (left.chatId && (await isDeleted(left.chatId))) await planOrder.giveUp();
   else await planOrder.place(left.order, left.chatId);
-}
+});
 
 async function isDeleted(chatId: string): Promise<boolean> {
   try {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { inThisSession } from '../async/session-scope';
 import { keepDraft, readDraft } from './drafts';
 
 interface Kept<Form> {
@@ -15,6 +16,7 @@ export function useKeptForm<Form extends object>(draftId: string | undefined, kn
   const [began] = useState(() => JSON.stringify(known));
   const [form, setForm] = useState(first);
   const [isTakenUp, setTakenUp] = useState(false);
+  const [isSameSession] = useState(inThisSession);
 
   useEffect(() => {
     if (!draftId) return;
@@ -26,11 +28,11 @@ export function useKeptForm<Form extends object>(draftId: string | undefined, kn
   }, [draftId, began]);
 
   useEffect(() => {
-    if (!draftId || form === first) return;
+    if (!draftId || form === first || !isSameSession()) return;
     // Whoever takes back what they have entered finds none of it.
     const isChanged = JSON.stringify(form) !== began;
     keepDraft(draftId, isChanged ? ({ began, form } satisfies Kept<Form>) : undefined);
-  }, [draftId, first, began, form]);
+  }, [draftId, first, began, form, isSameSession]);
 
   return [form, setForm, isTakenUp] as const;
 }

@@ -149,6 +149,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     dispatch(fetchUser());
     if (userId) await this.step('live messages', () => subscribePubnub(userId, getChats3(getState())));
     await this.step('pushes', registerDeviceTokenIfPermitted);
+    await this.step('treatment order', placeLeftOrder);
   }
 
   private async tellLocale(): Promise<void> {
