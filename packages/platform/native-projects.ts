@@ -11,7 +11,7 @@ export interface NativeBuild {
   };
   /** The product's web domains, whose links open the app. */
   linkDomains: string[];
-  /** Paths of the files by which Google's services know the app: for mobile analytics, and for pushes on Android. */
+  /** Paths of the files by which Google's services know the app: for mobile analytics and for pushes. */
   googleServices: { android?: string; ios?: string };
   /** For Google's maps, on both systems. */
   googleMapsKey?: string;
