@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
@@ -90,7 +90,7 @@ test('whoever needs an assessment that the app lacks is sent to the clinician', 
     ...Object({ treatment_type: 'bc' }),
   });
   await renderScreen(null);
-  await expect(triggerWebflowForTreatmentPlan(plan, 'reassessment_required')).rejects.toThrow();
+  await act(() => expect(triggerWebflowForTreatmentPlan(plan, 'reassessment_required')).rejects.toThrow());
   await screen.findByText('Please write to your clinician');
 });
 
