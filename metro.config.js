@@ -21,8 +21,6 @@ config.serializer.customSerializer = splitSharedCode(config.serializer.customSer
     'packages/app/src/app/root',
     'packages/app/src/workers/start-workers',
     'node_modules/@launchdarkly/js-client-sdk/',
-    // It draws the loader's picture.
-    'node_modules/lottie-web/',
   ],
   firstScreens: [
     'packages/app/src/home-tab/pc-home-tab',

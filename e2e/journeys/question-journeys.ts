@@ -55,6 +55,28 @@ async function cough(person: Person): Promise<void> {
   await person.picture('terms');
 }
 
+/** The service has an animation of its own before the results, and the code that plays such documents never arrives. */
+async function coughWithoutAnimation(person: Person): Promise<void> {
+  const address = `${person.backend.address}/comparing.json`;
+  await person.page.route(`${person.backend.address}/main/**`, async (route) => {
+    const response = await route.fetch();
+    const text = await response.text();
+    await route.fulfill({ response, body: text.replaceAll('"SearchIcon"', JSON.stringify(address)) });
+  });
+  const document = { v: '5.7.0', fr: 60, ip: 0, op: 60, w: 96, h: 96, assets: [], layers: [] };
+  await person.page.route(address, (route) =>
+    route.fulfill({ json: document, headers: { 'access-control-allow-origin': '*' } }),
+  );
+  let wasAsked = false;
+  await person.page.route(/lottie_light/, (route) => {
+    wasAsked = true;
+    return route.abort();
+  });
+  await cough(person);
+  if (!wasAsked) throw new Error('The animation’s code was never asked for, so nothing was blocked');
+  await person.page.unrouteAll({ behavior: 'ignoreErrors' });
+}
+
 async function headacheOfChild(person: Person): Promise<void> {
   await complainsOf(person, 'Headache', /Leo/);
   await answers(person, 'Before we begin', 'I understand', 'disclaimer');
@@ -104,6 +126,7 @@ async function emergency(person: Person): Promise<void> {
 
 export const questionJourneys: Journey[] = [
   { name: 'questions-cough', walk: cough },
+  { name: 'questions-cough-without-animation', walk: coughWithoutAnimation },
   { name: 'questions-cough-on-white', edition: 'wendril', walk: cough },
   { name: 'questions-cough-right-to-left', walk: rightToLeft(cough) },
   { name: 'questions-headache', walk: headacheOfChild },

@@ -46,21 +46,6 @@ async function toClinician(person: Person): Promise<void> {
   await person.sees('I’m passing your answers on');
 }
 
-async function withoutAnimation(person: Person): Promise<void> {
-  let wasAsked = false;
-  await person.page.route(/lottie_light/, (route) => {
-    wasAsked = true;
-    return route.abort();
-  });
-  await complainsOf(person, 'Sore throat');
-  await describesSoreThroat(person);
-  // Sooner than the ten seconds after which the chat gives up on a player that is silent.
-  await report(person).waitFor({ timeout: 9000 });
-  if (!wasAsked) throw new Error('The animation’s code was never asked for, so nothing was blocked');
-  await getsResults(person, 'Common cold');
-  await person.page.getByTestId('irr_message').waitFor();
-}
-
 async function redFlag(person: Person): Promise<void> {
   await complainsOf(person, 'Sore throat');
   await answers(person, 'How long has your throat been sore?', 'Since today');
@@ -139,7 +124,6 @@ export const resultsJourneys: Journey[] = [
   { name: 'results-to-clinician', walk: toClinician },
   { name: 'results-on-white', edition: 'wendril', walk: toClinician },
   { name: 'results-right-to-left', walk: rightToLeft(toClinician) },
-  { name: 'results-without-animation', walk: withoutAnimation },
   { name: 'results-red-flag', walk: redFlag },
   { name: 'results-offers', walk: choosesOffer },
   { name: 'results-covid-check', walk: checksForCovid },

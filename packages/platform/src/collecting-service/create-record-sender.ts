@@ -1,4 +1,4 @@
-const PAUSE = 250;
+const PAUSE = 1000;
 
 export interface RecordSender {
   send(record: object): void;

@@ -22,50 +22,48 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import type { ColorName } from '#/zelkui/src/color';
 import { Disc } from './drawings/disc';
 import { Tinted } from './drawings/tinted';
-import type { IconEntry, IconTable } from './icon-entry';
-
-type Source = IconEntry['source'];
+import type { Drawing, IconEntry, IconTable } from './icon-entry';
 
 /** Icons in colours of their own, which follow the edition. */
 export const colouredIcons: IconTable = {
-  checkMarkDownIcon: tinted(ChevronDown, 'text_general'),
-  checkCircle: tinted(CircleCheck, 'general_good'),
-  checkMint: tinted(Check, 'general_good'),
-  checkmarkGreen: tinted(Check, 'general_good'),
-  infoInBlueCircleIcon: tinted(Info, 'text_link'),
-  StartInfoIcon: tinted(MessageCircleQuestionMark, 'text_link'),
-  BluePlusIcon: tinted(Plus, 'text_link'),
-  AlertIRR: tinted(TriangleAlert, 'general_alert'),
-  warningTriangle: tinted(TriangleAlert, 'general_alert'),
-  labFlask: tinted(FlaskConical, 'text_link'),
-  doctorNotes: tinted(NotebookText, 'text_link'),
-  medicationPills: tinted(Pill, 'text_link'),
-  ongoingCareIcon: tinted(HeartPulse, 'text_link'),
-  mapPinIcon: tinted(MapPin, 'text_link'),
-  saveInfoIcon: { ...tinted(Bookmark, 'text_link'), orientation: 'right', template: false },
+  checkMarkDownIcon: tinted(() => ChevronDown, 'text_general'),
+  checkCircle: tinted(() => CircleCheck, 'general_good'),
+  checkMint: tinted(() => Check, 'general_good'),
+  checkmarkGreen: tinted(() => Check, 'general_good'),
+  infoInBlueCircleIcon: tinted(() => Info, 'text_link'),
+  StartInfoIcon: tinted(() => MessageCircleQuestionMark, 'text_link'),
+  BluePlusIcon: tinted(() => Plus, 'text_link'),
+  AlertIRR: tinted(() => TriangleAlert, 'general_alert'),
+  warningTriangle: tinted(() => TriangleAlert, 'general_alert'),
+  labFlask: tinted(() => FlaskConical, 'text_link'),
+  doctorNotes: tinted(() => NotebookText, 'text_link'),
+  medicationPills: tinted(() => Pill, 'text_link'),
+  ongoingCareIcon: tinted(() => HeartPulse, 'text_link'),
+  mapPinIcon: tinted(() => MapPin, 'text_link'),
+  saveInfoIcon: { ...tinted(() => Bookmark, 'text_link'), orientation: 'right', template: false },
 
   // It leads into the visit's chat, whether or not the clinician is on video.
-  joinTheCallIcon: disc(MessageCircle, 'general_good', 'text_over_action'),
-  checkInIcon: disc(CalendarCheck, 'general_good', 'text_over_action'),
-  rescheduleVisitIcon: disc(CalendarClock, 'text_link', 'text_over_action'),
-  cancelCallIcon: disc(PhoneOff, 'error', 'text_over_action'),
-  successCheckmarkWithBackground: disc(Check, 'general_good', 'text_over_action'),
-  selected: { ...disc(Check, 'text_link', 'text_over_action'), size: [24, 24] },
+  joinTheCallIcon: disc(() => MessageCircle, 'general_good', 'text_over_action'),
+  checkInIcon: disc(() => CalendarCheck, 'general_good', 'text_over_action'),
+  rescheduleVisitIcon: disc(() => CalendarClock, 'text_link', 'text_over_action'),
+  cancelCallIcon: disc(() => PhoneOff, 'error', 'text_over_action'),
+  successCheckmarkWithBackground: disc(() => Check, 'general_good', 'text_over_action'),
+  selected: { ...disc(() => Check, 'text_link', 'text_over_action'), size: [24, 24] },
 
-  pcChatIcon: disc(MessageCircle, 'background_light', 'text_link'),
-  avatarPlaceholder: disc(UserRound, 'background_light', 'text_link'),
-  ClinicianFallbackIcon: disc(Stethoscope, 'background_light', 'text_link'),
-  offerAccountIcon: disc(Bookmark, 'background_light', 'text_link'),
-  offerCallIcon: disc(Phone, 'background_light', 'text_link'),
-  offerInfoIcon: disc(NotebookText, 'background_light', 'text_link'),
-  offerMembershipIcon: disc(HeartPulse, 'background_light', 'text_link'),
-  CovidStartAssesment: disc(ClipboardList, 'background_light', 'text_link'),
+  pcChatIcon: disc(() => MessageCircle, 'background_light', 'text_link'),
+  avatarPlaceholder: disc(() => UserRound, 'background_light', 'text_link'),
+  ClinicianFallbackIcon: disc(() => Stethoscope, 'background_light', 'text_link'),
+  offerAccountIcon: disc(() => Bookmark, 'background_light', 'text_link'),
+  offerCallIcon: disc(() => Phone, 'background_light', 'text_link'),
+  offerInfoIcon: disc(() => NotebookText, 'background_light', 'text_link'),
+  offerMembershipIcon: disc(() => HeartPulse, 'background_light', 'text_link'),
+  CovidStartAssesment: disc(() => ClipboardList, 'background_light', 'text_link'),
 };
 
-function tinted(icon: Source, tint: ColorName): IconEntry {
-  return { source: (props) => <Tinted icon={icon} tint={tint} {...props} /> };
+function tinted(icon: Drawing, tint: ColorName): IconEntry {
+  return { source: (props) => <Tinted icon={icon()} tint={tint} {...props} /> };
 }
 
-function disc(icon: Source, ground: ColorName, ink: ColorName): IconEntry {
-  return { source: () => <Disc icon={icon} ground={ground} ink={ink} />, size: [48, 48] };
+function disc(icon: Drawing, ground: ColorName, ink: ColorName): IconEntry {
+  return { source: () => <Disc icon={icon()} ground={ground} ink={ink} />, size: [48, 48] };
 }

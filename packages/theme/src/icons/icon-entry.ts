@@ -18,4 +18,7 @@ export interface IconEntry {
   template?: boolean;
 }
 
+/** Read when it is first shown: a start needs few of the hundred. */
+export type Drawing = () => IconEntry['source'];
+
 export type IconTable = Record<string, IconEntry>;

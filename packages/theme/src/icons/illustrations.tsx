@@ -30,30 +30,36 @@ import type { IconEntry, IconTable } from './icon-entry';
 type Source = IconEntry['source'];
 
 export const illustrations: IconTable = {
-  labsInfoIllu: spot(FlaskConical, ClipboardCheck),
-  medicationInfoIllu: spot(Pill, Check),
-  taskInfoIllu: spot(ListChecks, Check),
-  awaitingRoomIcon: spot(Video, Hourglass),
-  successIllustration: spot(HeartPulse, Check),
-  pillsWithWarn: spot(PillBottle, TriangleAlert),
-  uploadSelfieIllustration: spot(ScanFace, Camera),
-  photoId: spot(IdCard, Camera),
-  emailSent: spot(Mail, Hourglass),
-  VisitIntakePhotoIdInstructions: spot(IdCard, TriangleAlert),
-  InsuranceUploadImage: spot(ShieldPlus, Camera),
-  LegitScriptApprovedImage: spot(ShieldCheck),
-  CovidLabsNarrowMapIcon: spot(MapPinned),
-  pcChatZidiruIcon: spot(MessageCircle, Plus),
-  quvanEmptyStateIcon: spot(MessagesSquare, Plus),
-  refillsSource: spot(PillBottle, RefreshCw),
-  prescriberInfo: spot(Stethoscope, Check),
-  PellorTOSHeader: spot(ShieldCheck, Check),
-  PellorTOSFooter: spot(Lock),
+  labsInfoIllu: spot(() => [FlaskConical, ClipboardCheck]),
+  medicationInfoIllu: spot(() => [Pill, Check]),
+  taskInfoIllu: spot(() => [ListChecks, Check]),
+  awaitingRoomIcon: spot(() => [Video, Hourglass]),
+  successIllustration: spot(() => [HeartPulse, Check]),
+  pillsWithWarn: spot(() => [PillBottle, TriangleAlert]),
+  uploadSelfieIllustration: spot(() => [ScanFace, Camera]),
+  photoId: spot(() => [IdCard, Camera]),
+  emailSent: spot(() => [Mail, Hourglass]),
+  VisitIntakePhotoIdInstructions: spot(() => [IdCard, TriangleAlert]),
+  InsuranceUploadImage: spot(() => [ShieldPlus, Camera]),
+  LegitScriptApprovedImage: spot(() => [ShieldCheck]),
+  CovidLabsNarrowMapIcon: spot(() => [MapPinned]),
+  pcChatZidiruIcon: spot(() => [MessageCircle, Plus]),
+  quvanEmptyStateIcon: spot(() => [MessagesSquare, Plus]),
+  refillsSource: spot(() => [PillBottle, RefreshCw]),
+  prescriberInfo: spot(() => [Stethoscope, Check]),
+  PellorTOSHeader: spot(() => [ShieldCheck, Check]),
+  PellorTOSFooter: spot(() => [Lock]),
 
-  startAssessmentIllustration: { ...spot(ClipboardPen, Sparkles), orientation: 'right', template: true },
-  treatmentWelcomeIllustration: { ...spot(PackageCheck, HeartPulse), orientation: 'right', template: true },
+  startAssessmentIllustration: { ...spot(() => [ClipboardPen, Sparkles]), orientation: 'right', template: true },
+  treatmentWelcomeIllustration: { ...spot(() => [PackageCheck, HeartPulse]), orientation: 'right', template: true },
 };
 
-function spot(icon: Source, badge?: Source): IconEntry {
-  return { source: ({ color }) => <Spot icon={icon} badge={badge} color={color} />, size: [160, 120] };
+function spot(read: () => [icon: Source, badge?: Source]): IconEntry {
+  return {
+    source: ({ color }) => {
+      const [icon, badge] = read();
+      return <Spot icon={icon} badge={badge} color={color} />;
+    },
+    size: [160, 120],
+  };
 }

@@ -1,4 +1,5 @@
 import type { Theme } from '#/theme/src/merge-theme';
+import type { Drawing } from './animations/drawing';
 
 /** A document of the Lottie format. */
 export interface AnimationData {
@@ -14,4 +15,4 @@ export interface AnimationData {
 }
 
 /** The app's own animations are drawn in the edition's colours when they are first shown. */
-export type AnimationMaker = (theme: Theme) => AnimationData;
+export type AnimationMaker = (theme: Theme) => Drawing;

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import type { AnimationData } from './animation-data';
+import type { Drawing } from './animations/drawing';
 
 export interface PlayerHandle {
   /** Goes on from where the animation stands. */
@@ -9,9 +10,9 @@ export interface PlayerHandle {
   play(): void;
 }
 
-export interface PlayerProps {
+export interface PlayerProps<Data = AnimationData | Drawing> {
   ref: Ref<PlayerHandle>;
-  data: AnimationData;
+  data: Data;
   autoPlay: boolean;
   loop: boolean;
   imageAssetsFolder?: string;

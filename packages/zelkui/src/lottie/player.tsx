@@ -1,12 +1,15 @@
 import LottieView from 'lottie-react-native';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PlayerProps } from './player-props';
+import { toLottie } from './to-lottie';
 
 /** The phone's player. */
 export function Player({ ref, data, autoPlay, loop, imageAssetsFolder, onFinish }: PlayerProps) {
   const view = useRef<LottieView>(null);
   const hasStarted = useRef(autoPlay);
+  // Another document would start from its first frame.
+  const source = useMemo(() => ('length' in data ? toLottie(data) : data), [data]);
 
   useImperativeHandle(ref, () => {
     const play = () => {
@@ -23,7 +26,7 @@ export function Player({ ref, data, autoPlay, loop, imageAssetsFolder, onFinish 
   return (
     <LottieView
       ref={view}
-      source={data}
+      source={source}
       autoPlay={autoPlay}
       loop={loop}
       imageAssetsFolder={imageAssetsFolder}

@@ -1,47 +1,50 @@
-import type { AnimationItem } from 'lottie-web/build/player/lottie_light';
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createLogger } from '#/utils/src/logging/create-logger';
+import type { Drawing } from './animations/drawing';
+import { DocumentPlayer } from './document-player';
+import { drawSvg } from './draw-svg';
 import type { PlayerProps } from './player-props';
 
-const logger = createLogger('zelkui/src/lottie/player');
+/** The browser's player. */
+export function Player({ data, ...props }: PlayerProps) {
+  return 'length' in data ? <DrawingPlayer data={data} {...props} /> : <DocumentPlayer data={data} {...props} />;
+}
 
-/** The browser's player. Its engine is fetched for the first animation; what it is told meanwhile is done then. */
-export function Player({ ref, data, autoPlay, loop, onFinish }: PlayerProps) {
+/** The browser moves the parts of a drawing by itself, also while the app is busy. */
+function DrawingPlayer({ ref, data, autoPlay, loop, onFinish }: PlayerProps<Drawing>) {
   const box = useRef<View>(null);
-  const item = useRef<Promise<AnimationItem | undefined>>(null);
+  const motions = useRef<Animation[]>([]);
   const reportFinish = useRef(onFinish);
   reportFinish.current = onFinish;
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     // In a browser the view is its element.
     const container: unknown = box.current;
     if (!(container instanceof HTMLElement)) return;
-    // The player writes into the document that it is given, and each part of it must be its own.
-    const animationData: unknown = JSON.parse(JSON.stringify(data));
-    let isShown = true;
-    const loading = import('lottie-web/build/player/lottie_light')
-      .then(({ default: lottie }) => {
-        const playing = lottie.loadAnimation({ container, animationData, autoplay: autoPlay, loop, renderer: 'svg' });
-        playing.addEventListener('complete', () => reportFinish.current?.());
-        return playing;
-      })
-      .catch((error) => {
-        logger.error('The animation engine did not load', error);
-        if (isShown && !loop) reportFinish.current?.();
-        return undefined;
-      });
-    item.current = loading;
+    const drawn = drawSvg(data, loop ? Number.POSITIVE_INFINITY : 1);
+    container.replaceChildren(drawn.svg);
+    motions.current = drawn.motions;
+    const [first] = drawn.motions;
+    if (first) first.onfinish = () => reportFinish.current?.();
+    if (!autoPlay) for (const motion of drawn.motions) motion.pause();
     return () => {
-      isShown = false;
-      void loading.then((playing) => playing?.destroy());
+      for (const motion of drawn.motions) motion.cancel();
     };
   }, [data, autoPlay, loop]);
 
   useImperativeHandle(ref, () => ({
-    play: () => item.current?.then((playing) => playing?.goToAndPlay(0, true)),
-    resume: () => item.current?.then((playing) => playing?.play()),
-    pause: () => item.current?.then((playing) => playing?.pause()),
+    play: () => {
+      for (const motion of motions.current) {
+        motion.currentTime = 0;
+        motion.play();
+      }
+    },
+    resume: () => {
+      for (const motion of motions.current) if (motion.playState === 'paused') motion.play();
+    },
+    pause: () => {
+      for (const motion of motions.current) motion.pause();
+    },
   }));
 
   return <View ref={box} style={StyleSheet.absoluteFill} />;

@@ -1,9 +1,8 @@
-import { memo, useEffect, useRef } from 'react';
-import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { memo } from 'react';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
-import { progressProps } from './progress-props';
+import { GrowingBar } from './growing-bar';
 import { StepMarks } from './step-marks';
 
 interface ProgressBarProps {
@@ -17,8 +16,6 @@ interface ProgressBarProps {
   persistStatusOnUndo?: boolean;
 }
 
-const DURATION = 1500;
-
 /** A thin bar that grows as the work gets done. */
 export const ProgressBar = memo(function ProgressBar({
   progress = 0,
@@ -28,34 +25,15 @@ export const ProgressBar = memo(function ProgressBar({
   persistStatusOnUndo = false,
 }: ProgressBarProps) {
   const ink = colorFromTheme(useTheme(), Color.BackgroundNotChat);
-  const fill = useRef(new Animated.Value(0)).current;
-  const trackWidth = useRef(0);
-  const previous = useRef(progress);
-
-  useEffect(() => {
-    if (progress === previous.current) return;
-    if (progress < previous.current && !persistStatusOnUndo) fill.setValue(0);
-    previous.current = progress;
-    if (progress === 0) return;
-    const toValue = trackWidth.current * progress;
-    Animated.timing(fill, { toValue, duration: DURATION, useNativeDriver: false }).start();
-  }, [progress, persistStatusOnUndo, fill]);
-
   if (!progress) return null;
-
-  const layOut = ({ nativeEvent }: LayoutChangeEvent) => {
-    trackWidth.current = nativeEvent.layout.width;
-    fill.setValue(progress * trackWidth.current);
-  };
   return (
-    <View accessible {...progressProps(progress)} onLayout={layOut} style={[styles.track, { backgroundColor }]}>
-      <Animated.View style={[styles.fill, { width: fill, backgroundColor: barContainerColor ?? ink }]} />
+    <GrowingBar
+      progress={progress}
+      color={barContainerColor ?? ink}
+      backgroundColor={backgroundColor}
+      startsOver={!persistStatusOnUndo}
+    >
       {!!numberOfSteps && <StepMarks count={numberOfSteps} color={ink} />}
-    </View>
+    </GrowingBar>
   );
-});
-
-const styles = StyleSheet.create({
-  track: { width: '100%', height: 4 },
-  fill: { height: '100%', borderTopEndRadius: 2, borderBottomEndRadius: 2 },
 });

@@ -1,9 +1,9 @@
 import type { Theme } from '#/theme/src/merge-theme';
 import type { AnimationMaker } from '../animation-data';
-import { animation, box, circle, filled, frames, layer, line, type Point, stroked } from './drawing';
+import { animation, box, circle, filled, frames, layer, line, type Point, type Shape, stroked } from './drawing';
 
 interface Piece {
-  shapes: object[];
+  shapes: Shape[];
   at: Point;
 }
 

@@ -1,6 +1,18 @@
 import { hasLightChat } from '../../style/has-light-chat';
 import type { AnimationMaker } from '../animation-data';
-import { animation, box, circle, filled, frames, layer, line, type Point, stroked } from './drawing';
+import {
+  animation,
+  box,
+  circle,
+  filled,
+  frames,
+  type Layer,
+  layer,
+  line,
+  type Point,
+  type Shape,
+  stroked,
+} from './drawing';
 
 const SIZE = [375, 350] as const;
 const MIDDLE = [SIZE[0] / 2, SIZE[1] / 2] as const;
@@ -36,11 +48,11 @@ export const gatheringCrowd: AnimationMaker = (theme) => {
   ]);
 };
 
-function person(color: string | undefined): object[] {
+function person(color: string | undefined): Shape[] {
   return [circle(5.5, filled(color), [0, -7]), box(20, 12, 6, filled(color), [0, 7])];
 }
 
-function member(ink: string | undefined): object {
+function member(ink: string | undefined): Layer {
   return layer([...person(ink), circle(19, filled(ink, 22))], {
     at: MIDDLE,
     scale: frames([0, 0], [14, 165], [22, 150], [GATHER + 8, 150], [REPORT + 6, 230]),
@@ -48,7 +60,7 @@ function member(ink: string | undefined): object {
   });
 }
 
-function crowd(radius: number, count: number, ring: number, ink: string | undefined): object[] {
+function crowd(radius: number, count: number, ring: number, ink: string | undefined): Layer[] {
   return Array.from({ length: count }, (_, index) => {
     const angle = (2 * Math.PI * index) / count + ring;
     const place: Point = [MIDDLE[0] + radius * Math.cos(angle), MIDDLE[1] + radius * Math.sin(angle)];
@@ -71,7 +83,7 @@ function crowd(radius: number, count: number, ring: number, ink: string | undefi
   });
 }
 
-function wave(start: number, ink: string | undefined): object {
+function wave(start: number, ink: string | undefined): Layer {
   return layer([circle(168, stroked(ink, 2)), circle(168, filled(ink, 14))], {
     at: MIDDLE,
     scale: frames([start, 10], [start + 44, 100]),
@@ -79,7 +91,7 @@ function wave(start: number, ink: string | undefined): object {
   });
 }
 
-function sheet(paper: string | undefined, ink: string | undefined): object {
+function sheet(paper: string | undefined, ink: string | undefined): Layer {
   const tracks = [0, 1, 2].map((row) => box(124, 12, 6, filled(ink, 12), [0, barHeight(row)]));
   const heading = [box(70, 10, 5, filled(ink), [-27, -64]), box(104, 7, 3.5, filled(ink, 25), [-10, -44])];
   return layer([...heading, ...tracks, box(168, 196, 18, filled(paper))], {
@@ -88,7 +100,7 @@ function sheet(paper: string | undefined, ink: string | undefined): object {
   });
 }
 
-function bar(color: string | undefined, row: number): object {
+function bar(color: string | undefined, row: number): Layer {
   const start = REPORT + 22 + row * 6;
   const y = barHeight(row);
   const ends: Point[] = [
@@ -105,7 +117,7 @@ function barHeight(row: number): number {
   return -6 + row * 32;
 }
 
-function tick(color: string | undefined): object {
+function tick(color: string | undefined): Layer {
   const start = REPORT + 42;
   const mark: Point[] = [
     [-10, 1],
