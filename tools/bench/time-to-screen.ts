@@ -1,7 +1,12 @@
 import type { BrowserContext } from 'playwright-core';
 import { type Speed, slowDown } from './slow-down';
 
-/** Milliseconds from opening a page until what the selector names is drawn. */
+const DRAWN = 'drawn after ';
+
+/**
+ * Milliseconds from opening a page until what the selector names is drawn. The page tells by itself: asking it would have
+ * the browser read the tool's own large script in the middle of the app's start.
+ */
 export async function timeToScreen(
   phone: BrowserContext,
   address: string,
@@ -10,16 +15,20 @@ export async function timeToScreen(
 ): Promise<number> {
   const page = await phone.newPage();
   await slowDown(page, speed);
-  await page.addInitScript((wanted) => {
-    const look = () => {
-      if (document.querySelector(wanted)?.checkVisibility()) Object.assign(window, { drawnAt: performance.now() });
-      else requestAnimationFrame(look);
-    };
-    requestAnimationFrame(look);
-  }, selector);
-  await page.goto(address);
-  const drawnAt = await page.waitForFunction(() => Reflect.get(window, 'drawnAt'), undefined, { timeout: 60_000 });
-  const milliseconds = Number(await drawnAt.jsonValue());
+  await page.addInitScript(
+    ([wanted = '', drawn]) => {
+      const look = () => {
+        if (document.querySelector(wanted)?.checkVisibility()) console.info(`${drawn}${performance.now()}`);
+        else requestAnimationFrame(look);
+      };
+      requestAnimationFrame(look);
+    },
+    [selector, DRAWN],
+  );
+  const [message] = await Promise.all([
+    page.waitForEvent('console', { predicate: (told) => told.text().startsWith(DRAWN), timeout: 60_000 }),
+    page.goto(address),
+  ]);
   await page.close();
-  return milliseconds;
+  return Number(message.text().slice(DRAWN.length));
 }

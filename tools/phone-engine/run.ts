@@ -15,9 +15,13 @@ const FOLDER = resolve('node_modules/.cache/phone-engine');
 
 void run();
 
-/** Runs the unit tests that need no server in the phones' own engine, compiled as phones get the app. */
+/**
+ * Runs the unit tests that need no server in the phones' own engine, compiled as phones get the app. With `--compile` it only
+ * makes sure that the engine is there.
+ */
 async function run(): Promise<void> {
   const engine = findEngine();
+  if (process.argv.includes('--compile')) return;
   const files = readdirSync('packages', { recursive: true, encoding: 'utf8' })
     .filter((file) => file.endsWith('.test.ts') && !LEFT_OUT.test(file))
     .filter((file) => !NEEDS_MORE.test(readFileSync(join('packages', file), 'utf8')))
