@@ -1,12 +1,9 @@
-import type { BrowserContext } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 import { type Speed, slowDown } from './slow-down';
 
 const DRAWN = 'drawn after ';
 
-/**
- * Milliseconds from opening a page until what the selector names is drawn. The page tells by itself: asking it would have
- * the browser read the tool's own large script in the middle of the app's start.
- */
+/** Milliseconds from opening a page until what the selector names is drawn. */
 export async function timeToScreen(
   phone: BrowserContext,
   address: string,
@@ -15,6 +12,16 @@ export async function timeToScreen(
 ): Promise<number> {
   const page = await phone.newPage();
   await slowDown(page, speed);
+  const milliseconds = await opensTo(page, address, selector);
+  await page.close();
+  return milliseconds;
+}
+
+/**
+ * Opens the address, and gives the milliseconds as soon as it is drawn. The page tells by itself: asking it would have the
+ * browser read the tool's own large script in the middle of the app's start.
+ */
+export async function opensTo(page: Page, address: string, selector: string): Promise<number> {
   await page.addInitScript(
     ([wanted = '', drawn]) => {
       const look = () => {
@@ -29,6 +36,5 @@ export async function timeToScreen(
     page.waitForEvent('console', { predicate: (told) => told.text().startsWith(DRAWN), timeout: 60_000 }),
     page.goto(address),
   ]);
-  await page.close();
   return Number(message.text().slice(DRAWN.length));
 }

@@ -5,6 +5,7 @@ import { gzip } from 'node:zlib';
 import type { Response } from 'playwright-core';
 import { newPhone } from '../../../e2e/harness/new-phone';
 import type { Figure } from '../figure';
+import { opensTo } from '../time-to-screen';
 import type { Yard } from '../yard';
 import { HOME, startsLoggedIn } from './opening';
 
@@ -36,9 +37,8 @@ export const codeBeforeHome = (yard: Yard): Figure => ({
     page.on('response', (response) => {
       if (response.request().resourceType() === 'script') scripts.push(response);
     });
-    await page.goto(yard.app);
-    await page.waitForSelector(HOME.selector);
-    const before = await Promise.all(scripts.map(async (script) => (await compress(await script.body())).length));
+    await opensTo(page, yard.app, HOME.selector);
+    const before = await Promise.all([...scripts].map(async (script) => (await compress(await script.body())).length));
     await phone.close();
     return `${megabytes(sum(before))} in ${before.length} scripts`;
   },
