@@ -25,6 +25,9 @@ export async function saveContact(memberId: string | undefined, contact: Emergen
     : patientService.updateUserPatientProfile(contact);
 }
 
+/** What was entered and not yet saved is kept under it. */
+export const contactDraftId = (memberId: string | undefined): string => `contact/${memberId ?? 'own'}`;
+
 function contactIn({
   emergencyName = '',
   emergencyRelationship = '',

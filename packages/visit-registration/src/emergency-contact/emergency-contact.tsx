@@ -3,6 +3,7 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { PRE_VISIT_PREP_EVENTS as EVENTS, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
@@ -12,21 +13,28 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { useSubmission } from '../kit/use-submission';
 import { Waiting } from '../kit/waiting';
 import { ContactFields } from './contact-fields';
-import { saveContact } from './contact-record';
+import { contactDraftId, type EmergencyContactRecord, saveContact } from './contact-record';
 import { useContact } from './use-contact';
 
+interface ContactScreenProps {
+  isBhChat?: boolean;
+}
+
 /** Whom to call when something happens to the member. */
-function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
+function ContactScreen(props: ContactScreenProps) {
+  const known = useContact(useFlowManager().getMemberId());
+  return known ? <ContactForm known={known} {...props} /> : <Waiting />;
+}
+
+function ContactForm({ known, isBhChat }: ContactScreenProps & { known: EmergencyContactRecord }) {
   const content = Container.getInstance(Ids.Content);
   const flow = useFlowManager();
   const memberId = flow.getMemberId();
-  const [contact, setContact] = useContact(memberId);
+  const [contact, setContact, isTakenUp] = useKeptForm(contactDraftId(memberId), known);
   const [isBusy, submit] = useSubmission();
   const canSkip =
     ld.useLaunchdarklyBoolean('enable-skip-emergency-contact', !Container.getInstance(Ids.Vezodadev).isWendril) &&
     !isBhChat;
-
-  if (!contact) return <Waiting />;
 
   const complete = async (event_name: string) => {
     await flow.completeStage('emergency-contact', { event_name });
@@ -62,6 +70,7 @@ function ContactScreen({ isBhChat }: { isBhChat?: boolean }) {
       }
     >
       <ContactFields
+        key={String(isTakenUp)}
         contact={contact}
         texts={{
           name: content.getString('visit.intake.completion.emergency_contact.name'),

@@ -1,13 +1,11 @@
-import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type EmergencyContactRecord, NOBODY, readContact } from './contact-record';
 
 const log = createLogger('visit-registration/src/emergency-contact/use-contact');
 
-/** The contact to edit, once it is read. One that can't be read is asked for anew. */
-export function useContact(
-  memberId: string | undefined,
-): [EmergencyContactRecord | undefined, Dispatch<SetStateAction<EmergencyContactRecord | undefined>>] {
+/** The contact to begin with, once it is read. One that can't be read is asked for anew. */
+export function useContact(memberId: string | undefined): EmergencyContactRecord | undefined {
   const [contact, setContact] = useState<EmergencyContactRecord>();
   useEffect(() => {
     let isShown = true;
@@ -21,5 +19,5 @@ export function useContact(
       isShown = false;
     };
   }, [memberId]);
-  return [contact, setContact];
+  return contact;
 }

@@ -104,6 +104,16 @@ const fields: Record<string, { asks?: () => Promise<unknown>; enter: Step[]; sti
     enter: ['Go on', () => screen.findByDisplayValue('Ana', {}, SLOW), enters('Legal first name', 'Anabel'), backKey],
     stillThere: ['Go on', holds('Anabel'), backKey],
   },
+  'a phone number': {
+    asks: () => sends('account-identity-phone'),
+    enter: ['Go on', enters('Phone number', '6175550177'), backKey],
+    stillThere: ['Go on', holds(/0177$/), backKey],
+  },
+  'an e-mail address': {
+    asks: () => sends('account-identity-email'),
+    enter: ['Go on', enters('Email address', 'ana@new.example'), backKey],
+    stillThere: ['Go on', holds('ana@new.example'), backKey],
+  },
   'a questionnaire': {
     asks: () => sends('questionnaire-side-effects'),
     enter: ['Yes', () => find('Nausea'), atRest, 'Nausea', isTicked, backKey],

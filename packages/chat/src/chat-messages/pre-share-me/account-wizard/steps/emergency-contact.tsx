@@ -11,9 +11,14 @@ import { Container } from '#/services/src/container';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Ids } from '#/services/src/ids';
 import { PlexaPhotoIDWizardRoutes as ROUTES, Routes } from '#/services/src/routes';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ContactFields } from '#/visit-registration/src/emergency-contact/contact-fields';
-import { type EmergencyContactRecord, saveContact } from '#/visit-registration/src/emergency-contact/contact-record';
+import {
+  contactDraftId,
+  type EmergencyContactRecord,
+  saveContact,
+} from '#/visit-registration/src/emergency-contact/contact-record';
 import { useContact } from '#/visit-registration/src/emergency-contact/use-contact';
 import { AccountCompletionContainer } from '#/visit-registration/src/kit/account-completion-container';
 import { Waiting } from '#/visit-registration/src/kit/waiting';
@@ -32,9 +37,16 @@ interface EmergencyContactProps {
 }
 
 /** Whom to call when something happens to the account holder. The insurance is asked for next. */
-export function EmergencyContact({ patientId, onBack, onDone }: EmergencyContactProps) {
+export function EmergencyContact(props: EmergencyContactProps) {
+  const known = useContact(undefined);
+  return (
+    <StepScreen onCancel={props.onBack}>{known ? <ContactForm known={known} {...props} /> : <Waiting />}</StepScreen>
+  );
+}
+
+function ContactForm({ known, patientId, onDone }: EmergencyContactProps & { known: EmergencyContactRecord }) {
   const content = Container.getInstance(Ids.Content);
-  const [contact, setContact] = useContact(undefined);
+  const [contact, setContact, isTakenUp] = useKeptForm(contactDraftId(undefined), known);
   const [isBusy, submit] = useStepAction();
 
   const key = useContext(NavigationRouteContext)?.key;
@@ -44,51 +56,43 @@ export function EmergencyContact({ patientId, onBack, onDone }: EmergencyContact
     askForInsurance(patientId);
   };
 
-  if (!contact) {
-    return (
-      <StepScreen onCancel={onBack}>
-        <Waiting />
-      </StepScreen>
-    );
-  }
   return (
-    <StepScreen onCancel={onBack}>
-      <AccountCompletionContainer
-        title={content.getString('plexa.emergency_contact.title', 'Add an emergency contact')}
-        isBusy={isBusy}
-        footer={
-          <>
-            <ZelkButton
-              title={content.getString('common.continue')}
-              disabled={isBusy || !Object.values(contact).every((entry) => entry.trim())}
-              onPress={() =>
-                submit(async () => {
-                  await save(contact, isStill);
-                  if (isStill()) leave();
-                })
-              }
-            />
-            <ZelkButton
-              variant={ButtonVariant.BlueTextButton}
-              title={content.getString('postzelkmd.satisfaction_answer.skip_this')}
-              disabled={isBusy}
-              onPress={leave}
-            />
-          </>
-        }
-      >
-        <ContactFields
-          contact={contact}
-          texts={{
-            name: content.getString('plexa.emergency_contact.name'),
-            relationship: content.getString('plexa.emergency_contact.relationship'),
-            select: content.getString('plexa.emergency_contact.select', 'Select...'),
-          }}
-          onChange={setContact}
-        />
-        <Icon name="LegitScriptApprovedImage" style={styles.seal} />
-      </AccountCompletionContainer>
-    </StepScreen>
+    <AccountCompletionContainer
+      title={content.getString('plexa.emergency_contact.title', 'Add an emergency contact')}
+      isBusy={isBusy}
+      footer={
+        <>
+          <ZelkButton
+            title={content.getString('common.continue')}
+            disabled={isBusy || !Object.values(contact).every((entry) => entry.trim())}
+            onPress={() =>
+              submit(async () => {
+                await save(contact, isStill);
+                if (isStill()) leave();
+              })
+            }
+          />
+          <ZelkButton
+            variant={ButtonVariant.BlueTextButton}
+            title={content.getString('postzelkmd.satisfaction_answer.skip_this')}
+            disabled={isBusy}
+            onPress={leave}
+          />
+        </>
+      }
+    >
+      <ContactFields
+        key={String(isTakenUp)}
+        contact={contact}
+        texts={{
+          name: content.getString('plexa.emergency_contact.name'),
+          relationship: content.getString('plexa.emergency_contact.relationship'),
+          select: content.getString('plexa.emergency_contact.select', 'Select...'),
+        }}
+        onChange={setContact}
+      />
+      <Icon name="LegitScriptApprovedImage" style={styles.seal} />
+    </AccountCompletionContainer>
   );
 }
 
