@@ -11,7 +11,7 @@ import { Touchable } from '../touchable/touchable';
 import { type CountryNames, callingCodeOf, countryNames } from './countries';
 import { CountryList } from './country-list';
 import { Flag } from './flag';
-import { afterDeletion, type PhoneReading, readPhone } from './read-phone';
+import { afterDeletion, type PhoneReading, readGivenPhone, readPhone } from './read-phone';
 
 export interface PhoneInputProps {
   /** Where the field starts. */
@@ -42,7 +42,7 @@ export function PhoneInput({
   style,
   testID,
 }: PhoneInputProps) {
-  const [phone, setPhone] = useState(() => readPhone(initValue, country.cca2, enableFormatting));
+  const [phone, setPhone] = useState(() => readGivenPhone(initValue, country.cca2, enableFormatting));
   const [isChoosing, setChoosing] = useState(false);
   const dialCode = callingCodeOf(phone.country);
 

@@ -1,4 +1,4 @@
-import { afterDeletion, readPhone } from './read-phone';
+import { afterDeletion, readGivenPhone, readPhone } from './read-phone';
 
 test.each([
   ['2025550123', 'US', { text: '(202) 555-0123', number: '+12025550123', isValid: true }],
@@ -20,4 +20,9 @@ test.each([
   ['20', '202', '202'],
 ])('from %j to %j', (before, typed, expected) => {
   expect(afterDeletion(before, typed)).toBe(expected);
+});
+
+test.each(['61755501', '6175550177', '+44 20 7946 0958'])('%s is read again as the field has shown it', (typed) => {
+  const shown = readPhone(typed, 'US', true);
+  expect(readGivenPhone(shown.number, 'US', true)).toEqual(shown);
 });

@@ -28,6 +28,17 @@ export function readPhone(typed: string, country: CountryCode, isFormatted: bool
   };
 }
 
+/**
+ * Reads a number that the field has given before. One that is only half typed doesn't tell its country yet, but its code
+ * stands beside the field.
+ */
+export function readGivenPhone(number: string, country: CountryCode, isFormatted: boolean): PhoneReading {
+  const reading = readPhone(number, country, isFormatted);
+  const code = callingCodeOf(country);
+  const hasCode = reading.text.startsWith('+') && number.startsWith(code);
+  return hasCode ? readPhone(number.slice(code.length), country, isFormatted) : reading;
+}
+
 /** Deleting a bracket that the formatting put there means the digit before it. */
 export function afterDeletion(before: string, typed: string): string {
   const digits = typed.replace(/\D/g, '');
