@@ -1,6 +1,6 @@
 import '#/platform/src/runtime';
 
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { AppRegistry } from 'react-native';
 import { SplashCover } from '#/platform/src/splash-screen/splash-cover';
 import { Container } from '#/services/src/container';
@@ -15,15 +15,14 @@ import { WaitingLoader } from './src/loader/waiting-loader';
 // which needs to know the edition, and shows it until the app is there.
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev(), { lifetime: 'singleton' });
 
-const Root = lazy(async () => ({ default: (await untilFetched(() => import('./src/app/root'))).Root }));
-
 function Page() {
+  // Not by `lazy`: React lets three tenths of a second pass before it takes such a thing in.
+  const [Root, setRoot] = useState<ComponentType>();
   // The app's code takes a while to run, which must not hold back the loader's picture.
-  const [isPainted, setPainted] = useState(false);
-  useEffect(() => setPainted(true), []);
+  useEffect(() => void untilFetched(() => import('./src/app/root')).then((app) => setRoot(() => app.Root)), []);
   return (
     <>
-      <Suspense>{isPainted && <Root />}</Suspense>
+      {Root && <Root />}
       <SplashCover>
         <WaitingLoader />
       </SplashCover>

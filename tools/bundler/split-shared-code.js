@@ -25,40 +25,68 @@ function splitSharedCode(serialize, { everyStart, firstScreens }) {
     const chunks = scripts.filter(({ metadata }) => metadata.isAsync);
 
     const modules = splitModules(shared, options.createModuleId);
-    const [common, late] = [true, false].map((isEarly) => {
-      const ofPart = modules.filter(({ path }) => early.has(path) === isEarly);
-      const metadata = { ...shared.metadata, isAsync: true, modulePaths: ofPart.map(({ path }) => path) };
-      const source = ofPart.map(({ code }) => code).join('\n');
-      const script = { ...shared, metadata };
-      return isEarly ? named(script, '__common', COMPILE_WHOLE + source) : named(script, '__later', source);
-    });
+    const scriptOf = (name, part, start = '') => {
+      const metadata = { ...shared.metadata, isAsync: true, modulePaths: part.map(({ path }) => path) };
+      return named({ ...shared, metadata }, name, start + part.map(({ code }) => code).join('\n'));
+    };
+    const common = inParts(modules.filter(({ path }) => early.has(path))).map((part) =>
+      scriptOf('__common', part, COMPILE_WHOLE),
+    );
+    const late = scriptOf(
+      '__later',
+      modules.filter(({ path }) => !early.has(path)),
+    );
     const latePaths = new Set(late.metadata.modulePaths);
     const needsLate = ({ metadata }) =>
       [...withImports(graph, metadata.modulePaths)].some((path) => latePaths.has(path));
     const fetcher = fetchSharedCodeFirst({
-      common: addressOf(common),
+      common: common.map(addressOf),
       late: addressOf(late),
       needsCommonOnly: chunks.filter((chunk) => !needsLate(chunk)).map(addressOf),
       atOnce: chunks.filter((chunk) => holdsAny(chunk, starting)).map(addressOf),
     });
-    const page = named(main, 'index', `${main.source}\n${fetcher}`);
+    const page = named(main, 'index', COMPILE_WHOLE + startInFunction(main.source, fetcher));
     page.metadata.requires = shared.metadata.requires;
     const artifacts = bundle.artifacts
       .filter((artifact) => artifact !== shared && artifact !== main)
       .map((artifact) =>
         holdsAny(artifact, opening) ? { ...artifact, source: COMPILE_WHOLE + artifact.source } : artifact,
       );
-    return { ...bundle, artifacts: [...artifacts, page, common, late] };
+    return { ...bundle, artifacts: [...artifacts, page, ...common, late] };
   };
   return Object.assign(split, serialize);
 }
 
 /**
  * Has Chromium compile a script's functions while it arrives, beside the page's own work. It would otherwise stop that
- * work thousands of times before the first screens, for one function each. Not for the page's own script: its first
- * picture would wait for all of it.
+ * work thousands of times before the first screens, for one function each.
  */
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad\n';
+
+/**
+ * Every error remembers what was running. With the whole script among that, Chromium reads the script a second time for
+ * the first error, and the libraries make some as they start.
+ */
+function startInFunction(source, fetcher) {
+  const start = source.search(/^__r\(/m);
+  if (start < 0) throw new Error('The bundler starts the app in a form that is not known');
+  return `${source.slice(0, start)}queueMicrotask(() => {\n${source.slice(start)}\n${fetcher}\n});`;
+}
+
+/** Chromium compiles scripts side by side, and the first screens need all of this one. */
+const COMMON_PARTS = 3;
+
+/** Parts of about the same length. */
+function inParts(modules) {
+  const parts = Array.from({ length: COMMON_PARTS }, () => []);
+  const length = modules.reduce((sum, { code }) => sum + code.length, 0);
+  let before = 0;
+  for (const module of modules) {
+    parts[Math.floor((before / length) * COMMON_PARTS)].push(module);
+    before += module.code.length;
+  }
+  return parts;
+}
 
 const holdsAny = ({ metadata }, paths) => paths.some((path) => metadata.modulePaths?.includes(path));
 
@@ -131,13 +159,13 @@ function fetchSharedCodeFirst(addresses) {
   const start = ({ common, late, needsCommonOnly, atOnce }) => {
     const load = globalThis.__loadBundleAsync;
     globalThis.__loadBundleAsync = async (chunk) => {
-      await load(common);
+      await Promise.all(common.map((part) => load(part)));
       if (!needsCommonOnly.includes(chunk)) await load(late);
       await load(chunk);
     };
     const hint = (rel, href) =>
       document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href }));
-    for (const chunk of [common, ...atOnce]) hint('preload', chunk);
+    for (const chunk of [...common, ...atOnce]) hint('preload', chunk);
     // The first screen is there by then, and the next one should not have to wait.
     setTimeout(() => hint('prefetch', late), 5000);
   };

@@ -4,7 +4,8 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { createTransform } from 'redux-persist';
 import { random } from '#/platform/src/random';
 
-const NONCE_LENGTH = 12;
+/** Each encrypted entry begins with its nonce. */
+export const NONCE_LENGTH = 12;
 
 interface Options {
   secretKey: string;

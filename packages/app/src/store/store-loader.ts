@@ -14,6 +14,7 @@ import { getKey } from '../utils/encryption-manager/get-key';
 import { isAvailable } from '../utils/encryption-manager/is-available';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { unfinishedLogin } from '../utils/login/unfinished-login';
+import { decryptAhead } from './decrypt-ahead';
 import { createEncryptingTransform } from './encrypting-transform';
 import { fileStorage } from './file-storage';
 import { type RestoredState, restoreState } from './restore-state';
@@ -28,6 +29,7 @@ export class StoreLoader {
   restored: Promise<void> = Promise.resolve();
 
   private isKeyMissing = false;
+  private secretKey: string | undefined;
 
   constructor(
     private readonly store: Store<RootState>,
@@ -67,6 +69,7 @@ export class StoreLoader {
         ({ secretKey } = await getKey());
       }
       if (secretKey) {
+        this.secretKey = secretKey;
         const onError = (error: unknown) => log.error('storeLoader/encryptor, error', error);
         return [createEncryptingTransform({ secretKey, onError, whitelist: REDUCERS_TO_ENCRYPT })];
       }
@@ -86,12 +89,17 @@ export class StoreLoader {
 
   private async restore(config: PersistConfig<RootState>): Promise<void> {
     const isSameSession = inThisSession();
-    const stored = await readStored(config);
+    const stored = await readStored({ ...config, storage: { ...fileStorage, getItem: this.readEntries } });
     // On a slow disk somebody may have logged in or out since; what was stored is then another session's.
     if (isSameSession() && !this.hasMember()) await this.takeOver(stored);
     if (this.isKeyMissing) this.keepStored(config);
     else startWriting(this.store, config);
   }
+
+  private readonly readEntries = async (name: string): Promise<string | null> => {
+    const stored = await fileStorage.getItem(name);
+    return stored && this.secretKey ? decryptAhead(stored, this.secretKey) : stored;
+  };
 
   private async takeOver(stored: RestoredState | undefined): Promise<void> {
     if (stored) this.store.dispatch(restoreState(stored));

@@ -1,19 +1,15 @@
 import Constants from 'expo-constants';
-import * as Machine from 'expo-device';
 import { buildConfiguration } from '../configuration';
+import { readUserAgent } from './read-user-agent';
 import type { Device } from './types';
 
 const ID = 'device-id';
 
 export const device: Device = {
+  ...readUserAgent(navigator.userAgent),
   os: 'web',
-  osName: Machine.osName ?? '',
-  osVersion: Machine.osVersion ?? '',
   apiLevel: undefined,
-  model: Machine.modelName ?? '',
   modelId: '',
-  manufacturer: Machine.manufacturer ?? '',
-  isTablet: Machine.deviceType === Machine.DeviceType.TABLET,
   isEmulator: false,
   appName: Constants.expoConfig?.name ?? '',
   appVersion: Constants.expoConfig?.version ?? '',

@@ -6,6 +6,11 @@ const store = createStore('files', 'contents');
 /** What the store holds under the path of a folder that was made. */
 const FOLDER = 'folder';
 
+/** Texts are kept as such: large ones take long to read from bytes. */
+interface StoredText {
+  text: string;
+}
+
 /**
  * The browser's database in place of a disk. Photos that a page has just taken are not in it but have an
  * address of their own ("blob:…"), which reading and removing accept as a path.
@@ -14,9 +19,15 @@ export const files: Files = {
   documentsFolder: 'file:///documents',
   cacheFolder: 'file:///cache',
   exists: async (path) => (await within(path)).length > 0,
-  readText: async (path) => new TextDecoder().decode(await read(path)),
-  readBase64: async (path) => toBase64(await read(path)),
-  writeText: (path, text) => set(path, new TextEncoder().encode(text), store),
+  async readText(path) {
+    const content = await read(path);
+    return 'text' in content ? content.text : new TextDecoder().decode(content);
+  },
+  async readBase64(path) {
+    const content = await read(path);
+    return toBase64('text' in content ? new TextEncoder().encode(content.text) : content);
+  },
+  writeText: (path, text) => set(path, { text }, store),
   writeBase64: (path, base64) => set(path, fromBase64(base64), store),
   async remove(path) {
     if (isAddress(path)) URL.revokeObjectURL(path);
@@ -36,9 +47,9 @@ export const files: Files = {
 
 const isAddress = (path: string) => /^(blob|data):/.test(path);
 
-async function read(path: string): Promise<Uint8Array> {
+async function read(path: string): Promise<Uint8Array | StoredText> {
   if (isAddress(path)) return new Uint8Array(await (await fetch(path)).arrayBuffer());
-  const content = await get<Uint8Array | typeof FOLDER>(path, store);
+  const content = await get<Uint8Array | StoredText | typeof FOLDER>(path, store);
   if (!content || content === FOLDER) throw new Error(`There is no file ${path}`);
   return content;
 }

@@ -1,8 +1,20 @@
-import { loadAsync } from 'expo-font';
+import { Asset } from 'expo-asset';
 import type { Fonts } from './types';
+
+const faces = new Map<string, FontFace>();
 
 export const fonts: Fonts = {
   async load(families) {
-    await Promise.allSettled(Object.entries(families).map(([family, file]) => loadAsync(family, file)));
+    await Promise.allSettled(Object.entries(families).map(([family, file]) => faceOf(family, file).load()));
   },
 };
+
+function faceOf(family: string, file: number): FontFace {
+  const known = faces.get(family);
+  if (known && known.status !== 'error') return known;
+  if (known) document.fonts.delete(known);
+  const face = new FontFace(family, `url(${JSON.stringify(Asset.fromModule(file).uri)})`);
+  document.fonts.add(face);
+  faces.set(family, face);
+  return face;
+}
