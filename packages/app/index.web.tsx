@@ -8,6 +8,7 @@ import { Ids } from '#/services/src/ids';
 import { untilFetched } from '#/utils/src/async/until-fetched';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { keepPhoneWidth } from './src/app/keep-phone-width';
+import { measureTogether } from './src/app/measure-together';
 import { pressByKey } from './src/app/press-by-key';
 import { WaitingLoader } from './src/loader/waiting-loader';
 
@@ -33,6 +34,7 @@ function Page() {
 const rootTag = document.getElementById('root');
 if (rootTag) keepPhoneWidth(rootTag);
 pressByKey(document);
+measureTogether();
 
 AppRegistry.registerComponent('DrelmApp', () => Page);
 AppRegistry.runApplication('DrelmApp', { rootTag });

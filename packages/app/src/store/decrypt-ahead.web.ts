@@ -8,11 +8,15 @@ import { NONCE_LENGTH } from './encrypting-transform';
 export async function decryptAhead(stored: string, secretKey: string): Promise<string> {
   const cipher = globalThis.crypto?.subtle;
   if (!cipher) return stored;
-  const digest = await cipher.digest('SHA-256', new TextEncoder().encode(secretKey));
-  const key = await cipher.importKey('raw', digest, 'AES-GCM', false, ['decrypt']);
+  const readKey = async () => {
+    const digest = await cipher.digest('SHA-256', new TextEncoder().encode(secretKey));
+    return cipher.importKey('raw', digest, 'AES-GCM', false, ['decrypt']);
+  };
+  const reading = readKey();
 
   async function decrypt([name, serialised]: [string, string]): Promise<[string, string]> {
     try {
+      const key = await reading;
       const bytes = hexToBytes(JSON.parse(serialised));
       const how = { name: 'AES-GCM', iv: bytes.subarray(0, NONCE_LENGTH) };
       return [name, new TextDecoder().decode(await cipher.decrypt(how, key, bytes.subarray(NONCE_LENGTH)))];

@@ -6,7 +6,7 @@ import type { Device } from './types';
 const ID = 'device-id';
 
 export const device: Device = {
-  ...readUserAgent(navigator.userAgent),
+  ...readUserAgent(navigator.userAgent, navigator.maxTouchPoints),
   os: 'web',
   apiLevel: undefined,
   modelId: '',

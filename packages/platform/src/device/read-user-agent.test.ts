@@ -17,3 +17,8 @@ test.each([
 ])('%s', (userAgent, [osName, osVersion, model, manufacturer, isTablet]) => {
   expect(readUserAgent(`Mozilla/5.0 ${userAgent}`)).toEqual({ osName, osVersion, model, manufacturer, isTablet });
 });
+
+test('an iPad that passes for a Mac is told by its screen', () => {
+  const userAgent = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 (KHTML, like Gecko)';
+  expect(readUserAgent(userAgent, 5)).toMatchObject({ model: 'iPad', isTablet: true });
+});

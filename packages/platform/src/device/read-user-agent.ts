@@ -12,11 +12,13 @@ const SYSTEMS: Array<[name: string, version: RegExp]> = [
   ['Linux', /\bLinux\b()/],
 ];
 
-/** What a browser says about the machine that it runs on. */
-export function readUserAgent(userAgent: string): Machine {
+/** What a browser says about the machine that it runs on, and about how many fingers its screen tells apart. */
+export function readUserAgent(userAgent: string, touchPoints = 0): Machine {
   const [osName, version] = SYSTEMS.find(([, version]) => version.test(userAgent)) ?? ['', /$/];
   const osVersion = version.exec(userAgent)?.[1]?.replaceAll('_', '.') ?? '';
-  const ofApple = /\b(iPhone|iPad|iPod|Macintosh)\b/.exec(userAgent)?.[1];
+  const named = /\b(iPhone|iPad|iPod|Macintosh)\b/.exec(userAgent)?.[1];
+  // An iPad passes for a Mac, none of which has such a screen.
+  const ofApple = named === 'Macintosh' && touchPoints > 2 ? 'iPad' : named;
   const ofAndroid = /\bAndroid [^;)]*; ([^;)]+?)(?: Build\/[^;)]*)?\)/.exec(userAgent)?.[1];
   return {
     osName,

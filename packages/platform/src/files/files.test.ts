@@ -17,6 +17,11 @@ describe.each([
     expect(await files.readText(`${folder}/names.json`)).toBe('{"name":"שלום 👋"}');
     expect(await files.readBase64(`${folder}/photo.jpg`)).toBe(photo);
     await expect(files.readText(`${folder}/absent`)).rejects.toThrow();
+
+    const long = 'שלום'.repeat(50_000);
+    await files.writeText(`${folder}/long`, long);
+    expect(await files.readText(`${folder}/long`)).toBe(long);
+    expect(await files.readBase64(`${folder}/long`)).toBe(Buffer.from(long).toString('base64'));
   });
 
   test('move over an older file', async () => {

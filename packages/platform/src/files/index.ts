@@ -6,7 +6,9 @@ const store = createStore('files', 'contents');
 /** What the store holds under the path of a folder that was made. */
 const FOLDER = 'folder';
 
-/** Texts are kept as such: large ones take long to read from bytes. */
+/** A text of this length takes long to read from bytes, and is kept as such. */
+const LONG = 100_000;
+
 interface StoredText {
   text: string;
 }
@@ -27,7 +29,7 @@ export const files: Files = {
     const content = await read(path);
     return toBase64('text' in content ? new TextEncoder().encode(content.text) : content);
   },
-  writeText: (path, text) => set(path, { text }, store),
+  writeText: (path, text) => set(path, text.length < LONG ? new TextEncoder().encode(text) : { text }, store),
   writeBase64: (path, base64) => set(path, fromBase64(base64), store),
   async remove(path) {
     if (isAddress(path)) URL.revokeObjectURL(path);

@@ -13,8 +13,14 @@ function faceOf(family: string, file: number): FontFace {
   const known = faces.get(family);
   if (known && known.status !== 'error') return known;
   if (known) document.fonts.delete(known);
-  const face = new FontFace(family, `url(${JSON.stringify(Asset.fromModule(file).uri)})`);
+  const face = createFace(family, `url(${JSON.stringify(Asset.fromModule(file).uri)})`);
   document.fonts.add(face);
   faces.set(family, face);
   return face;
+}
+
+/** Firefox wants a name that is no identifier in quotes, which others would take for a part of the name. */
+function createFace(family: string, source: string): FontFace {
+  const face = new FontFace(family, source);
+  return face.status === 'error' ? new FontFace(`"${family}"`, source) : face;
 }

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
-import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { FlatList, type FlatListProps, Platform, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Color } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
@@ -52,7 +52,7 @@ export function ListWithSeperator<Item extends { id?: string | number }>({
       bounces={false}
       automaticallyAdjustContentInsets={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[!data?.length && styles.filled, contentContainerStyle]}
+      contentContainerStyle={[data?.length ? styles.rows : styles.filled, contentContainerStyle]}
       style={[styles.list, { backgroundColor: colorFromTheme(theme, Color.BackgroundNotChat) }, style]}
       {...SMOOTH}
       {...rest}
@@ -67,5 +67,7 @@ function Separator() {
 const styles = StyleSheet.create({
   list: { flexGrow: 1 },
   filled: { flexGrow: 1 },
+  // A browser lays out all rows of a flexible box anew for each that is added.
+  rows: Platform.select({ web: { display: 'block' } as object, default: {} }),
   empty: { flexGrow: 1, justifyContent: 'center', alignItems: 'flex-end' },
 });
