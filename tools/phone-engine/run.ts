@@ -9,7 +9,8 @@ import { findEngine } from './engine';
 const NEEDS_MORE =
   /jest\.(mock|requireActual)|#\/testing|node:|local-backend|fake-indexeddb|\b(document|window|fetch|EventTarget|Buffer)\b/;
 /** These ask for such things in a roundabout way, or for the number formats that phones have from their system. */
-const LEFT_OUT = /(app-analytics|content-files|get-bundle|interruption|describe-error|numbers)\.test\.ts$/;
+const LEFT_OUT =
+  /(app-analytics|content-files|decrypt-ahead|get-bundle|interruption|describe-error|numbers)\.test\.ts$/;
 const TOOLS = resolve('tools/phone-engine');
 const FOLDER = resolve('node_modules/.cache/phone-engine');
 
