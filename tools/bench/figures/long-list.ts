@@ -22,8 +22,6 @@ export const longList = (browser: Browser, speed: Speed): Figure => ({
       const page = await phone.newPage();
       await slowDown(page, speed);
       await page.goto(server.address);
-      // A phone has no mouse, which would point at each row that comes by.
-      await page.mouse.move(-1, -1);
       const frames = await Promise.race([scrollToEnd(page), setTimeout(PATIENCE, undefined, { ref: false })]);
       if (!frames) throw new Error('The list never came to its last row, or the browser stopped drawing');
       const times = frames.map(({ milliseconds }) => Math.round(milliseconds));
