@@ -13,6 +13,7 @@ import { PinCodeInput } from '#/zelkui/src/pin-code-input/pin-code-input';
 import { RetryButtons } from '#/zelkui/src/retry-buttons/retry-buttons';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { FormScreen } from '../kit/form-screen';
+import { problemText } from '../kit/problem-text';
 import { trackPress } from '../kit/track-press';
 import { useStepAction } from '../kit/use-step-action';
 import type { StepProps } from '../router';
@@ -48,7 +49,7 @@ export function CodeStep({ router }: StepProps) {
     if (result.isSuccess) store.confirmedPhone = phone;
     if (!isStill()) return;
     if (!result.isSuccess) {
-      setProblem(`${result.alert?.title ?? ''}${result.alert?.message ?? ''}`);
+      setProblem(problemText(result.alert));
       return;
     }
     await router.navigateToNextScreen();

@@ -16,6 +16,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { FormScreen } from '../kit/form-screen';
+import { problemText } from '../kit/problem-text';
 import { trackPress } from '../kit/track-press';
 import { useStepAction } from '../kit/use-step-action';
 import type { StepProps, WizardStep } from '../router';
@@ -59,7 +60,7 @@ export function PhoneStep({ router, codeRoute, trustsLogin, refusesInvalid, onCo
     const result = await onSubmitPhone('signup', SecondaryTypes.None, number, dialCode, true);
     if (!isStill()) return;
     if (!result.isSuccess) {
-      setProblem(`${result.alert.title ?? ''}${result.alert.message ?? ''}`);
+      setProblem(problemText(result.alert));
       return;
     }
     onCodeSent?.();
