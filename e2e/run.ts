@@ -16,6 +16,8 @@ import { unpicturedScreens } from './harness/pictured-screens';
 import { journeys } from './journeys';
 
 const PICTURES = 'e2e/pictures';
+/** The longest journey takes a minute or two on a busy machine. */
+const TIME_LIMIT = 10 * 60_000;
 const SIDE_BY_SIDE = Math.min(6, Math.max(2, availableParallelism() - 2));
 
 run().then(
@@ -83,16 +85,24 @@ async function walk(browser: Browser, journey: Journey, backend: string): Promis
 
   const person = new Person(page, phone, control, app.address, folder);
   try {
-    await journey.walk(person);
+    await withinTimeLimit(journey.walk(person), TIME_LIMIT);
     const findings = [...person.findings].map(([finding, picture]) => `${picture}: ${finding}`);
     return [...uncaught, ...findings].join('\n') || undefined;
   } catch (error) {
-    await person.picture('failed').catch(() => {});
+    await withinTimeLimit(person.picture('failed'), 30_000).catch(() => {});
     return [error instanceof Error ? error.message : String(error), ...uncaught].join('\n');
   } finally {
     await phone.close();
     app.stop();
   }
+}
+
+/** A page can be waited for in vain. Its phone is closed afterwards, which ends whatever still waits there. */
+function withinTimeLimit(work: Promise<void>, limit: number): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error(`Not done after ${limit / 1000} seconds`)), limit);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
 }
 
 function split(args: string[]): [options: string[], names: string[]] {

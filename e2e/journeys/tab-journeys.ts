@@ -53,20 +53,34 @@ async function changesTabs(person: Person): Promise<void> {
 
 /** A finger on its way to a chat must not open the one that the banner has moved there. */
 async function isSurprisedByBanner(person: Person): Promise<void> {
-  await person.backend.plan({ path: '/main/api/v2/chats', method: 'GET', delay: 4000 });
+  const { page, phone } = person;
+  // The visit that the banner tells of becomes known only when somebody looks at the row.
+  let letThrough = () => {};
+  const isWatched = new Promise<void>((resolve) => (letThrough = resolve));
+  await phone.route(
+    ({ pathname }) => pathname === '/main/api/v2/chats',
+    async (route) => {
+      if (route.request().method() === 'GET') await isWatched;
+      await route.continue();
+    },
+  );
   await opensHome(person);
-  await person.page.getByTestId('button.tab.chats').click();
+  await page.getByTestId('button.tab.chats').click();
   const row = chatsTab(person).getByText('Sore throat', { exact: true });
-  const control = await row.evaluate((title) => {
+  await row.waitFor();
+  const place = await row.evaluate((title) => {
     const { x, y } = title.getBoundingClientRect();
-    return new Promise<string | undefined>((resolve) => {
-      const look = () => {
-        if (title.getBoundingClientRect().y === y) return requestAnimationFrame(look);
-        resolve(document.elementFromPoint(x, y)?.closest('[tabindex="0"], button, a')?.outerHTML);
-      };
-      look();
-    });
+    return { x, y };
   });
+  const moved = page.waitForFunction(
+    ({ title, x, y }) => {
+      if (!title || title.getBoundingClientRect().y === y) return false;
+      return { control: document.elementFromPoint(x, y)?.closest('[tabindex="0"], button, a')?.outerHTML };
+    },
+    { title: await row.elementHandle(), ...place },
+  );
+  letThrough();
+  const { control } = (await (await moved).jsonValue()) || {};
   assert.equal(control, undefined);
   await person.sees('Your visit is in progress');
   await row.click();
