@@ -219,7 +219,7 @@ test.each(
 
   const expected = patient === LEO ? request : ownRequest;
   const isExpected = (one: string) => expected?.test(one) && (patient !== LEO || one.includes(LEO));
-  if (expected) await waitFor(() => expect(asked().filter(isExpected)).not.toEqual([]), { timeout: 5000 });
+  if (expected) await waitFor(() => expect(asked().filter(isExpected)).not.toEqual([]));
   expect(asked().filter((one) => one.includes(active))).toEqual([]);
   if (active === LEO) expect(screen.queryAllByText(/Leo/)).toEqual([]);
 });
@@ -231,7 +231,7 @@ async function pressWhatWasSent(chatId: string): Promise<void> {
   const label: unknown = options?.[0]?.display ?? button?.code;
   if (typeof label !== 'string' || label === 'open') return;
   const text = Container.getInstance(Ids.Content).getString(label, label);
-  const found = await screen.findAllByText(text, {}, { timeout: 5000 });
+  const found = await screen.findAllByText(text);
   await press(found.at(-1)!);
   await settle();
 }

@@ -2,7 +2,7 @@ import '#/app/src/registrations/registrations';
 import '#/app/src/web-flows/web-flows';
 import './app';
 
-import { act, cleanup, fireEvent, render, waitFor } from '@testing-library/react-native';
+import { act, cleanup, configure, fireEvent, render, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -77,7 +77,7 @@ export async function renderApp(): Promise<void> {
     </GestureRoot>,
   );
   await settle();
-  await waitFor(() => expect(openScreens() ?? [Routes.Loader]).not.toContain(Routes.Loader), { timeout: 20_000 });
+  await waitFor(() => expect(openScreens() ?? [Routes.Loader]).not.toContain(Routes.Loader));
   await settle();
 }
 
@@ -91,6 +91,8 @@ function startRouter(): RootRouter {
   return router;
 }
 
+// On a busy machine a screen that loads when first needed can take many seconds to compile.
+configure({ asyncUtilTimeout: 20_000 });
 adoptFakes('fake.tsx');
 settleInside(async (run) => act(run));
 closeScreensBy(cleanup);

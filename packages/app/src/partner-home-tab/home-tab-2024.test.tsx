@@ -52,7 +52,7 @@ test('no request of the tab waits for another', async () => {
   for (const path of [CARE_PLANS, SLOTS, '/patient/intake/v1/appointments', '/patient/api/v1/estimated-wait-time']) {
     expect(backend.requests(path)).not.toEqual([]);
   }
-  expect(await screen.findByText('Book a video visit', {}, { timeout: 5000 })).toBeOnTheScreen();
+  expect(await screen.findByText('Book a video visit')).toBeOnTheScreen();
 });
 
 describe('the follow-up', () => {

@@ -13,14 +13,13 @@ export type Question = ServerMessage & Record<string, unknown>;
 export type Step = string | (() => Promise<unknown>);
 
 const ADULT = { gender: 'female', body_type: 'adult' };
-const SLOW = { timeout: 5000 };
 
 /** Opens a chat of Ana's that stands at this question, or at the last of these. */
 export async function ask(question: Question | Question[], route: ChatRoute = Routes.AppChat): Promise<void> {
   const messages = [question].flat().map((message) => ({ context: ADULT, ...message }));
   const { id } = await backend.control<{ id: string }>('POST /chats', { owner: 'ana', messages });
   await renderRoute(route, { chatId: id });
-  await waitFor(() => expect(backend.requests('GET /main/api/v2/chats/*')).not.toEqual([]), SLOW);
+  await waitFor(() => expect(backend.requests('GET /main/api/v2/chats/*')).not.toEqual([]));
   await settle();
 }
 
@@ -39,11 +38,11 @@ export async function take(...steps: Step[]): Promise<void> {
 
 /** The topmost of the texts that read so. They may carry a mark of their direction. */
 export async function find(text: string) {
-  const found = await screen.findAllByText(new RegExp(`^\\W?${text}$`), {}, SLOW);
+  const found = await screen.findAllByText(new RegExp(`^\\W?${text}$`));
   return found.reduce((_, upper) => upper);
 }
 
-export const tap = (testID: string) => async () => press(await screen.findByTestId(testID, {}, SLOW));
+export const tap = (testID: string) => async () => press(await screen.findByTestId(testID));
 
 export const backKey = () => settle(() => handleHardwareBack() || NavService.back());
 
@@ -52,7 +51,7 @@ export const posted = (): Question[] =>
 
 /** Waits for the one answer that the backend gets. */
 export async function theAnswer(): Promise<Question> {
-  await waitFor(() => expect(posted()).not.toEqual([]), SLOW);
+  await waitFor(() => expect(posted()).not.toEqual([]));
   await settle();
   expect(posted()).toHaveLength(1);
   return Object(posted()[0]);

@@ -7,6 +7,6 @@ import { Lottie } from '#/zelkui/src/lottie/lottie';
 test('a chat that is opened again does not play the animation above its results anew', async () => {
   await logIn('ana');
   await renderRoute(Routes.AppChat, { chatId: 'chat-results' });
-  await screen.findByText(/Your answers, compared/, {}, { timeout: 5000 });
+  await screen.findByText(/Your answers, compared/);
   expect(screen.UNSAFE_queryByType(Lottie)).toBeNull();
 });

@@ -22,7 +22,7 @@ beforeEach(async () => {
 
 async function pick(name: string) {
   fireEvent.changeText(await screen.findByTestId('search_text_input'), name.slice(0, 4));
-  await press(await screen.findByRole('button', { name }, { timeout: 5000 }));
+  await press(await screen.findByRole('button', { name }));
 }
 
 const cancel = async () => press(await screen.findByTestId('cancel_search'));

@@ -68,7 +68,7 @@ test('no child is added while the account can’t be opened for children', async
 test('a campaign without texts of its own shares the usual invitation, and only a known channel is recorded', async () => {
   await follow('sharezelk=1&campaign=spring&source=sms');
   await follow('source=push');
-  await waitFor(() => expect(fakeSharing.shared).toMatchObject([{ title: 'Share the app' }]), { timeout: 3000 });
+  await waitFor(() => expect(fakeSharing.shared).toMatchObject([{ title: 'Share the app' }]));
   expect(trackedEvents().flatMap(({ source }) => source ?? [])).toEqual(['sms']);
 });
 
