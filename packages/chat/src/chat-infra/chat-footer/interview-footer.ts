@@ -1,13 +1,13 @@
 import { SERVER_ID } from '#/wire/src/chat';
 import { UIFooterTypes } from '../../constants';
 import { convertBase } from '../messages/convert-base';
-import { isAskedElsewhere } from '../messages/registry';
+import { getReopenKey, isAskedElsewhere } from '../messages/registry';
 import { isFooterMessage, type ScreenMessage } from '../messages/screen-message';
 import type { FooterArea } from './footer-area';
 
 declare module '../messages/screen-message' {
   interface ScreenMessageFields {
-    [UIFooterTypes.OPEN_AGAIN]: { onOpen: () => void };
+    [UIFooterTypes.OPEN_AGAIN]: { titleKey?: string; onOpen: () => void };
   }
 }
 
@@ -28,9 +28,10 @@ export class InterviewFooter {
   ask(message: ScreenMessage): void {
     if (isFooterMessage(message)) this.area.ask(message);
     else if (isAskedElsewhere(message)) {
+      const type = UIFooterTypes.OPEN_AGAIN;
       const onOpen = () => this.openAgain(message);
-      const offer = convertBase({ _id: message._id, sender_id: SERVER_ID }, { type: UIFooterTypes.OPEN_AGAIN, onOpen });
-      this.area.ask(offer);
+      const fields = { type, titleKey: getReopenKey(message), onOpen };
+      this.area.ask(convertBase({ _id: message._id, sender_id: SERVER_ID }, fields));
     }
   }
 }

@@ -17,6 +17,8 @@ export interface MessageType {
   sideEffect?: SideEffects;
   /** The side effect opens something that can be closed without an answer, and is then offered again. */
   canReopen?: boolean;
+  /** Content key of what the way back to it says, if not "Tap to respond". */
+  reopenKey?: string;
 }
 
 /**

@@ -7,7 +7,8 @@ const converters = new Map<string, Converter>();
 const bubbles: Bubbles = {};
 const inputAreas: InputAreas = {};
 const sideEffects: SideEffects = {};
-const reopened = new Set<string>();
+/** Content keys of what leads back to them. */
+const reopened = new Map<string, string>();
 
 /** Makes message types known to every chat. Of two parts for the same type the later one holds. */
 export function registerMessageTypes(entries: Record<string, MessageType>): void {
@@ -17,7 +18,8 @@ export function registerMessageTypes(entries: Record<string, MessageType>): void
     Object.assign(bubbles, entry.canvas);
     Object.assign(inputAreas, entry.footer);
     Object.assign(sideEffects, entry.sideEffect);
-    if (entry.canReopen) for (const type of Object.keys(entry.sideEffect ?? {})) reopened.add(type);
+    const { canReopen, reopenKey = 'chat_screen.tapToRespond' } = entry;
+    if (canReopen) for (const type of Object.keys(entry.sideEffect ?? {})) reopened.set(type, reopenKey);
   }
 }
 
@@ -41,6 +43,10 @@ export function hasSideEffect(type: SideEffectType): boolean {
 /** Whether the message asks something in a place of its own: below the conversation, or on a screen over it. */
 export function isAskedElsewhere(message: ScreenMessage): boolean {
   return isFooterMessage(message) || reopened.has(message.type);
+}
+
+export function getReopenKey({ type }: ScreenMessage): string | undefined {
+  return reopened.get(type);
 }
 
 export async function runSideEffect<Type extends SideEffectType>(

@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { AnswerArea } from '../../chat-infra/chat-footer/chat-footer-view';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { InputAreaProps } from '../../chat-infra/messages/input-area-props';
 import type { MessageType } from '../../chat-infra/messages/message-type';
+import { getReopenKey } from '../../chat-infra/messages/registry';
 import { isFooterMessage } from '../../chat-infra/messages/screen-message';
 import { TAP_TO_RESPOND, UICanvasTypes, UIFooterTypes } from '../../constants';
-import { ChatStrings } from '../../utils/chat-strings';
 import { OptionButton, OptionColumn } from '../question/footers/option-button';
 
 /** The ways back to what was asked and not answered yet. */
@@ -16,10 +18,14 @@ export const openAgain: MessageType = {
 };
 
 /** Leads to a screen that the member closed without answering. */
-function OpenAgain({ onOpen }: Pick<InputAreaProps<typeof UIFooterTypes.OPEN_AGAIN>, 'onOpen'>) {
+function OpenAgain({
+  titleKey = '',
+  onOpen,
+}: Pick<InputAreaProps<typeof UIFooterTypes.OPEN_AGAIN>, 'titleKey' | 'onOpen'>) {
+  const title = Container.getInstance(Ids.Content).getString(titleKey) ?? '';
   return (
     <OptionColumn>
-      <OptionButton title={ChatStrings.TAP_TO_RESPOND} onPress={onOpen} testID={TAP_TO_RESPOND} />
+      <OptionButton title={title} onPress={onOpen} testID={TAP_TO_RESPOND} />
     </OptionColumn>
   );
 }
@@ -39,7 +45,7 @@ function StillOpen(props: BubbleProps<typeof UICanvasTypes.STILL_OPEN>) {
           onStartNewChat={footerModel.onStartNewChat}
         />
       ) : (
-        <OpenAgain onOpen={() => footerModel.openAgain(question)} />
+        <OpenAgain titleKey={getReopenKey(question)} onOpen={() => footerModel.openAgain(question)} />
       )}
     </View>
   );

@@ -43,7 +43,7 @@ const waysToAnswer: Record<string, string | undefined> = {
   'personal-welcome': OPENS_AGAIN,
   'waiting-room': OPENS_AGAIN,
   assessment: OPENS_AGAIN,
-  payment: OPENS_AGAIN,
+  payment: 'Pay for your visit',
   checkout: undefined,
   'primary-care-results': undefined,
 };

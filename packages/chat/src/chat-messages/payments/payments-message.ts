@@ -16,6 +16,7 @@ declare module '../../chat-infra/messages/screen-message' {
 /** The server asks for a payment, and is answered once it is made. */
 export const sdkZelkMdPayments: MessageType = {
   canReopen: true,
+  reopenKey: 'chat_screen.pay_for_visit',
   converter: (message: PaymentsRequestMessage) => [
     convertBase(message, { type: UISideEffectTypes.SDK_PAYMENTS, data: message.data }),
   ],
