@@ -9,6 +9,7 @@ import { continueInterview, openQuestion, recall, type Sitting } from '../interv
 import { isResults } from '../interviews/results/results';
 import { type Asking, type Fact, factValue, type Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
+import { takeUpReview } from '../payments/visit-payment';
 import { type Account, accountById, toWireDate } from '../people/accounts';
 import { createMember } from '../people/members';
 import { updateUser } from '../people/update-user';
@@ -36,6 +37,7 @@ export function askNext(chat: Chat): ServerMessage[] {
   if (handsOver) {
     takeCase(chat);
     planRenewal(chat);
+    takeUpReview(chat);
   }
   return stored;
 }

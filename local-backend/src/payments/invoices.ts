@@ -1,8 +1,8 @@
 import type { Invoice } from '#/wire/src/payments';
 import { newId } from '../core/new-id';
 import { readCoupon } from './codes';
-import { charge } from './ledger';
-import { insuredVisit, priceById, priceNames } from './prices';
+import { charge, findByKey, findVisitPayment } from './ledger';
+import { insuredVisit, isVisit, priceById, priceNames } from './prices';
 import { findMembership, startMembership } from './subscriptions';
 import { type LedgerEntry, wallets } from './wallets';
 
@@ -31,20 +31,24 @@ interface Payment {
 }
 
 /**
- * What is paid is never paid again, whichever card or key comes with it: neither an invoice, nor a membership that goes
- * on. A refused card is an outcome, not a failure of the request.
+ * What is paid is never paid again, whichever invoice, card or key comes with it: neither a visit, nor a membership that
+ * goes on, nor what that covers. A refused card is an outcome, not a failure of the request.
  */
 export function payInvoice(userId: string, invoice: Invoice, payment: Payment): PaymentOutcome {
   const wallet = wallets.get(userId);
+  const { chatId, idempotencyKey } = payment;
+  const earlier = findByKey(wallet, idempotencyKey) ?? (chatId ? findVisitPayment(wallet, chatId) : undefined);
+  if (earlier) return toOutcome(earlier);
   const recurring = invoice.items.find(({ price }) => price.recurring)?.price;
-  if (invoice.status === 'paid' || (recurring && findMembership(wallet))) return { invoiceId: invoice.id };
+  const isCovered = (recurring || invoice.items.every(({ price }) => isVisit(price))) && findMembership(wallet);
+  if (invoice.status === 'paid' || isCovered) return { invoiceId: invoice.id };
   // The member was shown a price with the code, and must not be charged another one.
   if (invoice.discount?.error) return { error: invoice.discount.error };
 
   const { isHeld, ...due } = amountDue(invoice);
   const entry = charge(userId, { ...payment, ...due, isHeld, what: nameOf(invoice), reference: invoice.id });
   const outcome = toOutcome(entry);
-  if ('error' in outcome || entry.reference !== invoice.id) return outcome;
+  if ('error' in outcome) return outcome;
   invoice.status = 'paid';
   if (!wallet.invoices.includes(invoice)) wallet.invoices.push(invoice);
   if (recurring) startMembership(userId, recurring);

@@ -16,12 +16,20 @@ export interface Charge {
   isHeld?: boolean;
 }
 
+/** The payment that was made, held or refused under this key. */
+export function findByKey({ ledger }: Wallet, idempotencyKey: string | undefined): LedgerEntry | undefined {
+  return idempotencyKey ? ledger.find((entry) => entry.idempotencyKey === idempotencyKey) : undefined;
+}
+
+/** The payment of a chat's visit: that of the visit itself, or of a membership that was bought for it. */
+export function findVisitPayment({ ledger }: Wallet, chatId: string): LedgerEntry | undefined {
+  return ledger.findLast((entry) => entry.chatId === chatId && entry.outcome !== 'refused');
+}
+
 /** The one way in which a user pays for anything. A refusal is an entry too, with the card's reason. */
 export function charge(userId: string, { isHeld, ...charge }: Charge): LedgerEntry {
   const wallet = wallets.get(userId);
-  const earlier = wallet.ledger.find(
-    ({ idempotencyKey }) => idempotencyKey !== undefined && idempotencyKey === charge.idempotencyKey,
-  );
+  const earlier = findByKey(wallet, charge.idempotencyKey);
   if (earlier) return earlier;
   const card = findCard(wallet, charge.cardId);
   const refusal = charge.amount === 0 ? undefined : card ? card.refusal : 'There is no card to pay with.';

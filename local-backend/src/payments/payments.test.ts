@@ -1,5 +1,6 @@
 import { createChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
+import { newId } from '../core/new-id';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
 import { accountById } from '../people/accounts';
@@ -22,7 +23,10 @@ beforeEach(async () => {
 const ask = async (operation: string, body?: unknown) =>
   (await send(operation.replace('U', USER), { token, body })).reply;
 
-async function pay(id: string, { key, ...details }: { key?: string; promotionCode?: string; cardId?: string } = {}) {
+async function pay(
+  id: string,
+  { key, ...details }: { key?: string; promotionCode?: string; cardId?: string; chatId?: string } = {},
+) {
   const headers: Record<string, string> = key ? { 'Idempotency-Key': key } : {};
   const body = { items: [{ id, quantity: 1 }], paymentMethodId: details.cardId, ...details };
   return (await send(`POST ${USER}/cart/pay`, { token, body, headers })).reply;
@@ -49,6 +53,31 @@ test('a purchase that a browser sends again by itself is charged once', async ()
   const purchase = 'POST /main/payments/api/v2/offerItems/offer-renewal/purchase/';
   for (let times = 0; times < 3; times += 1) await send(purchase, { token, body });
   expect(ledger()).toEqual(['charged 3500 Visa 4242']);
+});
+
+describe('what is paid is not paid again by another screen, with an invoice and a key of its own', () => {
+  const chatId = 'chat-clinician-active';
+  const buy = async (item: string, singlePaidOrder = false) => {
+    const body = { singlePaidOrder, idempotencyKey: newId('key') };
+    await send(`POST /main/payments/api/v2/offerItems/${item}/purchase/`, { token, body });
+  };
+  const payVisit = async () => {
+    const { id } = await ask('POST U/invoices', { priceId: 'price-one-time' });
+    return pay(id, { key: newId('key'), chatId });
+  };
+  const join = () => pay('price-membership', { key: newId('key'), chatId });
+
+  test.each([
+    ['a visit', payVisit, payVisit, 3500],
+    ['a visit, then by the membership that covers it', payVisit, join, 3500],
+    ['a membership, then the visit that it covers', join, payVisit, 2900],
+    ['a plan', () => buy('plan-monthly'), () => buy('plan-yearly'), 2900],
+    ['the review of a renewal', () => buy('offer-renewal', true), () => buy('offer-renewal', true), 3500],
+  ])('%s', async (_, first, second, amount) => {
+    await first();
+    await second();
+    expect(ledger()).toEqual([`charged ${amount} Visa 4242`]);
+  });
 });
 
 test.each([

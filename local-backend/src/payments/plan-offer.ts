@@ -1,8 +1,9 @@
 import type { OfferItem } from '#/wire/src/payments';
 import { refuse } from '../core/refuse';
-import { charge } from './ledger';
+import { charge, findByKey } from './ledger';
 import { MEMBERSHIP_PRICE } from './prices';
-import { startMembership } from './subscriptions';
+import { findMembership, startMembership } from './subscriptions';
+import { wallets } from './wallets';
 
 /** Three ways to become a member. Nothing in the app's own screens leads to this offer. */
 export const planOffer = {
@@ -21,8 +22,15 @@ export function findPlan(id: string): OfferItem | undefined {
   return planOffer.items.find(({ _id }) => _id === id);
 }
 
-/** Charges what the checkout has shown: nothing in a trial, else the prepaid amount where there is one. */
+/**
+ * Charges what the checkout has shown: nothing in a trial, else the prepaid amount where there is one. Whoever is a member
+ * buys no second membership.
+ */
 export function buyPlan(userId: string, plan: OfferItem, idempotencyKey: string | undefined): void {
+  const wallet = wallets.get(userId);
+  const earlier = findByKey(wallet, idempotencyKey);
+  if (earlier?.refusal) refuse(402, earlier.refusal);
+  if (earlier || findMembership(wallet)) return;
   const { _id, currency, resolvedContent, ...price } = plan;
   const { priceCents, prePayPriceCents = priceCents, trialPeriodDays, interval = 'month' } = price;
   const amount = trialPeriodDays ? 0 : prePayPriceCents;

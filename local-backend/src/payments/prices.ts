@@ -31,6 +31,11 @@ export const priceNames: Record<string, string> = {
   [insuredVisit.id]: 'Visit with insurance',
 };
 
+/** What a membership covers. */
+export function isVisit({ id }: OfferPrice): boolean {
+  return id === oneTime.id || id === insuredVisit.id;
+}
+
 export function priceById(id: string | undefined): OfferPrice {
   return prices.find((price) => price.id === id) ?? refuse(404, 'price_not_found');
 }

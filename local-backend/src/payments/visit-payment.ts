@@ -1,12 +1,12 @@
 import type { FooterPayload } from '#/wire/src/chat';
 import type { CartItem, InsuranceStatus, PaymentStatus } from '#/wire/src/payments';
-import type { Chat } from '../chats/chat';
+import { type Chat, chats } from '../chats/chat';
 import { insuranceRequest, owesInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
-import { charge } from './ledger';
+import { charge, findVisitPayment } from './ledger';
 import { insuredVisit } from './prices';
 import { findMembership } from './subscriptions';
-import { insurances, type Wallet, wallets } from './wallets';
+import { insurances, type LedgerEntry, type Wallet, wallets } from './wallets';
 
 /** What a visit comes to once the insurance has paid its share. */
 const INSURED_SHARE = 2500;
@@ -49,10 +49,27 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
 
 /** Once the visit is over, the card is charged what the insurance left of the price. */
 export function settleVisit({ id, ownerId }: Chat): void {
-  const held = visitPaymentOf(wallets.get(ownerId), id);
+  const held = findVisitPayment(wallets.get(ownerId), id);
   if (held?.outcome !== 'held') return;
   held.outcome = 'released';
   charge(ownerId, { what: 'Visit after insurance', amount: INSURED_SHARE, cardId: held.cardId, chatId: id });
+}
+
+/** What was paid once and is still to come: a visit or a review that has ended pays for nothing else. */
+export function findOpenOrder({ invoices, ledger }: Wallet): LedgerEntry | undefined {
+  const orders = invoices.filter(({ status, items }) => status === 'paid' && !items[0]?.price.recurring);
+  const isOver = (chatId: string | undefined) =>
+    chats.current.some(({ id, status }) => id === chatId && status === 'closed');
+  return ledger.findLast(
+    ({ outcome, reference, chatId }) =>
+      outcome !== 'refused' && orders.some(({ id }) => id === reference) && !isOver(chatId),
+  );
+}
+
+/** The review of a renewal is paid before its request is sent, and is used up with it. */
+export function takeUpReview({ id, type, ownerId }: Chat): void {
+  const review = type === 'renew_rx' ? findOpenOrder(wallets.get(ownerId)) : undefined;
+  if (review) review.chatId ??= id;
 }
 
 function isCovered(status: InsuranceStatus | undefined): boolean {
@@ -61,11 +78,7 @@ function isCovered(status: InsuranceStatus | undefined): boolean {
 
 /** The review of a renewal is paid before the clinicians get it, and includes the talk about it. */
 function isVisitPaid(wallet: Wallet, { id, type, status }: Chat): boolean {
-  return (type === 'renew_rx' && status !== 'none') || visitPaymentOf(wallet, id) !== undefined;
-}
-
-function visitPaymentOf({ ledger }: Wallet, chatId: string) {
-  return ledger.findLast((entry) => entry.chatId === chatId && entry.outcome !== 'refused');
+  return (type === 'renew_rx' && status !== 'none') || findVisitPayment(wallet, id) !== undefined;
 }
 
 /** One invoice a visit, however often it is asked for. */

@@ -1,14 +1,15 @@
 import { Hono } from 'hono';
 import type { Customer } from '#/wire/src/payments';
-import { chats } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { vouchers } from '../../payments/codes';
 import { applyVoucher, employerPlans } from '../../payments/employer-plans';
 import { createInvoice, payInvoice } from '../../payments/invoices';
+import { findByKey } from '../../payments/ledger';
 import { buyPlan, findPlan } from '../../payments/plan-offer';
 import { catalog, offerItem } from '../../payments/prices';
 import { userPaymentRoutes } from '../../payments/user-payment-routes';
+import { findOpenOrder } from '../../payments/visit-payment';
 import { walletOf } from '../../payments/wallets';
 import type { SignedIn } from '../../people/signed-in';
 
@@ -48,6 +49,9 @@ paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
     buyPlan(context.var.account.user._id, plan, idempotencyKey);
     return context.json({});
   }
+  const wallet = walletOf(context);
+  const paid = singlePaidOrder && !findByKey(wallet, idempotencyKey) ? findOpenOrder(wallet) : undefined;
+  if (paid) return context.json({ invoiceId: paid.reference });
   const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
   const outcome = payInvoice(context.var.account.user._id, invoice, { idempotencyKey });
   if ('error' in outcome) refuse(402, outcome.error);
@@ -66,18 +70,9 @@ for (const [action, ends] of Object.entries({ cancel: true, activate: false })) 
   });
 }
 
-/** Whether something was paid for that is still to come: a visit that has ended pays for nothing else. */
-paymentRoutes.get('/api/v2/user/orders/exist', (context) => {
-  const { invoices, ledger } = walletOf(context);
-  const isUsedUp = (invoiceId: string) => {
-    const chatId = ledger.findLast(({ reference }) => reference === invoiceId)?.chatId;
-    return chats.current.some(({ id, status }) => id === chatId && status === 'closed');
-  };
-  const exist = invoices.some(
-    ({ id, status, items }) => status === 'paid' && !items[0]?.price.recurring && !isUsedUp(id),
-  );
-  return context.json({ exist });
-});
+paymentRoutes.get('/api/v2/user/orders/exist', (context) =>
+  context.json({ exist: findOpenOrder(walletOf(context)) !== undefined }),
+);
 
 paymentRoutes.get('/api/v3/prices/catalog', (context) => {
   const wanted = context.req.query('catalogItem');
