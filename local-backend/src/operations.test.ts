@@ -37,7 +37,7 @@ beforeAll(async () => {
     ['visit', 'POST /patient/intake/v1/appointments', { contained: [slot] }],
     ['entry', 'POST /main/api/v2/members/leo/medical_record', { section: 'notes' }],
     ['flow', 'POST /flow-manager/flow/intake', { parent: 'chat-results' }],
-    ['email', 'POST /account/api/v2/account/session/login/send/email', { email: 'ana@example.com' }],
+    ['email', 'POST /account/api/v2/accounts/authenticated/associate/email', { email: 'first@example.com' }],
     ['job', 'POST /patient/patient/v1/jobs', { job: 'sync-medical-history' }],
   ];
   for (const [name, operation, body] of setup) {
@@ -233,7 +233,7 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['GET /identity/api/v1/users/authenticated', 'login_phone login_email login_password identityData'],
   ['POST /identity/api/v1/users', 'token', { client: { client_id: 'drelm_app' } }],
   ['POST /identity/api/v1/login_phone', '', { login_phone: '+16175550111' }],
-  ['POST /identity/api/v1/login_email', '', { login_email: 'ana@example.com' }],
+  ['POST /identity/api/v1/login_email', '', { login_email: 'ben@example.com' }],
   ['POST /identity/api/v1/reset_password_request', '', { email: 'ben@example.com' }],
   ['POST /identity/api/v1/users/authenticated/zelkfc_phone', '', { zelkfc_phone: '+16175550111' }],
   ['POST /identity/api/v1/users/ana/zelkfc_phone_confirm', 'result', { login_phone: '+16175550111', code: '123456' }],

@@ -1,7 +1,7 @@
 import type { LoginCodeChannel } from '#/wire/src/users';
 import { refuse } from '../core/refuse';
 import { type Account, accountByContact } from './accounts';
-import { sendCode } from './login-codes';
+import { acceptCode, sendCode } from './login-codes';
 import { LAND_LINE } from './people';
 import { sameContact } from './same-contact';
 
@@ -10,7 +10,13 @@ export function associatePhone(account: Account, phone: string, channel: LoginCo
   if (sameContact(phone, LAND_LINE)) refuse(400, 'not_valid', { reason: 'invalid_contact_land_line' });
   if (phone.replace(/\D/g, '').length < 10) refuse(400, 'not_valid');
   refuseTaken(account, phone);
-  sendCode(phone, channel);
+  sendCode({ account, purpose: 'association' }, phone, channel);
+}
+
+export function confirmPhone(account: Account, phone: string, code: unknown): void {
+  acceptCode({ account, purpose: 'association' }, phone, code);
+  refuseTaken(account, phone);
+  account.phone = phone;
 }
 
 /** The address is the account's at once, and verified when the link in the e-mail is opened. */
@@ -18,8 +24,14 @@ export function associateEmail(account: Account, email: string, link: string): v
   if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'not_valid');
   refuseTaken(account, email);
   if (account.emailVerified && sameContact(account.email, email)) refuse(409, 'already_verified');
-  sendCode(email, 'email', link);
+  sendCode({ account, purpose: 'association' }, email, 'email', link);
   Object.assign(account, { email, emailVerified: false });
+}
+
+export function confirmEmail(account: Account, email: string, code: unknown): void {
+  acceptCode({ account, purpose: 'association' }, email, code);
+  refuseTaken(account, email);
+  Object.assign(account, { email, emailVerified: true });
 }
 
 function refuseTaken(account: Account, contact: string): void {

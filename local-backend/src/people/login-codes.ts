@@ -1,9 +1,18 @@
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
+import type { Account } from './accounts';
 import { ONE_TIME_CODE } from './people';
 import { sameContact } from './same-contact';
 
+/** Who asked for a code, and what it does for them. */
+export interface CodeOrder {
+  account: Account;
+  purpose: 'login' | 'association' | 'doctor-service';
+}
+
 export interface SentCode {
+  userId: string;
+  purpose: CodeOrder['purpose'];
   /** Phone number or e-mail address. */
   to: string;
   channel: 'sms' | 'call' | 'email';
@@ -21,7 +30,12 @@ const MOST_IN_A_PAUSE = 5;
 /** Every code sent since the start, newest last. Tests read it at /control/codes. */
 export const sentCodes = seeded<SentCode[]>(() => []);
 
-export function sendCode(to: string, channel: SentCode['channel'], link?: string): void {
+export function sendCode(
+  { account, purpose }: CodeOrder,
+  to: string,
+  channel: SentCode['channel'],
+  link?: string,
+): void {
   const now = Date.now();
   const recent = sentCodes.current.filter((sent) => sameContact(sent.to, to) && now - sent.sentAt < PAUSE);
   const [first] = recent;
@@ -29,7 +43,8 @@ export function sendCode(to: string, channel: SentCode['channel'], link?: string
     const seconds = Math.ceil((first.sentAt + PAUSE - now) / 1000);
     refuse(429, 'throttled', { reason: 'same_contact_number', seconds });
   }
-  sentCodes.current.push({ to, channel, code: ONE_TIME_CODE, link, sentAt: now, used: false });
+  const userId = account.user._id;
+  sentCodes.current.push({ userId, purpose, to, channel, code: ONE_TIME_CODE, link, sentAt: now, used: false });
 }
 
 /** As if their time had passed. */
@@ -37,9 +52,12 @@ export function expireCodes(): void {
   for (const sent of sentCodes.current) sent.sentAt -= VALID_FOR + 1;
 }
 
-/** A code counts once, and only from where it was sent. */
-export function acceptCode(to: string, code: unknown): void {
-  const sent = sentCodes.current.findLast((candidate) => sameContact(candidate.to, to));
+/** A code counts once: from where it was sent, for the account that ordered it, and for what it was ordered for. */
+export function acceptCode({ account, purpose }: CodeOrder, to: string, code: unknown): void {
+  const sent = sentCodes.current.findLast(
+    (candidate) =>
+      sameContact(candidate.to, to) && candidate.userId === account.user._id && candidate.purpose === purpose,
+  );
   if (!sent || sent.used || sent.code !== String(code)) refuse(400, 'not_valid');
   if (Date.now() - sent.sentAt > VALID_FOR) refuse(400, 'expired');
   sent.used = true;

@@ -1,5 +1,6 @@
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
+import { issuePair } from './tokens';
 
 const IDENTITY = '/identity/api/v1';
 const ana = { login_phone: '+16175550111' };
@@ -85,6 +86,97 @@ describe('logging in', () => {
     const path = `${IDENTITY}/users/authenticated/login_phone_confirm`;
     const confirmed = await send(`POST ${path}`, { token, body: { ...phone, code: '123456' } });
     expect(confirmed.reply.result).toMatchObject(phone);
+  });
+});
+
+describe('a code', () => {
+  const ACCOUNTS = '/account/api/v2/accounts/authenticated';
+  const OWN = `${IDENTITY}/users/authenticated`;
+  const code = '123456';
+  const [phone, email] = ['+16175550177', 'new@example.com'];
+
+  interface Kind {
+    purpose: 'login' | 'association' | 'doctor-service';
+    to: string;
+    order: [operation: string, body: object];
+    confirm(to: string, flowId: string): [operation: string, body: object];
+  }
+  const kinds: Record<string, Kind> = {
+    'a login by phone': {
+      purpose: 'login',
+      to: ana.login_phone,
+      order: [`POST ${IDENTITY}/login_phone`, ana],
+      confirm: (to) => [`POST ${IDENTITY}/login`, { login_phone: to, code }],
+    },
+    'a login by e-mail': {
+      purpose: 'login',
+      to: 'ana@example.com',
+      order: [`POST ${IDENTITY}/login_email`, { login_email: 'ana@example.com' }],
+      confirm: (to) => [`POST ${IDENTITY}/login`, { login_email: to, code }],
+    },
+    'a login by the account client': {
+      purpose: 'login',
+      to: ana.login_phone,
+      order: ['POST /account/api/v2/account/session/login/send/phone', { phoneNumber: ana.login_phone }],
+      confirm: (_, flowId) => ['POST /account/api/v2/account/session/login/confirm/phone', { flowId, code }],
+    },
+    'a new phone number': {
+      purpose: 'association',
+      to: phone,
+      order: [`POST ${OWN}/login_phone`, { login_phone: phone }],
+      confirm: (to) => [`POST ${OWN}/login_phone_confirm`, { login_phone: to, code }],
+    },
+    'a new phone number at the account client': {
+      purpose: 'association',
+      to: phone,
+      order: [`POST ${ACCOUNTS}/associate/phone`, { phone }],
+      confirm: (to) => [`POST ${ACCOUNTS}/associate/phone/confirm`, { phoneNumber: to, code }],
+    },
+    'a new e-mail address': {
+      purpose: 'association',
+      to: email,
+      order: [`POST ${OWN}/login_email`, { login_email: email }],
+      confirm: (to) => [`POST ${OWN}/login_email_confirm`, { login_email: to, code }],
+    },
+    'a new e-mail address at the account client': {
+      purpose: 'association',
+      to: email,
+      order: [`POST ${ACCOUNTS}/associate/email`, { email }],
+      confirm: (_, flowId) => ['POST /account/api/v2/account/verification/verify/email', { flowId, code }],
+    },
+    "the doctors' phone number": {
+      purpose: 'doctor-service',
+      to: phone,
+      order: [`POST ${OWN}/zelkfc_phone`, { zelkfc_phone: phone }],
+      confirm: (to) => [`POST ${OWN}/zelkfc_phone_confirm`, { login_phone: to, code }],
+    },
+  };
+
+  test.each(Object.keys(kinds))('for %s counts once, for that and for whoever ordered it', async (name) => {
+    const { purpose, to, order, confirm } = kinds[name]!;
+    const tokens = { ana: (await issuePair('ana', 'a', 'main')).access_token, ben: (await logIn()).access_token };
+    const ask = ([operation, body]: [string, object], token = tokens.ana) => send(operation, { token, body });
+
+    const late = (await ask(order)).reply;
+    await send('POST /control/codes/expire');
+    expect((await ask(confirm(to, late.flowId))).reply.error).toBe('expired');
+
+    const { flowId } = (await ask(order)).reply;
+    for (const [other, { purpose: use, confirm: confirmOther }] of Object.entries(kinds)) {
+      const users = use === purpose ? [tokens.ben] : Object.values(tokens);
+      // Whoever logs in has no token yet.
+      if (use === 'login' && purpose === 'login') continue;
+      for (const token of users) {
+        const { status } = await ask(confirmOther(to, flowId), token);
+        expect([other, token === tokens.ana, status >= 400 && status < 500]).toEqual([
+          other,
+          token === tokens.ana,
+          true,
+        ]);
+      }
+    }
+    expect((await ask(confirm(to, flowId))).status).toBe(200);
+    expect((await ask(confirm(to, flowId))).reply.error).toBe('not_valid');
   });
 });
 

@@ -36,7 +36,7 @@ const operations = createService(
         { read: asDataAndStatus<unknown> },
       ),
 
-    addEmailToUser: (email: string) => post('/api/v2/accounts/authenticated/associate/email', { email }),
+    addEmailToUser: (email: string) => post<CodeSent>('/api/v2/accounts/authenticated/associate/email', { email }),
 
     updateLoginEmailForUser: (email: string) =>
       post('/api/v2/accounts/authenticated/associate/email/update', { email }, { read: asIdentityUser }),
@@ -62,7 +62,7 @@ const operations = createService(
   client.getApi,
 );
 
-/** Names the login that a code belongs to. */
+/** Names what a code was ordered for. */
 interface CodeSent {
   flowId: string;
 }

@@ -73,8 +73,8 @@ const accountCalls: Calls<typeof accountClient> = {
     expect(await accountClient.resendVerificationEmail()).toEqual({ status: 200 });
   },
   confirmEmail: async () => {
-    const { data } = await accountClient.loginEmail('ana@example.com');
-    return accountClient.confirmEmail(ONE_TIME_CODE, data.flowId);
+    const { flowId } = await accountClient.addEmailToUser('new@example.com');
+    return accountClient.confirmEmail(ONE_TIME_CODE, flowId);
   },
 };
 

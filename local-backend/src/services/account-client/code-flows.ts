@@ -1,7 +1,6 @@
 import { newId } from '../../core/new-id';
 import { refuse } from '../../core/refuse';
 import { seeded } from '../../core/seeded';
-import { acceptCode } from '../../people/login-codes';
 
 /** Where the code of each started flow went. */
 const flows = seeded(() => new Map<string, string>());
@@ -17,9 +16,6 @@ export function startFlow(contact: string): string {
   return flowId;
 }
 
-/** Accepts the code and says whose contact it was. */
-export function finishFlow({ code, flowId = '' }: Partial<FlowConfirmation>): string {
-  const contact = flows.current.get(flowId) ?? refuse(400, 'expired');
-  acceptCode(contact, code);
-  return contact;
+export function contactOfFlow(flowId = ''): string {
+  return flows.current.get(flowId) ?? refuse(400, 'expired');
 }

@@ -4,20 +4,20 @@ import type { AccountLogins } from '#/wire/src/users';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { type Account, removeAccount } from '../../people/accounts';
-import { associateEmail, associatePhone } from '../../people/associate-contact';
-import { acceptCode, sendCode } from '../../people/login-codes';
+import { associateEmail, associatePhone, confirmEmail, confirmPhone } from '../../people/associate-contact';
+import { sendCode } from '../../people/login-codes';
 import { type SignedIn, signedIn } from '../../people/signed-in';
 import { revokeToken } from '../../people/tokens';
 import { emailLink } from '../identity/email-link';
-import { type FlowConfirmation, finishFlow, startFlow } from './code-flows';
+import { contactOfFlow, type FlowConfirmation, startFlow } from './code-flows';
 
 export const ownAccountRoutes = new Hono<SignedIn>();
 
 ownAccountRoutes.use(signedIn());
 
 ownAccountRoutes.post('/api/v2/account/verification/verify/email', async (context) => {
-  const email = finishFlow(await readBody<FlowConfirmation>(context));
-  Object.assign(context.var.account, { email, emailVerified: true });
+  const { code, flowId } = await readBody<FlowConfirmation>(context);
+  confirmEmail(context.var.account, contactOfFlow(flowId), code);
   return context.json(toLogins(context.var.account));
 });
 
@@ -54,8 +54,7 @@ ownAccountRoutes.on(
 
 ownAccountRoutes.post('/api/v2/accounts/authenticated/associate/phone/confirm', async (context) => {
   const { phoneNumber = '', code } = await readBody<{ phoneNumber: string; code: string }>(context);
-  acceptCode(phoneNumber, code);
-  context.var.account.phone = phoneNumber;
+  confirmPhone(context.var.account, phoneNumber, code);
   return context.json(toLogins(context.var.account));
 });
 
@@ -65,15 +64,16 @@ ownAccountRoutes.on(
   async (context) => {
     const { email = '' } = await readBody<{ email: string }>(context);
     associateEmail(context.var.account, email, emailLink(context, 'assoc', email));
-    return context.json(toLogins(context.var.account));
+    return context.json({ ...toLogins(context.var.account), flowId: startFlow(email) });
   },
 );
 
 ownAccountRoutes.post('/api/v2/accounts/authenticated/verification/resend/login_email', (context) => {
-  const { email, emailVerified } = context.var.account;
+  const { account } = context.var;
+  const { email, emailVerified } = account;
   if (!email) return refuse(404, 'not_valid');
   if (emailVerified) refuse(409, 'already_verified');
-  sendCode(email, 'email', emailLink(context, 'assoc', email));
+  sendCode({ account, purpose: 'association' }, email, 'email', emailLink(context, 'assoc', email));
   return context.json({});
 });
 

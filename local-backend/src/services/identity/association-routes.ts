@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import type { LoginCodeChannel } from '#/wire/src/users';
 import { readBody } from '../../core/read-body';
-import { removeAccount, toIdentityUser } from '../../people/accounts';
-import { associateEmail, associatePhone } from '../../people/associate-contact';
+import { accountByContact, removeAccount, toIdentityUser } from '../../people/accounts';
+import { associateEmail, associatePhone, confirmEmail, confirmPhone } from '../../people/associate-contact';
 import { acceptCode, sendCode } from '../../people/login-codes';
 import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
 import { emailLink } from './email-link';
@@ -36,21 +36,22 @@ associationRoutes.post('/users/:id/login_phone', async (context) => {
 
 associationRoutes.post('/users/:id/login_phone_confirm', async (context) => {
   const { login_phone: phone = '', code } = await readBody<{ login_phone: string; code: string }>(context);
-  acceptCode(phone, code);
-  context.var.account.phone = phone;
+  confirmPhone(context.var.account, phone, code);
   return context.json({ result: toIdentityUser(context.var.account) });
 });
 
 associationRoutes.post('/users/:id/zelkfc_phone', async (context) => {
   const { zelkfc_phone: phone = '' } = await readBody<{ zelkfc_phone: string }>(context);
-  sendCode(phone, 'sms');
+  sendCode({ account: context.var.account, purpose: 'doctor-service' }, phone, 'sms');
   return context.json({});
 });
 
 associationRoutes.post('/users/:id/zelkfc_phone_confirm', async (context) => {
   const { login_phone: phone = '', code } = await readBody<{ login_phone: string; code: string }>(context);
-  acceptCode(phone, code);
-  context.var.account.phone ??= phone;
+  const { account } = context.var;
+  acceptCode({ account, purpose: 'doctor-service' }, phone, code);
+  // Doctors may call somebody on a number with which another member logs in.
+  if (!accountByContact(phone)) account.phone ??= phone;
   return context.json({ result: toIdentityUser(context.var.account) });
 });
 
@@ -62,8 +63,7 @@ associationRoutes.post('/users/:id/login_email', async (context) => {
 
 associationRoutes.post('/users/:id/login_email_confirm', async (context) => {
   const { login_email: email = '', code } = await readBody<{ login_email: string; code: string }>(context);
-  acceptCode(email, code);
-  Object.assign(context.var.account, { email, emailVerified: true });
+  confirmEmail(context.var.account, email, code);
   return context.json({ result: toIdentityUser(context.var.account) });
 });
 

@@ -6,7 +6,7 @@ import { refuse } from '../../core/refuse';
 import { accountByContact, accountById } from '../../people/accounts';
 import { checkPassword } from '../../people/check-password';
 import { registerIdentity } from '../../people/identity-registrations';
-import { acceptCode, sendCode } from '../../people/login-codes';
+import { logInByCode, sendLoginCode } from '../../people/login-by-code';
 import { issueLogin } from '../../people/tokens';
 import { emailLink } from './email-link';
 
@@ -20,15 +20,13 @@ loginRoutes.post('/login_phone', async (context) => {
     login_phone: string;
     channel: LoginCodeChannel;
   }>(context);
-  if (!accountByContact(phone)) refuse(404, 'not_valid');
-  sendCode(phone, channel);
+  sendLoginCode(phone, channel);
   return context.json({});
 });
 
 loginRoutes.post('/login_email', async (context) => {
   const { login_email: email = '' } = await readBody<{ login_email: string }>(context);
-  if (!accountByContact(email)) refuse(404, 'not_valid');
-  sendCode(email, 'email', emailLink(context, 'login', email));
+  sendLoginCode(email, 'email', emailLink(context, 'login', email));
   return context.json({});
 });
 
@@ -38,9 +36,7 @@ loginRoutes.get('/login_email', (context) =>
 
 loginRoutes.post('/login', async (context) => {
   const body = await readBody<{ login_phone: string; login_email: string; code: string; client_id: string }>(context);
-  const contact = body.login_phone ?? body.login_email ?? '';
-  const account = accountByContact(contact) ?? refuse(404, 'not_valid');
-  acceptCode(contact, body.code);
+  const account = logInByCode(body.login_phone ?? body.login_email ?? '', body.code);
   return context.json(await issueLogin(account.user._id, body.client_id ?? 'drelm_app'));
 });
 
@@ -53,7 +49,7 @@ loginRoutes.post('/login_password', async (context) => {
 loginRoutes.post('/reset_password_request', async (context) => {
   const { email = '' } = await readBody<{ email: string }>(context);
   if (!accountByContact(email)) refuse(404, 'email_not_found');
-  sendCode(email, 'email', emailLink(context, 'login', email));
+  sendLoginCode(email, 'email', emailLink(context, 'login', email));
   return context.json({});
 });
 

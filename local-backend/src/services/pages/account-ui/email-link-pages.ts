@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { accountByContact } from '../../../people/accounts';
-import { acceptCode } from '../../../people/login-codes';
+import { logInByCode } from '../../../people/login-by-code';
 import { finish, readVisit, refusalOf, show, showError } from './visit';
 
 /** Opened from an e-mail: the code is in the address. */
@@ -24,7 +24,7 @@ emailLinkPages.post('/:slug/email-signin', async (context) => {
   const visit = readVisit(context);
   const { login_email: email = '', code } = context.req.query();
   const account = accountByContact(email);
-  const refusal = account ? await refusalOf(() => acceptCode(email, code)) : 'email_not_found';
+  const refusal = account ? await refusalOf(() => logInByCode(email, code)) : 'email_not_found';
   if (account && !refusal) return finish(visit, account.user._id, 'login');
   return show(visit, visit.texts.logIn, html`<h1>${visit.texts.logIn}</h1>${showError(visit, refusal)}`);
 });

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { accountByContact } from '../../../people/accounts';
 import { checkPassword } from '../../../people/check-password';
-import { acceptCode, sendCode } from '../../../people/login-codes';
+import { logInByCode, sendLoginCode } from '../../../people/login-by-code';
 import { emailLink } from '../../identity/email-link';
 import { finish, readVisit, refusalOf, show, showError, type Visit } from './visit';
 
@@ -24,7 +24,7 @@ loginPages.post('/:slug/login/email-link', async (context) => {
   const visit = readVisit(context);
   const { email } = await readForm(visit);
   if (!accountByContact(email)) return showEmail(visit, email, email ? 'email_not_found' : 'email_missing');
-  const refusal = await refusalOf(() => sendCode(email, 'email', emailLink(context, 'login', email)));
+  const refusal = await refusalOf(() => sendLoginCode(email, 'email', emailLink(context, 'login', email)));
   if (refusal) return showEmail(visit, email, refusal);
   const { checkEmail, linkSent } = visit.texts;
   return show(visit, checkEmail, html`<h1>${checkEmail}</h1><p>${linkSent}</p>`);
@@ -36,14 +36,14 @@ loginPages.post('/:slug/login/phone', async (context) => {
   const visit = readVisit(context);
   const { phone } = await readForm(visit);
   if (!accountByContact(toInternational(phone))) return showPhone(visit, phone, 'phone_not_found');
-  const refusal = await refusalOf(() => sendCode(toInternational(phone), 'sms'));
+  const refusal = await refusalOf(() => sendLoginCode(toInternational(phone), 'sms'));
   return refusal ? showPhone(visit, phone, refusal) : showCode(visit, phone);
 });
 
 loginPages.post('/:slug/login/code', async (context) => {
   const visit = readVisit(context);
   const { phone, code } = await readForm(visit);
-  const refusal = await refusalOf(() => acceptCode(toInternational(phone), code));
+  const refusal = await refusalOf(() => logInByCode(toInternational(phone), code));
   const account = accountByContact(toInternational(phone));
   return refusal || !account ? showCode(visit, phone, refusal) : finish(visit, account.user._id, endingOf(visit));
 });
