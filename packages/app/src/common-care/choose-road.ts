@@ -4,10 +4,11 @@ import type { CommonSymptom } from '#/wire/src/home';
 export type Road =
   | { to: 'existing chat'; chatId: string }
   | { to: 'address'; url: string; isAdultsOnly: boolean }
-  | { to: 'chief complaint' | 'covid' | 'behavioral health' | 'member selection' | 'interview' };
+  | { to: 'mental health' | 'chief complaint' | 'covid' | 'behavioral health' | 'member selection' | 'interview' };
 
-/** A member has one chat about each of these. */
-const REOPENED = ['erectile_dysfunction', 'behavioral_health'];
+const MENTAL_HEALTH = 'behavioral_health';
+/** There is one chat about each of these, and about mental health one for each of the family. */
+const REOPENED = ['erectile_dysfunction', MENTAL_HEALTH];
 
 export function chooseRoad(
   { code, url, isSupportingPeds, shouldChooseChiefComplaint }: CommonSymptom,
@@ -16,10 +17,11 @@ export function chooseRoad(
 ): Road {
   if (url) {
     const chat = REOPENED.includes(code) ? chats.find(({ condition }) => condition === code) : undefined;
-    return chat ? { to: 'existing chat', chatId: chat._id } : { to: 'address', url, isAdultsOnly: !isSupportingPeds };
+    if (!chat) return { to: 'address', url, isAdultsOnly: !isSupportingPeds };
+    return code === MENTAL_HEALTH ? { to: 'mental health' } : { to: 'existing chat', chatId: chat._id };
   }
   if (shouldChooseChiefComplaint) return { to: 'chief complaint' };
   if (code === 'corona') return { to: 'covid' };
-  if (code === 'behavioral_health') return { to: 'behavioral health' };
+  if (code === MENTAL_HEALTH) return { to: 'behavioral health' };
   return { to: isFamilyMode && isSupportingPeds ? 'member selection' : 'interview' };
 }

@@ -1,5 +1,6 @@
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
 import { startChat } from '#/common-components/src/health-chat/start-chat';
+import { visitMentalHealth } from '#/common-components/src/health-chat/visit-mental-health';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -31,6 +32,9 @@ export function selectCommonSymptom(symptom: CommonSymptom): void {
   switch (road.to) {
     case 'existing chat':
       navigateToHealthChat({ chatId: road.chatId }, false);
+      break;
+    case 'mental health':
+      void visitMentalHealth();
       break;
     case 'address':
       showAdultsOnlyPromptIfPeds(isFamilyMode && road.isAdultsOnly, () => launchUrlForSelection(road.url, symptom));

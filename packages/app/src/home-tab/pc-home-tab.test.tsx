@@ -54,12 +54,13 @@ test('replies that come after a logout store nothing', async () => {
   expect(getState().user.payerAlias).toBeFalsy();
 });
 
-test('"Mental health" goes on with the member’s own chat, and never with a child’s', async () => {
+test('"Mental health" goes on with the chat of whoever is chosen, and never with a child’s', async () => {
   const about = { owner: 'ana', subject: 'behavioral_health', title: 'Mental health', messages: [] };
   const own: { id: string } = await backend.control('POST /chats', { ...about, memberId: 'ana-member' });
   await backend.control('POST /chats', { ...about, memberId: 'leo' });
   await openTab();
   await pressButton('Mental health');
+  await press(screen.getByText('Ana Rivera'));
   expect(NavService.getCurrentRoute()?.params).toMatchObject({ chatId: own.id });
 });
 

@@ -1,6 +1,9 @@
 import { NavService } from '#/navigation/src/nav-service';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { provideService } from '#/services/src/testing/provide-service';
 import { logIn } from '#/testing/src/app';
+import { settle } from '#/testing/src/settle';
 import type { IntentResult } from '#/wire/src/search';
 import { getInitChatData } from './get-init-chat-data';
 import { openSymptomPicker } from './open-symptom-picker';
@@ -15,12 +18,12 @@ const result = (action: IntentResult['action'], extra?: IntentResult['extra']): 
 
 let navigate: jest.SpyInstance;
 beforeEach(async () => {
-  await logIn('ana');
+  await logIn('ben');
   navigate = jest.spyOn(NavService, 'navigate').mockImplementation();
 });
 afterEach(() => navigate.mockRestore());
 
-const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
+provideService(Ids.HomeButtonsProvider, { getBehavioralHealthChatId: () => undefined });
 
 test.each([
   ['start_health_dialogue', 'anamnestic', 'cough', { type: 'symptom', data: { cough: true }, userSelection: 'Cough' }],
@@ -29,13 +32,13 @@ test.each([
   ['sub_acute', 'pre_health_chat', 'intent_picker', { type: 'text', data: { text: 'placeholder' } }],
 ] as const)('%s starts a case of type %s', (action, type, subject, message) => {
   const selection = result(action);
-  expect(getInitChatData({ selection, userId: 'ana', memberId: 'leo', data: { isPreHealthChat: true } })).toEqual({
+  expect(getInitChatData({ selection, userId: 'ben', memberId: 'leo', data: { isPreHealthChat: true } })).toEqual({
     type,
     subject,
     selection,
     member_id: 'leo',
     isPreHealthChat: true,
-    messages: [{ ...message, sender_id: 'ana', userInitiated: true }],
+    messages: [{ ...message, sender_id: 'ben', userInitiated: true }],
   });
 });
 
@@ -43,17 +46,17 @@ test.each([
   [
     'the primary-care chat',
     result('primary_care', { primary_care_chat_id: 'pc' }),
-    { chatId: 'pc', userId: 'ana', visitId: 'v' },
+    { chatId: 'pc', userId: 'ben', visitId: 'v' },
   ],
   [
     'a new primary-care chat',
     result('primary_care'),
-    { initChatData: { type: 'primary_care', subject: 'primary_care', source: 'app' }, userId: 'ana', visitId: 'v' },
+    { initChatData: { type: 'primary_care', subject: 'primary_care', source: 'app' }, userId: 'ben', visitId: 'v' },
   ],
   [
     'the behavioural-health chat',
     result('bh', { bh_chat_id: 'bh' }),
-    { chatId: 'bh', userId: 'ana', visitId: 'v', onCancel: expect.any(Function) },
+    { chatId: 'bh', userId: 'ben', visitId: 'v', onCancel: expect.any(Function) },
   ],
   [
     'a new behavioural-health chat',
@@ -65,7 +68,7 @@ test.each([
   ],
 ])('a result leads to %s', async (_, selection, params) => {
   startChatFromPickerWithProps(selection, { visitId: 'v' });
-  await nextTurn();
+  await settle();
   expect(navigate.mock.calls).toEqual([[Routes.AppChat, params]]);
 });
 

@@ -31,8 +31,13 @@ export function shouldNavigateToBHChat({ action }: IntentResult): boolean {
   return action === IntentResultAction.BehavioralHealth;
 }
 
-export function navigateToBhChat(selection: IntentResult, userId: string | undefined, chatProps?: ChatProps): void {
-  visitMentalHealth({ chatId: getBhChatIdFromSelection(selection), userId, ...chatProps });
+export function navigateToBhChat(
+  selection: IntentResult,
+  userId: string | undefined,
+  chatProps?: ChatProps,
+  memberId?: string,
+): void {
+  void visitMentalHealth({ chatId: getBhChatIdFromSelection(selection), userId, ...chatProps }, memberId);
 }
 
 export function getBhChatIdFromSelection({ extra }: IntentResult): string | undefined {

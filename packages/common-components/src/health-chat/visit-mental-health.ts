@@ -1,12 +1,60 @@
 import { NavService } from '#/navigation/src/nav-service';
+import { showUntilDone } from '#/navigation/src/show-until-done';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import type { ChatRouteParams } from './chat-route-params';
 import { navigateToHealthChat } from './navigate-to-health-chat';
 
-/** Opens the behavioural-health chat, or a new one where the member has none. Backing out leads to the chats tab. */
-export function visitMentalHealth(params: ChatRouteParams): void {
-  const chat: ChatRouteParams = params.chatId
-    ? params
-    : { initChatData: { type: 'post_anamnestic', subject: 'behavioral_health', source: 'app' } };
+/**
+ * Opens the behavioural-health chat, or a new one where there is none. Each of a family has an own one, and they are asked
+ * whose it is, unless `memberId` says so. Backing out leads to the chats tab.
+ */
+export async function visitMentalHealth(params: ChatRouteParams = {}, memberId?: string): Promise<void> {
+  const chat = await findMentalHealthChat(params.chatId, memberId);
+  if (chat) openMentalHealthChat(chat, params);
+}
+
+export interface MentalHealthChat {
+  /** Absent where a new one is needed. */
+  chatId?: string;
+  /** Whom a new one is about. Without it, the chat asks. */
+  memberId?: string;
+}
+
+/** Nothing when a family was asked whose chat it is, and didn't say. `known` is the one chat of whoever has no family. */
+export async function findMentalHealthChat(known?: string, memberId?: string): Promise<MentalHealthChat | undefined> {
+  const isSameSession = inThisSession();
+  if (memberProvider.dependentMembers.length === 0) await memberProvider.addMembersToStore();
+  if (!isSameSession()) return undefined;
+  const provider = Container.getInstance(Ids.HomeButtonsProvider);
+  const chatId = known ?? provider.getBehavioralHealthChatId();
+  if (memberId) return { chatId: await provider.findBehavioralHealthChatId(memberId), memberId };
+  // Nobody is asked twice: a new chat asks whom it is about.
+  return chatId && memberProvider.dependentMembers.length > 1 ? askWhose() : { chatId };
+}
+
+export function openMentalHealthChat({ chatId, memberId }: MentalHealthChat, params: ChatRouteParams = {}): void {
+  const chat: ChatRouteParams = chatId
+    ? { ...params, chatId }
+    : {
+        initChatData: { type: 'post_anamnestic', subject: 'behavioral_health', source: 'app', member_id: memberId },
+      };
   navigateToHealthChat({ ...chat, onCancel: () => NavService.navigate(Routes.ChatsTab) });
 }
+
+const askWhose = oneRunAtATime(async (): Promise<MentalHealthChat | undefined> => {
+  const isSameSession = inThisSession();
+  const shown = await showUntilDone<string>(({ onDone }) =>
+    NavService.navigate(Routes.IntakeProfilePicker, { onSelectProfile: onDone }),
+  );
+  if (!shown || !isSameSession()) return undefined;
+  const { result: memberId, leave } = shown;
+  const chatId = await Container.getInstance(Ids.HomeButtonsProvider).findBehavioralHealthChatId(memberId);
+  if (!isSameSession() || NavService.getCurrentRouteName() !== Routes.IntakeProfilePicker) return undefined;
+  leave();
+  return { chatId, memberId };
+});

@@ -67,7 +67,7 @@ const kinds: Record<HomeButton['type'], Kind> = {
     IconSvg: icons.MentalHealthIcon,
     onPress() {
       track(ButtonPressTargets.MENTAL_HEALTH, { context, ctaText: ButtonCtaText.IMPROVE_MENTAL_HEALTH });
-      visitMentalHealth({ chatId: provider().getBehavioralHealthChatId() });
+      void visitMentalHealth();
     },
   }),
   [HomeButtonsType.COMMON_CARE]: () => ({

@@ -68,7 +68,7 @@ export function navigateToCaseBySymptom(subject: string): Promise<void> {
 
 export function navigateToMentalHealthChat(): Promise<void> {
   NavService.navigate(Routes.HomeTab);
-  return continueOrStartChat(getBehavioralHealthChatId, (chatId) => visitMentalHealth({ chatId }));
+  return continueOrStartChat(getBehavioralHealthChatId, (chatId) => void visitMentalHealth({ chatId }));
 }
 
 /**

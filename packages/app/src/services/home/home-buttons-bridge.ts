@@ -1,4 +1,5 @@
 import type { HomeButtonsProvider } from '#/services/src/contracts/home-buttons-provider';
+import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { getChatById } from '../../store/chats/chats-accessors';
 import {
   getActiveChiefCaseId,
@@ -32,5 +33,11 @@ export class HomeButtonsBridge implements HomeButtonsProvider {
 
   getBehavioralHealthChatId(): string | undefined {
     return getBehavioralHealthChatId(getState());
+  }
+
+  async findBehavioralHealthChatId(memberId: string): Promise<string | undefined> {
+    // Whom a chat is about may have been answered in it since it was listed.
+    await refreshChatList();
+    return getBehavioralHealthChatId(getState(), memberId);
   }
 }

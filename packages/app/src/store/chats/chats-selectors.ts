@@ -46,13 +46,13 @@ export const getPrimaryCareChatId = ({ chatsNew }: RootState) => chatsNew.primar
 
 export const getPrimaryCareCaseId = ({ chatsNew }: RootState) => chatsNew.primaryCareCaseId;
 
-/** The active member's own: nobody should go on with their troubles in the chat about a child. */
-export function getBehavioralHealthChatId({ chatsNew }: RootState): string | undefined {
+/** The newest about this member of the family, or about anybody. A chat that names nobody is the account holder's. */
+export function getBehavioralHealthChatId({ chatsNew }: RootState, memberId?: string): string | undefined {
   const { behavioralHealthChatId: newest, order, byId } = chatsNew;
-  const active = memberProvider.activeMember?.id;
-  const isOwn = ({ memberId }: ChatRecord) => !memberId || !active || memberId === active;
+  const childOf = (id: string | undefined) => id && memberProvider.getDependentId(id);
+  const isAbout = (chat: ChatRecord) => !memberId || childOf(chat.memberId) === childOf(memberId);
   return [newest, ...order].find((id) => {
     const chat = id ? byId[id] : undefined;
-    return chat?.condition === 'behavioral_health' && isOwn(chat);
+    return chat?.condition === 'behavioral_health' && isAbout(chat);
   });
 }

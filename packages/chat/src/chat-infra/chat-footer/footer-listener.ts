@@ -97,7 +97,7 @@ export abstract class FooterListener implements ChatListener {
   readonly onStartNewChat = (selection: IntentResult, options: { memberId?: string; data?: NewCase } = {}): void => {
     const { userId, chatId } = this.chatEngine;
     if (shouldNavigateToBHChat(selection)) {
-      navigateToBhChat(selection, userId);
+      navigateToBhChat(selection, userId, undefined, options.memberId);
       return;
     }
     try {

@@ -1,3 +1,4 @@
+import { findMentalHealthChat, openMentalHealthChat } from '#/common-components/src/health-chat/visit-mental-health';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { runQuestionnaire } from '#/questionnaires/src/run-questionnaire';
@@ -12,7 +13,7 @@ import { TreatmentType } from '#/wire/src/treatments';
 import { getState } from '../../../store/store-holder';
 import { isRecord } from '../../../utils/contentful/localise';
 import type { UrlHandler } from '../app-url-controller';
-import { getChatIdByCondition, navigateToCaseBySymptom } from '../chat-navigation';
+import { getChatIdByCondition, navigateToCaseBySymptom, navigateToMentalHealthChat } from '../chat-navigation';
 import { isUniversalLinkApplicable } from '../link-kinds';
 
 const log = createLogger('app/src/controllers/links/handlers/assessment-handlers');
@@ -34,7 +35,10 @@ export const questionnaireInHandler: UrlHandler = {
     const type = query.questionnaire?.toLowerCase();
     const condition = CONDITION_OF_QUESTIONNAIRE.get(type);
     const chatId = condition && (query.chatId || getChatIdByCondition(getState(), condition));
-    if (chatId) await runQuestionnaire(chatId, type);
+    if (!chatId) return;
+    const chat = query.chatId || condition !== BH ? { chatId } : await findMentalHealthChat(chatId);
+    if (chat?.chatId) await runQuestionnaire(chat.chatId, type);
+    else if (chat) openMentalHealthChat(chat);
   },
 };
 
@@ -68,7 +72,7 @@ export const webflowInHandler: UrlHandler = {
       case WEB_FLOWS.ED_ASSESSMENT:
         return navigateToCaseBySymptom(ED);
       case WEB_FLOWS.BH_ASSESSMENT:
-        return navigateToCaseBySymptom(BH);
+        return navigateToMentalHealthChat();
       case WEB_FLOWS.BH_REFILL:
         return chatId && runQuestionnaire(chatId, QuestionnaireType.BH_REASSESSMENT);
       default: {
