@@ -24,7 +24,9 @@ export function page(
         <title>${title}</title>
         <script>
           // A browser doesn't tell the app where a page that it embeds has gone.
-          if (parent !== window) parent.postMessage({ type: 'page-address', url: location.href }, '*');
+          if (parent !== window) {
+            parent.postMessage({ type: 'page-address', url: location.href, referrer: document.referrer }, '*');
+          }
         </script>
         <style>
           ${fontFaces(look.font)}

@@ -12,19 +12,35 @@ function openPage(refused?: string) {
     onLoadEnd: log('end'),
     onMessage: ({ data, url }: { data: string; url: string }) => events.push(`${data} from ${url}`),
   };
-  const page = new EmbeddedPage((address) => events.push(`show ${address}`));
+  const page = new EmbeddedPage('http://app.test', (address) => events.push(`show ${address}`));
   page.open(LOGIN, listeners);
-  const report = (url: string) =>
-    page.receive({ data: { type: 'page-address', url }, origin: 'http://pages.test' }, listeners);
+  const report = (url: string, referrer = 'http://pages.test/') =>
+    page.receive({ data: { type: 'page-address', url, referrer }, origin: 'http://pages.test' }, listeners);
   return { events, listeners, page, report };
 }
 
-test('tells each address once it is reported, and a silent page when its frame has loaded', () => {
+test('tells each address once, when it is reported', () => {
   const { events, listeners, page, report } = openPage();
+  report(LOGIN);
   page.end(listeners);
   report(DONE);
   page.end(listeners);
   expect(events).toEqual([`start ${LOGIN}`, `end ${LOGIN}`, `start ${DONE}`, `end ${DONE}`]);
+});
+
+test.each<[string, (opened: ReturnType<typeof openPage>) => void, boolean]>([
+  ['that loads in silence', ({ page, listeners }) => page.end(listeners), true],
+  ['that goes on before it has loaded', ({ report }) => report(DONE, 'http://elsewhere.test/'), true],
+  ['that goes on and hides itself', ({ report }) => report(DONE, ''), true],
+  ['that is shown again', ({ report }) => report(LOGIN, 'http://app.test/'), false],
+  ['that the browser has gone back to', ({ report }) => report(DONE, 'http://app.test/'), false],
+])('a page %s', (_, act, isUnknown) => {
+  const opened = openPage();
+  opened.report(LOGIN);
+  opened.page.end(opened.listeners);
+  opened.events.length = 0;
+  act(opened);
+  expect(opened.events.includes('start about:blank')).toBe(isUnknown);
 });
 
 test('returns from a page that may not load', () => {

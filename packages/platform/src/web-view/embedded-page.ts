@@ -5,15 +5,28 @@ type Listeners = Pick<
   'shouldLoad' | 'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onNavigationChange' | 'onMessage'
 >;
 
+interface PageReport {
+  url: string;
+  /** The page that led there, as far as it let itself be named. */
+  referrer?: string;
+}
+
+const UNKNOWN = 'about:blank';
+
 /**
  * What a browser lets the app know of a page in a frame. The page of another origin can't be watched,
- * so it reports each of its addresses itself: `{ type: 'page-address', url }`.
+ * so it reports each of its addresses itself: `{ type: 'page-address', url, referrer }`. Of a page that doesn't, the app
+ * hears as "about:blank".
  */
 export class EmbeddedPage {
   private readonly visited: string[] = [];
   private isLoading = true;
+  private hasReported = false;
 
-  constructor(private readonly show: (address: string) => void) {}
+  constructor(
+    private readonly appOrigin: string,
+    private readonly show: (address: string) => void,
+  ) {}
 
   /** The frame has been sent to an address; the pages before it can be gone back to. */
   open(address: string, listeners: Listeners): void {
@@ -23,18 +36,19 @@ export class EmbeddedPage {
 
   /** The frame has loaded a page, whose address it doesn't tell. */
   end(listeners: Listeners): void {
-    if (!this.isLoading) return;
-    this.isLoading = false;
-    const event = this.createEvent();
-    listeners.onLoad?.(event);
-    listeners.onLoadEnd?.(event);
-    listeners.onNavigationChange?.(event);
+    if (!this.hasReported) this.passUnknown(listeners);
+    this.hasReported = false;
   }
 
   receive({ data, origin }: { data: unknown; origin: string }, listeners: Listeners): void {
-    const address = readAddress(data);
+    const report = readReport(data);
     // A page speaks for its own origin only: a foreign one could claim the address with which a login ends.
-    if (address !== undefined && isOfOrigin(address, origin)) this.moveTo(address, listeners);
+    if (report && isOfOrigin(report.url, origin)) {
+      // A page that goes on before it has loaded is noticed by nobody but the next one.
+      if (!this.isLoading && !this.isExpected(report)) this.passUnknown(listeners);
+      this.hasReported = true;
+      this.moveTo(report.url, listeners);
+    }
     // A page that doesn't report its address must not pass for the one that did before it.
     else if (typeof data === 'string') {
       const isReporter = new URL(this.address).origin === origin;
@@ -65,7 +79,27 @@ export class EmbeddedPage {
       if (this.isLoading) this.visited.pop();
       this.open(address, listeners);
     }
-    this.end(listeners);
+    if (this.isLoading) this.finish(this.createEvent(), listeners);
+  }
+
+  /** Whether the page before this one is known. Back at its first page, the frame names the app itself. */
+  private isExpected({ url, referrer = '' }: PageReport): boolean {
+    const known = [new URL(this.address).origin, this.appOrigin];
+    return url === this.address || known.some((origin) => isOfOrigin(referrer, origin));
+  }
+
+  private passUnknown(listeners: Listeners): void {
+    const event = { ...this.createEvent(), url: UNKNOWN };
+    listeners.onLoadStart?.({ ...event, loading: true });
+    this.finish(event, listeners);
+  }
+
+  private finish(event: PageEvent, listeners: Listeners): void {
+    this.isLoading = false;
+    const ended = { ...event, loading: false };
+    listeners.onLoad?.(ended);
+    listeners.onLoadEnd?.(ended);
+    listeners.onNavigationChange?.(ended);
   }
 
   private start(listeners: Listeners, isBackForward = false): void {
@@ -76,7 +110,7 @@ export class EmbeddedPage {
   }
 
   private get address(): string {
-    return this.visited.at(-1) ?? 'about:blank';
+    return this.visited.at(-1) ?? UNKNOWN;
   }
 
   private createEvent(isBackForward = false): PageEvent {
@@ -84,9 +118,10 @@ export class EmbeddedPage {
   }
 }
 
-function readAddress(data: unknown): string | undefined {
+function readReport(data: unknown): PageReport | undefined {
   if (typeof data !== 'object' || data === null || !('type' in data) || data.type !== 'page-address') return undefined;
-  return 'url' in data && typeof data.url === 'string' ? data.url : undefined;
+  if (!('url' in data) || typeof data.url !== 'string') return undefined;
+  return { url: data.url, referrer: 'referrer' in data ? String(data.referrer) : undefined };
 }
 
 /** Sandboxed pages and addresses with an app's scheme all have the origin "null", which proves nothing. */

@@ -32,3 +32,8 @@ test.each([
   expect(screen.getByTestId('page').props.onShouldStartLoadWithRequest({ url: REDIRECT, ...frame })).toBe(true);
   expect(started).toEqual(expected);
 });
+
+test('no page learns where the phone is', () => {
+  render(<WebView testID="page" uri="https://accounts.invalid" />);
+  expect(screen.getByTestId('page').props.geolocationEnabled).toBe(false);
+});

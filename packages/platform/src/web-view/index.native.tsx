@@ -76,6 +76,8 @@ export function WebView({
       // Without one the library covers the page with a spinner on white at each reload.
       renderLoading={() => <>{renderLoading?.()}</>}
       renderError={renderError && (() => <>{renderError()}</>)}
+      // Android gives a page the place without asking, once the app may know it.
+      geolocationEnabled={false}
       javaScriptCanOpenWindowsAutomatically={html !== undefined}
       keyboardDisplayRequiresUserAction={false}
     />

@@ -21,12 +21,13 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
   const [isLoading, setIsLoading] = useState(true);
   const [page] = useState(
     () =>
-      new EmbeddedPage((address) => {
+      new EmbeddedPage(window.origin, (address) => {
         if (frame.current && isPageAddress(address)) frame.current.src = address;
       }),
   );
   useImperativeHandle(ref, () => ({ goBack: () => page.goBack(listeners), reload: () => page.reload(listeners) }));
 
+  const end = useEvent(() => page.end(listeners));
   const open = useEvent((address?: string) => page.open(address ?? 'about:blank', listeners));
   const receive = useEvent((event: MessageEvent) => {
     if (event.source !== frame.current?.contentWindow) return;
@@ -53,7 +54,8 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
         style={frameStyle}
         onLoad={() => {
           setIsLoading(false);
-          page.end(listeners);
+          // What the page has reported of itself may still be on its way.
+          setTimeout(end);
         }}
       />
       {isLoading && renderLoading?.()}

@@ -29,7 +29,7 @@ export type WebViewProps = PageSource & {
   ref?: Ref<WebViewHandle>;
   /** Asked before each load; false keeps the page where it is. */
   shouldLoad?: (url: string) => boolean;
-  /** Every address that starts to load, redirects included. */
+  /** Every address that starts to load, redirects included; "about:blank" for a page that a browser can't name. */
   onLoadStart?: (event: PageEvent) => void;
   onLoad?: (event: PageEvent) => void;
   /** Also after a failure. */

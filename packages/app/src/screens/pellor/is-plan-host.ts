@@ -1,6 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { configuration } from '#/utils/src/configuration/configuration';
+import { listedHosts } from '../web-login/listed-hosts';
 
 /**
  * Whether a page there speaks for the health plan. With another page's word somebody else's plan account would be connected
@@ -8,6 +8,8 @@ import { configuration } from '#/utils/src/configuration/configuration';
  */
 export function isPlanHost(host: string): boolean {
   const { pkrUrl } = Container.getInstance(Ids.Vezodadev);
-  const others = (configuration.get('ZELK_HEALTH_PLAN_HOSTS') ?? '').split('|');
-  return others.includes(host) || (!!pkrUrl && URL.canParse(pkrUrl) && new URL(pkrUrl).host === host);
+  return (
+    listedHosts('ZELK_HEALTH_PLAN_HOSTS').includes(host) ||
+    (!!pkrUrl && URL.canParse(pkrUrl) && new URL(pkrUrl).host === host)
+  );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { Screen } from '#/common-components/src/screen/screen';
 import { LoadFailure } from '#/common-components/src/web-view/load-failure';
@@ -19,7 +19,7 @@ import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Header } from '#/zelkui/src/header/header';
 import { mainTokenProvider } from '../../api/main-token-provider';
 import { useSubmission } from '../signup-wizard/use-submission';
-import { useLastHosts } from '../web-login/use-last-hosts';
+import { PageTrail } from '../web-login/page-trail';
 import { askAboutConflict } from './ask-about-conflict';
 import { createPellorLoginUrl, type PellorMode } from './create-pellor-login-url';
 import { isPlanHost } from './is-plan-host';
@@ -46,7 +46,7 @@ function Login({
   const [url, setUrl] = useState(() => createPellorLoginUrl(mode));
   // The last page may report its end more than once.
   const isHandled = useRef(false);
-  const hosts = useLastHosts();
+  const trail = useMemo(() => new PageTrail(url, isPlanHost), [url]);
   const isShown = useIsShown();
   const submit = useSubmission({ showActivity, hideActivity });
 
@@ -71,10 +71,16 @@ function Login({
   };
 
   const handleLoadEnd = async ({ url: address }: PageEvent) => {
-    const result = hosts.areAll(isPlanHost) ? readPellorResult(address) : undefined;
+    trail.arriveAt(address);
+    const worth = trail.judge(address);
+    const result = worth === 'means nothing' ? undefined : readPellorResult(address);
     if (!result) hideActivity();
     if (!result || isHandled.current) return;
     isHandled.current = true;
+    if (worth === 'spoilt') {
+      explain(new Error('A page of others was shown before the result'));
+      return;
+    }
     try {
       const outcome = await submit(() => settlePellorLogin(result, mode));
       if (!isShown()) return;
@@ -113,10 +119,12 @@ function Login({
       )}
     >
       <WebView
+        // What a page of others left open could still lead the view that it was shown in.
+        key={url}
         uri={url}
         isSoftwareDrawn
         onLoadStart={({ url: address }) => {
-          hosts.arriveAt(address);
+          trail.arriveAt(address);
           if (!isHandled.current) showActivity();
         }}
         onLoadEnd={handleLoadEnd}

@@ -111,8 +111,12 @@ test('a page that was opened with an old token starts again with a new one', asy
 
 test('a page of others does not speak for the plan', async () => {
   await end({ member: '7' }, 'elsewhere.invalid');
+  await act(async () => fakeWebView.load('https://pellor.invalid/login'));
   await act(async () => fakeWebView.load('https://pellor.invalid/done?provider=pellor&method=postMessage&member=7'));
   expect(onDone).not.toHaveBeenCalled();
+  await act(async () => fakeAlerts.press('Try again'));
+  await end({ member: '7' });
+  expect(onDone).toHaveBeenCalledTimes(1);
 });
 
 test('whoever leaves the plan is not connected', async () => {

@@ -1,6 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { configuration } from '#/utils/src/configuration/configuration';
+import { listedHosts } from './listed-hosts';
 
 /**
  * Whether a page there may log somebody in: the help centre links to pages of others, which must not bring the member
@@ -17,8 +17,10 @@ export function isTokenHost(host: string, startAddress: string | undefined): boo
     settings.getLoginUrl(),
     settings.getLogoutUrl(),
   ];
-  const others = (configuration.get('ZELK_LOGIN_TOKEN_HOSTS') ?? '').split('|');
-  return others.includes(host) || services.some((address) => !!address && hostOf(address) === host);
+  return (
+    listedHosts('ZELK_LOGIN_TOKEN_HOSTS').includes(host) ||
+    services.some((address) => !!address && hostOf(address) === host)
+  );
 }
 
 function hostOf(address: string): string | undefined {

@@ -13,7 +13,7 @@ import { useTokenAddress, type WebLoginProps } from './use-token-address';
 
 function Logout(props: WebLoginProps) {
   const [start] = useState(() => appendLanguageToUrl(Container.getInstance(Ids.Vezodadev).getLogoutUrl()));
-  const { isLoggingIn, readAddress } = useTokenAddress(props);
+  const { isLoggingIn, readAddress } = useTokenAddress(start, props);
 
   if (isLoggingIn) return <Screen invert />;
   return (

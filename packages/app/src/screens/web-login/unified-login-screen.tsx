@@ -9,16 +9,20 @@ import { useTokenAddress, type WebLoginProps } from './use-token-address';
 
 function Login(props: WebLoginProps) {
   const leave = useLeaveOwnRoute();
-  const { isLoggingIn, readAddress } = useTokenAddress(props);
+  // A tap on the welcome screen's other button may still bring another address.
+  const start = props.url ?? '';
+  const { isLoggingIn, readAddress, attemptKey, hasStrayed, startAnew } = useTokenAddress(start, props);
 
   if (isLoggingIn) return <Screen invert />;
   return (
     <WebViewScreen
+      key={attemptKey}
       invert
-      // A tap on the welcome screen's other button may still bring another address.
-      uri={props.url ?? ''}
+      uri={start}
       headerRightComponent={<HelpButton />}
-      onBackPress={leave}
+      // Back from a page of others leads to the login's own first page, loaded anew.
+      closeOnBack={hasStrayed}
+      onBackPress={hasStrayed ? startAnew : leave}
       onLoadStart={(event) => readAddress(event.url)}
       testID="unified_login"
     />

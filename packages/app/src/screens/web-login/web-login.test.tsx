@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { WebViewScreen } from '#/common-components/src/web-view/web-view-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { fakeWebView } from '#/platform/src/web-view/fake';
 import { Routes } from '#/services/src/routes';
@@ -16,7 +17,7 @@ const HELP = 'https://help.zelk.invalid/faq';
 const onLoginSuccess = jest.fn();
 const Plain = () => null;
 
-async function openScreen(route: typeof Routes.UnifiedLogin | typeof Routes.SSOLogout) {
+async function openScreen(route: typeof Routes.UnifiedLogin | typeof Routes.SSOLogout, url = START) {
   await renderApp(
     {
       [Routes.Welcome]: { component: Plain },
@@ -26,7 +27,7 @@ async function openScreen(route: typeof Routes.UnifiedLogin | typeof Routes.SSOL
     },
     Themed,
   );
-  await act(async () => NavService.navigate(route, { url: START, onLoginSuccess }));
+  await act(async () => NavService.navigate(route, { url, onLoginSuccess }));
 }
 
 const load = (url: string, event = {}) => act(async () => fakeWebView.load(url, event));
@@ -34,6 +35,7 @@ const load = (url: string, event = {}) => act(async () => fakeWebView.load(url, 
 beforeEach(() => {
   fakeConfiguration.reset();
   fakeWebView.reset();
+  fakeAlerts.reset();
   onLoginSuccess.mockReset().mockReturnValue(new Promise(() => {}));
   provideContent({ 'profile.support.faq.url': HELP });
 });
@@ -67,14 +69,38 @@ test.each([
   expect(!!screen.queryByTestId('unified_login')).toBe(!result);
 });
 
-test.each([
-  ['the address that the pages begin at', []],
-  ['one that a page of others leads to', [START, 'https://elsewhere.invalid/help']],
-])('%s logs nobody in', async (_, before) => {
-  await openScreen(Routes.UnifiedLogin);
-  for (const page of before) await load(page);
-  await load(`${HERE}/auth/login/success?access=theirs&refresh=theirs`);
+const THEIRS = `${HERE}/auth/login/success?access=theirs&refresh=theirs`;
+const OURS = `${HERE}/auth/login/success?access=ours&refresh=ours`;
+
+test('the address that the pages begin at logs nobody in, also when it is loaded again', async () => {
+  await openScreen(Routes.UnifiedLogin, THEIRS);
+  await load(THEIRS);
+  await load(THEIRS);
   expect(onLoginSuccess).not.toHaveBeenCalled();
+});
+
+test.each([Routes.UnifiedLogin, Routes.SSOLogout])(
+  'after a page of others nobody is logged in by %s until they have begun anew',
+  async (route) => {
+    await openScreen(route);
+    for (const page of [START, 'https://elsewhere.invalid/help', START, THEIRS]) await load(page);
+    expect(onLoginSuccess).not.toHaveBeenCalled();
+    await act(async () => fakeAlerts.press('Try again'));
+    for (const page of [START, OURS]) await load(page);
+    expect(onLoginSuccess.mock.calls).toEqual([[both('ours', 'ours')]]);
+  },
+);
+
+test('back from a page of others begins the login anew, in a view that the page has never been in', async () => {
+  await openScreen(Routes.UnifiedLogin);
+  const view = screen.getByTestId('unified_login.webview');
+  await load(START);
+  await load('https://elsewhere.invalid/help', { canGoBack: true });
+  await act(async () => fireEvent.press(screen.getByTestId('navigation_back')));
+  expect(screen.getByTestId('unified_login.webview')).not.toBe(view);
+  expect(fakeWebView.wentBack).toBe(0);
+  for (const page of [START, OURS]) await load(page);
+  expect(onLoginSuccess).toHaveBeenCalledTimes(1);
 });
 
 test('a page that goes on to a second such address starts no second login', async () => {
