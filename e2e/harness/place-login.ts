@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
-import { issueLogin } from '../../local-backend/src/people/tokens';
+import { PartnerType } from '#/wire/src/editions';
+import { clientOf, issueLogin } from '../../local-backend/src/people/tokens';
 
 /**
  * Leaves on the phone what an app leaves there that is closed in the middle of a login: it has the tokens but not yet
@@ -9,7 +10,9 @@ export async function placeLogin(page: Page, app: string, personId: string): Pro
   const empty = `${app}/empty`;
   await page.route(empty, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto(empty);
-  const { access_token, refresh_token, identity_tokens } = await issueLogin(personId, 'drelm_app');
+  const configuration = await page.request.get(app).then((reply) => reply.text());
+  const edition = Object.values(PartnerType).find((type) => configuration.includes(`"PARTNER_TYPE":"${type}"`));
+  const { access_token, refresh_token, identity_tokens } = await issueLogin(personId, clientOf(edition));
   const pairs = {
     '@Drelm/AESKeyServer_DrelmPYTokens': { accessToken: access_token, refreshToken: refresh_token },
     '@Drelm/AESKeyServer_IdentityTokens': {

@@ -1,4 +1,5 @@
 import { ChatType, type NewCase } from '#/wire/src/chat';
+import type { Partner } from '#/wire/src/editions';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
@@ -10,6 +11,7 @@ import { openQuestion } from '../interviews/interviewer';
 import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
 import { LACKS_RECORDS } from '../interviews/renewal';
+import { PARTNERS_MEMBER } from '../interviews/results/results-offers';
 import { scriptNamed } from '../interviews/scripts';
 import { urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
@@ -26,7 +28,7 @@ import { openQuestionnaire } from './questionnaire-chat';
 const PROTOCOL = 'protocol';
 
 /** Opens a case. A request that says nothing of what it is for is refused. */
-export function createChat(account: Account, body: Partial<NewCase>): Chat {
+export function createChat(account: Account, body: Partial<NewCase>, partner?: Partner): Chat {
   if (!Object.values(body).some((value) => value !== undefined)) refuse(400, 'empty_case');
   const begun = body.appointment_id && findPreparation(account, body.appointment_id);
   if (begun) return begun;
@@ -37,6 +39,7 @@ export function createChat(account: Account, body: Partial<NewCase>): Chat {
     for (const message of openKnowledgeChat()) addMessage(chat, message);
   } else if (!isConversation(chat)) {
     chat.interview = body.subject === 'onboarding' ? welcomeFor(account) : complaintFor(account, body);
+    if (partner) chat.interview?.given.push(PARTNERS_MEMBER);
     // Its pages over the chat lead back to both.
     if (chat.type === 'post_anamnestic') chat.interview?.given.push(`chat:${chat.id}`, `case:${chat.caseId}`);
     if (chat.type === ChatType.Intake) prepareVisit(chat, chat.interview, body);

@@ -5,6 +5,7 @@ import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import { memberOf } from '../people/accounts';
 import type { SignedIn } from '../people/signed-in';
+import { partnerOf } from '../people/tokens';
 import { vouchers } from './codes';
 import { catalog, medication, paywallOf } from './prices';
 import { paymentStatusOf } from './visit-payment';
@@ -12,7 +13,9 @@ import { paymentStatusOf } from './visit-payment';
 /** What there is to pay for, and whether it has to be paid. */
 export const offerRoutes = new Hono<SignedIn>();
 
-offerRoutes.get('/paywall', (context) => context.json(paywallOf(context.req.query('flowName'))));
+offerRoutes.get('/paywall', (context) =>
+  context.json(paywallOf(context.req.query('flowName'), partnerOf(context.var.claims))),
+);
 
 offerRoutes.get('/catalogs/:name', (context) => context.json({ name: context.req.param('name'), price: medication }));
 

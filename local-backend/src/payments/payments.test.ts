@@ -108,7 +108,7 @@ test('the code that comes with the payment counts, not one that was tried before
 
 test('a membership renews until its renewal is cancelled; a refused renewal can be settled with another card', async () => {
   await pay('price-membership');
-  clock.advance(30 * DAY);
+  clock.advance(31 * DAY);
   expect(ledger()).toHaveLength(2);
   await addCard('4000 0000 0000 0002');
   clock.advance(30 * DAY);
@@ -122,6 +122,36 @@ test('a membership renews until its renewal is cancelled; a refused renewal can 
   await ask(`POST /main/payments/api/v2/user/subscriptions/${id}/autoRenew/cancel`);
   clock.advance(60 * DAY);
   expect([ledger().length, await ask('GET U/subscriptions')]).toEqual([5, []]);
+});
+
+test('nobody pays for a time without the membership, nor after the renewal was called off', async () => {
+  await pay('price-membership');
+  await addCard('4000 0000 0000 0002');
+  clock.advance(100 * DAY);
+  expect(ledger()).toEqual(['charged 2900 Visa 4242', 'refused 2900 Visa 0002']);
+  await addCard('5555 5555 5555 4444');
+  await ask('POST U/subscriptions/resolve-incomplete');
+  clock.advance(20 * DAY);
+  expect(ledger().slice(2)).toEqual(['charged 2900 MasterCard 4444']);
+
+  await addCard('4000 0000 0000 0002');
+  clock.advance(20 * DAY);
+  const [{ id }] = await ask('GET U/subscriptions');
+  await ask(`POST /main/payments/api/v2/user/subscriptions/${id}/autoRenew/cancel`);
+  await addCard('5555 5555 5555 4444');
+  expect((await send(`POST ${USER}/subscriptions/resolve-incomplete`, { token })).status).toBe(409);
+  expect([ledger().length, await ask('GET U/subscriptions')]).toEqual([4, []]);
+});
+
+test.each([
+  ['2027-01-31T12:00', 'price-membership', '2027-02-28T12:00'],
+  ['2027-12-28T12:00', 'price-membership', '2028-01-28T12:00'],
+  ['2028-02-29T12:00', 'price-membership-year', '2029-02-28T12:00'],
+])('what was paid on %s (%s) is due again on %s', async (start, price, end) => {
+  clock.advance(Date.parse(start) - clock.now());
+  await pay(price);
+  const [{ current_period_end }] = await ask('GET U/subscriptions');
+  expect(new Date(current_period_end * 1000)).toEqual(new Date(end));
 });
 
 test('the review of a renewal includes the talk about it', async () => {

@@ -1,3 +1,4 @@
+import type { Partner } from '#/wire/src/editions';
 import type { CatalogPrice, OfferContent, OfferItem, OfferPrice, Paywall, PaywallOffer } from '#/wire/src/payments';
 import { refuse } from '../core/refuse';
 
@@ -71,12 +72,15 @@ const visitOffer = toOffer('one_time', oneTime, '35', {
 
 const NO_PAPERWORK = 'You can pay with a health savings card.';
 
-/** What can be bought in a flow. Whoever comes for the membership is not offered a single visit. */
-export function paywallOf(flowName: string | undefined): Paywall {
+/**
+ * What can be bought in a flow. Whoever comes for the membership is not offered a single visit, and partners' members,
+ * who come for a visit, are not offered a membership.
+ */
+export function paywallOf(flowName: string | undefined, partner: Partner | undefined): Paywall {
   if (flowName === 'membership') {
     return { items: [membershipOffer, yearlyOffer], resolvedContent: { footNote: NO_PAPERWORK } };
   }
-  return { items: [visitOffer, membershipOffer], resolvedContent: { footNote: NO_PAPERWORK } };
+  return { items: partner ? [visitOffer] : [visitOffer, membershipOffer], resolvedContent: { footNote: NO_PAPERWORK } };
 }
 
 export const offerItem: OfferItem = {

@@ -4,8 +4,6 @@ import { newId } from '../core/new-id';
 import { charge } from './ledger';
 import { type Wallet, wallets } from './wallets';
 
-const DAYS: Record<PaymentsInterval, number> = { day: 1, week: 7, month: 30, year: 365 };
-
 const inSeconds = () => Math.floor(clock.now() / 1000);
 
 /** The membership that the user has, also one that ends with its period. */
@@ -17,7 +15,6 @@ export function findMembership({ subscriptions }: Wallet): Subscription | undefi
 export function startMembership(userId: string, { amount, currency, recurring }: OfferPrice): void {
   const wallet = wallets.get(userId);
   const { interval, intervalCount } = recurring ?? { interval: 'month', intervalCount: 1 };
-  const start = inSeconds();
   const membership: Subscription = {
     id: newId('subscription'),
     tag: 'zelkmd',
@@ -27,49 +24,65 @@ export function startMembership(userId: string, { amount, currency, recurring }:
     interval,
     interval_count: intervalCount,
     cancel_at_period_end: false,
-    current_period_start: start,
-    current_period_end: start + periodOf(interval, intervalCount),
+    current_period_start: 0,
+    current_period_end: 0,
   };
   // One that could not be renewed is over with this.
   wallet.subscriptions = wallet.subscriptions.filter(({ tag }) => tag !== 'zelkmd');
   wallet.subscriptions.push(membership);
-  planRenewal(userId, membership);
+  beginPeriod(userId, membership, inSeconds());
 }
 
-/** Tries what a refused card left unpaid with the card that is the default now. False when there was nothing. */
+/** One whose last renewal was refused has nothing left to end with its period: it is over at once. */
+export function setRenewal(userId: string, subscription: Subscription, isOn: boolean): void {
+  subscription.cancel_at_period_end = !isOn;
+  if (!isOn && isUnpaid(subscription)) end(userId, subscription);
+}
+
+/** Its renewal was refused, and it rests until a card pays for a new period. */
+export const isUnpaid = ({ current_period_end }: Subscription) => current_period_end <= inSeconds();
+
+/**
+ * Takes up again what a refused card has left unpaid, with the card that is the default now. Each costs one period, which
+ * begins today: nobody pays for the time without. False when there was nothing.
+ */
 export function settleIncomplete(userId: string): boolean {
-  const unpaid = incompleteOf(userId);
-  for (const subscription of unpaid) renew(userId, subscription);
+  const unpaid = wallets.get(userId).subscriptions.filter(isUnpaid);
+  for (const subscription of unpaid) renew(userId, subscription, inSeconds());
   return unpaid.length > 0;
 }
 
-export const hasIncomplete = (userId: string) => incompleteOf(userId).length > 0;
+export const hasIncomplete = (userId: string) => wallets.get(userId).subscriptions.some(isUnpaid);
 
-function incompleteOf(userId: string): Subscription[] {
-  return wallets.get(userId).subscriptions.filter(({ current_period_end }) => current_period_end <= inSeconds());
-}
-
-function planRenewal(userId: string, subscription: Subscription): void {
+function beginPeriod(userId: string, subscription: Subscription, start: number): void {
+  subscription.current_period_start = start;
+  subscription.current_period_end = endOfPeriod(start, subscription.interval, subscription.interval_count);
   clock.after(subscription.current_period_end * 1000 - clock.now(), () => {
-    const wallet = wallets.get(userId);
-    if (!wallet.subscriptions.includes(subscription)) return;
-    if (subscription.cancel_at_period_end) {
-      wallet.subscriptions = wallet.subscriptions.filter((other) => other !== subscription);
-    } else {
-      renew(userId, subscription);
-    }
+    if (!wallets.get(userId).subscriptions.includes(subscription)) return;
+    if (subscription.cancel_at_period_end) end(userId, subscription);
+    else renew(userId, subscription, subscription.current_period_end);
   });
 }
 
-function renew(userId: string, subscription: Subscription): void {
-  const { id, next_billing_amount, interval, interval_count } = subscription;
+function renew(userId: string, subscription: Subscription, start: number): void {
+  const { id, next_billing_amount } = subscription;
   const { outcome } = charge(userId, { what: 'Membership, next period', amount: next_billing_amount, reference: id });
-  if (outcome === 'refused') return;
-  subscription.current_period_start = subscription.current_period_end;
-  subscription.current_period_end += periodOf(interval, interval_count);
-  planRenewal(userId, subscription);
+  if (outcome !== 'refused') beginPeriod(userId, subscription, start);
 }
 
-function periodOf(interval: PaymentsInterval, count: number): number {
-  return DAYS[interval] * count * 24 * 60 * 60;
+function end(userId: string, subscription: Subscription): void {
+  const wallet = wallets.get(userId);
+  wallet.subscriptions = wallet.subscriptions.filter((other) => other !== subscription);
+}
+
+/** On the same day of the month, or on its last where it is shorter: what began on January 31 ends on February 28. */
+function endOfPeriod(start: number, interval: PaymentsInterval, count: number): number {
+  const date = new Date(start * 1000);
+  if (interval === 'day' || interval === 'week') date.setDate(date.getDate() + count * (interval === 'week' ? 7 : 1));
+  else {
+    const day = date.getDate();
+    date.setMonth(date.getMonth() + count * (interval === 'year' ? 12 : 1));
+    if (date.getDate() !== day) date.setDate(0);
+  }
+  return Math.floor(date.getTime() / 1000);
 }

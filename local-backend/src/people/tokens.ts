@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { sign, verify } from 'hono/jwt';
+import { isPartner, type Partner, PartnerType } from '#/wire/src/editions';
 import type { AccessTokenClaims, LoginResult, TokenPair } from '#/wire/src/users';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
@@ -45,6 +46,14 @@ export async function issuePair(userId: string, clientId: string, audience: Audi
 export async function issueLogin(userId: string, clientId: string): Promise<LoginResult> {
   const main = await issuePair(userId, clientId, 'main');
   return { ...main, identity_tokens: await issuePair(userId, clientId, 'identity') };
+}
+
+/** As whom an edition's members log in. */
+export const clientOf = (edition: PartnerType | undefined): string => (isPartner(edition) ? edition : 'drelm_app');
+
+/** In whose edition somebody has logged in; nothing in the main one. */
+export function partnerOf({ user_claims: { client_id } }: TokenClaims): Partner | undefined {
+  return Object.values(PartnerType).find((edition): edition is Partner => isPartner(edition) && edition === client_id);
 }
 
 /** A new pair of the same kind. The old refresh token stays valid: web pages refresh and throw their pair away. */

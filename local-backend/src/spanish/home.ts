@@ -40,6 +40,8 @@ export const home = {
 
   'Time for your yearly check-up': 'Le toca su chequeo anual',
   'Half an hour that keeps you well.': 'Media hora que cuida su salud.',
+  'Your card was refused. Choose one to go on.': 'Su tarjeta fue rechazada. Elija una para continuar.',
+  'Choose a card': 'Elegir tarjeta',
   'Small steps to better sleep': 'Pequeños pasos para dormir mejor',
   'A steady bedtime helps more than a long lie-in.':
     'Acostarse siempre a la misma hora ayuda más que levantarse tarde.',

@@ -42,6 +42,11 @@ export const landingPages = {
   'You are a member': 'Usted es miembro',
   '{{next_billing_amount}} is due on {{current_period_end}}':
     'Se cobrarán {{next_billing_amount}} el {{current_period_end}}',
+  'Your membership was not renewed': 'Su membresía no se renovó',
+  '{{next_billing_amount}} a {{interval}}': '{{next_billing_amount}} por {{interval}}',
+  'Your card was refused on {{current_period_end}}. You pay nothing for the time without':
+    'Su tarjeta fue rechazada el {{current_period_end}}. No paga nada por el tiempo sin ella',
+  'Renew it now': 'Renovarla ahora',
   'Cancel membership': 'Cancelar la membresía',
   'Your membership is ending': 'Su membresía está por terminar',
   'Until {{current_period_end}}': 'Hasta el {{current_period_end}}',

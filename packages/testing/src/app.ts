@@ -26,7 +26,7 @@ import { Ids } from '#/services/src/ids';
 import { endSession, inThisSession } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { issueLogin } from '../../../local-backend/src/people/tokens';
+import { clientOf, issueLogin } from '../../../local-backend/src/people/tokens';
 import { withBackendAddress } from '../../../local-backend/src/services/content/backend-address';
 import { changesSince } from '../../../local-backend/src/services/content/content-store';
 import { backend, ORIGIN } from './backend';
@@ -40,9 +40,13 @@ const missingTexts = new Set<string>();
 let closeScreens = () => {};
 let events: Array<AnalyticsProperties & { event: string }> = [];
 
-/** Makes one of the backend's people the user, with their chats and family: "ana", "ben", "chloe", "diego". */
+/**
+ * Makes one of the backend's people the user, with their chats and family: "ana", "ben", "chloe", "diego". They log in as
+ * the edition's members do.
+ */
 export async function logIn(person: string): Promise<void> {
-  const { access_token, refresh_token, identity_tokens } = await issueLogin(person, 'drelm_app');
+  const client = clientOf(Container.getInstance(Ids.Vezodadev).getPartnerType());
+  const { access_token, refresh_token, identity_tokens } = await issueLogin(person, client);
   await tokens.setAccountsTokens(access_token, refresh_token);
   await tokens.setIdentityTokens(identity_tokens.access_token, identity_tokens.refresh_token);
   await loadUser(inThisSession());

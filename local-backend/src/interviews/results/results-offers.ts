@@ -3,6 +3,9 @@ import { MEMBERSHIP_PRICE } from '../../payments/prices';
 import type { Complaint } from '../complaint';
 import type { Fact } from '../script';
 
+/** Known of whoever uses a partner’s edition, where no membership is offered. */
+export const PARTNERS_MEMBER: Fact = 'partners_member';
+
 const source = 'post_results';
 const text = (value: string): ServerText => ({ type: 'text', value });
 
@@ -87,5 +90,5 @@ export function offersFor(complaint: Complaint, facts: ReadonlySet<Fact>): Resul
 
 export function answerableOffers({ offersChoice }: Complaint, facts: ReadonlySet<Fact>): ResultsOffer[] {
   if (facts.has('lacks_login')) return [visitCard, accountCard];
-  return offersChoice ? [visitCard, membershipCard] : [promotedVisit];
+  return offersChoice && !facts.has(PARTNERS_MEMBER) ? [visitCard, membershipCard] : [promotedVisit];
 }

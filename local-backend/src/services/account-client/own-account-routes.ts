@@ -1,5 +1,4 @@
 import { Hono } from 'hono';
-import { isPartner, PartnerType } from '#/wire/src/editions';
 import type { AccountLogins } from '#/wire/src/users';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -7,7 +6,7 @@ import { type Account, removeAccount } from '../../people/accounts';
 import { associateEmail, associatePhone, confirmEmail, confirmPhone } from '../../people/associate-contact';
 import { sendCode } from '../../people/login-codes';
 import { type SignedIn, signedIn } from '../../people/signed-in';
-import { revokeToken } from '../../people/tokens';
+import { partnerOf, revokeToken } from '../../people/tokens';
 import { emailLink } from '../identity/email-link';
 import { contactOfFlow, type FlowConfirmation, startFlow } from './code-flows';
 
@@ -35,11 +34,9 @@ ownAccountRoutes.delete('/api/v2/account', (context) => {
 
 ownAccountRoutes.get('/api/v2/accounts/authenticated/user', (context) => context.json(toLogins(context.var.account)));
 
-ownAccountRoutes.get('/api/accounts/authenticated/user/partner', (context) => {
-  const client = context.var.claims.user_claims.client_id;
-  const partnerName = Object.values(PartnerType).find((edition) => isPartner(edition) && edition === client);
-  return context.json({ partnerName });
-});
+ownAccountRoutes.get('/api/accounts/authenticated/user/partner', (context) =>
+  context.json({ partnerName: partnerOf(context.var.claims) }),
+);
 
 ownAccountRoutes.on(
   'POST',

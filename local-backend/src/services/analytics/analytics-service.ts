@@ -4,7 +4,7 @@ import { mapTexts } from '../../spanish/map-texts';
 import { translator } from '../../spanish/translator';
 import { withBackendAddress } from '../content/backend-address';
 import { analyticsRecords, keepRecords } from './analytics-records';
-import { applyCardEvent, contentCards, isCardEvent } from './content-cards';
+import { applyCardEvent, cardsFor, isCardEvent } from './content-cards';
 
 const routes = new Hono();
 
@@ -14,7 +14,8 @@ export const analyticsService = { path: '/analytics', routes };
 /** In the language that the app has named last, as a campaign would be. */
 routes.get('/engagement/content-cards', (context) => {
   const { value } = Object(analyticsRecords.current.engagement?.findLast(isLocale));
-  const cards = withBackendAddress(contentCards.current, new URL(context.req.url).origin);
+  const { id } = Object(analyticsRecords.current.engagement?.findLast(isUser));
+  const cards = withBackendAddress(cardsFor(id), new URL(context.req.url).origin);
   return context.json(mapTexts(cards, translator(value ?? context.req.header('accept-language'))));
 });
 
@@ -54,6 +55,10 @@ routes.post('/:sink', async (context) => {
   keepRecords(context.req.param('sink'), Array.isArray(sent) ? sent : [sent]);
   return context.body(null, 202);
 });
+
+function isUser(record: unknown): boolean {
+  return Object(record).type === 'user';
+}
 
 function isLocale(record: unknown): boolean {
   return Object(record).name === 'appLocale';

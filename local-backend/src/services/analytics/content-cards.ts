@@ -1,5 +1,6 @@
 import type { ContentCard } from '#/wire/src/home';
 import { seeded } from '../../core/seeded';
+import { hasIncomplete } from '../../payments/subscriptions';
 import { BACKEND } from '../content/backend-address';
 
 const DAY = 24 * 60 * 60;
@@ -57,6 +58,24 @@ export const contentCards = seeded<ContentCard[]>(() => [
     extras: { screen: 'notifier_tab', showWebviewHeader: 'true' },
   }),
 ]);
+
+/** Leads the cards of somebody whose card was refused when the membership should have been renewed. */
+const unpaidMembership = newCard({
+  id: 'card-unpaid-membership',
+  title: 'Your membership was not renewed',
+  cardDescription: 'Your card was refused. Choose one to go on.',
+  image: `${BACKEND}/content/pictures/question_card.svg`,
+  url: 'invalid.zelk.redurivore://app?payment_screen=true',
+  domain: 'Choose a card',
+  pinned: true,
+  dismissible: false,
+  created: NEW_YEAR + 3 * DAY,
+  extras: { screen: 'home_tab' },
+});
+
+export function cardsFor(userId: string | undefined): ContentCard[] {
+  return userId && hasIncomplete(userId) ? [unpaidMembership, ...contentCards.current] : contentCards.current;
+}
 
 function newCard(card: Pick<ContentCard, 'id' | 'extras'> & Partial<ContentCard>): ContentCard {
   return {

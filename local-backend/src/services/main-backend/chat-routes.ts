@@ -9,6 +9,7 @@ import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
+import { partnerOf } from '../../people/tokens';
 import { hearQuestionnaire } from '../../questionnaires/as-messages';
 
 /** A chat, its messages and its answers. */
@@ -28,7 +29,9 @@ chatRoutes.get('/', (context) => {
 });
 
 chatRoutes.post('/', async (context) =>
-  context.json(toStartRecord(createChat(context.var.account, await readBody<NewCase>(context)))),
+  context.json(
+    toStartRecord(createChat(context.var.account, await readBody<NewCase>(context), partnerOf(context.var.claims))),
+  ),
 );
 
 chatRoutes.get('/:chatId', (context) => {

@@ -8,6 +8,7 @@ import { createInvoice, payInvoice } from '../../payments/invoices';
 import { findByKey } from '../../payments/ledger';
 import { buyPlan, findPlan } from '../../payments/plan-offer';
 import { catalog, offerItem } from '../../payments/prices';
+import { setRenewal } from '../../payments/subscriptions';
 import { userPaymentRoutes } from '../../payments/user-payment-routes';
 import { findOpenOrder } from '../../payments/visit-payment';
 import { walletOf } from '../../payments/wallets';
@@ -65,7 +66,7 @@ for (const [action, ends] of Object.entries({ cancel: true, activate: false })) 
     const { subscriptions } = walletOf(context);
     const subscription =
       subscriptions.find(({ id }) => id === context.req.param('id')) ?? refuse(404, 'no_subscription');
-    subscription.cancel_at_period_end = ends;
+    setRenewal(context.var.account.user._id, subscription, !ends);
     return context.json(subscription);
   });
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
-import { findMembership } from '../../payments/subscriptions';
+import { findMembership, setRenewal } from '../../payments/subscriptions';
 import { wallets } from '../../payments/wallets';
 import { accountByContact } from '../../people/accounts';
 import { page } from './page';
@@ -15,7 +15,7 @@ membershipPages.post('/cancel', async (context) => {
   const account = accountByContact(String(contact).trim());
   const membership = account && findMembership(wallets.get(account.user._id));
   if (!membership) return context.html(cancelPage('We know no membership under this address or number.'));
-  membership.cancel_at_period_end = true;
+  setRenewal(account.user._id, membership, false);
   return context.html(
     page('Renewal cancelled', html`<h1>The renewal is cancelled</h1><p>You can close this page.</p>`, {
       showsBrand: false,

@@ -10,6 +10,7 @@ import type { ContentVariables } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { priceText } from '#/utils/src/payments/prices';
 import { type CatalogPrice, PaymentsInterval, type Subscription } from '#/wire/src/payments';
+import { isUnpaid } from '../services/payments/get-zelk-md-subscription';
 
 /** Each kind and state of membership has a page of its own. */
 export function getPageName(linked: string, subscription: Subscription | null): string {
@@ -36,9 +37,11 @@ export async function getVariablesForNonMember(): Promise<ContentVariables> {
   return getPriceVariables(priceOf('monthly_membership'), priceOf('medication'));
 }
 
-function getMembershipLandingPageName({ tag, amount, cancel_at_period_end }: Subscription): string {
+function getMembershipLandingPageName(subscription: Subscription): string {
+  const { tag, amount, cancel_at_period_end } = subscription;
   const kind = tag?.toLowerCase() === 'bh' ? 'membership_bh_catalog' : 'membership_catalog';
   if (amount === 0) return `${kind}_free`;
+  if (isUnpaid(subscription)) return `${kind}_unpaid`;
   return `${kind}_${cancel_at_period_end ? 'canceled' : 'active'}`;
 }
 

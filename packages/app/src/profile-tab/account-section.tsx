@@ -103,10 +103,11 @@ const GuestIcon = () => <Icon name="guestIcon" size={24} color={Color.chatItemCt
 const SaveInfoIcon = () => <Icon name="saveInfoIcon" size={24} color={Color.chatItemCta} />;
 
 function Membership() {
-  const showsCards = useCheck(needsPaymentMethods);
+  const isMember = useCheck(hasMembership);
+  const hasCards = useCheck(hasPaymentMethods);
   return (
     <>
-      {showsCards && (
+      {(hasCards || isMember) && (
         <ProfileRow
           title={content().getString('tab.profile.payment_method')}
           IconComponent={CreditCardIcon}
@@ -114,7 +115,7 @@ function Membership() {
           onPress={() => openPaymentMethods({ prevScreenRouteInfo: { name: Routes.ProfileTab } })}
         />
       )}
-      {Container.getInstance(Ids.Vezodadev).isZelk && (
+      {(isMember || Container.getInstance(Ids.Vezodadev).isZelk) && (
         <ProfileRow
           title={content().getString('tab.profile.membership')}
           IconComponent={MembershipIcon}
@@ -148,15 +149,17 @@ function useCheck(check: () => Promise<boolean>): boolean {
   return holds;
 }
 
-/** A member whose insurer covers the care, and who would have to pay for a membership, is not offered one. */
+/** Somebody whose insurer covers the care, and who would have to pay for a membership, is not offered one. */
 async function mayShowMembership(): Promise<boolean> {
+  if (await hasMembership()) return true;
   if (!(await isEligibleV5())) return true;
   return (await checkPaymentStatus({ checkTypes: ['membership'] })).requiresPayment !== true;
 }
 
-/** Whoever pays for a membership needs a card, and a way to add one. */
-const needsPaymentMethods = async () =>
-  (await getPaymentMethods()).data.length > 0 || (await getZelkMdSubscription()) !== null;
+/** Whoever pays for a membership can end it in every edition, and needs a card and a way to add one. */
+const hasMembership = async () => (await getZelkMdSubscription()) !== null;
+
+const hasPaymentMethods = async () => (await getPaymentMethods()).data.length > 0;
 
 function openManageProfiles(): void {
   trackPress(ButtonPressTargets.MANAGE_PROFILES);

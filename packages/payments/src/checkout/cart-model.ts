@@ -34,7 +34,7 @@ export class CartScreenModelDefaultImplementation {
     this.discount = discount;
     this.promotionCode = promotionCode || undefined;
     this.isDiscountInputOpen = !!promotionCode && discount > 0;
-    makeObservable(this, {
+    makeObservable<this, 'goOn'>(this, {
       total: observable,
       prePayAmount: observable,
       discount: observable,
@@ -43,7 +43,7 @@ export class CartScreenModelDefaultImplementation {
       typedCode: observable,
       error: observable,
       isLoading: observable,
-      handleConfirm: action,
+      goOn: action,
       handleCancel: action,
       handleDiscountInputOpened: action,
       typeCode: action,
@@ -58,13 +58,22 @@ export class CartScreenModelDefaultImplementation {
     return insuranceWithoutPayment ? cartPreview.resolvedContent.estimatedAmountWithoutPayment : eligibilityPrice?.cost;
   }
 
-  readonly handleConfirm = (): void => {
+  /** Whoever has typed a code means to use it, and stays here when it isn't taken. */
+  readonly handleConfirm = async (): Promise<void> => {
     if (this.isLoading) return;
+    if (this.isDiscountInputOpen && this.typedCode) {
+      await this.applyPromotionCode(this.typedCode);
+      if (this.error) return;
+    }
+    this.goOn();
+  };
+
+  private goOn(): void {
     this.isLoading = true;
     const { promotionCode, discount, total, prePayAmount } = this;
     const purchase = { ...this.checkout.purchase, promotionCode, discount, total, prePayAmount };
     this.checkout.onConfirm(CheckoutStep.cart, { purchase });
-  };
+  }
 
   /** Also works while the model is busy: it is the only way out when the next step never comes. */
   readonly handleCancel = (): void => {

@@ -19,6 +19,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getMedicationPrice } from '../api/payments-api';
 import { PaymentFrame } from '../payment-frame';
+import { describeRenewal } from '../prices/describe-renewal';
 import { FootNote } from '../prices/foot-note';
 import { LearnMore } from '../prices/learn-more';
 import { PriceHeader, PriceRow } from '../prices/price-table';
@@ -42,7 +43,7 @@ const CartView = observer(function CartView({ model, title, billedPeriod }: Cart
   const { resolvedContent = {}, insuranceWithoutPayment } = model.checkout.purchase;
   const confirm = () => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CHECKOUT_CONTINUE);
-    model.handleConfirm();
+    void model.handleConfirm();
   };
   return (
     <PaymentFrame
@@ -122,7 +123,7 @@ const Cart = observer(function Cart({ model, title, billedPeriod }: CartParams) 
         <TotalDue
           total={model.total}
           prePayAmount={model.prePayAmount}
-          subtitle={totalDueSubtitle}
+          subtitle={describeRenewal(cartPreview) ?? totalDueSubtitle}
           items={type === CartTypes.MEMBERSHIP_MEDICATION ? [cartPreview] : undefined}
         />
       )}

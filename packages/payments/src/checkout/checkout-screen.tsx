@@ -17,6 +17,7 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { CardView } from '../card-view';
 import { ErrorModal } from '../error-modal';
 import { PaymentFrame } from '../payment-frame';
+import { describeRenewal } from '../prices/describe-renewal';
 import { FootNote } from '../prices/foot-note';
 import { LearnMore } from '../prices/learn-more';
 import { PriceHeader, PriceRow } from '../prices/price-table';
@@ -33,6 +34,7 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
   const { card, onEditPaymentMethod, purchase } = model.checkout;
   const { subtitle, resolvedContent = {}, insuranceStatus, insuranceWithoutPayment, total, prePayAmount } = purchase;
   const { failure } = model;
+  const renewal = describeRenewal(purchase.cartPreview);
   useEffect(() => {
     if (failure) ErrorModal(failure, onEditPaymentMethod);
   }, [failure, onEditPaymentMethod]);
@@ -56,9 +58,13 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
       {!!resolvedContent.addPaymentMethodWithoutInsurance && (
         <Text typo={Typography.InfoInfo}>{resolvedContent.addPaymentMethodWithoutInsurance}</Text>
       )}
-      {!!subtitle && <Text typo={Typography.BodyMobile}>{subtitle}</Text>}
+      {!!(subtitle || renewal) && <Text typo={Typography.BodyMobile}>{subtitle || purchase.cartTitle}</Text>}
       {!insuranceWithoutPayment &&
-        (insuranceStatus ? <PriceBreakdown model={model} /> : <TotalDue total={total} prePayAmount={prePayAmount} />)}
+        (insuranceStatus ? (
+          <PriceBreakdown model={model} />
+        ) : (
+          <TotalDue total={total} prePayAmount={prePayAmount} subtitle={renewal} />
+        ))}
       <View style={styles.line}>
         <Text typo={Typography.H3Mobile}>{content.getString('payments.payment_method')}</Text>
         <ZelkButton

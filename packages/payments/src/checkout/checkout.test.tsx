@@ -68,7 +68,7 @@ test('a member without a card chooses a visit, adds a card, pays once and is bac
 });
 
 test('an offer whose price is not written out shows it all the same', async () => {
-  const { items } = paywallOf('acute');
+  const { items } = paywallOf('acute', undefined);
   const body = {
     items: items.map(({ resolvedContent: { title }, ...offer }) => ({ ...offer, resolvedContent: { title } })),
   };

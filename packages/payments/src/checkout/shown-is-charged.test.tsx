@@ -1,11 +1,13 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { clock } from '../../../../local-backend/src/core/clock';
 import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
 
 const STATUS = 'POST /payments/api/v3/users/authenticated/payment-status';
@@ -82,4 +84,42 @@ describe.each([
       expect(paid()).toEqual([told]);
     },
   );
+});
+
+describe('a month or a year later', () => {
+  const codes = [undefined, 'WELCOME20', 'FREEVISIT'];
+  const purchases = ['Membership', 'Membership for a year'].flatMap((offer) => codes.map((code) => ({ offer, code })));
+
+  test.each(purchases)('$offer with the coupon $code costs what cart and checkout have announced', async (purchase) => {
+    await logIn('ana');
+    await renderRoute(Routes.Payment, { ...MEMBERSHIP, onDone: jest.fn(), onCancel: jest.fn() });
+    await pressText(purchase.offer);
+    await screen.findByText('Review your cart');
+    if (purchase.code) {
+      await pressText('Add a coupon +');
+      fireEvent.changeText(screen.getByLabelText('Enter coupon code'), purchase.code);
+    }
+    const text = String(screen.getByText(/^Then /).props.children);
+    await pressText('Continue');
+    await screen.findByText('Confirm');
+    expect(screen.getByText(purchase.offer)).toBeOnTheScreen();
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    const due = amounts().at(-1);
+    await pressText('Confirm');
+
+    const [, price, date] = /^Then \$(\d+) a \w+ from (.*), until you cancel\.$/.exec(text) ?? [];
+    clock.advance(Date.parse(String(date)) - clock.now());
+    expect(wallets.get('ana').ledger).toHaveLength(1);
+    clock.advance(24 * 60 * 60 * 1000);
+    expect(wallets.get('ana').ledger.map(({ amount }) => amount / 100)).toEqual([due, Number(price)]);
+  });
+});
+
+test('a partner’s member is offered the visit alone', async () => {
+  fakeConfiguration.switchEdition('wendril');
+  await logIn('ana');
+  await renderRoute(Routes.Payment, { ...VISIT, onDone: jest.fn(), onCancel: jest.fn() });
+  await pressText('Continue');
+  await screen.findByText('Review your cart');
+  expect(screen.queryByText(/^Then |Membership/)).toBeNull();
 });

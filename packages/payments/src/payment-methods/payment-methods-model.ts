@@ -22,6 +22,8 @@ const log = createLogger('payments/src/payment-methods/payment-methods-model');
 
 interface PaymentMethodsSettings extends StepCallbacks {
   resolvedContent?: CheckoutContent;
+  /** What confirming a card pays for the membership at once, in whole cents. A card that was added is then shown first. */
+  due?: number;
   /** A card that was added is shown among the others; without this it is confirmed at once. */
   displayPaymentMethodsAfterAddCard?: boolean;
   /** Just stored, and the partners' members' choice until they make another. */
@@ -51,6 +53,10 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       handleConfirm: action,
     });
     void this.fetchPaymentMethods();
+  }
+
+  get due(): number | undefined {
+    return this.settings.due;
   }
 
   get resolvedContent(): CheckoutContent | undefined {
@@ -113,8 +119,8 @@ export class PaymentMethodsScreenModelDefaultImplementation {
   readonly handleCancel = (): void => this.settings.onCancel(CheckoutStep.paymentMethods);
 
   readonly handleAddedNewCard = (card: CardRecord | undefined): void => {
-    const { displayPaymentMethodsAfterAddCard, onConfirm, onCancel } = this.settings;
-    if (!displayPaymentMethodsAfterAddCard) {
+    const { displayPaymentMethodsAfterAddCard, onConfirm, onCancel, due } = this.settings;
+    if (!displayPaymentMethodsAfterAddCard && due === undefined) {
       this.handleConfirm(card);
       return;
     }
@@ -122,6 +128,7 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       onConfirm,
       onCancel,
       displayPaymentMethodsAfterAddCard,
+      due,
       addedCard: card,
     });
     NavService.navigate(Routes.PaymentMethods, { model });

@@ -14,6 +14,7 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { CardView } from '../card-view';
 import { PaymentFrame } from '../payment-frame';
+import { TotalDue } from '../prices/total-due';
 import { AddCard } from './add-card';
 import { HostedCardPage } from './hosted-card-page';
 import type { PaymentMethodsScreenModelDefaultImplementation } from './payment-methods-model';
@@ -63,6 +64,9 @@ const PaymentMethods = observer(function PaymentMethods({
       <Text typo={Typography.H1Mobile} accessibilityRole="header">
         {content.getString('payments.payment_methods')}
       </Text>
+      {model.due !== undefined && (
+        <TotalDue total={model.due} subtitle={content.getString('payments.membership_due')} />
+      )}
       {paymentMethods.map(({ id, card }) => {
         const isDefault = id === defaultPaymentMethod;
         const name = `${card.brand} ${card.last4}`;

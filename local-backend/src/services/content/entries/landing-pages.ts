@@ -37,7 +37,7 @@ const treatmentQuestions = items('treatment_questions', SectionType.ACCORDION, u
   ['Who will see me?', 'Clinicians who are licensed in your state.'],
 ]);
 
-const join = { text: 'Become a member', url: `${APP}?launch_checkout=membership` };
+const join = { text: 'Become a member', url: `${APP}?launch_checkout=membership&success_landing_page=membership` };
 
 const joinNow: Tree = [
   entry('PromoCompCta', 'join_now', { type: SectionType.CTA, title: 'Care is a message away', ...join }),
@@ -73,6 +73,17 @@ const pages = [
         'You are a member',
         '{{price_per_interval}} a {{interval}}',
         '{{next_billing_amount}} is due on {{current_period_end}}',
+      ),
+      questions,
+      cancel,
+    ]),
+    page(`${kind}_unpaid`, 'Your membership', [
+      checklist(
+        'unpaid',
+        'Your membership was not renewed',
+        '{{next_billing_amount}} a {{interval}}',
+        'Your card was refused on {{current_period_end}}. You pay nothing for the time without',
+        { textPaid: 'Renew it now', urlPaid: `${APP}?payment_screen=true` },
       ),
       questions,
       cancel,

@@ -28,6 +28,14 @@ export const paymentTexts: Texts = {
   'payments.checkout.paymentDetails': { en: 'Payment details', es: 'Datos de pago' },
   'payments.checkout.price': { en: 'Price', es: 'Precio' },
   'payments.checkout.primary_care_visit': { en: 'Primary Care Visit', es: 'Consulta de atención primaria' },
+  'payments.checkout.renewal': {
+    en: 'Then {{price}} a {{interval}} from {{date}}, until you cancel.',
+    es: 'Después, {{price}} por {{interval}} desde el {{date}}, hasta que cancele.',
+  },
+  'payments.checkout.renewal.every': {
+    en: 'Then {{price}} {{billing_interval}} from {{date}}, until you cancel.',
+    es: 'Después, {{price}} {{billing_interval}} desde el {{date}}, hasta que cancele.',
+  },
   'payments.checkout.review_cart': { en: 'Review your cart', es: 'Revise su carrito' },
   'payments.checkout.save_with_membership': {
     en: 'If you see a doctor multiple times a year, save with a membership',
@@ -55,6 +63,10 @@ export const paymentTexts: Texts = {
   'payments.eligibility_status_error': {
     en: 'We could not check your insurance. You can pay for your visit now.',
     es: 'No pudimos comprobar su seguro. Puede pagar su consulta ahora.',
+  },
+  'payments.membership_due': {
+    en: 'Your membership was not renewed. This pays for a new period, which begins today.',
+    es: 'Su membresía no se renovó. Esto paga un nuevo período, que empieza hoy.',
   },
   'payments.remove_card.keep': { en: 'Keep card', es: 'Conservar tarjeta' },
   'payments.remove_card.membership': { en: 'your membership', es: 'su membresía' },

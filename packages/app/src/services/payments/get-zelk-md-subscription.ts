@@ -4,6 +4,11 @@ import { PAYMENTS_PRODUCTS, type Subscription } from '#/wire/src/payments';
 
 const log = createLogger('app/src/services/payments/get-zelk-md-subscription');
 
+/** Its renewal was refused: it rests until another card pays for a new period. */
+export function isUnpaid({ cancel_at_period_end, current_period_end }: Subscription): boolean {
+  return !cancel_at_period_end && current_period_end * 1000 <= Date.now();
+}
+
 /** The member's subscription to the doctor service; null when there is none or it can't be read. */
 export async function getZelkMdSubscription(): Promise<Subscription | null> {
   try {

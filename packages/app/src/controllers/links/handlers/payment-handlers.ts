@@ -18,10 +18,17 @@ import { QueryMapping } from '../query-mapping';
 
 const log = createLogger('app/src/controllers/links/handlers/payment-handlers');
 
-/** Sells the membership. The checkout leaves it to this handler where the member goes afterwards. */
+/**
+ * Sells the membership, or shows it to whoever has it. The checkout leaves it to this handler where the member goes
+ * afterwards.
+ */
 export const checkoutInHandler: UrlHandler = {
   isApplicable: (_, url) => !!url.query.launch_checkout && !isUniversalLinkApplicable(url),
-  apply(_, url) {
+  async apply(_, url) {
+    const isSameSession = inThisSession();
+    const hasMembership = (await getZelkMdSubscription()) !== null;
+    if (!isSameSession()) return;
+    if (hasMembership) return openMembershipLandingPage();
     const leaveFor = (open: () => void) => () => {
       // Nobody may come back to a checkout that is over.
       NavService.navigate(Routes.HomeTab);
