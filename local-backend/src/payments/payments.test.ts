@@ -111,7 +111,7 @@ test('a membership renews until its renewal is cancelled; a refused renewal can 
   clock.advance(31 * DAY);
   expect(ledger()).toHaveLength(2);
   await addCard('4000 0000 0000 0002');
-  clock.advance(30 * DAY);
+  clock.advance(31 * DAY);
   const settle = async () => (await send(`POST ${USER}/subscriptions/resolve-incomplete`, { token })).status;
   expect(await settle()).toBe(402);
   await addCard('5555 5555 5555 4444');
@@ -169,5 +169,5 @@ test('an insured visit is held on the card, and charged after it with what the i
   await send(`POST ${USER}/cart/pay`, { token, body: { items: [{ id: cart.items[0].id }], chatId } });
   expect(await ask('POST U/payment-status', { chatId })).toMatchObject({ window: 'visit' });
   await send(`POST /control/clinician/${chatId}/end`);
-  expect(ledger()).toEqual(['released 9900 Visa 4242', 'charged 2500 Visa 4242']);
+  expect(ledger()).toEqual(['released 3500 Visa 4242', 'charged 2500 Visa 4242']);
 });

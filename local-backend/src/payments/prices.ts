@@ -17,10 +17,10 @@ const membership: OfferPrice = {
   recurring: MONTHLY,
 };
 const yearlyMembership: OfferPrice = { ...membership, id: 'price-membership-year', amount: 29900, recurring: YEARLY };
-const oneTime: OfferPrice = { id: 'price-one-time', type: 'one_time', currency: 'usd', amount: 3500 };
+export const oneTime: OfferPrice = { id: 'price-one-time', type: 'one_time', currency: 'usd', amount: 3500 };
 export const medication: OfferPrice = { id: 'price-medication', type: 'one_time', currency: 'usd', amount: 1500 };
-/** Before the insurance has paid its share. */
-export const insuredVisit: OfferPrice = { id: 'price-insured-visit', type: 'one_time', currency: 'usd', amount: 9900 };
+/** What anybody pays, before the insurance has paid its share. */
+export const insuredVisit: OfferPrice = { ...oneTime, id: 'price-insured-visit' };
 const prices = [membership, yearlyMembership, oneTime, medication, insuredVisit];
 
 /** For the ledger. */

@@ -4,7 +4,7 @@ import { type Chat, chats } from '../chats/chat';
 import { insuranceRequest, owesInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
 import { charge, findVisitPayment } from './ledger';
-import { insuredVisit } from './prices';
+import { insuredVisit, oneTime } from './prices';
 import { findMembership } from './subscriptions';
 import { insurances, type LedgerEntry, type Wallet, wallets } from './wallets';
 
@@ -72,6 +72,11 @@ export function takeUpReview({ id, type, ownerId }: Chat): void {
   if (review) review.chatId ??= id;
 }
 
+/** What one visit costs this member, as every offer of it says. */
+export function visitPriceText(memberId: string): string {
+  return isCovered(insurances.get(memberId)?.status) ? `About $${INSURED_SHARE / 100}` : `$${oneTime.amount / 100}`;
+}
+
 function isCovered(status: InsuranceStatus | undefined): boolean {
   return status === 'active' || status === 'network';
 }
@@ -95,7 +100,8 @@ function insuredCart({ id: chatId, ownerId }: Chat): CartItem {
     amount: insuredVisit.amount,
     resolvedContent: {
       title: 'Urgent care visit',
-      authorizedAndActualText: 'Your card is charged after the visit, once your insurance has paid its share.',
+      authorizedAndActualText:
+        'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest.',
     },
   };
 }

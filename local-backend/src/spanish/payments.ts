@@ -36,8 +36,10 @@ export const payments = {
   '{{plan}}, {{currency}}{{price_per_interval}} a {{interval}}':
     '{{plan}}, {{currency}}{{price_per_interval}} por {{interval}}',
   'a {{interval}}': 'por {{interval}}',
-  'Your card is charged after the visit, once your insurance has paid its share.':
-    'El cargo a su tarjeta se hace después de la consulta, cuando su seguro haya pagado su parte.',
+  'About $25': 'Unos $25',
+  'Your insurance takes the place of a coupon.': 'Su seguro reemplaza los cupones.',
+  'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest.':
+    'Retenemos $35 en su tarjeta hasta que termine la consulta. Después cobramos lo que su seguro no pague y liberamos el resto.',
 
   'The code {{code}} is not valid.': 'El código {{code}} no es válido.',
   'The code {{code}} has expired.': 'El código {{code}} está vencido.',

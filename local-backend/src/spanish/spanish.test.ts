@@ -111,7 +111,7 @@ test.each([...scripts])('the interview %s', (_, script) => {
 
 test('the offers after results, and the knowledge chat', () => {
   for (const complaint of complaints) {
-    for (const facts of [[], ['lacks_login']]) hear(offersFor(complaint, new Set(facts)));
+    for (const facts of [[], ['lacks_login']]) hear(offersFor(complaint, new Set(facts), 'About $25'));
   }
   hear([topics.map(({ answer }) => answer), UNKNOWN_TOPIC, openKnowledgeChat()]);
   expect([...missing]).toEqual([]);

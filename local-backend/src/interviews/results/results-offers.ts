@@ -30,7 +30,7 @@ const promotedVisit: ResultsOffer = {
 const visitCard: ResultsOffer = {
   ...visit,
   valueHandler: { type: 'disclaimer', data: 'plexaDisclaimer' },
-  promo_data: { icon: 'pcChatIcon', title: text(visit.display), price: text('$35'), subTitle: text('One visit, now') },
+  promo_data: { icon: 'pcChatIcon', title: text(visit.display), subTitle: text('One visit, now') },
 };
 
 const membershipCard: ResultsOffer = {
@@ -77,9 +77,10 @@ const asides: ResultsOffer[] = [
   },
 ];
 
-/** What stands below the results of this interview. */
-export function offersFor(complaint: Complaint, facts: ReadonlySet<Fact>): ResultsCallToAction {
-  const answerable = answerableOffers(complaint, facts);
+/** What stands below the results of this interview, with what a visit costs the patient. */
+export function offersFor(complaint: Complaint, facts: ReadonlySet<Fact>, visitPrice: string): ResultsCallToAction {
+  const priced = { ...visitCard, promo_data: { ...visitCard.promo_data, price: text(visitPrice) } };
+  const answerable = answerableOffers(complaint, facts).map((offer) => (offer === visitCard ? priced : offer));
   const is_carousel = answerable.length > 1;
   return {
     post_results_cta: is_carousel ? [...answerable, ...asides] : answerable,

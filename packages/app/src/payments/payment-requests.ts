@@ -4,7 +4,9 @@ import type { PaymentSideEffect } from '#/services/src/contracts/payment-side-ef
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { launchCheckout } from '#/utils/src/payments/launch-checkout';
+import { navigateToCart } from '#/utils/src/payments/navigate-to-cart';
 import { ChatTypes, Flow } from '#/utils/src/payments/payment-tracks';
+import type { PaymentStatus } from '#/wire/src/payments';
 
 const log = createLogger('app/src/payments/payment-requests');
 
@@ -26,23 +28,30 @@ export const paymentSideEffect: PaymentSideEffect = {
 
 /**
  * Resolves at once for a visit that is paid: the app may have been closed between the payment and the answer to the chat.
- * Else the member chooses between this visit and the membership. Rejects when they leave without paying.
+ * An insured visit has a cart of its own, with what the insurance will leave of its price; everybody else chooses what to
+ * buy. Rejects when they leave without paying.
  */
 async function payForVisit(chatId: string, chatType: string, memberId: string | undefined): Promise<void> {
-  if (await isPaid(chatId, chatType, memberId)) return;
+  const status = await readStatus(chatId, chatType, memberId);
+  if (status?.window) return;
+  const flow = FLOWS[chatType] ?? Flow.acute;
+  if (status?.cart) {
+    const request = { cart: status.cart, chat_type: chatType, check_types: CHECK_TYPES, flow };
+    return navigateToCart(chatId, request, memberId);
+  }
   await launchCheckout({
     paymentTrack: PaymentTrack.paywall,
     memberId,
-    metadata: { flowName: FLOWS[chatType] ?? Flow.acute, chatId, chatType, checkTypes: CHECK_TYPES },
+    metadata: { flowName: flow, chatId, chatType, checkTypes: CHECK_TYPES },
   });
 }
 
-async function isPaid(chatId: string, chatType: string, zelkMemberId: string | undefined): Promise<boolean> {
+async function readStatus(chatId: string, chatType: string, zelkMemberId?: string): Promise<PaymentStatus | undefined> {
   try {
-    return !!(await checkPaymentStatus({ chatId, zelkMemberId, chatType, checkTypes: CHECK_TYPES })).window;
+    return await checkPaymentStatus({ chatId, zelkMemberId, chatType, checkTypes: CHECK_TYPES });
   } catch (error) {
     // The checkout asks again before anything is charged.
     log.warn('The payment status is unknown', error);
-    return false;
+    return undefined;
   }
 }

@@ -112,7 +112,8 @@ const Cart = observer(function Cart({ model, title, billedPeriod }: CartParams) 
           />
         )}
       </View>
-      {!insuranceWithoutPayment && takesCoupons && <Coupon model={model} />}
+      {/* An insurance pays its share of the full price, and what is left is known only after the visit. */}
+      {!isInsured && takesCoupons && <Coupon model={model} />}
       {isShipped && (
         <PriceRow
           line={content.getString('payments.checkout.total_due_if_prescribed', 'Total due if prescribed')}

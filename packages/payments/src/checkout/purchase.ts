@@ -51,6 +51,9 @@ export function purchaseOfItem(item: CartItem, promotionCode: string | undefined
   };
 }
 
+/** An insurance takes the place of a coupon. */
+const WITHOUT_CODE = { promotionCode: undefined, discount: undefined };
+
 /**
  * With what the payment status says of it. That knows the prices of visits, so whoever buys something that recurs still
  * pays the price of that.
@@ -61,7 +64,13 @@ export function withStatus(purchase: Purchase, status: PaymentStatus): Purchase 
     return requiresPayment ? purchase : { ...purchase, prePayAmount: 0 };
   }
   const eligibilityPrice = Number.isFinite(price && price.cost + price.requestedCost) ? price : undefined;
-  const insured = { ...purchase, insuranceStatus, insuranceWithoutPayment, eligibilityPrice };
+  const insured = {
+    ...purchase,
+    ...(insuranceStatus && WITHOUT_CODE),
+    insuranceStatus,
+    insuranceWithoutPayment,
+    eligibilityPrice,
+  };
   const item = firstItemOf(status.cart);
   // Takes the place of the offer that was chosen.
   const invoice = item && { invoiceId: item.id, paymentKey: undefined, subtitle: undefined };

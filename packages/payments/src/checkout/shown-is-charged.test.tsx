@@ -44,7 +44,7 @@ async function readsOn(): Promise<string> {
     ['monthly', 'annually'].find((word) => screen.queryByText(new RegExp(`^${word} price`, 'i'))) ?? 'once';
   await pressText('Continue');
   await screen.findByText('Confirm');
-  const isChargedLater = screen.queryByText(/Your card is charged after the visit/) !== null;
+  const isChargedLater = screen.queryByText(/^We hold/) !== null;
   const [amount = 0] = amounts();
   return `${isChargedLater ? 'held' : 'charged'} ${amount * 100} ${period}`;
 }
