@@ -12,6 +12,7 @@ import { store, workerMiddleware } from '#/app/src/store/store';
 import { Content } from '#/app/src/utils/contentful/content';
 import { drelmContentful } from '#/app/src/utils/contentful/content-store';
 import { tokens } from '#/app/src/utils/encryption-manager/tokens';
+import { endExpiredSession } from '#/app/src/utils/logout/end-expired-session';
 import { logout } from '#/app/src/utils/logout/logout';
 import { loadUser } from '#/app/src/workers/replace-user';
 import { startWorkers } from '#/app/src/workers/start-workers';
@@ -85,7 +86,7 @@ beforeEach(async () => {
   recordAnalytics();
   noteMissingTexts();
   for (const initialise of Object.values(clientInitialisers)) initialise();
-  setLogoutHandler(logout);
+  setLogoutHandler(endExpiredSession);
   drelmContentful.change({ locale: 'en-US', gender: 'male', staticContent: undefined });
   store.dispatch(clear());
   startWorkers(workerMiddleware.startListening);

@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { LogBox } from 'react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { crashReporter } from '#/platform/src/crash-reporter';
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { atMost } from '#/utils/src/async/at-most';
@@ -170,8 +171,12 @@ export class Loader {
 
 type Timed = <Result>(name: string, step: () => Result) => Promise<Awaited<Result>>;
 
-/** Also waits for the member to be back in the store: whoever comes next decides by that. */
+/**
+ * Also waits for the member, whom another tab may still be storing, to be back in the store: whoever comes next decides
+ * by that.
+ */
 async function loadStore(store: Store<RootState>): Promise<void> {
+  await sharedSession.settled();
   const storeLoader = new StoreLoader(store, workerMiddleware);
   await storeLoader.loadStore();
   await atMost(PATIENCE, storeLoader.restored);

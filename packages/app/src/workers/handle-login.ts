@@ -1,5 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
 import { crashReporter } from '#/platform/src/crash-reporter';
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
@@ -36,20 +37,26 @@ export const handleLogin: Worker = (startListening) => {
       isRunning = true;
       Emitter.emit(EVENT_LOGIN_DID_START);
       const isSameSession = inThisSession();
+      const letOtherTabsStart = sharedSession.holdOthers();
       const formerLanguage = await getStoredLanguage().catch(() => null);
       try {
         await formerUserLeft;
         await replaceUser(result, isSameSession);
       } catch (error) {
+        letOtherTabsStart();
         if (isSameSession()) await giveUp(error, result, isSameSession);
         return;
       }
-      if (!isSameSession()) return;
-      if (hasCompleteProfile()) {
-        finish(true);
-        takeInMember();
-      } else openOnboarding();
-      await keepMember().catch((error) => log.error('The login is still noted as unfinished', error));
+      try {
+        if (!isSameSession()) return;
+        if (hasCompleteProfile()) {
+          finish(true);
+          takeInMember();
+        } else openOnboarding();
+        await keepMember().catch((error) => log.error('The login is still noted as unfinished', error));
+      } finally {
+        letOtherTabsStart();
+      }
       await fitDeviceToUser(formerLanguage ?? {}, isSameSession);
     },
   });

@@ -1,5 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -25,10 +26,13 @@ import { forgetUser } from '../utils/logout/forget-user';
 
 const log = createLogger('app/src/workers/replace-user');
 
-/** Forgets the user in whose place another one comes, if there is any. The new session has begun when this returns. */
+/**
+ * Forgets the user in whose place another one comes, if there is any, here and in the browser's other tabs. The new
+ * session has begun when this returns.
+ */
 export async function leaveFormerUser(): Promise<void> {
   const former = getState();
-  if (!former.user._id) return;
+  if (!former.user._id) return sharedSession.change();
   const forgotten = forgetUser(resetForNewUser());
   if (isReady(former)) getLoginService()?.logout();
   // A guest logs in on a screen that waits for the outcome; a member's screens are not for the next person to see.

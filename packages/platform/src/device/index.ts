@@ -1,5 +1,6 @@
 import Constants from 'expo-constants';
 import { buildConfiguration } from '../configuration';
+import { pageStorage } from '../page-storage';
 import { readUserAgent } from './read-user-agent';
 import type { Device } from './types';
 
@@ -28,8 +29,8 @@ export const device: Device = {
   },
   simCountry: async () => undefined,
   async uniqueId() {
-    const id = localStorage.getItem(ID) ?? crypto.randomUUID();
-    localStorage.setItem(ID, id);
+    const id = pageStorage.getItem(ID) ?? crypto.randomUUID();
+    pageStorage.setItem(ID, id);
     return id;
   },
 };

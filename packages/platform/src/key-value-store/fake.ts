@@ -1,3 +1,4 @@
+import { sharedSession } from '../shared-session/fake';
 import type { KeyValueStore } from './types';
 
 export const fakeKeyValueStore = {
@@ -15,19 +16,25 @@ async function use<Result>(operation: (items: Map<string, string>) => Result): P
   return operation(fakeKeyValueStore.items);
 }
 
+/** As in a browser, where a tab keeps nothing after another one has changed the login. */
+const change = (operation: (items: Map<string, string>) => void) =>
+  use((items) => {
+    if (!sharedSession.isOver()) operation(items);
+  });
+
 export const keyValueStore: KeyValueStore = {
   getItem: (key) => use((items) => items.get(key) ?? null),
-  setItem: (key, value) => use((items) => void items.set(key, value)),
-  removeItem: (key) => use((items) => void items.delete(key)),
+  setItem: (key, value) => change((items) => items.set(key, value)),
+  removeItem: (key) => change((items) => items.delete(key)),
   getAllKeys: () => use((items) => [...items.keys()]),
   multiGet: (keys) => use((items) => keys.map((key) => [key, items.get(key) ?? null])),
   multiSet: (pairs) =>
-    use((items) => {
+    change((items) => {
       for (const [key, value] of pairs) items.set(key, value);
     }),
   multiRemove: (keys) =>
-    use((items) => {
+    change((items) => {
       for (const key of keys) items.delete(key);
     }),
-  clear: () => use((items) => items.clear()),
+  clear: () => change((items) => items.clear()),
 };

@@ -1,13 +1,22 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { pageStorage } from '../page-storage';
+import { sharedSession } from '../shared-session';
 import type { KeyValueStore } from './types';
 
 export const keyValueStore: KeyValueStore = {
-  getItem: (key) => AsyncStorage.getItem(key),
-  setItem: (key, value) => AsyncStorage.setItem(key, value),
-  removeItem: (key) => AsyncStorage.removeItem(key),
-  getAllKeys: async () => [...(await AsyncStorage.getAllKeys())],
-  multiGet: async (keys) => [...(await AsyncStorage.multiGet(keys))],
-  multiSet: (pairs) => AsyncStorage.multiSet(pairs),
-  multiRemove: (keys) => AsyncStorage.multiRemove(keys),
-  clear: () => AsyncStorage.clear(),
+  getItem: async (key) => pageStorage.getItem(key),
+  setItem: (key, value) => change(() => pageStorage.setItem(key, value)),
+  removeItem: (key) => change(() => pageStorage.removeItem(key)),
+  getAllKeys: async () => pageStorage.keys(),
+  multiGet: async (keys) => keys.map((key) => [key, pageStorage.getItem(key)]),
+  multiSet: (pairs) =>
+    change(() => {
+      for (const [key, value] of pairs) pageStorage.setItem(key, value);
+    }),
+  multiRemove: (keys) => change(() => keys.forEach(pageStorage.removeItem)),
+  clear: () => change(() => pageStorage.keys().forEach(pageStorage.removeItem)),
 };
+
+/** What a tab still has to keep, or to take away, after another one has changed the login is not the next member's. */
+async function change(run: () => void): Promise<void> {
+  if (!sharedSession.isOver()) run();
+}

@@ -1,17 +1,18 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Listeners } from '../listeners';
+import { pageStorage } from '../page-storage';
 import type { LayoutDirection, LayoutDirectionRootProps, LeftToRightProps } from './types';
 
 const STORED = 'layout-direction';
 const listeners = new Listeners<void>();
-document.documentElement.dir = localStorage.getItem(STORED) ?? 'ltr';
+document.documentElement.dir = pageStorage.getItem(STORED) ?? 'ltr';
 
 export const layoutDirection: LayoutDirection = {
   isRTL: () => document.documentElement.dir === 'rtl',
   setRTL(isRTL) {
     const direction = isRTL ? 'rtl' : 'ltr';
-    localStorage.setItem(STORED, direction);
+    pageStorage.setItem(STORED, direction);
     document.documentElement.dir = direction;
     listeners.emit();
   },

@@ -5,18 +5,28 @@ const listeners = new Listeners<void>();
 
 export const fakeSharedSession = {
   isOver: false,
-  /** Another tab logs out. */
+  isOpenElsewhere: false,
+  /** How often this tab has had the others start anew. */
+  changes: 0,
+  /** Another tab logs out, or in. */
   endElsewhere() {
     fakeSharedSession.isOver = true;
     listeners.emit();
   },
   reset() {
     fakeSharedSession.isOver = false;
+    fakeSharedSession.isOpenElsewhere = false;
+    fakeSharedSession.changes = 0;
   },
 };
 
 export const sharedSession: SharedSession = {
-  end() {},
+  change() {
+    if (!fakeSharedSession.isOver) fakeSharedSession.changes += 1;
+  },
   isOver: () => fakeSharedSession.isOver,
   onEnd: (listener) => listeners.add(listener),
+  holdOthers: () => () => {},
+  settled: async () => {},
+  isOpenElsewhere: async () => fakeSharedSession.isOpenElsewhere,
 };

@@ -2,7 +2,10 @@ import type { SharedSession } from './types';
 
 /** A phone runs the app once. */
 export const sharedSession: SharedSession = {
-  end() {},
+  change() {},
   isOver: () => false,
   onEnd: () => ({ remove() {} }),
+  holdOthers: () => () => {},
+  settled: async () => {},
+  isOpenElsewhere: async () => false,
 };

@@ -2,10 +2,15 @@ import type { Subscription } from '../links/types';
 
 /** A browser may show the app in several tabs. They share what it has stored, and so the login. */
 export interface SharedSession {
-  /** The login that all tabs share has ended, or is about to be another's. */
-  end(): void;
-  /** Whether another tab has ended it. What this one still holds is nobody's. */
+  /** The login that the other tabs know no longer holds: they start anew with what is stored. */
+  change(): void;
+  /** Whether another tab has changed it. What this one still holds is nobody's. */
   isOver(): boolean;
-  /** Called when another tab ends it. */
+  /** Called when another tab changes it. */
   onEnd(listener: () => void): Subscription;
+  /** The next member is stored piece by piece. Tabs that start meanwhile wait, in `settled`, until the result is called. */
+  holdOthers(): () => void;
+  settled(): Promise<void>;
+  /** Whether another tab shows the app: then this one's start is not the next start of the app. */
+  isOpenElsewhere(): Promise<boolean>;
 }

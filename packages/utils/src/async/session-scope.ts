@@ -1,3 +1,5 @@
+import { sharedSession } from '#/platform/src/shared-session';
+
 const resets = new Set<() => void>();
 let session = 0;
 
@@ -7,12 +9,12 @@ export function resetAtLogout(reset: () => void): void {
 }
 
 /**
- * Takes note of the present session and returns the question whether it still lasts. A reply that arrives after a
- * logout asks it before it stores anything.
+ * Takes note of the present session and returns the question whether it still lasts, also in the browser's other tabs. A
+ * reply that arrives after a logout asks it before it stores anything.
  */
 export function inThisSession(): () => boolean {
   const started = session;
-  return () => started === session;
+  return () => started === session && !sharedSession.isOver();
 }
 
 /** Called by `forgetUser` alone, at any change of user. Every cache is reset, also when another one's reset fails; the failures are returned. */

@@ -32,8 +32,16 @@ export async function readDraft<Entered extends object>(id: string): Promise<Ent
   }
 }
 
+/** A chat's entry stays when its field has been emptied. */
+export async function hasUnsentDraft(): Promise<boolean> {
+  const drafts = await keyValueStore.multiGet(await draftKeys());
+  return drafts.some(([, entered]) => entered);
+}
+
 /** Drafts tell of the member's health and are stored unencrypted, so none outlives the session. */
 export async function forgetDrafts(): Promise<void> {
-  const keys = (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(PREFIX));
+  const keys = await draftKeys();
   if (keys.length > 0) await keyValueStore.multiRemove(keys);
 }
+
+const draftKeys = async () => (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(PREFIX));

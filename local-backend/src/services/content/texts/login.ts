@@ -2,6 +2,12 @@ import type { Texts } from './text';
 
 /** Signing up and logging in by phone, e-mail or password, and everything that may go wrong on the way. */
 export const loginTexts: Texts = {
+  'login.expired.title': { en: 'Your login has expired', es: 'Su sesión ha caducado' },
+  'login.expired.body': { en: 'Please log in again.', es: 'Inicie sesión de nuevo.' },
+  'login.expired.unsent': {
+    en: 'Your last message or answer wasn’t sent. Please log in again.',
+    es: 'Su último mensaje o respuesta no se envió. Inicie sesión de nuevo.',
+  },
   'login.replace.title': { en: 'Log in as {{account}}?', es: '¿Iniciar sesión como {{account}}?' },
   'login.replace.body': {
     en: 'You are logged in as {{member}}. If you change accounts, whatever you write from then on goes to the other one.',

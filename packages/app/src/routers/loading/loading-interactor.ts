@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { NavService } from '#/navigation/src/nav-service';
 import { appState } from '#/platform/src/app-state';
 import { engagement } from '#/platform/src/engagement';
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -19,6 +20,7 @@ import type { RootState } from '../../store/root-reducer';
 import { dispatch, getState } from '../../store/store-holder';
 import { hasAccount, isReady } from '../../store/user/user-selectors';
 import { tokens } from '../../utils/encryption-manager/tokens';
+import { forgetUser } from '../../utils/logout/forget-user';
 import { finishInterruptedLogin } from '../../workers/finish-interrupted-login';
 import { AbstractInteractor } from '../abstract-interactor';
 import { memberFlags } from '../member-flags';
@@ -47,7 +49,7 @@ export class LoadingInteractor extends AbstractInteractor {
     // The loader's screen says why.
     if (isBlocked) return;
     await this.step('interrupted login', finishInterruptedLogin);
-    this.switchToUserState();
+    await this.attempt('user', () => this.switchToUserState());
     // The next phase asks again, but late; its first screens may need the answer.
     await this.attempt('client configuration', updateUserConfig);
   }
@@ -69,13 +71,19 @@ export class LoadingInteractor extends AbstractInteractor {
     return isBlocked(loader);
   }
 
-  /** Whoever has not ended the onboarding keeps the tokens, and may go on with it. */
-  private switchToUserState(): void {
-    if (isLoggedIn()) {
+  /**
+   * A guest is logged out at the next start, which a second tab is not. Whoever has not ended the onboarding keeps the
+   * tokens, and may go on with it.
+   */
+  private async switchToUserState(): Promise<void> {
+    const isNextStart = !(await sharedSession.isOpenElsewhere());
+    const isGuest = tokens.hasTokens() && isReady(getState());
+    if (isLoggedIn() || (isGuest && !isNextStart)) {
       this.root.login(true, false, { searchOnMount: false });
       return;
     }
-    if (isReady(getState()) || !tokens.hasTokens()) dispatch(logout());
+    if (isReady(getState()) && isNextStart) await forgetUser(logout());
+    else if (isReady(getState()) || !tokens.hasTokens()) dispatch(logout());
     this.root.logout();
     NavService.reset(Routes.Welcome);
   }

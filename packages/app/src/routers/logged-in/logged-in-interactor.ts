@@ -36,8 +36,9 @@ import { dispatch, getState } from '../../store/store-holder';
 import { getId } from '../../store/user/user-getters';
 import { getMemberId } from '../../store/user/user-selectors';
 import { flushUserLocaleData, updateLocalUserGeo } from '../../utils/locale/user-locale';
+import { followInOtherTabs } from '../../utils/login/follow-in-other-tabs';
+import { endExpiredSession } from '../../utils/logout/end-expired-session';
 import { setLastLoggedInStatus } from '../../utils/logout/last-logged-in-status';
-import { logout } from '../../utils/logout/logout';
 import { AbstractInteractor } from '../abstract-interactor';
 import { LiveSync } from '../live-sync';
 import { memberFlags } from '../member-flags';
@@ -75,11 +76,12 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
 
   accountCreated(): void {
     activateAppLoginLockIfConfigured();
+    void followInOtherTabs();
   }
 
   async handleIdle(): Promise<void> {
     deactivateAppLoginLock();
-    await this.attempt('logout', logout);
+    await this.attempt('logout', endExpiredSession);
     Container.getInstance(Ids.SignupPhoneUtil).navigateToLogin();
   }
 

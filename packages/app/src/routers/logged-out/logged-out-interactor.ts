@@ -8,6 +8,7 @@ import { loadingNotificationHandlers } from '../../controllers/notifications/han
 import { deactivateAppLoginLock } from '../../services/idle/login-lock';
 import { type LoginLockService, provideLoginLockService } from '../../services/live-services';
 import { updateLocalUserGeo } from '../../utils/locale/user-locale';
+import { expiredLogin } from '../../utils/login/expired-login';
 import { logout } from '../../utils/logout/logout';
 import { AbstractInteractor } from '../abstract-interactor';
 import { LiveSync } from '../live-sync';
@@ -32,6 +33,7 @@ export class LoggedOutInteractor extends AbstractInteractor implements LoginLock
     await this.step('place', updateLocalUserGeo);
     await this.step('flags', () => atMost(FLAG_PATIENCE, ld.deleteContext('user')));
     memberProvider.clear();
+    void this.attempt('expired login', expiredLogin.tell);
     void this.answerLinks([...commonUrlHandlers, ...loggedOutUrlHandlers]);
     this.handleNotifications(loadingNotificationHandlers);
     provideLoginLockService(this, this);

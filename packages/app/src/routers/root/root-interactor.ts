@@ -25,7 +25,7 @@ import { type LoginService, provideLoginService } from '../../services/live-serv
 import { writeNow } from '../../store/state-writer';
 import { getStore } from '../../store/store-holder';
 import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
-import { logout } from '../../utils/logout/logout';
+import { endExpiredSession } from '../../utils/logout/end-expired-session';
 import { AbstractInteractor } from '../abstract-interactor';
 import { isLoggedIn } from '../loading/loading-interactor';
 import type { RootRouter } from '../root-router';
@@ -107,7 +107,7 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
     registerScreens();
     setNotifyExceptionFunc(({ error, context }) => navigationLog.error('Navigation failed', error, { context }));
     provideLoginService(this, this);
-    setLogoutHandler(logout);
+    setLogoutHandler(endExpiredSession);
     setOnCallHook(onApiCall);
     initLoginLock();
     // It starts anew with what the other tab has left: nobody, or the next member.

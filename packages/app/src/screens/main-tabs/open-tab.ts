@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { checkRequiredUpdateStatus } from '../../utils/binary-sync/check-required-update-status';
 import type { Tab } from './tabs';
@@ -15,6 +16,7 @@ const log = createLogger('app/src/screens/main-tabs/open-tab');
  * pressed (`isWanted` tells) or something has opened above the tabs: that stays. A tab that can't be prepared says so.
  */
 export async function openTab(tab: Tab, label: string, isWanted: () => boolean): Promise<void> {
+  const isSameSession = inThisSession();
   try {
     const [parameters, isUpdateRequired] = await Promise.all([tab.getParameters?.(), checkRequiredUpdateStatus()]);
     if (!isWanted() || NavService.getRouteNameFromCurrentRouteAtFirstIndex() !== Routes.MainScreenTabsMenu) return;
@@ -27,6 +29,6 @@ export async function openTab(tab: Tab, label: string, isWanted: () => boolean):
     NavService.navigate(tab.route, parameters);
   } catch (error) {
     log.error('Error navigating to tab', error);
-    if (isWanted()) showErrorPopupModal();
+    if (isWanted() && isSameSession()) showErrorPopupModal();
   }
 }

@@ -1,5 +1,6 @@
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
+import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -38,13 +39,18 @@ async function register(unit_system: UnitSystem | undefined, isWanted: () => boo
     attribution: {},
   });
   if (!isWanted()) return undefined;
-  await leaveFormerUser();
-  if (!isWanted()) return undefined;
-  dispatch(registerUserSuccess(user));
-  await tokens.setAccountsTokens(user.access_token, user.refresh_token);
-  const { token } = await identity.registerIdentityUser();
-  const pair = await api.associateDrelmUserToIdentityUser(token);
-  if (!isWanted()) return undefined;
-  await tokens.setIdentityTokens(pair.access_token, pair.refresh_token);
-  return user._id;
+  const letOtherTabsStart = sharedSession.holdOthers();
+  try {
+    await leaveFormerUser();
+    if (!isWanted()) return undefined;
+    dispatch(registerUserSuccess(user));
+    await tokens.setAccountsTokens(user.access_token, user.refresh_token);
+    const { token } = await identity.registerIdentityUser();
+    const pair = await api.associateDrelmUserToIdentityUser(token);
+    if (!isWanted()) return undefined;
+    await tokens.setIdentityTokens(pair.access_token, pair.refresh_token);
+    return user._id;
+  } finally {
+    letOtherTabsStart();
+  }
 }

@@ -6,6 +6,7 @@ import { completeOnboarding } from '../../actions/onboarding';
 import { getFirstName } from '../../home-tab/get-first-name';
 import { dispatch, getState } from '../../store/store-holder';
 import { hasAccount, isIsraeliUser } from '../../store/user/user-selectors';
+import { followInOtherTabs } from '../../utils/login/follow-in-other-tabs';
 import { getLoginService } from '../live-services';
 
 export const EVENT_ONBOARDING_FINISHED = 'EVENT_ONBOARDING_FINISHED';
@@ -22,4 +23,5 @@ export function finalizeOnboarding(options?: { searchOnMount?: boolean }): void 
   dispatch(completeOnboarding(isIsraeliUser(state)));
   void Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.ONBOARDING_COMPLETE);
   getLoginService()?.login(hasAccount(state), true, options);
+  void followInOtherTabs();
 }

@@ -32,7 +32,7 @@ export async function forgetUser(resetStore: UnknownAction): Promise<unknown[]> 
     }
   };
 
-  if (!sharedSession.isOver()) sharedSession.end();
+  sharedSession.change();
   for (const error of endSession()) log.error('A cache was not reset', error);
   pushNotifications
     .cancelAllLocalNotifications()

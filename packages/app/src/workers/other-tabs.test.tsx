@@ -1,0 +1,108 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { CORE_TEXT_INPUT_TEST_ID } from '#/chat/src/chat-messages/input/text/core-footer-text';
+import { api } from '#/drelmpy-http-api-client/src/api';
+import { NavService } from '#/navigation/src/nav-service';
+import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeFiles } from '#/platform/src/files/fake';
+import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
+import { fakeLayoutDirection } from '#/platform/src/layout-direction/fake';
+import { fakeSecureStorage } from '#/platform/src/secure-storage/fake';
+import { fakeSharedSession } from '#/platform/src/shared-session/fake';
+import { PaymentTrack } from '#/services/src/enumerations/payment-track';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { renderApp } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { issueLogin } from '../../../../local-backend/src/people/tokens';
+import { completeOnboarding } from '../actions/onboarding';
+import { confirmLoginSuccess, updateCurrentUser } from '../actions/user/user-actions';
+import { createAnonymousUser } from '../services/onboarding/create-anonymous-user';
+import { writeNow } from '../store/state-writer';
+import { dispatch } from '../store/store-holder';
+import { tokens } from '../utils/encryption-manager/tokens';
+import { logout } from '../utils/logout/logout';
+
+const logsInAs = async (person: string) => {
+  const login = await issueLogin(person, 'drelm_app');
+  await settle(() => dispatch(confirmLoginSuccess(login)));
+};
+const readsHome = () => settle(() => api.getHomepage().catch(() => undefined));
+
+test.each([
+  ['a login', undefined, () => logsInAs('ben'), true],
+  ['a guest', undefined, () => settle(() => createAnonymousUser(undefined, () => true)), true],
+  ['a change of accounts', 'ana', () => logsInAs('ben'), true],
+  ['an expired session', 'ana', () => backend.control('POST /tokens/revoke').then(readsHome), true],
+  ['a logout', 'ana', () => settle(logout), true],
+  ['a renewed token', 'ana', () => backend.control('POST /tokens/expire').then(readsHome), false],
+])('%s: the other tabs start anew: %#', async (_, member, act, isFollowed) => {
+  if (member) await logIn(member);
+  await renderApp();
+  expect(fakeSharedSession.changes).toBe(0);
+  const { accessToken } = tokens.getAccountsTokens();
+  await act();
+  expect(tokens.getAccountsTokens().accessToken).not.toBe(accessToken);
+  expect(fakeSharedSession.changes > 0).toBe(isFollowed);
+});
+
+const opens = async (...route: Parameters<typeof NavService.navigate>) => {
+  await settle(() => NavService.navigate(...route));
+};
+
+test.each([
+  ['at the welcome screen', undefined, async () => {}],
+  ['at home', 'ana', async () => {}],
+  [
+    'in a chat with unsent words',
+    'ana',
+    async () => {
+      await opens(Routes.AppChat, { chatId: 'chat-clinician-active' });
+      fireEvent.changeText(await screen.findByTestId(CORE_TEXT_INPUT_TEST_ID), 'It hurts');
+    },
+  ],
+  ['in a checkout', 'ana', () => opens(Routes.Payment, { paymentTrack: PaymentTrack.paymentMethods })],
+])('a tab %s starts anew when another one changes the login; nothing of it is kept or sent', async (_, member, go) => {
+  if (member) await logIn(member);
+  await renderApp();
+  await go();
+  await writeNow();
+  const kept = () => [fakeKeyValueStore.items, fakeSecureStorage.entries, fakeFiles.contents].map((disk) => [...disk]);
+  const [before, sent] = [kept(), backend.requests('/main').length];
+
+  await settle(() => fakeSharedSession.endElsewhere());
+  expect(fakeLayoutDirection.reloads).toBe(1);
+  await settle(() => dispatch(updateCurrentUser({ name: 'Late' })));
+  await settle(() => tokens.setAccountsTokens('late', 'late'));
+  await settle(() => NavService.back());
+  await writeNow();
+  expect(kept()).toEqual(before);
+  expect(backend.requests('/main')).toHaveLength(sent);
+});
+
+test.each([
+  ['unsent words', 'It hurts', /wasn’t sent/],
+  ['nothing written', '', /^Please log in again/],
+])('whose login expires with %s reads so', async (_, draft, message) => {
+  await logIn('ana');
+  await renderApp();
+  fakeKeyValueStore.items.set('@@Drelm/Message/draft/1', draft);
+  await backend.control('POST /tokens/revoke');
+  await readsHome();
+  expect(fakeAlerts.open).toMatchObject([{ title: 'Your login has expired', message: expect.stringMatching(message) }]);
+});
+
+test.each([
+  ['the next start', false, Routes.Welcome, []],
+  ['a second tab', true, Routes.MainScreenTabsMenu, ['draft']],
+])('a guest at %s', async (_, isOpenElsewhere, screenName, drafts) => {
+  await settle(() => createAnonymousUser(undefined, () => true));
+  dispatch(completeOnboarding(false));
+  fakeKeyValueStore.items.set('@@Drelm/Message/draft/1', 'draft');
+  fakeSharedSession.isOpenElsewhere = isOpenElsewhere;
+  await renderApp();
+  expect(openScreens()).toEqual([screenName]);
+  expect(tokens.hasTokens()).toBe(isOpenElsewhere);
+  expect([...fakeKeyValueStore.items].flatMap(([key, text]) => (key.includes('draft') ? text : []))).toEqual(drafts);
+});
