@@ -9,10 +9,20 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 
-/** A browser's form. What is typed goes to the card processor and nowhere else. */
+/** What a field holds, and whether more of it could still make it right. */
+interface Check {
+  isValid: boolean;
+  isPotentiallyValid: boolean;
+}
+
+/**
+ * A browser's form. What is typed goes to the card processor and nowhere else. A field says what is wrong as soon as
+ * nothing more can mend it, or when it is left.
+ */
 export function TypedCardForm({ ref, onComplete }: CardFormProps) {
   const content = Container.getInstance(Ids.Content);
   const [typed, setTyped] = useState({ number: '', expiration: '', code: '', zip: '' });
+  const [focused, setFocused] = useState<string>();
 
   const number = cardNumber(typed.number);
   const expiration = expirationDate(typed.expiration);
@@ -32,14 +42,19 @@ export function TypedCardForm({ ref, onComplete }: CardFormProps) {
       }),
   }));
 
-  const field = (name: keyof typeof typed, label: string, { isPotentiallyValid }: { isPotentiallyValid: boolean }) => ({
-    label,
-    value: typed[name],
-    onChangeText: (text: string) => setTyped({ ...typed, [name]: written[name]?.(text) ?? text }),
-    inputMode: 'numeric' as const,
-    status: isPotentiallyValid ? undefined : 'error',
-    statusText: isPotentiallyValid ? undefined : content.getString('payments.card.invalid', 'Please check this.'),
-  });
+  const field = (name: keyof typeof typed, label: string, { isValid, isPotentiallyValid }: Check) => {
+    const isWrong = !isPotentiallyValid || (!isValid && typed[name] !== '' && focused !== name);
+    return {
+      label,
+      value: typed[name],
+      onChangeText: (text: string) => setTyped({ ...typed, [name]: written[name]?.(text) ?? text }),
+      onFocus: () => setFocused(name),
+      onBlur: () => setFocused(undefined),
+      inputMode: 'numeric' as const,
+      status: isWrong ? ('error' as const) : undefined,
+      statusText: isWrong ? content.getString(`payments.card.${name}.invalid`) : undefined,
+    };
+  };
   return (
     <View style={styles.form}>
       <FormField

@@ -17,7 +17,19 @@ export const paymentTexts: Texts = {
   'payments.add_payments': { en: 'Add another card', es: 'Agregar otra tarjeta' },
   'payments.card.code': { en: 'Security code', es: 'Código de seguridad' },
   'payments.card.expiration': { en: 'Expires (MM/YY)', es: 'Vence (MM/AA)' },
-  'payments.card.invalid': { en: 'Please check this.', es: 'Revise este dato.' },
+  'payments.card.number.invalid': {
+    en: 'This isn’t a card number. Please check each digit.',
+    es: 'Este no es un número de tarjeta. Revise cada dígito.',
+  },
+  'payments.card.expiration.invalid': {
+    en: 'Write the month and the year as on the card, like 04/29. It can’t be in the past.',
+    es: 'Escriba el mes y el año como en la tarjeta, por ejemplo 04/29. No puede ser una fecha pasada.',
+  },
+  'payments.card.code.invalid': {
+    en: 'The code has three digits, or four on American Express.',
+    es: 'El código tiene tres dígitos, o cuatro en American Express.',
+  },
+  'payments.card.zip.invalid': { en: 'A ZIP code has five digits.', es: 'Un código postal tiene cinco dígitos.' },
   'payments.card.not_added': { en: 'Error when add card!', es: 'No se pudo agregar la tarjeta' },
   'payments.card.number': { en: 'Card number', es: 'Número de tarjeta' },
   'payments.card.zip': { en: 'ZIP code', es: 'Código postal' },
