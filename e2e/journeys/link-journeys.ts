@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
+import { issueLogin } from '../../local-backend/src/people/tokens';
 import type { Push } from '../../local-backend/src/services/pushes/pushes';
 import { signsAgreements } from '../harness/agreements';
 import { rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
-import { appLink, followsLink } from '../harness/links';
+import { appLink, followsLink, opensLastEmail } from '../harness/links';
 import type { Person } from '../harness/person';
 import { logsOut } from '../harness/profile-tab';
 
@@ -80,6 +81,34 @@ const malformedLinks: Journey = {
     await person.picture('unknown-chat');
     assert.equal(await person.page.getByTestId('chatList').count(), 0);
     assert.equal(await count(), before);
+  },
+};
+
+/** Ben has an address added to his account, and passes the link of its e-mail on to Ana. */
+const forwardedEmail: Journey = {
+  name: 'links-forwarded-email',
+  async walk(person) {
+    const address = 'mallory@example.com';
+    const { identity_tokens } = await issueLogin('ben', 'drelm_app');
+    await fetch(`${person.backend.address}/identity/api/v1/users/authenticated/login_email`, {
+      method: 'POST',
+      headers: { Authorization: identity_tokens.access_token },
+      body: JSON.stringify({ login_email: address }),
+    });
+
+    await person.isLoggedInAs('ana');
+    await person.opensApp();
+    await seesTabs(person);
+    await opensLastEmail(person, address);
+    await person.sees(`Add ${address} to this account?`);
+    await person.sees('You are logged in as Ana Rivera');
+    await person.picture('question');
+    await person.presses('It’s not mine');
+
+    await opensLastEmail(person, address);
+    await person.presses('Add it');
+    await person.sees('This link did not work');
+    await person.picture('refused');
   },
 };
 
@@ -200,6 +229,7 @@ export const linkJourneys: Journey[] = [
   websiteLinks,
   malformedLinks,
   notification,
+  forwardedEmail,
   hostilePages,
   twoTabs,
   { name: 'start-prompts-urgent-care', walk: welcomedToUrgentCare },

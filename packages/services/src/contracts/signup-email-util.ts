@@ -17,6 +17,8 @@ export interface SignupEmailUtil extends LoginSteps {
   getUser(): Promise<IdentityUser>;
   /** Whether the account of this address may take the place of the one that is open. */
   mayReplaceMember(email: string): Promise<boolean>;
+  /** Whether the account that is open may be logged in to with this address. */
+  mayAddAddress(email: string): Promise<boolean>;
   /** Resolves when the alert is gone, whichever way it went. */
   raiseAlert(alert: AlertContent): Promise<unknown>;
 }

@@ -1,16 +1,19 @@
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { fakeWebView } from '#/platform/src/web-view/fake';
 import { Routes } from '#/services/src/routes';
-import { logIn } from '#/testing/src/app';
-import { backend } from '#/testing/src/backend';
+import { appStore, logIn } from '#/testing/src/app';
+import { backend, ORIGIN } from '#/testing/src/backend';
 import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
+import { accountById } from '../../../../../local-backend/src/people/accounts';
 import type { SentCode } from '../../../../../local-backend/src/people/login-codes';
 import { issueLogin } from '../../../../../local-backend/src/people/tokens';
+import { setIdentityData } from '../../actions/user/user-actions';
 import { identity } from '../../api/identity';
 import { getState } from '../../store/store-holder';
 
@@ -44,11 +47,15 @@ test.each([
   expect(getState().user._id).toBe('ana');
 });
 
+const followEmail = async (address: string) => {
+  const sent = await backend.control<SentCode[]>('GET /codes');
+  await follow(sent.findLast(({ to }) => to === address)?.link ?? '');
+};
+
 /** An attacker's own login, whose link he has passed on. */
 const byEmail = async () => {
   await identity.triggerEmailLogin('ben@example.com');
-  const sent = await backend.control<SentCode[]>('GET /codes');
-  await follow(sent.findLast(({ to }) => to === 'ben@example.com')?.link ?? '');
+  await followEmail('ben@example.com');
 };
 
 const byPage = async () => {
@@ -76,4 +83,83 @@ test.each([
     expect(getState().user._id).toBe(owner);
     expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
   }
+});
+
+test.each([
+  ['an e-mail', byEmail],
+  ['a login page', byPage],
+])('a guest loses no chats to a login that nobody has asked about: by %s', async (_, logInAsBen) => {
+  await logIn('ana');
+  await renderApp();
+  // A start would log a guest out.
+  appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' }));
+  for (const [answer, owner] of [
+    ['Keep my chats', 'ana'],
+    ['Log in without them', 'ben'],
+  ] as const) {
+    await logInAsBen();
+    expect(fakeAlerts.open.map(({ message }) => message)).toEqual([expect.stringContaining('as a guest')]);
+    await settle(() => fakeAlerts.press(answer));
+    expect(getState().user._id).toBe(owner);
+  }
+});
+
+const OTHERS = 'mallory@example.com';
+
+/** An attacker has an address added to his own account, and passes the link on. */
+async function orderAsBen(): Promise<void> {
+  const { identity_tokens } = await issueLogin('ben', 'drelm_app');
+  await settle(() =>
+    fetch(`${ORIGIN}/identity/api/v1/users/authenticated/login_email`, {
+      method: 'POST',
+      headers: { Authorization: identity_tokens.access_token },
+      body: JSON.stringify({ login_email: OTHERS }),
+    }),
+  );
+}
+
+/** Who keeps the logins depends on it. */
+const editions = ['zelk', 'wendril'];
+
+test.each(editions)(
+  "in %s, another member's address is confirmed neither without a question nor after it",
+  async (edition) => {
+    fakeConfiguration.switchEdition(edition);
+    await logIn('ana');
+    await renderApp();
+    await orderAsBen();
+    const confirmations = () => backend.requests('POST /identity/api/v1/users/*/login_email_confirm').length;
+
+    await followEmail(OTHERS);
+    expect(fakeAlerts.open).toEqual([
+      expect.objectContaining({
+        title: `Add ${OTHERS} to this account?`,
+        message: expect.stringContaining('logged in as Ana Rivera'),
+      }),
+    ]);
+    await settle(() => fakeAlerts.press('It’s not mine'));
+    expect(confirmations()).toBe(0);
+
+    await followEmail(OTHERS);
+    await settle(() => fakeAlerts.press('Add it'));
+    expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['This link did not work']);
+    expect(accountById('ana')?.email).toBe('ana@example.com');
+  },
+);
+
+test.each(editions)('in %s, an address that the member has asked for is confirmed at once', async (edition) => {
+  fakeConfiguration.switchEdition(edition);
+  await logIn('ana');
+  await renderApp();
+  await identity.triggerEmailAssociation('ana.rivera@example.com');
+  await followEmail('ana.rivera@example.com');
+  expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['Thank you!']);
+  expect(accountById('ana')).toMatchObject({ email: 'ana.rivera@example.com', emailVerified: true });
+});
+
+test('whoever has logged out meanwhile reads that they have to log in first', async () => {
+  await renderApp();
+  await orderAsBen();
+  await followEmail(OTHERS);
+  expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['Log in first']);
 });

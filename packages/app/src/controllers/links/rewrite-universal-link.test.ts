@@ -13,6 +13,11 @@ test.each([
   ['/calls/7', 'calls', { streamChatId: '7' }],
   ['/appointments/9?a=b', 'appointments', { appointmentId: '9' }],
   ['/profile?section=membership', 'membership', { tab: 'profile', section: 'membership', landing_page: 'membership' }],
+  [
+    '/profile?section=payment-method',
+    'payment-method',
+    { tab: 'profile', section: 'payment-method', payment_screen: 'true' },
+  ],
   ['/profile?section=other', 'profile', { tab: 'profile', section: 'other' }],
   ['/pc', 'pc', { primary_care: 'true' }],
   ['/pc?join_appointment=true', 'join_appointment', { primary_care: 'true', join_appointment: 'true' }],

@@ -17,7 +17,7 @@ export const UniversalLinkPathMapping = {
   healthProfile: 'health-profile',
   launchChat: 'launch_chat',
   membership: 'membership',
-  paymentMethod: '#/payments/src/payment-methods/payment-method',
+  paymentMethod: 'payment-method',
   intake: 'intake',
   betweenVisitsIntake: 'between-visits-intake',
   appointments: 'appointments',

@@ -5,8 +5,6 @@ import { EVENT_LOGIN_DID_FINISH, waitOnce } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { LoginResult } from '#/wire/src/users';
 import { identity } from '../../api/identity';
-import { getState } from '../../store/store-holder';
-import { hasAccount } from '../../store/user/user-selectors';
 import { mayReplaceMember } from './may-replace-member';
 
 const log = createLogger('app/src/services/login/finish-web-login');
@@ -16,7 +14,7 @@ const log = createLogger('app/src/services/login/finish-web-login');
  * follows, which covers the page.
  */
 export async function finishWebLogin(result: LoginResult): Promise<void> {
-  if (hasAccount(getState()) && !(await mayReplaceMember(await findAccount(result)))) return NavService.back();
+  if (!(await mayReplaceMember(await findAccount(result)))) return NavService.back();
   const login = Container.getInstance(Ids.UnifiedLoginUtil);
   login.loginSuccess(result);
   login.homeScreenOnLoginFinish();

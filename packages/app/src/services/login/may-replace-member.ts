@@ -2,28 +2,41 @@ import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getState } from '../../store/store-holder';
-import { hasAccount } from '../../store/user/user-selectors';
+import { hasAccount, isReady } from '../../store/user/user-selectors';
 
 /**
- * Anybody can pass on a link that logs in. Whoever has an account open here decides whether the one that the link belongs
- * to, called `account`, takes its place: from then on everything would be written into that one.
+ * Anybody can pass on a link that logs in. Whoever uses the app here decides whether the account that the link belongs
+ * to, called `account`, takes their place: from then on everything would be written into that one, and nobody could open
+ * a guest's chats again.
  */
 export async function mayReplaceMember(account: string | undefined): Promise<boolean> {
-  const { user } = getState();
-  const { login_email, login_phone } = user.identity_settings;
-  if (!hasAccount(getState()) || (account && [login_email, login_phone].includes(account))) return true;
+  const state = getState();
+  const { login_email, login_phone, unverified_login_email } = state.user.identity_settings;
+  if (!hasAccount(state) && !isReady(state)) return true;
+  if (account && [login_email, login_phone, unverified_login_email].includes(account)) return true;
 
   const content = Container.getInstance(Ids.Content);
   const names = {
     account: account ?? content.getString('login.replace.unknown', 'another account'),
-    member: user.name,
+    member: state.user.name,
   };
+  const [body, stay, confirm] = hasAccount(state)
+    ? [
+        content.getString('login.replace.body', undefined, names),
+        content.getString('login.replace.stay', 'Stay logged in'),
+        content.getString('login.replace.confirm', 'Change accounts'),
+      ]
+    : [
+        content.getString('login.replace.guest.body', undefined, names),
+        content.getString('login.replace.guest.stay', 'Keep my chats'),
+        content.getString('login.replace.guest.confirm', 'Log in without them'),
+      ];
   const answer = await raiseAlert({
     title: content.getString('login.replace.title', 'Log in as {{account}}?', names) ?? '',
-    message: content.getString('login.replace.body', undefined, names),
+    message: body,
     options: [
-      { text: content.getString('login.replace.stay', 'Stay logged in'), style: 'cancel' },
-      { text: content.getString('login.replace.confirm', 'Change accounts'), onPress: () => true },
+      { text: stay, style: 'cancel' },
+      { text: confirm, onPress: () => true },
     ],
   });
   return answer === true;

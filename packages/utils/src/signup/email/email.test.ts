@@ -36,6 +36,7 @@ const account = provideService(Ids.SignupEmailUtil, {
     },
   }),
   mayReplaceMember: jest.fn().mockResolvedValue(true),
+  mayAddAddress: jest.fn().mockResolvedValue(true),
   raiseAlert: jest.fn().mockResolvedValue(undefined),
 });
 const navigate = jest.spyOn(NavService, 'navigate').mockReturnValue();

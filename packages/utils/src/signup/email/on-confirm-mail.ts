@@ -18,8 +18,8 @@ import { getLinkAlert } from './get-link-alert';
 const log = createLogger('utils/src/signup/email/on-confirm-mail');
 
 /**
- * Follows the link of an e-mail that the app was opened with. Any web page can make up such a link, so nothing happens
- * before the service has accepted its code. Gives whether a login succeeded, true for a confirmed address, else null.
+ * Follows the link of an e-mail that the app was opened with. Any web page can make up such a link, and anybody can pass
+ * one on, so nothing happens before the member agrees and the service has accepted its code. Gives whether a login succeeded, true for a confirmed address, else null.
  * Never rejects: it tells of a failure itself.
  */
 export async function onConfirmMail(variant: string, code: string, address: string): Promise<boolean | null> {
@@ -43,9 +43,10 @@ async function logIn(code: string, address: string): Promise<boolean | null> {
   return waitOnce(EVENT_LOGIN_DID_FINISH);
 }
 
-async function associate(code: string, address: string): Promise<true> {
+async function associate(code: string, address: string): Promise<true | null> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
   const isSameSession = inThisSession();
+  if (!(await account.mayAddAddress(address)) || !isSameSession()) return null;
   const { result } = await account.confirmEmailAssociation(code, address);
   // The address is that of a member who has logged out meanwhile.
   if (!isSameSession()) return true;
