@@ -1,4 +1,3 @@
-import { jwtDecode } from 'jwt-decode';
 import { crashReporter } from '#/platform/src/crash-reporter';
 import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
@@ -7,10 +6,11 @@ import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { Emitter, EVENT_LOGIN_DID_FINISH, EVENT_LOGIN_DID_START } from '#/utils/src/events/events';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { AccessTokenClaims, LoginResult } from '#/wire/src/users';
+import type { LoginResult } from '#/wire/src/users';
 import { confirmLoginSuccess } from '../actions/user/user-actions';
 import { getState } from '../store/store-holder';
 import { id } from '../store/user/user-selectors';
+import { readUserId } from '../utils/login/read-user-id';
 import { logout } from '../utils/logout/logout';
 import { fitDeviceToUser } from './fit-device-to-user';
 import { dropHomepageOnLoginFinish } from './homepage-on-login-finish';
@@ -98,13 +98,4 @@ async function giveUp(error: unknown, result: LoginResult, isSameSession: () => 
   await logout().catch(() => undefined);
   // The member may already be logging in again.
   if (!isRunning) finish(false);
-}
-
-/** The login may have failed because the service answered without a readable token, or with nothing at all. */
-function readUserId(result: LoginResult): string | undefined {
-  try {
-    return jwtDecode<AccessTokenClaims>(result.access_token).identity;
-  } catch {
-    return undefined;
-  }
 }

@@ -1,6 +1,7 @@
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { SigneeType } from '#/wire/src/users';
@@ -16,12 +17,15 @@ export async function recordExchangeConsent(isShared: boolean, memberId?: string
   if (!userId) throw new Error('Nobody is logged in');
   const childId = memberProvider.getDependentId(memberId);
   const choice = { hieOptOut: !isShared };
+  const isSameSession = inThisSession();
 
   if (childId) {
     await accountsService.submitLegalAgreementsPeds([AGREEMENT], userId, childId, SigneeType.GUARDIAN);
     await patientService.updateMemberPatientProfile(choice, childId);
   } else {
     await accountsService.updateLegalAgreement(userId, AGREEMENT);
+    // The profile that is open by then may be somebody else's.
+    if (!isSameSession()) return;
     await patientService.updateUserPatientProfile(choice);
   }
   await Container.getInstance(Ids.Analytics).trackConsentProvided({

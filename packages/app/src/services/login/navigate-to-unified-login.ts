@@ -3,8 +3,10 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { PartnerType } from '#/wire/src/editions';
+import type { LoginResult } from '#/wire/src/users';
 import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
-import { waitAcceptTOSWelcome } from '../onboarding/terms-gate';
+import { readUserId } from '../../utils/login/read-user-id';
+import { acceptedTerms, waitAcceptTOSWelcome } from '../onboarding/terms-gate';
 import { finishWebLogin } from './finish-web-login';
 
 /** Each edition's part of the account web app. */
@@ -21,6 +23,14 @@ export async function navigateToUnifiedLogin(isSignUp = false): Promise<void> {
   const slug = slugs[settings.getPartnerType() ?? PartnerType.Zelk];
   const page = `${settings.getAccountUIServiceUrl()}/${slug}/${isSignUp ? 'sign-up' : 'login'}?client=native`;
   const url = appendLanguageToUrl(page);
-  if (isSignUp && settings.isZelk && !(await waitAcceptTOSWelcome())) return;
-  NavService.navigate(Routes.UnifiedLogin, { url, onLoginSuccess: finishWebLogin });
+  const accepted = !isSignUp || !settings.isZelk || (await waitAcceptTOSWelcome());
+  if (!accepted) return;
+  NavService.navigate(Routes.UnifiedLogin, {
+    url,
+    async onLoginSuccess(result: LoginResult) {
+      const userId = readUserId(result);
+      if (userId && typeof accepted === 'string') await acceptedTerms.note(userId, accepted);
+      await finishWebLogin(result);
+    },
+  });
 }

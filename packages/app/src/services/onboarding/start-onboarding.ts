@@ -21,7 +21,7 @@ import { getUnitSystemByLocation } from '../../utils/units/get-unit-system-by-lo
 import { registerDeviceTokenIfPermitted } from '../device-notifications/register-device-token-if-permitted';
 import { createAnonymousUser } from './create-anonymous-user';
 import { EVENT_ONBOARDING_FINISHED } from './finalize-onboarding';
-import { waitAcceptTOSWelcome } from './terms-gate';
+import { acceptedTerms, waitAcceptTOSWelcome } from './terms-gate';
 import { startWelcomeChat } from './welcome-chat';
 
 const log = createLogger('app/src/services/onboarding/start-onboarding');
@@ -74,6 +74,7 @@ async function onboard(
   const isReused = shouldReuseGhostUsers && !!userId && userId === pendingReusableId;
   const user = isReused || userMissingPLMData ? userId : await createVisitor(units, isWanted);
   if (!user) return;
+  if (typeof isAccepted === 'string') await acceptedTerms.note(user, isAccepted);
 
   await introduce(user, isWanted);
   if (!isWanted()) return;

@@ -20,8 +20,11 @@ export const TOS_SHOWN_VERSION = '@@DRELM/SEEN_TOS_VERSION@@';
 /** For the version of the terms; after that they are shown without one. */
 const LONGEST_WAIT = 2000;
 
-/** Whether a new user may go on: they accept the terms in force, unless this device has done so before. */
-export async function waitAcceptTOSWelcome(): Promise<boolean> {
+/**
+ * Whether a new user may go on: they accept the terms in force, unless this device has done so before. Whoever has seen
+ * them now gets the version that they accepted.
+ */
+export async function waitAcceptTOSWelcome(): Promise<boolean | string> {
   const version = getTOSCurrentVersion() ?? (await fetchVersion());
   if (version && (await keyValueStore.getItem(TOS_SHOWN_VERSION)) === version) return true;
   const content = Container.getInstance(Ids.Content);
@@ -38,6 +41,7 @@ export async function waitAcceptTOSWelcome(): Promise<boolean> {
   if (isAccepted && version) {
     // Whoever accepted must not be stopped by a full disk; they are asked once more next time.
     await saveTosVersion(version).catch((error) => log.error('The accepted terms were not noted', error));
+    return version;
   }
   return isAccepted;
 }
@@ -57,3 +61,23 @@ export function getTOSCurrentVersion(): string | undefined {
 }
 
 export const saveTosVersion = (version: string): Promise<void> => keyValueStore.setItem(TOS_SHOWN_VERSION, version);
+
+/**
+ * What a member has accepted here, until the backend knows of it. The version that the device holds doesn't say who it was.
+ * Where nothing can be stored, they are asked once more.
+ */
+export const acceptedTerms = {
+  of: (userId: string) => keyValueStore.getItem(acceptedBy(userId)),
+
+  note: (userId: string, version: string) =>
+    keyValueStore
+      .setItem(acceptedBy(userId), version)
+      .catch((error) => log.error('It was not noted who accepted the terms', error)),
+
+  forget: (userId: string) =>
+    keyValueStore
+      .removeItem(acceptedBy(userId))
+      .catch((error) => log.warn('The note of who accepted the terms was not removed', error)),
+};
+
+const acceptedBy = (userId: string) => `@@DRELM/ACCEPTED_TOS_VERSION/${userId}`;

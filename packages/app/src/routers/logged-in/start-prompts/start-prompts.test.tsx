@@ -11,7 +11,11 @@ import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { accountById } from '../../../../../../local-backend/src/people/accounts';
+import { TERMS_VERSION } from '../../../../../../local-backend/src/people/people';
+import { issueLogin } from '../../../../../../local-backend/src/people/tokens';
 import { getLoginService } from '../../../services/live-services';
+import { dispatchConfirmLoginSuccess } from '../../../services/login/report-login';
 
 const TABS = Routes.MainScreenTabsMenu;
 const SET_FLAG = 'PATCH /main/api/v2/users/me';
@@ -79,6 +83,32 @@ test('new terms stay until the backend has them, and the agreements follow', asy
   expect(openScreens()).toEqual([TABS]);
   await startAgain();
   expect(openScreens()).toEqual([TABS]);
+});
+
+async function comesBack(person: string): Promise<void> {
+  const login = await issueLogin(person, 'drelm_app');
+  await settle(() => dispatchConfirmLoginSuccess(login));
+  await startAgain();
+}
+
+test('terms count as accepted by whoever accepted them on this device, and by nobody else', async () => {
+  fakeFeatureFlagClient.set('enable-home-tab-tos', true);
+  await prepare('ana', 'new-terms');
+  await renderApp();
+  const mend = backend.fail(SET_FLAG);
+  await press(await screen.findByTestId('tos.accept'));
+  mend();
+  await logOut();
+
+  await backend.control('POST /people/ben/new-terms');
+  await comesBack('ben');
+  expect(screen.getByTestId('tos.accept')).toBeOnTheScreen();
+  expect(accountById('ben')?.user.flags.saw_tos_version).toBe('0');
+  await logOut();
+
+  await comesBack('ana');
+  expect(screen.queryByTestId('tos.accept')).toBeNull();
+  expect(accountById('ana')?.user.flags.saw_tos_version).toBe(TERMS_VERSION);
 });
 
 test('the medical centre asks about notifications until it has an answer', async () => {
