@@ -1,6 +1,7 @@
 import type { Journey } from '../harness/journey';
 import { changedTerms } from './changed-terms';
 import { guestEmail } from './guest-email';
+import { guestKeepsVisit } from './guest-keeps-visit';
 import { guestOnboarding } from './guest-onboarding';
 import { healthPlanConnection, healthPlanLogin } from './health-plan';
 import { invitation } from './invitation';
@@ -23,6 +24,7 @@ export const loginJourneys: Journey[] = [
   invitation,
   guestOnboarding,
   guestEmail,
+  guestKeepsVisit,
   missingBirthDate,
   changedTerms,
   lostLogin,

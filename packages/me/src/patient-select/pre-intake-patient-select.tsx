@@ -46,7 +46,9 @@ const PatientSelect = observer(function PatientSelect({
     void analytics.trackButtonPress(ButtonPressTargets.PROFILE_SELECTED, {
       screen_name,
       extra_parameter_name: 'chosen_profile_type',
-      extra_parameter_value: memberProvider.isActiveMainMember ? 'primary_member' : 'dependent_member_child',
+      extra_parameter_value: memberProvider.getMemberById(memberId)?.is_main_member
+        ? 'primary_member'
+        : 'dependent_member_child',
     });
   };
 

@@ -13,5 +13,7 @@ export interface Authentication {
   navigateToDirectOnboarding(options?: DirectOnboardingOptions): Promise<void>;
   navigateToPhonePrompt(parameters: PhonePromptParams): void;
   navigateToEmailConfirmation(parameters: EmailConfirmationParams): void;
+  /** Asks guests for a way back to what they are about to get. False when they would rather not go on. */
+  keepGuestData(): Promise<boolean>;
   logout(): Promise<void>;
 }

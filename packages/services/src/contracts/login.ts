@@ -31,6 +31,8 @@ export interface PhonePromptParams extends PromptParameters {
 export interface EmailConfirmationParams extends Partial<PromptParameters> {
   pendingEmail: string;
   analyticsContext?: ContextType;
+  /** Called once the member goes on, whether or not they have opened the link. */
+  onDone?: () => void;
 }
 
 export interface DirectOnboardingOptions {

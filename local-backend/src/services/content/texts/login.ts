@@ -35,6 +35,10 @@ export const loginTexts: Texts = {
   'login.replace.unknown': { en: 'another account', es: 'otra cuenta' },
   'login.replace.confirm': { en: 'Change accounts', es: 'Cambiar de cuenta' },
   'login.replace.stay': { en: 'Stay logged in', es: 'Seguir aquí' },
+  'guest.save_first.body': {
+    en: 'You use the app as a guest. When it next starts, **everything here is erased**, also what you have paid for and what clinicians write to you. Add your phone number or email address to keep it.',
+    es: 'Usa la aplicación como invitado. La próxima vez que se inicie, **se borrará todo lo que hay aquí**, también lo que haya pagado y lo que le escriban los médicos. Agregue su teléfono o correo electrónico para conservarlo.',
+  },
   'auth.button.continueasguest': { en: 'Continue as a guest', es: 'Continuar sin cuenta' },
   'auth.button.tryagain': { en: 'Try again', es: 'Intentar de nuevo' },
   'auth.email.already_verified': { en: 'Email is already verified', es: 'El correo ya está confirmado' },
@@ -66,8 +70,8 @@ export const loginTexts: Texts = {
     es: 'Este correo electrónico pertenece a otra cuenta.',
   },
   'auth.exists.phone': {
-    en: 'This phone number belongs to another account. Log in with it, or enter another number.',
-    es: 'Este número de teléfono pertenece a otra cuenta. Inicie sesión con él o escriba otro número.',
+    en: 'This phone number belongs to another account. Enter another number, or log in with it. What you did here as a guest is then lost.',
+    es: 'Este número de teléfono pertenece a otra cuenta. Escriba otro número o inicie sesión con él. Lo que haya hecho aquí como invitado se perderá entonces.',
   },
   // Also said of an e-mail's link, as is its title.
   'auth.phone.code.error.body.expired': {
@@ -149,8 +153,8 @@ export const loginTexts: Texts = {
     es: 'Agregue un correo electrónico para entrar desde cualquier teléfono.',
   },
   'auth.signup.email.verify.explain': {
-    en: 'We sent an email to **{{email}}**. Open the link in it to confirm your address.',
-    es: 'Enviamos un correo a **{{email}}**. Abra el enlace para confirmar su dirección.',
+    en: 'We sent an email to **{{email}}**. Open the link in it to confirm your address: only then can you log in with it.',
+    es: 'Enviamos un correo a **{{email}}**. Abra el enlace para confirmar su dirección: solo entonces podrá entrar con ella.',
   },
   'auth.signup.password.suggestPhone': { en: 'Use my phone instead', es: 'Usar mi teléfono' },
   'auth.signup.phone': {

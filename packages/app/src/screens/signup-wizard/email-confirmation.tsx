@@ -36,6 +36,7 @@ function ConfirmationScreen({
   mode,
   pendingEmail,
   analyticsContext,
+  onDone,
   showActivity,
   hideActivity,
 }: EmailConfirmationParams & ComponentWithActivityProps) {
@@ -93,7 +94,14 @@ function ConfirmationScreen({
           </View>
         </View>
         {mode === 'signup' && (
-          <Button type={ButtonType.Inline} onPress={leaveWizard} style={styles.button}>
+          <Button
+            type={ButtonType.Inline}
+            onPress={() => {
+              leaveWizard();
+              onDone?.();
+            }}
+            style={styles.button}
+          >
             {content.getString('common.next', 'Next')}
           </Button>
         )}
@@ -136,4 +144,5 @@ export const EmailConfirmation = mapNavigationToProps(SignupLoginRoutes.EMAIL_CO
   'mode',
   'pendingEmail',
   'analyticsContext',
+  'onDone',
 ])(withActivity(ConfirmationScreen));

@@ -27,12 +27,15 @@ export interface EmailPromptParams {
   secondary?: LoginOrigin;
   /** Offers no phone in place of the address. */
   hidePhoneNav?: boolean;
+  /** As that of the confirmation. */
+  onDone?: () => void;
 }
 
 function EmailScreen({
   mode,
   secondary,
   hidePhoneNav = false,
+  onDone,
   ...activity
 }: EmailPromptParams & ComponentWithActivityProps) {
   const content = Container.getInstance(Ids.Content);
@@ -50,7 +53,7 @@ function EmailScreen({
     trackPress(ButtonPressTargets.EMAIL_CONFIRMATION);
     const result = await submit(() => onSubmitEmail(mode, secondary, pendingEmail, true));
     if (!result || !isShown()) return;
-    if (result.isSuccess) navigateToEmailConfirmation({ mode, secondary, pendingEmail });
+    if (result.isSuccess) navigateToEmailConfirmation({ mode, secondary, pendingEmail, onDone });
     setProblem(result.isSuccess ? undefined : { text: result.alert.title ?? result.alert.message });
   };
 
@@ -87,6 +90,9 @@ function EmailScreen({
 const styles = StyleSheet.create({ fields: { gap: 20 } });
 
 /** Asks for an e-mail address, and has a link sent to it. */
-export const EmailPrompt = mapNavigationToProps(SignupLoginRoutes.EMAIL_PROMPT, ['mode', 'secondary', 'hidePhoneNav'])(
-  withActivity(EmailScreen),
-);
+export const EmailPrompt = mapNavigationToProps(SignupLoginRoutes.EMAIL_PROMPT, [
+  'mode',
+  'secondary',
+  'hidePhoneNav',
+  'onDone',
+])(withActivity(EmailScreen));

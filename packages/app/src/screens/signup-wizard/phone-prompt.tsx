@@ -20,7 +20,11 @@ import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { navigateToCodePrompt, navigateToEmailPasswordPrompt } from '../../services/login/prompt-navigators';
+import {
+  navigateToCodePrompt,
+  navigateToEmailPasswordPrompt,
+  navigateToEmailPrompt,
+} from '../../services/login/prompt-navigators';
 import { PromptActions } from './prompt-actions';
 import { PromptFrame } from './prompt-frame';
 import { readModeText } from './read-mode-text';
@@ -82,7 +86,10 @@ function PhoneScreen({
 
   const offerEmail = () => {
     trackPress(ButtonPressTargets.LOGIN_WITH_EMAIL);
-    navigateToEmailPasswordPrompt({ mode: emailMode, secondary });
+    // A password only logs in.
+    if (mode === 'signup' && emailMode === 'signup')
+      navigateToEmailPrompt({ mode: emailMode, secondary, onDone: () => onDone?.(undefined) });
+    else navigateToEmailPasswordPrompt({ mode: emailMode, secondary });
   };
 
   return (

@@ -1,5 +1,6 @@
 import type { Authentication } from '#/services/src/contracts/authentication';
 import { identity } from '../../api/identity';
+import { keepGuestData } from '../../guests/keep-guest-data';
 import { logout } from '../../utils/logout/logout';
 import { homepageOnLoginFinish } from '../../workers/homepage-on-login-finish';
 import { navigateToDirectOnboarding } from '../onboarding/start-onboarding';
@@ -16,5 +17,6 @@ export class AuthenticationBridge implements Authentication {
   readonly navigateToDirectOnboarding = navigateToDirectOnboarding;
   readonly navigateToPhonePrompt = navigateToPhonePrompt;
   readonly navigateToEmailConfirmation = navigateToEmailConfirmation;
+  readonly keepGuestData = keepGuestData;
   readonly logout = logout;
 }

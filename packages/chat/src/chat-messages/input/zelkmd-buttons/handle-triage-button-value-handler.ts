@@ -23,6 +23,7 @@ interface Press {
 export async function handleTriageButtonValueHandler({ triageButton, ...chat }: Press): Promise<void> {
   const { text, value_handler: handler } = triageButton;
   const { chatId } = chat;
+  if (!(await Container.getInstance(Ids.Authentication).keepGuestData())) throw new Error(CANCELED);
   if (!chatId || !handler) return;
   switch (handler.type) {
     case ActionValueHandlerType.CANCEL_APPOINTMENT:
