@@ -1,6 +1,7 @@
 import type { Journey } from './harness/journey';
 import { accountWizardJourneys } from './journeys/account-wizard-journeys';
 import { bookedVisitJourneys } from './journeys/booked-visit-journeys';
+import { browserTabJourneys } from './journeys/browser-tab-journeys';
 import { cardJourneys } from './journeys/card-journeys';
 import { carePlanJourneys } from './journeys/care-plan-journeys';
 import { carePlanTabJourneys } from './journeys/care-plan-tab-journeys';
@@ -51,6 +52,7 @@ import { wizardJourneys } from './journeys/wizard-journeys';
 const full: Journey[] = [
   ...startUpJourneys,
   ...loginJourneys,
+  ...browserTabJourneys,
   ...wizardJourneys,
   ...homeJourneys,
   ...tabJourneys,

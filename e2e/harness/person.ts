@@ -19,7 +19,7 @@ export class Person {
     readonly phone: BrowserContext,
     readonly backend: BackendControl,
     private readonly app: string,
-    private readonly folder: string,
+    readonly folder: string,
   ) {}
 
   /** Opens the app, or closes and opens it again: what the phone keeps is kept. */

@@ -10,7 +10,9 @@ async function logsInAgain(person: Person): Promise<void> {
   await person.backend.post('tokens/revoke');
   await person.opensApp();
   await webPage(person).getByText('You are logged out').waitFor();
+  await person.sees('Your login has expired');
   await person.picture('goodbye');
+  await person.presses(/^Ok$/);
   await webPage(person).getByRole('link', { name: 'Log in again' }).click();
   await logsInWithPassword(person, 'ben@example.com', 'blue-kettle-42');
   await person.page.getByTestId('button.tab.home').waitFor();

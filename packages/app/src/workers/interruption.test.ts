@@ -102,3 +102,12 @@ describe.each([PartnerType.Zelk, PartnerType.PRAVEL])('%s: an app that is killed
     expect(found.filter((who, index) => index === 0 || who !== found[index - 1])).toEqual(expected);
   });
 });
+
+test('an app that was deleted has left its tokens in the keychain; installed again, it takes them away', async () => {
+  await start();
+  await logIn('ana');
+  const keychain = new Map(fakeSecureStorage.entries);
+  await start([new Map(), keychain, new Map()]);
+  expect(whoIsIn()).toBeUndefined();
+  expect([...fakeSecureStorage.entries.keys()].filter((server) => server.includes('Tokens'))).toEqual([]);
+});
