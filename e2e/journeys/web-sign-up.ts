@@ -40,6 +40,8 @@ export const webSignUp: Journey = {
     await person.backend.reset();
     await person.opensApp();
     await person.page.getByTestId('sso_logout').waitFor();
+    await person.sees('Your login has expired');
+    await person.presses(/^Ok$/);
     await person.presses('Back');
     await person.sees('New here?');
   },

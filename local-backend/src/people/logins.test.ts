@@ -180,6 +180,30 @@ describe('a code', () => {
   });
 });
 
+test("a login at the health plan's pages counts once, for whoever logged in there and for what they wanted", async () => {
+  const page = '/pages/partner-login/api/auth/pellor/login/return';
+  const [ana, ben] = await Promise.all(['ana', 'ben'].map((id) => issuePair(id, 'a', 'identity')));
+  const own = (await issuePair('ben', 'a', 'main')).access_token;
+  const logInAtPlan = async (query: string) => {
+    const { location } = await send(`POST ${page}?${query}`, {
+      body: new URLSearchParams({ email: 'ben@example.com' }),
+    });
+    return { gen_token: Object.fromEntries(new URL(location ?? '', 'http://localhost').searchParams) };
+  };
+  const connect = (token: string, body: object) => send(`POST ${IDENTITY}/pellor_associate`, { token, body });
+  const enter = (body: object) => send(`POST ${IDENTITY}/pellor_login`, { body });
+
+  const login = await logInAtPlan('loginWithMe=true');
+  expect((await connect(ben!.access_token, login)).status).toBe(403);
+  expect((await enter({ gen_token: { provider: 'pellor', member: 'ben' } })).status).toBe(403);
+  expect([(await enter(login)).status, (await enter(login)).status]).toEqual([200, 403]);
+
+  const connection = await logInAtPlan(`associateWithMe=${own}`);
+  expect((await enter(connection)).status).toBe(403);
+  expect((await connect(ben!.access_token, connection)).status).toBe(200);
+  expect((await connect(ana!.access_token, await logInAtPlan(`associateWithMe=${own}`))).status).toBe(403);
+});
+
 describe('tokens', () => {
   const refresh = (token: string) => send('GET /accounts/account/refresh?userId=ben', { token });
 

@@ -1,9 +1,11 @@
 import { Hono } from 'hono';
 import type { LoginCodeChannel } from '#/wire/src/users';
 import { readBody } from '../../core/read-body';
+import { refuse } from '../../core/refuse';
 import { accountByContact, removeAccount, toIdentityUser } from '../../people/accounts';
 import { associateEmail, associatePhone, confirmEmail, confirmPhone } from '../../people/associate-contact';
 import { acceptCode, sendCode } from '../../people/login-codes';
+import { acceptPlanLogin } from '../../people/plan-logins';
 import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
 import { emailLink } from './email-link';
 
@@ -67,7 +69,10 @@ associationRoutes.post('/users/:id/login_email_confirm', async (context) => {
   return context.json({ result: toIdentityUser(context.var.account) });
 });
 
-associationRoutes.post('/pellor_associate', (context) => {
-  context.var.account.user.settings.pellorSync = true;
+associationRoutes.post('/pellor_associate', async (context) => {
+  const { gen_token: token } = await readBody<{ gen_token: { proof?: string } }>(context);
+  const { user } = context.var.account;
+  if (acceptPlanLogin(token?.proof, 'association') !== user._id) refuse(403, 'other_user');
+  user.settings.pellorSync = true;
   return context.json({});
 });

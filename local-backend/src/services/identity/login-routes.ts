@@ -7,6 +7,7 @@ import { accountByContact, accountById } from '../../people/accounts';
 import { checkPassword } from '../../people/check-password';
 import { registerIdentity } from '../../people/identity-registrations';
 import { logInByCode, sendLoginCode } from '../../people/login-by-code';
+import { acceptPlanLogin } from '../../people/plan-logins';
 import { issueLogin } from '../../people/tokens';
 import { emailLink } from './email-link';
 
@@ -55,9 +56,7 @@ loginRoutes.post('/reset_password_request', async (context) => {
 
 /** `gen_token` is the whole query with which the health plan's page ended. */
 loginRoutes.post('/pellor_login', async (context) => {
-  const body = await readBody<{ client_id: string; gen_token: { provider?: string; member?: string } }>(context);
-  const { provider, member = '' } = body.gen_token ?? {};
-  const account = provider === 'pellor' ? accountById(member) : undefined;
-  if (!account) return refuse(403, 'not_valid');
+  const body = await readBody<{ client_id: string; gen_token: { proof?: string } }>(context);
+  const account = accountById(acceptPlanLogin(body.gen_token?.proof, 'login')) ?? refuse(403, 'not_valid');
   return context.json(await issueLogin(account.user._id, body.client_id ?? 'drelm_app'));
 });

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { accountByContact } from '../../people/accounts';
+import { provePlanLogin } from '../../people/plan-logins';
 import { readToken } from '../../people/tokens';
 import type { PageLook } from './looks';
 import { page } from './page';
@@ -34,7 +35,8 @@ healthPlanPages.post(START, async (context) => {
   if (owner && owner !== account.user._id) {
     return context.redirect(outcome({ error: 'other_user', isConflicting: 'true' }), 303);
   }
-  return context.redirect(outcome({ member: account.user._id }), 303);
+  const proof = provePlanLogin(account, owner ? 'association' : 'login');
+  return context.redirect(outcome({ member: account.user._id, proof }), 303);
 });
 
 healthPlanPages.get('/done', (context) => {

@@ -15,7 +15,9 @@ import { faults } from '../../../../local-backend/src/core/faults';
 import { requestLog } from '../../../../local-backend/src/core/request-log';
 import { resetAll } from '../../../../local-backend/src/core/seeded';
 import { insurances } from '../../../../local-backend/src/payments/wallets';
+import { accountById } from '../../../../local-backend/src/people/accounts';
 import { ONE_TIME_CODE } from '../../../../local-backend/src/people/people';
+import { provePlanLogin } from '../../../../local-backend/src/people/plan-logins';
 import { endTokens } from '../../../../local-backend/src/people/tokens';
 import { serveOnFreePort } from '../../../../local-backend/src/serve-on-free-port';
 import { setStore } from '../store/store-holder';
@@ -137,8 +139,12 @@ const identityCalls: Calls<typeof identity> = {
     reads(identity.triggerEmailPasswordLogin('ben@example.com', 'blue-kettle-42'), 'access_token', 'identity_tokens'),
   triggerResetPassword: () =>
     sends({ email: 'ben@example.com', client_id }, identity.triggerResetPassword('ben@example.com')),
-  pellorLogin: () => reads(identity.pellorLogin({ provider: 'pellor', member: 'ben' }), 'identity_tokens'),
-  pellorAssociate: () => sends({ gen_token: { member: 'ben' } }, identity.pellorAssociate({ member: 'ben' })),
+  pellorLogin: () =>
+    reads(identity.pellorLogin({ proof: provePlanLogin(accountById('ben')!, 'login') }), 'identity_tokens'),
+  pellorAssociate: () => {
+    const gen_token = { proof: provePlanLogin(accountById('ben')!, 'association') };
+    return sends({ gen_token }, identity.pellorAssociate(gen_token));
+  },
   refreshToken: async () => {
     const held = tokens.getIdentityTokens();
     await reads(identity.refreshToken(), 'access_token', 'refresh_token');
