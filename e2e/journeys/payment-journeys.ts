@@ -120,7 +120,10 @@ async function paysWithHostedCard(person: Person): Promise<void> {
   await person.opensApp();
   await opensChat(person, { chatId });
   await person.backend.post(`clinician/${chatId}/send/payment`);
-  await person.presses(/One visit/);
+  await person.sees('One visit, $35');
+  await person.picture('offer');
+  await person.presses('Continue');
+  await person.sees('Review your cart');
   await person.presses('Continue');
   await addsHostedCard(person, 'hosted-page');
   await person.sees('••••4242');

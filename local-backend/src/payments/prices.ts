@@ -80,7 +80,9 @@ export function paywallOf(flowName: string | undefined, partner: Partner | undef
   if (flowName === 'membership') {
     return { items: [membershipOffer, yearlyOffer], resolvedContent: { footNote: NO_PAPERWORK } };
   }
-  return { items: partner ? [visitOffer] : [visitOffer, membershipOffer], resolvedContent: { footNote: NO_PAPERWORK } };
+  // A single offer is shown without its price.
+  if (partner) return { items: [visitOffer], resolvedContent: { title: 'One visit, $35', footNote: NO_PAPERWORK } };
+  return { items: [visitOffer, membershipOffer], resolvedContent: { footNote: NO_PAPERWORK } };
 }
 
 export const offerItem: OfferItem = {

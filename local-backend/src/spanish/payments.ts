@@ -37,6 +37,7 @@ export const payments = {
     '{{plan}}, {{currency}}{{price_per_interval}} por {{interval}}',
   'a {{interval}}': 'por {{interval}}',
   'About $25': 'Unos $25',
+  'One visit, $35': 'Una consulta, $35',
   'Your insurance takes the place of a coupon.': 'Su seguro reemplaza los cupones.',
   'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest.':
     'Retenemos $35 en su tarjeta hasta que termine la consulta. Después cobramos lo que su seguro no pague y liberamos el resto.',
