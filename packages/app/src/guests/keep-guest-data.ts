@@ -11,7 +11,7 @@ import { getState } from '../store/store-holder';
 import { hasAccount } from '../store/user/user-selectors';
 
 /** The chats in which a guest has chosen already, and among them whatever is outside any chat. */
-const settled = new Set<string | null | undefined>();
+const settled = new Set<string | undefined>();
 
 resetAtLogout(() => settled.clear());
 
@@ -20,14 +20,15 @@ resetAtLogout(() => settled.clear());
  * Asks for a phone number or an e-mail address before it comes to that, and resolves with whether to go on.
  */
 export async function keepGuestData(): Promise<boolean> {
-  const place = getActiveChat(getState());
+  const place = getActiveChat(getState()) ?? undefined;
   if (hasAccount(getState()) || settled.has(place)) return true;
   const isSameSession = inThisSession();
   const answer = await askToSave();
   if (!answer || !isSameSession()) return false;
-  if (answer === 'go on' || (await givesAddress())) settled.add(place);
   // Whoever comes back without having given one chooses again.
-  return isSameSession() && keepGuestData();
+  if (answer === 'save' && !(await givesAddress())) return isSameSession() && keepGuestData();
+  if (isSameSession()) settled.add(place);
+  return isSameSession();
 }
 
 async function askToSave(): Promise<'save' | 'go on' | undefined> {
