@@ -28,5 +28,5 @@ export const sharedSession: SharedSession = {
   onEnd: (listener) => listeners.add(listener),
   holdOthers: () => () => {},
   settled: async () => {},
-  isOpenElsewhere: async () => fakeSharedSession.isOpenElsewhere,
+  opensBesideOthers: async () => fakeSharedSession.isOpenElsewhere,
 };

@@ -7,5 +7,5 @@ export const sharedSession: SharedSession = {
   onEnd: () => ({ remove() {} }),
   holdOthers: () => () => {},
   settled: async () => {},
-  isOpenElsewhere: async () => false,
+  opensBesideOthers: async () => false,
 };

@@ -12,14 +12,6 @@ const locks: LockManager | undefined = navigator.locks;
 const listeners = new Listeners<void>();
 let own = pageStorage.getItem(NAME);
 
-const isListed = new Promise<void>((resolve) => {
-  const untilClosed = () => {
-    resolve();
-    return new Promise<never>(() => {});
-  };
-  locks?.request(OPEN_TABS, { mode: 'shared' }, untilClosed).catch(() => resolve());
-});
-
 function tellOfEnd(): void {
   if (!sharedSession.isOver()) return;
   listeners.emit();
@@ -54,10 +46,11 @@ export const sharedSession: SharedSession = {
   async settled() {
     await locks?.request(LOGIN_CHANGES, { mode: 'shared' }, () => {}).catch(() => {});
   },
-  async isOpenElsewhere() {
+  async opensBesideOthers() {
     if (!locks) return false;
-    await isListed;
     const { held } = await locks.query().catch((): LockManagerSnapshot => ({}));
-    return (held ?? []).filter(({ name }) => name === OPEN_TABS).length > 1;
+    const untilClosed = () => new Promise<never>(() => {});
+    locks.request(OPEN_TABS, { mode: 'shared' }, untilClosed).catch(() => {});
+    return (held ?? []).some(({ name }) => name === OPEN_TABS);
   },
 };

@@ -11,6 +11,9 @@ export interface SharedSession {
   /** The next member is stored piece by piece. Tabs that start meanwhile wait, in `settled`, until the result is called. */
   holdOthers(): () => void;
   settled(): Promise<void>;
-  /** Whether another tab shows the app: then this one's start is not the next start of the app. */
-  isOpenElsewhere(): Promise<boolean>;
+  /**
+   * Called when this tab has found out who is logged in. Resolves with whether another one had before, and is still open:
+   * then this isn't the next start of the app.
+   */
+  opensBesideOthers(): Promise<boolean>;
 }

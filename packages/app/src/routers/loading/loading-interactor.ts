@@ -76,7 +76,7 @@ export class LoadingInteractor extends AbstractInteractor {
    * tokens, and may go on with it.
    */
   private async switchToUserState(): Promise<void> {
-    const isNextStart = !(await sharedSession.isOpenElsewhere());
+    const isNextStart = !(await sharedSession.opensBesideOthers());
     const isGuest = tokens.hasTokens() && isReady(getState());
     if (isLoggedIn() || (isGuest && !isNextStart)) {
       this.root.login(true, false, { searchOnMount: false });
