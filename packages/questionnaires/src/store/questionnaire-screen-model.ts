@@ -223,6 +223,11 @@ export class QuestionnaireScreenModelImplementation {
     this.previousAnswers.clear();
   }
 
+  forgetMember(): void {
+    this.clear();
+    this.params = {};
+  }
+
   private get info() {
     return this.currentQuestion?.info;
   }

@@ -4,7 +4,7 @@ import { showInfoPopup } from '../questions/info-popup';
 import { QuestionnaireScreenModelImplementation } from './questionnaire-screen-model';
 
 const questionnaireScreenStore = new QuestionnaireScreenModelImplementation(showInfoPopup);
-resetAtLogout(() => questionnaireScreenStore.clear());
+resetAtLogout(() => questionnaireScreenStore.forgetMember());
 
 const StoresContext = createContext({ questionnaireScreenStore });
 

@@ -5,7 +5,7 @@ import { FlowManagerContext } from './flow-manager-context';
 
 const flowManager = new FlowManager();
 
-resetAtLogout(() => flowManager.forget());
+resetAtLogout(() => flowManager.forgetMember());
 
 /** Stands around the root navigator: a flow outlives the screen that began it. */
 export function FlowManagerProvider({ children }: PropsWithChildren) {

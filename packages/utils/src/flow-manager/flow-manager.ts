@@ -135,6 +135,13 @@ export class FlowManager implements FlowManagerContextType {
     this.handlers = {};
   }
 
+  /** The next member's screens must not ask about the last one's chat, or for the last one's child. */
+  forgetMember(): void {
+    this.forget();
+    this.requested.clear();
+    Object.assign(this, { chatId: '', caseId: '', memberId: undefined, flowName: undefined });
+  }
+
   private getActiveFlow(): FlowRecord {
     if (!this.flow) throw new Error('There is no active flow');
     return this.flow;
