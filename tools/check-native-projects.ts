@@ -31,10 +31,12 @@ const linked = execFileSync('node_modules/.bin/expo-modules-autolinking', ['reso
 assert.ok(linked.includes('"running-call"'), 'Android lacks the module that keeps a video visit going');
 
 /** Generates the projects of every edition, as a deployed build would. The last ones stay. */
-for (const [edition, { appName }] of Object.entries(editions)) {
+for (const [edition, { appName, bundleId }] of Object.entries(editions)) {
   const target = appName.replace(' ', '');
   generate(edition);
   holds(`${ANDROID}/AndroidManifest.xml`, ANDROID_MANIFEST);
+  const sources = `${ANDROID}/java/${bundleId.replaceAll('.', '/')}`;
+  holds(`${sources}/MainApplication.kt`, ['request.deny()', 'add(PagePackage())']);
   holds(`${ANDROID}/res/values/styles.xml`, ['name="AppTheme" parent="Theme.MaterialComponents', 'splashscreen_logo']);
   holds(`${ANDROID}/res/mipmap-anydpi-v26/ic_launcher.xml`, ['ic_launcher_foreground']);
   assert.ok(existsSync(`${ANDROID}/res/drawable-xhdpi/notification_icon.png`));

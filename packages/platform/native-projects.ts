@@ -1,5 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
-import { CodeGenerator, withAndroidManifest, withAndroidStyles, withMainActivity } from 'expo/config-plugins';
+import {
+  CodeGenerator,
+  withAndroidManifest,
+  withAndroidStyles,
+  withMainActivity,
+  withMainApplication,
+} from 'expo/config-plugins';
 
 export interface NativeBuild {
   icons: {
@@ -85,7 +91,7 @@ export function withNativeProjects(
       },
     },
   };
-  return withMaterialTheme(withAskedSchemes(withNewLinksOnly(config)));
+  return withMaterialTheme(withAskedSchemes(withNewLinksOnly(withPagesOnly(config))));
 }
 
 /** iOS shows these reasons when it asks, and ends an app without one. */
@@ -145,12 +151,70 @@ const TAKES_NEW_LINK = `
  */
 function withNewLinksOnly(config: ExpoConfig): ExpoConfig {
   return withMainActivity(config, (project) => {
-    const insert = (tag: string, newSrc: string, anchor: RegExp, offset: number) => {
-      const place = { src: project.modResults.contents, tag, anchor, offset, comment: '//' };
-      project.modResults.contents = CodeGenerator.mergeContents({ ...place, newSrc }).contents;
-    };
-    insert('old link', FORGETS_OLD_LINK, /super\.onCreate/, 0);
-    insert('new link', TAKES_NEW_LINK, /^class MainActivity/, 1);
+    insert(project.modResults, 'old link', FORGETS_OLD_LINK, /super\.onCreate/, 0);
+    insert(project.modResults, 'new link', TAKES_NEW_LINK, /^class MainActivity/, 1);
+    return project;
+  });
+}
+
+function insert(file: { contents: string }, tag: string, newSrc: string, anchor: RegExp, offset: number): void {
+  const merged = CodeGenerator.mergeContents({ src: file.contents, tag, newSrc, anchor, offset, comment: '//' });
+  file.contents = merged.contents;
+}
+
+const PAGE_CLASSES = `
+import android.graphics.Bitmap
+import android.webkit.PermissionRequest
+import android.webkit.WebChromeClient
+import com.facebook.react.bridge.ReactApplicationContext
+import com.facebook.react.uimanager.ThemedReactContext
+import com.facebook.react.uimanager.ViewManager
+import com.reactnativecommunity.webview.RNCWebChromeClient
+import com.reactnativecommunity.webview.RNCWebView
+import com.reactnativecommunity.webview.RNCWebViewManager
+import com.reactnativecommunity.webview.RNCWebViewManagerImpl
+import com.reactnativecommunity.webview.RNCWebViewWrapper
+
+class PageView(context: ThemedReactContext) : RNCWebView(context) {
+  override fun setWebChromeClient(client: WebChromeClient?) {
+    super.setWebChromeClient(if (client == null) null else PageClient(this))
+  }
+}
+
+class PageClient(view: RNCWebView) : RNCWebChromeClient(view) {
+  override fun onPermissionRequest(request: PermissionRequest) {
+    request.deny()
+  }
+
+  // Some phones end the app without one.
+  override fun getDefaultVideoPoster(): Bitmap? = Bitmap.createBitmap(50, 50, Bitmap.Config.ARGB_8888)
+}
+
+class PageViewManager : RNCWebViewManager() {
+  override fun createViewInstance(context: ThemedReactContext): RNCWebViewWrapper =
+    RNCWebViewManagerImpl(true).createViewInstance(context, PageView(context))
+}
+
+class PagePackage : ReactPackage {
+  override fun createViewManagers(reactContext: ReactApplicationContext): List<ViewManager<in Nothing, in Nothing>> =
+    listOf(PageViewManager())
+}
+`;
+
+/**
+ * The web view's library gives the camera and the microphone to any page, once the app has them, and has no setting for it.
+ * Of two views with the same name Android takes the later one.
+ */
+function withPagesOnly(config: ExpoConfig): ExpoConfig {
+  return withMainApplication(config, (project) => {
+    insert(project.modResults, 'pages', PAGE_CLASSES, /^class MainApplication/, 0);
+    insert(
+      project.modResults,
+      'page package',
+      '          add(PagePackage())',
+      /PackageList\(this\)\.packages\.apply/,
+      1,
+    );
     return project;
   });
 }
