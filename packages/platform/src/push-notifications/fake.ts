@@ -13,6 +13,8 @@ const initially = () => ({
   requests: 0,
   token: 'cloud-token' as string | undefined,
   initial: undefined as PushNotification | undefined,
+  /** Whether pushes for the last user still arrive. */
+  isRegistered: false,
   presented: [] as LocalNotification[],
   channels: [] as NotificationChannel[],
   badge: 0,
@@ -40,7 +42,10 @@ export const pushNotifications: PushNotifications = {
     fakePushNotifications.requests += 1;
     const status = permission === 'denied' || permission === 'unavailable' ? answer : permission;
     fakePushNotifications.permission = status;
-    if (status === 'granted') registrationListeners.emit('device-token');
+    if (status === 'granted') {
+      fakePushNotifications.isRegistered = true;
+      registrationListeners.emit('device-token');
+    }
     return status;
   },
   addRegistrationListener: (listener) => registrationListeners.add(listener),
@@ -59,6 +64,10 @@ export const pushNotifications: PushNotifications = {
   },
   async cancelAllLocalNotifications() {
     fakePushNotifications.presented = fakePushNotifications.presented.filter(({ date }) => !date);
+  },
+  async forgetUser() {
+    fakePushNotifications.presented = [];
+    fakePushNotifications.isRegistered = false;
   },
   async setBadge(count) {
     fakePushNotifications.badge = count;

@@ -4,6 +4,11 @@ export async function getGoogleToken(): Promise<string | undefined> {
   return vendor?.getToken(vendor.getMessaging());
 }
 
+export async function forgetGoogleToken(): Promise<void> {
+  const vendor = await load();
+  await vendor?.deleteToken(vendor.getMessaging());
+}
+
 /** Its client takes part in each delivery in the background, and without a handler keeps the phone awake for 25 seconds. */
 export async function letGoogleFinish(): Promise<void> {
   const vendor = await load();

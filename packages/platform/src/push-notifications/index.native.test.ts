@@ -19,6 +19,9 @@ jest.mock('expo-notifications', () => {
     addNotificationResponseReceivedListener: on('opened'),
     addPushTokenListener: on('registered'),
     requestPermissionsAsync: async () => ({ granted: true }),
+    cancelAllScheduledNotificationsAsync: jest.fn(),
+    dismissAllNotificationsAsync: jest.fn(),
+    unregisterForNotificationsAsync: jest.fn(),
     async getDevicePushTokenAsync() {
       setTimeout(() => listeners.registered?.({ data: 'token' }));
       return { data: 'token' };
@@ -77,4 +80,25 @@ test('a listener that asks for the token causes no further registration', async 
   expect(told).toEqual(['token']);
   subscription.remove();
   jest.useRealTimers();
+});
+
+test('the next user is registered after the last one, and reads nothing that was shown to them', async () => {
+  const registered: string[] = [];
+  const subscription = pushNotifications.addRegistrationListener((token) => registered.push(token));
+  let end = () => {};
+  jest.mocked(Notifications.unregisterForNotificationsAsync).mockReturnValue(
+    new Promise((resolve) => {
+      end = resolve;
+    }),
+  );
+  const forgotten = pushNotifications.forgetUser();
+  await pushNotifications.requestPermission();
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(registered).toEqual([]);
+  end();
+  await forgotten;
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(registered).toEqual(['token']);
+  expect(Notifications.dismissAllNotificationsAsync).toHaveBeenCalledTimes(1);
+  subscription.remove();
 });

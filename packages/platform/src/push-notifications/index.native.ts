@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 import { AppState, Platform } from 'react-native';
-import { getGoogleToken } from './google-delivery';
+import { forgetGoogleToken, getGoogleToken } from './google-delivery';
 import type { PushNotification, PushNotifications } from './types';
 
 // While the app is in front the system asks what to show: what the app raised itself, and nothing that was sent to it.
@@ -14,12 +14,17 @@ Notifications.setNotificationHandler({
 /** The library tells the registration listeners whenever it is asked for the token: asked by one, it would never end. */
 let registeredToken: string | undefined;
 
+/** A registration that overtook it would be undone by it. */
+let unregistering: Promise<unknown> = Promise.resolve();
+
 export const pushNotifications: PushNotifications = {
   checkPermission: async () => toStatus(await Notifications.getPermissionsAsync()),
   async requestPermission() {
     const status = toStatus(await Notifications.requestPermissionsAsync());
     // The token reaches the registration listeners; a build without a delivery service has none.
-    if (status === 'granted') Notifications.getDevicePushTokenAsync().catch(() => undefined);
+    if (status === 'granted') {
+      unregistering.then(() => Notifications.getDevicePushTokenAsync()).catch(() => undefined);
+    }
     return status;
   },
   addRegistrationListener: (listener) =>
@@ -73,6 +78,17 @@ export const pushNotifications: PushNotifications = {
     });
   },
   cancelAllLocalNotifications: () => Notifications.cancelAllScheduledNotificationsAsync(),
+  async forgetUser() {
+    registeredToken = undefined;
+    // Without a connection the phone stays registered; a build without a delivery service never was.
+    const stops = [Notifications.unregisterForNotificationsAsync(), Platform.OS === 'ios' && forgetGoogleToken()];
+    unregistering = Promise.allSettled(stops);
+    await Promise.all([
+      Notifications.cancelAllScheduledNotificationsAsync(),
+      Notifications.dismissAllNotificationsAsync(),
+      unregistering,
+    ]);
+  },
   async setBadge(count) {
     await Notifications.setBadgeCountAsync(count);
   },

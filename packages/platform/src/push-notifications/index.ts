@@ -4,6 +4,7 @@ import type { PushNotification, PushNotifications } from './types';
 
 const listeners = new Listeners<PushNotification>();
 const timers = new Set<ReturnType<typeof setTimeout>>();
+const shown = new Set<Notification>();
 const statuses = { granted: 'granted', default: 'denied', denied: 'blocked' } as const;
 
 let initial = takeTapped();
@@ -29,6 +30,8 @@ export const pushNotifications: PushNotifications = {
   async present({ id, title = document.title, message, playSound = true, data = {}, date }) {
     const show = () => {
       const notification = new Notification(title, { body: message, tag: id, silent: !playSound });
+      shown.add(notification);
+      notification.onclose = () => shown.delete(notification);
       notification.onclick = () => {
         window.focus();
         listeners.emit({ data, userInteraction: true, foreground: false });
@@ -45,6 +48,11 @@ export const pushNotifications: PushNotifications = {
   async cancelAllLocalNotifications() {
     for (const timer of timers) clearTimeout(timer);
     timers.clear();
+  },
+  async forgetUser() {
+    await pushNotifications.cancelAllLocalNotifications();
+    for (const notification of shown) notification.close();
+    shown.clear();
   },
   async setBadge(count) {
     if ('setAppBadge' in navigator) await navigator.setAppBadge(count);

@@ -44,5 +44,10 @@ export interface PushNotifications {
   present(notification: LocalNotification): Promise<void>;
   /** Takes back those that wait for their date. */
   cancelAllLocalNotifications(): Promise<void>;
+  /**
+   * Also takes away those that are shown, and has the phone receive no more pushes for whoever used the app, until it
+   * registers again.
+   */
+  forgetUser(): Promise<void>;
   setBadge(count: number): Promise<void>;
 }

@@ -34,9 +34,7 @@ export async function forgetUser(resetStore: UnknownAction): Promise<unknown[]> 
 
   sharedSession.change();
   for (const error of endSession()) log.error('A cache was not reset', error);
-  pushNotifications
-    .cancelAllLocalNotifications()
-    .catch((error) => log.error('could not cancel local notifications', error));
+  pushNotifications.forgetUser().catch((error) => log.error('could not cancel local notifications', error));
   identity.revokeTokens().catch((error) => log.error('could not revoke tokens', error));
   await Promise.all([
     attempt(() => dispatch(resetStore), 'could not reset the store'),

@@ -40,14 +40,16 @@ const revoked = () =>
 
 test('a logout leaves nothing of the member, on the phone or at the identity service', async () => {
   const { accessToken, refreshToken } = tokens.getIdentityTokens();
-  fakePushNotifications.presented = [reminder];
+  // One waits for its date, the other is on the screen for the next person to read.
+  fakePushNotifications.presented = [reminder, { message: 'Dr. Lee has written' }];
+  fakePushNotifications.isRegistered = true;
   const released = waitOnce(EVENT_RELEASE_ONBOARDING);
   // Two reasons at once, a refused refresh and the person's own press, are one logout.
   await Promise.all([logout(), logout()]);
   await released;
   expect(getState().user._id).toBeUndefined();
   expect(tokens.hasTokens()).toBe(false);
-  expect(fakePushNotifications.presented).toEqual([]);
+  expect(fakePushNotifications).toMatchObject({ presented: [], isRegistered: false });
   expect(fakeKeyValueStore.items.get('@@DRELM/EPIC_SYNC_JOB_ID')).toBe('');
   expect(around.login.logout).toHaveBeenCalledTimes(1);
   expect(reset.mock.calls).toEqual([['welcome']]);
