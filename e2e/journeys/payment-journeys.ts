@@ -84,7 +84,7 @@ async function buysMembership(person: Person): Promise<void> {
   await person.sees('$23.20');
   await losesReplies(person, '**/cart/pay', 2);
   await person.presses('Confirm');
-  await person.sees('not able to process');
+  await person.sees('We don’t know yet whether your payment went through');
   await person.picture('not-known');
   await person.presses('Close');
   await person.presses('Confirm');
@@ -102,6 +102,30 @@ async function buysMembership(person: Person): Promise<void> {
   await isLedTo(person, 'button.tab.home', 'treatment_checkout', { introText: 'Please choose a card.', total });
   await person.sees('•••• 4242');
   await person.picture('treatment');
+}
+
+/** The app is closed while the card is being charged, and opened again. */
+async function restartsDuringPayment(person: Person): Promise<void> {
+  const chatId = await hasOpenVisit(person, 'ana', 'triage');
+  await person.backend.post('people/ana/pays-for-visits');
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.presses(/Chat with a clinician now/);
+  await person.presses(/One visit/);
+  await person.presses('Continue');
+  await person.backend.plan({ path: '/payments/api/v3/users/authenticated/cart/pay', delay: 6000, times: 2 });
+  await person.presses('Confirm');
+  await person.sees('We’re processing your payment');
+  await person.picture('under-way');
+  await person.opensApp();
+  await person.sees('We’re processing your payment');
+  await person.sees('Your payment went through');
+  await person.picture('went-through');
+  await person.presses('Ok');
+  await opensChat(person, { chatId });
+  await person.sees('A clinician will be with you soon.');
+  assert.deepEqual(await chargesOf(person, 'ana'), ['charged 3500']);
 }
 
 /** The backend does what it is asked, but the phone never hears of it. */
@@ -136,6 +160,7 @@ async function paysWithHostedCard(person: Person): Promise<void> {
 
 export const paymentJourneys: Journey[] = [
   { name: 'pay-for-visit', walk: paysForVisit },
+  { name: 'pay-and-restart', walk: restartsDuringPayment },
   { name: 'pay-for-membership', walk: buysMembership },
   { name: 'pay-with-hosted-card', edition: 'pravel', walk: rightToLeft(paysWithHostedCard) },
 ];

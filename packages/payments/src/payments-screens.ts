@@ -10,6 +10,7 @@ import type { PaymentMethodsParams } from './payment-methods/payment-methods-scr
 declare module '#/navigation/src/route-params' {
   interface RouteParams {
     [Routes.Payment]: CheckoutRequest;
+    [Routes.PaymentUnderWay]: undefined;
     [Routes.PaymentsPaywall]: PaywallParams;
     [Routes.PaymentsCart]: CartParams;
     [Routes.PaymentsCheckout]: CheckoutParams;
@@ -18,6 +19,7 @@ declare module '#/navigation/src/route-params' {
 }
 
 const Payment = lazyScreen(async () => (await import('./checkout/payment-route')).PaymentScreen);
+const UnderWay = lazyScreen(async () => (await import('./charging/payment-under-way-screen')).PaymentUnderWayScreen);
 const Paywall = lazyScreen(async () => (await import('./checkout/paywall-screen')).PaywallScreen);
 const Cart = lazyScreen(async () => (await import('./checkout/cart-screen')).CartScreen);
 const Checkout = lazyScreen(async () => (await import('./checkout/checkout-screen')).CheckoutScreen);
@@ -30,6 +32,7 @@ const options = { gestureEnabled: false };
 
 export const paymentsScreens: ScreenRegistration[] = [
   { name: Routes.Payment, component: Payment, options },
+  { name: Routes.PaymentUnderWay, component: UnderWay, options: { ...options, animation: 'fade' } },
   { name: Routes.PaymentsPaywall, component: Paywall, options },
   { name: Routes.PaymentsCart, component: Cart, options },
   { name: Routes.PaymentsCheckout, component: Checkout, options },

@@ -125,6 +125,7 @@ export const Routes = {
   InsurancePhoto: 'insurance_photo',
   Payment: 'payment',
   AddCardScreen: 'add_card_screen',
+  PaymentUnderWay: 'payment_under_way',
   PaymentsPaywall: 'payments_paywall',
   PaymentsCheckout: 'payments_checkout',
   PaymentsCart: 'payments_cart',

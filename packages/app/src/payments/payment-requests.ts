@@ -1,4 +1,5 @@
 import { checkPaymentStatus } from '#/payments/src/api/payments-api';
+import { awaitPayments, noteAsPaid } from '#/payments/src/charging/pay';
 import type { PaymentHandlerProvider } from '#/services/src/contracts/payment-handler-provider';
 import type { PaymentSideEffect } from '#/services/src/contracts/payment-side-effect';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
@@ -32,8 +33,12 @@ export const paymentSideEffect: PaymentSideEffect = {
  * buy. Rejects when they leave without paying.
  */
 async function payForVisit(chatId: string, chatType: string, memberId: string | undefined): Promise<void> {
+  await awaitPayments();
   const status = await readStatus(chatId, chatType, memberId);
-  if (status?.window) return;
+  if (status?.window) {
+    void noteAsPaid({ chatId });
+    return;
+  }
   const flow = FLOWS[chatType] ?? Flow.acute;
   if (status?.cart) {
     const request = { cart: status.cart, chat_type: chatType, check_types: CHECK_TYPES, flow };

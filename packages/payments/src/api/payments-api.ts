@@ -12,7 +12,7 @@ import type {
   PaywallOffer,
   Subscription,
 } from '#/wire/src/payments';
-import type { PaymentAttempts } from '../checkout/payment-attempts';
+import { pay } from '../charging/pay';
 import { buildResponseObject, type PaymentsResult } from './build-response-object';
 import { type CartPayment, paymentsService } from './payments-client';
 
@@ -116,8 +116,7 @@ export async function updateInvoice(id: string, sourceId?: string, promotionCode
 export const getPreviewInvoice = (price: string, promotionCode?: string) =>
   buildResponseObject(() => paymentsService.getPreviewInvoice({ items: [{ price, quantity: 1 }], promotionCode }));
 
-export const payCart = (payment: CartPayment, attempts: PaymentAttempts) =>
-  buildResponseObject(() => attempts.pay(payment, (key) => paymentsService.payCart(payment, key)));
+export const payCart = (order: CartPayment) => buildResponseObject(() => pay({ kind: 'cart', order }));
 
 // Insurance: the account holder's, or that of the family member who is named
 

@@ -18,12 +18,13 @@ import {
 import { isPartner } from '#/wire/src/editions';
 import type { CardRecord, CardSource, CartItem, CheckoutContent, PaymentStatus } from '#/wire/src/payments';
 import { checkPaymentStatus, getDefaultPaymentMethod, getUserPaymentMethods, toCardRecord } from '../api/payments-api';
+import { getInvoiceId, keepInvoiceId } from '../charging/invoices';
+import { awaitPayments, isPaymentUnclear, noteAsPaid } from '../charging/pay';
 import { InsurancePhotoScreenModelDefaultImplementation } from '../insurance/insurance-photo-screen-model';
 import { PaymentMethodsScreenModelDefaultImplementation } from '../payment-methods/payment-methods-model';
 import { CartScreenModelDefaultImplementation } from './cart-model';
 import type { CheckoutData, Purchase, StepCallback } from './checkout-data';
 import { CheckoutScreenModelDefaultImplementation } from './checkout-model';
-import { PaymentAttempts } from './payment-attempts';
 import { PaywallScreenModelDefaultImplementation } from './paywall-model';
 import { firstItemOf, purchaseOfItem, purchaseOfOffer, withHeldCode, withStatus } from './purchase';
 
@@ -62,7 +63,6 @@ export class CheckoutController {
   private checkoutData: CheckoutData;
   private paymentTrack: PaymentTrack;
   private readonly cart: CartItem | undefined;
-  private readonly attempts = new PaymentAttempts();
   /** By their prices: an offer that is paid once has one invoice, however often the member comes back to it. */
   private readonly invoices = new Map<string, string>();
   private readonly steps = new NewestRun();
@@ -74,6 +74,8 @@ export class CheckoutController {
   private isSettled = false;
   private retryCount = 0;
   private enablePaymentVerification = true;
+  /** Another payment has gone through meanwhile, perhaps for the same. */
+  private isPaidElsewhere = false;
   private errorDescriptionText: string | undefined;
 
   /** `routeKey` is that of the route "payment" itself. */
@@ -88,9 +90,29 @@ export class CheckoutController {
     this.checkoutData = { ...visit, flowName, resolvedContent: content };
   }
 
-  /** The first step after "origin". */
+  /** The first step after "origin". Whoever comes back while their card is being charged reads first what becomes of that. */
   startCheckout(): void {
-    this.handleConfirm(CheckoutStep.origin);
+    if (!stepsFromTrack[this.paymentTrack].includes(CheckoutStep.checkout)) {
+      this.handleConfirm(CheckoutStep.origin);
+      return;
+    }
+    const isCurrent = this.steps.start();
+    this.isPreparing = true;
+    void this.isPaidMeanwhile().then((isPaid) => {
+      if (!isCurrent()) return;
+      if (isPaid) this.navigateWhenDone();
+      else this.handleConfirm(CheckoutStep.origin);
+    });
+  }
+
+  private async isPaidMeanwhile(): Promise<boolean> {
+    if (!(await awaitPayments())) return false;
+    // What can't be told now, the later steps ask again.
+    this.isPaidElsewhere = true;
+    return this.checkPaymentStatus().then(
+      ({ window }) => !!window,
+      () => false,
+    );
   }
 
   /** The empty screen below the steps is in front again: a step was left without a word, or all is over. */
@@ -276,13 +298,13 @@ export class CheckoutController {
   }
 
   private async navigateToCart(isCurrent: () => boolean): Promise<void> {
-    const isVerified = (this.enablePaymentVerification && this.checkoutData.checkTypes) || this.attempts.areUnclear;
+    const isVerified = (this.enablePaymentVerification && this.checkoutData.checkTypes) || (await this.mayBePaid());
     const [prepared, status] = await Promise.all([
       this.preparePurchase(),
       isVerified ? this.checkPaymentStatus() : undefined,
     ]);
     if (!isCurrent()) return;
-    if (status?.window) return this.navigateWhenDone();
+    if (status?.window) return this.endAsPaid();
     if (!prepared) return this.leaveWithoutCart();
     const purchase = await withHeldCode(status ? withStatus(prepared, status) : prepared);
     if (!isCurrent()) return;
@@ -302,13 +324,12 @@ export class CheckoutController {
     const [preferred, methods, status, purchase] = await Promise.all([
       getDefaultPaymentMethod(),
       getUserPaymentMethods(),
-      // An earlier payment may have gone through although its reply never came.
-      this.attempts.areUnclear ? this.checkPaymentStatus() : undefined,
+      this.mayBePaid().then((mayBePaid) => (mayBePaid ? this.checkPaymentStatus() : undefined)),
       // The track of the checkout alone has no cart that has done it.
       this.checkoutData.purchase ?? this.preparePurchase(),
     ]);
     if (!isCurrent()) return;
-    if (status?.window) return this.navigateWhenDone();
+    if (status?.window) return this.endAsPaid();
     if (methods.serverError || methods.stripeError) throw new Error('The cards could not be read');
     this.collect({ purchase });
 
@@ -320,12 +341,26 @@ export class CheckoutController {
       purchase,
       card,
       isMultiplePaymentMethods: methods.data.length > 1,
-      attempts: this.attempts,
       onConfirm: this.handleConfirm,
       onCancel: this.handleCancel,
       onEditPaymentMethod: () => this.choosePaymentMethod(() => this.navigateToStep(CheckoutStep.checkout)),
+      onPaidElsewhere: () => {
+        this.isPaidElsewhere = true;
+        this.navigateToStep(CheckoutStep.checkout);
+      },
     });
     NavService.navigate(Routes.PaymentsCheckout, { model });
+  }
+
+  /** An earlier payment may have gone through although its reply never came. */
+  private async mayBePaid(): Promise<boolean> {
+    return this.isPaidElsewhere || (await isPaymentUnclear());
+  }
+
+  private endAsPaid(): void {
+    const { chatId = '' } = this.checkoutData;
+    this.navigateWhenDone();
+    void noteAsPaid({ chatId });
   }
 
   private leaveWithoutCart(): void {
@@ -369,14 +404,17 @@ export class CheckoutController {
 
   /** From the backend's own cart, else from the offer that was chosen; nothing without either. */
   private async preparePurchase(): Promise<Purchase | undefined> {
-    const { selectedPaywall: offer, resolvedContent, purchase } = this.checkoutData;
+    const { selectedPaywall: offer, resolvedContent, purchase, chatId } = this.checkoutData;
     const { promotionCode } = purchase ?? this.request;
     if (this.cart) return purchaseOfItem(this.cart, promotionCode);
     if (!offer) return undefined;
     const { id: priceId, type } = offer.price;
-    const invoiceId = this.invoices.get(priceId);
+    const invoiceId = this.invoices.get(priceId) ?? (await getInvoiceId(priceId, chatId));
     const prepared = await purchaseOfOffer({ offer, resolvedContent, promotionCode, invoiceId });
-    if (type === ProductTypes.one_time) this.invoices.set(priceId, prepared.invoiceId);
+    if (type === ProductTypes.one_time) {
+      this.invoices.set(priceId, prepared.invoiceId);
+      keepInvoiceId(prepared.invoiceId, priceId, chatId);
+    }
     return prepared;
   }
 }

@@ -4,8 +4,8 @@ import { Ids } from '#/services/src/ids';
 import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import type { CardRecord } from '#/wire/src/payments';
 import { payCart } from '../api/payments-api';
+import { awaitPayments, isPaymentUnclear } from '../charging/pay';
 import type { CheckoutData, Purchase, StepCallbacks } from './checkout-data';
-import type { PaymentAttempts } from './payment-attempts';
 
 interface PaymentFailure {
   title: string;
@@ -19,8 +19,9 @@ export type CheckoutSettings = StepCallbacks &
     purchase: Purchase;
     card: CardRecord;
     isMultiplePaymentMethods: boolean;
-    attempts: PaymentAttempts;
     onEditPaymentMethod: () => void;
+    /** Another payment went through, and may have been for the same. */
+    onPaidElsewhere: () => void;
   };
 
 /** Pays with the card that it shows. A new one is made each time the checkout is shown. */
@@ -40,7 +41,7 @@ export class CheckoutScreenModelDefaultImplementation {
     this.isPaying = true;
     this.isLoading = true;
     this.failure = undefined;
-    const { purchase, flowName, chatId = '', card, attempts, onConfirm } = this.checkout;
+    const { purchase, flowName, chatId = '', card, onConfirm, onPaidElsewhere } = this.checkout;
     const { invoiceId, paymentKey, promotionCode = '' } = purchase;
     const payment = {
       items: [{ id: invoiceId, quantity: 1, key: paymentKey }],
@@ -49,16 +50,18 @@ export class CheckoutScreenModelDefaultImplementation {
       chatId,
       paymentMethodId: card.sourceId,
     };
-    let result = await payCart(payment, attempts);
+    if (await awaitPayments()) return onPaidElsewhere();
+    let result = await payCart(payment);
     // The payment may have been made and only its reply lost. Under the same key, asking again charges nothing more.
-    if (result.serverError && attempts.areUnclear) result = await payCart(payment, attempts);
+    if (result.serverError && (await isPaymentUnclear())) result = await payCart(payment);
     const { serverError, stripeError } = result;
     if (!serverError && !stripeError) {
       onConfirm(CheckoutStep.checkout);
       return;
     }
+    const isUnclear = serverError && (await isPaymentUnclear());
     runInAction(() => {
-      this.failure = this.describeFailure(serverError);
+      this.failure = this.describeFailure(serverError, isUnclear);
       this.isLoading = false;
     });
     this.isPaying = false;
@@ -71,8 +74,15 @@ export class CheckoutScreenModelDefaultImplementation {
     this.checkout.onCancel(CheckoutStep.checkout);
   };
 
-  private describeFailure(isServerError: true | undefined): PaymentFailure {
+  private describeFailure(isServerError?: boolean, isUnclear?: boolean): PaymentFailure {
     const content = Container.getInstance(Ids.Content);
+    // Nothing is wrong with the card.
+    if (isUnclear) {
+      return {
+        title: content.getString('payments.errors.no_answer_title') ?? '',
+        message: content.getString('payments.errors.no_answer_message') ?? '',
+      };
+    }
     return {
       title: isServerError
         ? content.getString('common.server_error', 'Sorry, we are not able to process this transaction')

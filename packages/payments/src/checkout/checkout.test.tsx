@@ -172,6 +172,8 @@ describe('a payment whose outcome is not known', () => {
     await settle(handleHardwareBack);
     await press(screen.getByLabelText('Back'));
     expect(screen.queryByText('Review your cart')).toBeNull();
+    await screen.findByText('We’re processing your payment');
+    expect(screen.queryByLabelText('Back')).toBeNull();
     await release();
     expect(outcomes).toEqual(['done']);
     expect(await ledgerOf('ana')).toEqual(['charged 2900 Visa 4242']);
@@ -187,6 +189,7 @@ describe('a payment whose outcome is not known', () => {
   test('is found to be made before another card can pay', async () => {
     const reconnect = backend.fail(PAY, 'reply lost');
     await pressText('Confirm');
+    expect(screen.getByText(/Check your connection/)).toBeOnTheScreen();
     await pressText('Close');
     expect(outcomes).toEqual([]);
     reconnect();

@@ -1,3 +1,4 @@
+import { getStatus } from '#/http-client/src/get-status';
 import { ProductTypes } from '#/utils/src/payments/payment-tracks';
 import type { Invoice } from '#/wire/src/payments';
 import { createInvoice, getPreviewInvoice, updateInvoice } from '../api/payments-api';
@@ -37,10 +38,21 @@ export async function previewPrice(request: PreviewRequest): Promise<PricePrevie
 }
 
 async function readInvoice({ priceId, currency = 'usd', promotionCode, invoiceId }: PreviewRequest): Promise<Invoice> {
-  if (invoiceId) return updateInvoice(invoiceId, undefined, promotionCode);
+  const kept = invoiceId && (await updateKeptInvoice(invoiceId, promotionCode));
+  if (kept) return kept;
   const created = await createInvoice(currency, priceId, undefined, promotionCode);
   if (created.serverError || created.stripeError) throw new Error(created.errorMsg ?? 'There is no invoice to pay');
   return updateInvoice(created.data.id, undefined, promotionCode);
+}
+
+/** Nothing when the service has done away with it since. */
+async function updateKeptInvoice(id: string, promotionCode: string | undefined): Promise<Invoice | undefined> {
+  try {
+    return await updateInvoice(id, undefined, promotionCode);
+  } catch (error) {
+    if (getStatus(error) === 404) return undefined;
+    throw error;
+  }
 }
 
 async function readPreview({ priceId, promotionCode }: PreviewRequest): Promise<Invoice> {

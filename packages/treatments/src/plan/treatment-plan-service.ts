@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getStatus } from '#/http-client/src/get-status';
 import { NavService } from '#/navigation/src/nav-service';
+import { pay } from '#/payments/src/charging/pay';
 import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -129,7 +130,7 @@ class PlanService {
       if (known?.status === TreatmentPlanStatus.ACTIVE && !known.action_required) return known;
     }
     try {
-      return await api.acceptTreatmentPlan(id);
+      return await pay({ kind: 'treatment', order: { planId: id } });
     } catch (error) {
       if ((getStatus(error) ?? 500) >= 500) this.unanswered.add(id);
       throw error;

@@ -34,8 +34,24 @@ export async function readDraft<Entered extends object>(id: string): Promise<Ent
 
 /** A chat's entry stays when its field has been emptied. */
 export async function hasUnsentDraft(): Promise<boolean> {
-  const drafts = await keyValueStore.multiGet(await draftKeys());
+  const written = (await draftKeys()).filter((key) => !key.startsWith(draftKey(PAYMENTS)));
+  const drafts = await keyValueStore.multiGet(written);
   return drafts.some(([, entered]) => entered);
+}
+
+/** What is kept of payments that are under way begins with this. The member has written nothing of it. */
+export const PAYMENTS = 'payments/';
+
+/** All whose ids begin with this. */
+export async function readDrafts<Entered extends object>(folder: string): Promise<Entered[]> {
+  try {
+    const keys = (await draftKeys()).filter((key) => key.startsWith(draftKey(folder)));
+    const drafts = await Promise.all(keys.map((key) => readDraft<Entered>(key.slice(PREFIX.length))));
+    return drafts.filter((draft) => draft !== undefined);
+  } catch (error) {
+    log.warn('The drafts could not be read', error);
+    return [];
+  }
 }
 
 /** Drafts tell of the member's health and are stored unencrypted, so none outlives the session. */

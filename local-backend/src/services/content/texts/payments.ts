@@ -100,6 +100,21 @@ export const paymentTexts: Texts = {
     en: 'Uh oh! We couldn’t charge this card',
     es: 'No pudimos cobrar en esta tarjeta',
   },
+  'payments.errors.no_answer_message': {
+    en: 'Check your connection and try again. You will not be charged twice.',
+    es: 'Compruebe su conexión e inténtelo de nuevo. No se le cobrará dos veces.',
+  },
+  'payments.errors.no_answer_title': {
+    en: 'We don’t know yet whether your payment went through',
+    es: 'Aún no sabemos si su pago se ha realizado',
+  },
+  'payments.outcome.paid_message': { en: 'You don’t have to pay again.', es: 'No tiene que pagar de nuevo.' },
+  'payments.outcome.paid_title': { en: 'Your payment went through', es: 'Su pago se ha realizado' },
+  'payments.under_way.message': {
+    en: 'Please stay here until it’s done.',
+    es: 'Quédese aquí hasta que termine.',
+  },
+  'payments.under_way.title': { en: 'We’re processing your payment', es: 'Estamos procesando su pago' },
   'payments.expires': { en: 'Expires', es: 'Vence' },
   'payments.payment_methods': { en: 'Your cards', es: 'Sus tarjetas' },
   'payments.remove_card': { en: 'Remove card', es: 'Quitar la tarjeta' },

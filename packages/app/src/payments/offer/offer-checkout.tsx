@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
-import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { getPaymentMethod } from '#/payments/src/payment-methods/payment-method';
@@ -28,6 +27,7 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getPaymentField } from '../../utils/contentful/get-payment-field';
 import { buyOfferItem } from '../buy-offer-item';
 import { Separator } from '../separator';
+import { tellPaymentFailure } from '../tell-payment-failure';
 import type { OfferCheckoutProps } from './offer-screens';
 
 const log = createLogger('app/src/payments/offer/offer-checkout');
@@ -56,7 +56,7 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
     setPaying(false);
     if (outcome === 'bought') void analytics.trackPaymentEvent(PaymentTargets.ATTEMPT_SUCCESS, facts);
     else void analytics.trackPaymentEvent(PaymentTargets.ATTEMPT_FAIL);
-    if (outcome === 'failed') return tellFailure();
+    if (outcome === 'failed') return tellPaymentFailure();
     if (shouldNavigateBack || outcome === 'unanswered') leave();
     onDone?.();
   };
@@ -141,18 +141,6 @@ async function purchase(itemId: string, productId: string): Promise<'bought' | '
 /** A phone without a connection has no answer either, but it has sent nothing. */
 export function isTimeoutError(error: unknown): boolean {
   return isAxiosError(error) && !error.response && (error.code === 'ECONNABORTED' || error.code === 'ETIMEDOUT');
-}
-
-function tellFailure(): void {
-  const content = Container.getInstance(Ids.Content);
-  NavService.navigate(Routes.PopupModal, {
-    title: content.getString('payments.checkout.processingError'),
-    body: content.getString('payments.checkout.unableToProcessPayment'),
-    primaryButtonTitle: content.getString('common.okay'),
-    onPressPrimary: (close) => close(),
-    showClose: false,
-    enableBackdropPress: false,
-  });
 }
 
 function describeOrder(item: OfferItem): string {

@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, observableRef, runInActio
 import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
+import { noteAsPaid } from '#/payments/src/charging/pay';
 import { CARD_IS_VALID, getCardValidity } from '#/payments/src/payment-methods/card-validity';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -14,7 +15,7 @@ import { priceText, shortPriceText } from '#/utils/src/payments/prices';
 import { type CardRecord, type OfferItem, PaymentType } from '#/wire/src/payments';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import type { RenewablePrescription, RenewalChoice, RenewalOrder } from '#/wire/src/prescriptions';
-import { buyOfferItem, forgetPurchase } from '../../payments/buy-offer-item';
+import { buyOfferItem } from '../../payments/buy-offer-item';
 import { getUserPaymentType } from '../../payments/get-user-payment-type';
 import {
   EMPTY_PHARMACY,
@@ -114,9 +115,8 @@ export class PrescriptionCheckoutModel {
   async loadPaymentType(): Promise<void> {
     runInAction(() => (this.paymentType = 'unknown'));
     const paymentType = await getUserPaymentType().catch(() => 'failed' as const);
-    const { checkoutItem, product } = this.order;
-    if (paymentType === PaymentType.ONE_TIME && checkoutItem)
-      await forgetPurchase(checkoutItem._id, product?._id ?? '');
+    const { checkoutItem } = this.order;
+    if (paymentType === PaymentType.ONE_TIME && checkoutItem) void noteAsPaid({ itemId: checkoutItem._id });
     runInAction(() => (this.paymentType = paymentType));
   }
 

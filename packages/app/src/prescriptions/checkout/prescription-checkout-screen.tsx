@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
-import { NavService } from '#/navigation/src/nav-service';
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { Container } from '#/services/src/container';
@@ -16,6 +15,7 @@ import { Header } from '#/zelkui/src/header/header';
 import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { tellPaymentFailure } from '../../payments/tell-payment-failure';
 import { Medications } from './medications';
 import { PaymentCard } from './payment-card';
 import { ChosenPharmacy, TypedPharmacy } from './pharmacy';
@@ -54,7 +54,7 @@ const Checkout = observer(function Checkout(props: CheckoutProps) {
       const choice = await model.confirm();
       close({ before: () => onDone(choice) });
     } catch {
-      sayThatPaymentFailed();
+      void tellPaymentFailure();
     } finally {
       isConfirming.current = false;
       hideActivity();
@@ -95,14 +95,3 @@ export const PrescriptionCheckoutScreen = mapNavigationToProps(Routes.Prescripti
   'onDone',
   'onCancel',
 ])(withActivity(Checkout));
-
-function sayThatPaymentFailed(): void {
-  const content = Container.getInstance(Ids.Content);
-  NavService.navigate(Routes.PopupModal, {
-    title: content.getString('payments.checkout.processingError', 'Processing error'),
-    body: content.getString('payments.checkout.unableToProcessPayment'),
-    enableBackdropPress: false,
-    primaryButtonTitle: content.getString('common.okay', 'Ok'),
-    onPressPrimary: (closeModal) => closeModal(),
-  });
-}

@@ -1,0 +1,93 @@
+import isEqual from 'fast-deep-equal';
+import { getStatus, isTurnedDown } from '#/http-client/src/get-status';
+import { random } from '#/platform/src/random';
+import { CancelledError } from '#/utils/src/async/cancelled-error';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { type Payment, type PaymentKind, type ReplyTo, requestPayment } from './payment';
+import { type Attempt, forgetAttempt, getAttempts, keepAttempt } from './payment-attempts';
+import { type PaymentOutcome, tellOutcome } from './tell-outcome';
+import { whileCharging } from './while-charging';
+
+/** In milliseconds. Whoever comes back later has given up on it, and is charged only when they ask for it again. */
+const AWAITED = 10 * 60 * 1000;
+/** Then the member decides whether to go on waiting: for a service that is busy with the card, or that can't be reached. */
+const PATIENCE = { busy: 60 * 1000, silent: 10 * 1000 };
+const PAUSE = 2000;
+
+/**
+ * Every payment goes this way. Until its outcome is known it keeps its key, which outlasts the screen and the app: sent
+ * again, it charges nothing more. The member reads meanwhile that it is under way.
+ */
+export async function pay<Kind extends PaymentKind>(payment: Payment<Kind>): Promise<ReplyTo<Kind>> {
+  const isSameSession = inThisSession();
+  const known = (await getAttempts()).find(({ kind, order }) => isEqual({ kind, order }, payment));
+  if (!isSameSession()) throw new CancelledError();
+  const attempt = { ...payment, key: known?.key ?? random.uuid(), since: known?.since ?? Date.now() };
+  keepAttempt(attempt);
+  try {
+    return await whileCharging(() => send<Kind>(attempt));
+  } catch (error) {
+    if (!isRefused(error) && isSameSession()) keepAttempt({ ...attempt, isLeft: true });
+    throw error;
+  }
+}
+
+async function send<Kind extends PaymentKind>(attempt: Attempt & Payment<Kind>): Promise<ReplyTo<Kind>> {
+  const isSameSession = inThisSession();
+  try {
+    const reply = await requestPayment<Kind>(attempt, attempt.key);
+    if (isSameSession()) forgetAttempt(attempt);
+    return reply;
+  } catch (error) {
+    if (isRefused(error) && isSameSession()) forgetAttempt(attempt);
+    throw error;
+  }
+}
+
+/** A conflict says that an earlier request under the key is still being dealt with. */
+function isRefused(error: unknown): boolean {
+  return isTurnedDown(error) && getStatus(error) !== 409;
+}
+
+/** Something may have been charged without the app knowing it. */
+export async function isPaymentUnclear(): Promise<boolean> {
+  return (await getAttempts()).length > 0;
+}
+
+/**
+ * Learns what became of the payments during which the app was closed, or that another tab is making, and tells the member.
+ * True when one of them went through.
+ */
+export const awaitPayments = oneRunAtATime(async (): Promise<boolean> => {
+  const isSameSession = inThisSession();
+  const awaited = (await getAttempts()).filter(({ isLeft, since }) => !isLeft && Date.now() - since < AWAITED);
+  if (awaited.length === 0 || !isSameSession()) return false;
+  const outcomes = await whileCharging(() => Promise.all(awaited.map(learnOutcome)));
+  for (const outcome of new Set(outcomes)) if (isSameSession()) await tellOutcome(outcome);
+  return outcomes.includes('paid');
+});
+
+async function learnOutcome(attempt: Attempt): Promise<PaymentOutcome> {
+  const isSameSession = inThisSession();
+  const start = Date.now();
+  while (isSameSession()) {
+    try {
+      const { error }: { error?: string } = Object(await send(attempt));
+      return error ? 'refused' : 'paid';
+    } catch (error) {
+      if (isRefused(error)) return 'refused';
+      if (Date.now() - start > PATIENCE[getStatus(error) === 409 ? 'busy' : 'silent']) break;
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  }
+  if (isSameSession()) keepAttempt({ ...attempt, isLeft: true });
+  return 'unknown';
+}
+
+/** The service lists a chat's visit, or an offer, as paid. Whoever had been left without an answer is told. */
+export async function noteAsPaid(what: { chatId: string } | { itemId: string }): Promise<void> {
+  const paid = (await getAttempts()).filter(({ order }) => isEqual({ ...order, ...what }, order));
+  for (const attempt of paid) forgetAttempt(attempt);
+  if (paid.length > 0) await tellOutcome('paid');
+}

@@ -1,0 +1,39 @@
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { keepDraft, PAYMENTS, readDrafts } from '#/utils/src/chats/drafts';
+import type { Payment } from './payment';
+
+/** A payment that was sent and has no answer yet. It may have been made all the same. */
+export type Attempt = Payment & {
+  key: string;
+  since: number;
+  /** The member was told that there is no answer, and decides themselves whether it is sent again. */
+  isLeft?: boolean;
+};
+
+/** In milliseconds. A payment service may forget a key after that. */
+const KEY_LIFETIME = 24 * 60 * 60 * 1000;
+
+const FOLDER = `${PAYMENTS}attempts/`;
+
+/** Also kept here, for a device that can't store anything. */
+const attempts = new Map<string, Attempt>();
+
+resetAtLogout(() => attempts.clear());
+
+/** Also those that were made before the app was closed, or in another tab. */
+export async function getAttempts(): Promise<Attempt[]> {
+  const stored = await readDrafts<Attempt>(FOLDER);
+  const known = new Map([...attempts, ...stored.map((attempt) => [attempt.key, attempt] as const)]);
+  return [...known.values()].filter(({ since }) => Date.now() - since < KEY_LIFETIME);
+}
+
+export function keepAttempt(attempt: Attempt): void {
+  attempts.set(attempt.key, attempt);
+  keepDraft(FOLDER + attempt.key, attempt);
+}
+
+/** What became of it is known. */
+export function forgetAttempt({ key }: Attempt): void {
+  attempts.delete(key);
+  keepDraft(FOLDER + key, undefined);
+}

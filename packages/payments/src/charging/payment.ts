@@ -1,0 +1,34 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
+import type { TreatmentPlan } from '#/wire/src/treatments';
+import { type CartPayment, type PaymentsReply, paymentsService } from '../api/payments-client';
+
+/** Everything that the member can be charged for, and how the service answers. */
+interface Payments {
+  cart: { order: CartPayment; reply: PaymentsReply<unknown> };
+  offer: { order: { itemId: string; productId: string }; reply: unknown };
+  treatment: { order: { planId: string }; reply: TreatmentPlan };
+}
+
+export type PaymentKind = keyof Payments;
+export type OrderOf<Kind extends PaymentKind> = Payments[Kind]['order'];
+export type ReplyTo<Kind extends PaymentKind> = Payments[Kind]['reply'];
+
+export interface Payment<Kind extends PaymentKind = PaymentKind> {
+  kind: Kind;
+  order: OrderOf<Kind>;
+}
+
+const requests: { [Kind in PaymentKind]: (order: OrderOf<Kind>, key: string) => Promise<ReplyTo<Kind>> } = {
+  cart: (cart, key) => paymentsService.payCart(cart, key),
+  offer: ({ itemId, productId }, key) => api.purchaseProductByOfferItemId(itemId, productId, key, true),
+  // A plan is accepted once, whoever asks.
+  treatment: ({ planId }) => api.acceptTreatmentPlan(planId),
+};
+
+/** The same key gets the outcome of the first request again. */
+export function requestPayment<Kind extends PaymentKind>(
+  { kind, order }: Payment<Kind>,
+  key: string,
+): Promise<ReplyTo<Kind>> {
+  return requests[kind](order, key);
+}
