@@ -29,7 +29,7 @@ const SCREENS = [
 ];
 
 async function changeAccounts(): Promise<void> {
-  await identity.triggerEmailLogin('ben@example.com');
+  await settle(() => identity.triggerEmailLogin('ben@example.com'));
   const link = `${device.bundleId}://login_email?variant=login&code=123456&login_email=ben%40example.com`;
   await settle(() => fakeLinks.receive(link));
   await settle(() => fakeAlerts.press('Change accounts'));
