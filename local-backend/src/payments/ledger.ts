@@ -1,5 +1,6 @@
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
+import type { StoredCard } from './cards';
 import { type LedgerEntry, type Wallet, wallets } from './wallets';
 
 export interface Charge {
@@ -46,6 +47,28 @@ export function charge(userId: string, { isHeld, ...charge }: Charge): LedgerEnt
   return entry;
 }
 
-function findCard({ cards }: Wallet, cardId: string | undefined) {
+/** Takes this much of what was set aside, and releases the rest. The hold stands also when its card is removed meanwhile. */
+export function captureHold(userId: string, held: LedgerEntry, what: string, amount: number): void {
+  held.outcome = 'released';
+  const { chatId, card, cardId } = held;
+  const entry = {
+    id: newId('payment'),
+    at: clock.now(),
+    outcome: 'charged',
+    what,
+    amount,
+    chatId,
+    card,
+    cardId,
+  } as const;
+  wallets.get(userId).ledger.push(entry);
+}
+
+/** The card that was chosen for something that is paid later, or the default one once that is removed. */
+export function payingCard({ cards }: Wallet, cardId: string | undefined): StoredCard | undefined {
+  return cards.find(({ id }) => id === cardId) ?? cards.find(({ isDefault }) => isDefault);
+}
+
+function findCard({ cards }: Wallet, cardId: string | undefined): StoredCard | undefined {
   return cards.find(({ id, isDefault }) => (cardId ? id === cardId : isDefault));
 }

@@ -3,7 +3,7 @@ import type { CartItem, InsuranceStatus, PaymentStatus } from '#/wire/src/paymen
 import { type Chat, chats } from '../chats/chat';
 import { insuranceRequest, owesInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
-import { charge, findVisitPayment } from './ledger';
+import { captureHold, findVisitPayment } from './ledger';
 import { insuredVisit, oneTime } from './prices';
 import { findMembership } from './subscriptions';
 import { insurances, type LedgerEntry, type Wallet, wallets } from './wallets';
@@ -51,8 +51,7 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
 export function settleVisit({ id, ownerId }: Chat): void {
   const held = findVisitPayment(wallets.get(ownerId), id);
   if (held?.outcome !== 'held') return;
-  held.outcome = 'released';
-  charge(ownerId, { what: 'Visit after insurance', amount: INSURED_SHARE, cardId: held.cardId, chatId: id });
+  captureHold(ownerId, held, 'Visit after insurance', INSURED_SHARE);
 }
 
 /** What was paid once and is still to come: a visit or a review that has ended pays for nothing else. */

@@ -14,8 +14,8 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
-import { charge } from '../payments/ledger';
-import { wallets } from '../payments/wallets';
+import { charge, payingCard } from '../payments/ledger';
+import { type Wallet, wallets } from '../payments/wallets';
 import { type Account, accountById } from '../people/accounts';
 import { summarize } from './order-summary';
 
@@ -223,14 +223,19 @@ export function toInfo(kept: KeptPlan): TreatmentPlanInfo {
 
 export function nextOrder(kept: KeptPlan): TreatmentOrderSummary {
   const { ownerId, items, coupons, cardId, subscription } = kept;
-  const card = wallets.get(ownerId).cards.find(({ id, isDefault }) => (cardId ? id === cardId : isDefault));
   const shipsAt = (subscription?.periodEnd ?? clock.now()) + 2 * DAY;
   return {
     ...summarize(items, coupons),
-    payment_method: card && { card: { brand: card.card.brand, last4: card.card.last4 } },
+    payment_method: paidWith(wallets.get(ownerId), cardId),
     shipping_address: addressOf(kept),
     estimated_shipping_date: toDay(shipsAt),
   };
+}
+
+/** With the default card when none was chosen. */
+export function paidWith(wallet: Wallet, cardId?: string): TreatmentOrderSummary['payment_method'] {
+  const { card } = payingCard(wallet, cardId) ?? {};
+  return card && { card: { brand: card.brand, last4: card.last4 } };
 }
 
 export function medicationOf({ items, coupons }: KeptPlan) {
@@ -275,7 +280,8 @@ function takePayment(kept: KeptPlan): boolean {
   const { name, strength, unit } = medicationOf(kept);
   const what = `Treatment plan: ${name} ${strength} ${unit}`;
   const amount = summarize(items, coupons).total;
-  return charge(ownerId, { what, amount, cardId, reference: plan.id }).outcome === 'charged';
+  const card = payingCard(wallets.get(ownerId), cardId);
+  return charge(ownerId, { what, amount, cardId: card?.id, reference: plan.id }).outcome === 'charged';
 }
 
 /** Sends what has just been paid. */

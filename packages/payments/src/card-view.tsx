@@ -11,11 +11,18 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { getCardBrandIconName } from './card-names';
 
+interface CardViewProps {
+  card: Card;
+  isDefault?: boolean;
+  /** Among several. */
+  isChosen?: boolean;
+}
+
 /** One card, as the list of cards and the checkout show it. */
-export function CardView({ card, isDefault = false }: { card: Card; isDefault?: boolean }) {
+export function CardView({ card, isDefault = false, isChosen = false }: CardViewProps) {
   const theme = useTheme();
   const content = Container.getInstance(Ids.Content);
-  const border = colorFromTheme(theme, isDefault ? Color.QuestionnaireInputBorder : Color.Divider);
+  const border = colorFromTheme(theme, isChosen ? Color.QuestionnaireInputBorder : Color.Divider);
   return (
     <View style={[styles.card, { borderColor: border }]}>
       <View style={styles.half}>
@@ -35,12 +42,20 @@ export function CardView({ card, isDefault = false }: { card: Card; isDefault?: 
           {`${content.getString('payments.expires')} ${card.exp_month}/${card.exp_year}`}
         </Text>
       </View>
+      {isChosen && <Icon name="checkCircle" size={24} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: Spacing.betweenCards, padding: Spacing.inCard, borderWidth: 1, borderRadius: 8 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.betweenCards,
+    padding: Spacing.inCard,
+    borderWidth: 1,
+    borderRadius: 8,
+  },
   half: { flex: 1, justifyContent: 'center', gap: Spacing.inGroup },
   number: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inGroup },
 });

@@ -129,7 +129,7 @@ test('an order reads from the medication to the address', async () => {
     ['Care for your plan', 0, undefined],
     ['Shipping', 0, undefined],
     ['quarterly total', 4860, undefined],
-    ['Pay with', undefined, 'Add'],
+    ['Pay with', undefined, 'Visa ending 4242'],
     ['Ships on', undefined, 'Mar 05'],
     ['Ship to', undefined, '1 Main St\nBoston, MA, 02110'],
   ]);

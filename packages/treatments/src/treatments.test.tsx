@@ -11,10 +11,11 @@ import { endSession } from '#/utils/src/async/session-scope';
 import { readDraft } from '#/utils/src/chats/drafts';
 import type { NewTreatmentPlan } from '#/wire/src/treatments';
 import { issueCardToken } from '../../../local-backend/src/payments/cards';
-import { addCard, type LedgerEntry, wallets } from '../../../local-backend/src/payments/wallets';
+import { addCard, type LedgerEntry, removeCard, wallets } from '../../../local-backend/src/payments/wallets';
 import { AddressPickerDefaultImpl } from './address/address-picker-model';
 import { placeLeftOrder } from './flow/plan-order';
 import { triggerWebflowForTreatmentPlan } from './plan/assessment';
+import { TreatmentPlanService } from './plan/treatment-plan-service';
 import { createTreatmentPlanFromResponse } from './records/treatment-plan';
 
 const ED = 'erectile_dysfunction';
@@ -142,6 +143,29 @@ describe('an acceptance', () => {
     await pressText('No, nothing has changed');
     await screen.findByText('We have your order');
     expect(await charges()).toEqual(['charged']);
+  });
+
+  test('is not called paid with another card that is refused too, nor shown with one that was removed', async () => {
+    const { chiefCaseId } = await acceptedPlan();
+    const wallet = wallets.get('ana');
+    wallet.cards[0]!.refusal = 'Your card was declined.';
+    await happens('renew');
+    const [response] = await api.getUserTreatmentPlans(chiefCaseId);
+    const plan = createTreatmentPlanFromResponse(response!);
+    const bad = { number: '4000 0000 0000 0002', month: 12, year: 2040 };
+    const good = { number: '5555 5555 5555 4444', month: 12, year: 2040 };
+    addCard(wallet, issueCardToken(bad), true);
+    await settle(() => void TreatmentPlanService.handleUpdatePaymentMethod(plan));
+    await pressText('Use this card');
+    await screen.findByText(/not paid yet/);
+    addCard(wallet, issueCardToken(good), true);
+    await pressText('Choose another card');
+    await pressText('Use this card');
+    await screen.findByText('Your plan is now paid with this card');
+    expect(await charges()).toEqual(['charged', 'refused', 'refused', 'charged']);
+    removeCard(wallet, wallet.cards.at(-1)!.id);
+    const { order_preview } = await api.getTreatmentPlanInfo(plan.id);
+    expect(order_preview?.payment_method?.card.last4).toBe('4242');
   });
 
   test('that fails after a logout tells nobody', async () => {

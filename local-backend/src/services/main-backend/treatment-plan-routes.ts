@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { NewTreatmentPlan, PricedItem, TreatmentPlanChanges } from '#/wire/src/treatments';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { walletOf } from '../../payments/wallets';
 import type { SignedIn } from '../../people/signed-in';
 import { moodResultsOf } from '../../questionnaires/mood-results';
 import { review } from '../../treatments/clinician-review';
@@ -14,6 +15,7 @@ import {
   clonePlan,
   createPlan,
   nextOrder,
+  paidWith,
   planOf,
   resumePlan,
   toInfo,
@@ -41,7 +43,7 @@ treatmentPlanRoutes.get('/bh-results', (context) =>
 
 treatmentPlanRoutes.post('/orders/preview', async (context) => {
   const { items = [], coupon } = await readBody<{ items: PricedItem[]; coupon: string }>(context);
-  return context.json(summarize(items, coupon ? [coupon] : []));
+  return context.json({ ...summarize(items, coupon ? [coupon] : []), payment_method: paidWith(walletOf(context)) });
 });
 
 treatmentPlanRoutes.post('/clone', async (context) => {

@@ -6,6 +6,7 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { getDefaultPaymentMethod } from '#/payments/src/api/payments-api';
 import { PaymentMethodField } from '#/payments/src/payment-methods/payment-method-field';
+import type { CardName } from '#/payments/src/payment-methods/payment-methods-model';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -40,6 +41,8 @@ export interface TreatmentCheckoutParams {
   items?: Line[];
   total?: Line;
   card?: CardRecord;
+  /** Marked among the member's cards as the one that pays so far. */
+  present?: CardName;
   /** Goes on with the chosen card, and closes the screen. */
   onSubmit?: (card: CardRecord) => Promise<unknown>;
   /** The screen has gone without a submitted card. Called once, and not after a logout. */
@@ -51,7 +54,7 @@ export interface TreatmentCheckoutParams {
 
 /** Asks for the card that will pay for a treatment plan. */
 function TreatmentCheckout({ introText, items = [], total, quickEdit = false, ...params }: TreatmentCheckoutParams) {
-  const { treatmentType, onSubmit, onCancel } = params;
+  const { treatmentType, present, onSubmit, onCancel } = params;
   const content = Container.getInstance(Ids.Content);
   const leave = useLeaveOwnRoute();
   const { shown, activity } = useActivity();
@@ -133,6 +136,7 @@ function TreatmentCheckout({ introText, items = [], total, quickEdit = false, ..
         <PaymentMethodField
           quickEdit={quickEdit}
           defaultPaymentMethod={card}
+          present={present}
           onCardChanged={takeChanged}
           onDone={takeConfirmed}
           onCancel={quickEdit ? leave : undefined}
@@ -173,6 +177,7 @@ export const TreatmentCheckoutScreen = mapNavigationToProps(Routes.TreatmentChec
   'items',
   'total',
   'card',
+  'present',
   'onSubmit',
   'onCancel',
   'quickEdit',

@@ -25,6 +25,7 @@ import { LearnMore } from '../prices/learn-more';
 import { PriceHeader, PriceRow } from '../prices/price-table';
 import { TotalDue } from '../prices/total-due';
 import { getVisitTitle } from '../visit-title';
+import { priceTitle } from './billed-period';
 import type { CartScreenModelDefaultImplementation } from './cart-model';
 import { Coupon } from './coupon';
 
@@ -81,7 +82,7 @@ const Cart = observer(function Cart({ model, title, billedPeriod }: CartParams) 
         {resolvedContent.cartSubtitle || content.getString('payments.checkout.my_cart', 'My cart')}
       </Text>
       <View>
-        <PriceHeader>{`${billedPeriod} ${content.getString('payments.checkout.price', 'Price')}`.trim()}</PriceHeader>
+        <PriceHeader>{priceTitle(billedPeriod)}</PriceHeader>
         {!insuranceWithoutPayment && type !== CartTypes.MEMBERSHIP_MEDICATION && (
           <PriceRow
             title={(isInsured && getVisitTitle(chatType, visitSubType)) || title}

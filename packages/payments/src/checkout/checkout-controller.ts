@@ -21,7 +21,10 @@ import { checkPaymentStatus, getDefaultPaymentMethod, getUserPaymentMethods, toC
 import { getInvoiceId, keepInvoiceId } from '../charging/invoices';
 import { awaitPayments, isPaymentUnclear, noteAsPaid } from '../charging/pay';
 import { InsurancePhotoScreenModelDefaultImplementation } from '../insurance/insurance-photo-screen-model';
-import { PaymentMethodsScreenModelDefaultImplementation } from '../payment-methods/payment-methods-model';
+import {
+  type CardName,
+  PaymentMethodsScreenModelDefaultImplementation,
+} from '../payment-methods/payment-methods-model';
 import { CartScreenModelDefaultImplementation } from './cart-model';
 import type { CheckoutData, Purchase, StepCallback } from './checkout-data';
 import { CheckoutScreenModelDefaultImplementation } from './checkout-model';
@@ -47,6 +50,8 @@ export interface CheckoutRequest {
   promotionCode?: string;
   /** The member whose visit it is. */
   memberId?: string;
+  /** Marked on the track of the payment methods: the card that pays so far. */
+  present?: CardName;
   /** Where to go at the end, if not to the screen below. */
   prevScreenRouteInfo?: { name: string; key?: string };
   /** Gets the card that was chosen on the track of the payment methods. */
@@ -224,6 +229,7 @@ export class CheckoutController {
     const model = new PaymentMethodsScreenModelDefaultImplementation({
       // A caller who waits for a card gets the new one at once.
       displayPaymentMethodsAfterAddCard: !this.request.onDone,
+      present: this.request.present,
       onConfirm: this.handleConfirm,
       onCancel: this.handleCancel,
     });
@@ -343,7 +349,7 @@ export class CheckoutController {
       isMultiplePaymentMethods: methods.data.length > 1,
       onConfirm: this.handleConfirm,
       onCancel: this.handleCancel,
-      onEditPaymentMethod: () => this.choosePaymentMethod(() => this.navigateToStep(CheckoutStep.checkout)),
+      onEditPaymentMethod: () => this.choosePaymentMethod(() => this.navigateToStep(CheckoutStep.checkout), card),
       onPaidElsewhere: () => {
         this.isPaidElsewhere = true;
         this.navigateToStep(CheckoutStep.checkout);
@@ -371,13 +377,14 @@ export class CheckoutController {
   /** The card that the checkout shows, which is the one that it charges. */
   private chooseCard(sources: CardSource[], preferred: CardRecord | undefined): CardRecord | undefined {
     const { defaultPaymentMethod: confirmed } = this.checkoutData;
+    const byDefault = sources.find(({ isDefault }) => isDefault);
     const chosen = this.isPartner
-      ? (sources.find(({ id }) => id === confirmed?.sourceId) ?? sources[0])
-      : sources.find(({ isDefault }) => isDefault);
+      ? (sources.find(({ id }) => id === confirmed?.sourceId) ?? byDefault ?? sources[0])
+      : byDefault;
     return chosen ? toCardRecord(chosen) : preferred;
   }
 
-  private choosePaymentMethod(onCancel: () => void): void {
+  private choosePaymentMethod(onCancel: () => void, present?: CardName): void {
     const model = new PaymentMethodsScreenModelDefaultImplementation({
       resolvedContent: this.checkoutData.purchase?.resolvedContent,
       onConfirm: (_, data) => {
@@ -385,6 +392,7 @@ export class CheckoutController {
         this.navigateToStep(CheckoutStep.checkout);
       },
       onCancel,
+      present,
     });
     NavService.navigate(Routes.PaymentMethods, { model });
   }

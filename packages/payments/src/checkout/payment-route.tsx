@@ -9,17 +9,17 @@ import { CheckoutController, type CheckoutRequest } from './checkout-controller'
 
 /** Lies below the steps of a checkout, and shows itself only while the first of them is prepared. */
 function PaymentRoute(request: CheckoutRequest) {
-  const { paymentTrack, metadata, promotionCode, memberId, prevScreenRouteInfo, onDone, onCancel } = request;
+  const { paymentTrack, metadata, promotionCode, memberId, present, prevScreenRouteInfo, onDone, onCancel } = request;
   const navigation = useContext(NavigationContext);
   const { key = '' } = useContext(NavigationRouteContext) ?? {};
   // A link may ask for another checkout while one is open, and gets it in its place.
   const controller = useMemo(
     () =>
       new CheckoutController(
-        { paymentTrack, metadata, promotionCode, memberId, prevScreenRouteInfo, onDone, onCancel },
+        { paymentTrack, metadata, promotionCode, memberId, present, prevScreenRouteInfo, onDone, onCancel },
         key,
       ),
-    [paymentTrack, metadata, promotionCode, memberId, prevScreenRouteInfo, onDone, onCancel, key],
+    [paymentTrack, metadata, promotionCode, memberId, present, prevScreenRouteInfo, onDone, onCancel, key],
   );
   useEffect(() => {
     controller.startCheckout();
@@ -42,6 +42,7 @@ export const PaymentScreen = mapNavigationToProps(Routes.Payment, [
   'metadata',
   'promotionCode',
   'memberId',
+  'present',
   'prevScreenRouteInfo',
   'onDone',
   'onCancel',

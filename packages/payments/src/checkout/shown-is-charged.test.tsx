@@ -40,8 +40,7 @@ const amounts = () => screen.queryAllByText(/^\$[\d.]+$/).map(({ props }) => Num
 /** What the member has been told when they press "Confirm": by the cart how often it is paid, by the checkout how much. */
 async function readsOn(): Promise<string> {
   await screen.findByText('Review your cart');
-  const period =
-    ['monthly', 'annually'].find((word) => screen.queryByText(new RegExp(`^${word} price`, 'i'))) ?? 'once';
+  const period = ['monthly', 'yearly'].find((word) => screen.queryByText(new RegExp(`^${word} price`, 'i'))) ?? 'once';
   await pressText('Continue');
   await screen.findByText('Confirm');
   const isChargedLater = screen.queryByText(/^We hold/) !== null;
@@ -51,7 +50,7 @@ async function readsOn(): Promise<string> {
 
 function paid(): string[] {
   const { ledger, subscriptions } = wallets.get('ana');
-  const period = { month: 'monthly', year: 'annually' }[String(subscriptions[0]?.interval)] ?? 'once';
+  const period = { month: 'monthly', year: 'yearly' }[String(subscriptions[0]?.interval)] ?? 'once';
   return ledger.map(({ outcome, amount }) => `${outcome} ${amount} ${period}`);
 }
 

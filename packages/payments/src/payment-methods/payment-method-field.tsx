@@ -19,12 +19,15 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { getCardBrandIconName, getPaymentMethodDescription } from '../card-names';
 import { getPaymentMethod } from './payment-method';
+import type { CardName } from './payment-methods-model';
 
 const log = createLogger('payments/src/payment-methods/payment-method-field');
 
 interface PaymentMethodFieldProps {
   /** The card to show; without one the field shows the member's. */
   defaultPaymentMethod?: CardRecord;
+  /** Marked in the editor, in place of the card that is shown. */
+  present?: CardName;
   onCardChanged?: (card: CardRecord | undefined) => void;
   /** The member comes from the editor, with the card that was confirmed there, if any. */
   onDone?: (card: CardRecord | undefined) => void;
@@ -38,6 +41,7 @@ interface PaymentMethodFieldProps {
 /** The card that will pay, with the way to another one. */
 export function PaymentMethodField({
   defaultPaymentMethod,
+  present,
   onCardChanged,
   onDone,
   onCancel,
@@ -55,6 +59,7 @@ export function PaymentMethodField({
     NavService.navigate(Routes.Payment, {
       paymentTrack: PaymentTrack.paymentMethods,
       metadata: { chatId: '', flowName: '', cart: '', chatType: '', visitSubType: '', checkTypes: [] },
+      present: present ?? card,
       onDone: (_, chosen) => onDone?.(chosen),
       // What was preferred or removed there counts all the same.
       onCancel: onCancel ?? (() => onDone?.(undefined)),

@@ -6,7 +6,7 @@ import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
 import { isPartner } from '#/wire/src/editions';
-import type { CardRecord, CardSource, CheckoutContent } from '#/wire/src/payments';
+import type { Card, CardRecord, CardSource, CheckoutContent } from '#/wire/src/payments';
 import {
   getDefaultPaymentMethod,
   getUserPaymentMethods,
@@ -20,14 +20,17 @@ import { askToRemoveCard } from './ask-to-remove-card';
 
 const log = createLogger('payments/src/payment-methods/payment-methods-model');
 
+/** No two of a member's cards are alike in both. */
+export type CardName = Pick<Card, 'brand' | 'last4'>;
+
 interface PaymentMethodsSettings extends StepCallbacks {
   resolvedContent?: CheckoutContent;
   /** What confirming a card pays for the membership at once, in whole cents. A card that was added is then shown first. */
   due?: number;
   /** A card that was added is shown among the others; without this it is confirmed at once. */
   displayPaymentMethodsAfterAddCard?: boolean;
-  /** Just stored, and the partners' members' choice until they make another. */
-  addedCard?: CardRecord;
+  /** Pays so far, or was just added: it is marked until the member chooses another. */
+  present?: CardName;
 }
 
 /** The member's cards. What confirming one and leaving mean is up to whoever opens the screen, which never closes itself. */
@@ -71,9 +74,11 @@ export class PaymentMethodsScreenModelDefaultImplementation {
         this.hasFailed = !isRead;
       });
       if (!isRead) return;
-      const preferred = this.isPartner
-        ? (data.find(({ id }) => id === this.settings.addedCard?.sourceId) ?? data[0])
-        : data.find(({ isDefault }) => isDefault);
+      const { present } = this.settings;
+      const preferred =
+        data.find(({ card }) => card.brand === present?.brand && card.last4 === present.last4) ??
+        data.find(({ isDefault }) => isDefault) ??
+        (this.isPartner ? data[0] : undefined);
       runInAction(() => {
         this.paymentMethods = data;
         this.defaultPaymentMethod = preferred?.id ?? '';
@@ -91,6 +96,7 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       const preferred = await getDefaultPaymentMethod();
       runInAction(() => {
         this.defaultPaymentMethod = preferred?.id ?? this.defaultPaymentMethod;
+        this.paymentMethods = this.paymentMethods.map((one) => ({ ...one, isDefault: one.id === preferred?.id }));
       });
     });
   };
@@ -129,7 +135,7 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       onCancel,
       displayPaymentMethodsAfterAddCard,
       due,
-      addedCard: card,
+      present: card,
     });
     NavService.navigate(Routes.PaymentMethods, { model });
   };

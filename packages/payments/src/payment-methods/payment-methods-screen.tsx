@@ -67,18 +67,18 @@ const PaymentMethods = observer(function PaymentMethods({
       {model.due !== undefined && (
         <TotalDue total={model.due} subtitle={content.getString('payments.membership_due')} />
       )}
-      {paymentMethods.map(({ id, card }) => {
-        const isDefault = id === defaultPaymentMethod;
+      {paymentMethods.map(({ id, card, isDefault }) => {
+        const isChosen = id === defaultPaymentMethod;
         const name = `${card.brand} ${card.last4}`;
         return (
           <View key={id}>
             <Touchable
               accessibilityRole="radio"
               accessibilityLabel={name}
-              aria-checked={isDefault}
+              aria-checked={isChosen}
               onPress={() => void model.changeDefaultMethod(id)}
             >
-              <CardView card={card} isDefault={isDefault} />
+              <CardView card={card} isDefault={isDefault && !isPartner} isChosen={isChosen} />
             </Touchable>
             {!isPartner && (
               <Touchable

@@ -89,9 +89,14 @@ export class PlanScreenModel {
 
   readonly onEditPress = oneRunAtATime(async (edited: string): Promise<void> => {
     const { treatmentPlan: plan } = this;
-    const paymentId = edited === 'payment' ? await handleEditPayments(plan.treatmentType) : undefined;
+    const present = this.knownInfo?.order_preview?.payment_method?.card;
+    const paymentId = edited === 'payment' ? await handleEditPayments(plan.treatmentType, present) : undefined;
     const addressId = edited === 'address' ? (await pickAddress(plan.treatmentType))?.id : undefined;
-    if (!paymentId && !addressId) return;
+    if (!paymentId && !addressId) {
+      // A card that was removed there pays nothing any more.
+      if (edited === 'payment') await this.fetchData();
+      return;
+    }
     this.isOutdated = true;
     try {
       this.changePlan(await TreatmentPlanService.updateOrSaySo(plan, { paymentId, addressId }));

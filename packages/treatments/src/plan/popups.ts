@@ -38,6 +38,17 @@ export async function showPaymentProcessFailedPopup(): Promise<boolean> {
   return answer === 'primary';
 }
 
+/** The next order is not paid with this card either. Whether the member wants to try a third one. */
+export async function showStillUnpaidPopup(): Promise<boolean> {
+  const answer = await ask({
+    title: text('treatmentPlan.paymentFailedPopup.title'),
+    body: text('treatmentPlan.stillUnpaidPopup.message'),
+    primaryButtonTitle: text('treatmentPlan.paymentFailedPopup.confirmText'),
+    secondaryButtonTitle: text('treatmentPlan.paymentFailedPopup.cancelText'),
+  });
+  return answer === 'primary';
+}
+
 /** Nothing when the member closes the popup without an answer. */
 export async function showMedicalConfirmationPopup(): Promise<'unchanged' | 'changed' | undefined> {
   const answer = await ask({

@@ -15,7 +15,7 @@ import { type TreatmentPlan as PlanResponse, TreatmentPlanStatus } from '#/wire/
 import { createTreatmentPlanFromResponse, type TreatmentPlan } from '../records/treatment-plan';
 import { getPlanNameFromTreatmentType } from '../texts/treatments';
 import { handleEditPayments } from './edit-payments';
-import { showGenericProcessFailedPopup, showPaymentProcessFailedPopup } from './popups';
+import { showGenericProcessFailedPopup, showPaymentProcessFailedPopup, showStillUnpaidPopup } from './popups';
 
 const log = createLogger('treatments/src/plan/treatment-plan-service');
 
@@ -83,11 +83,12 @@ class PlanService {
     return this.changeSubscription(plan, ButtonPressTargets.TREATMENT_PLAN_RESUME, api.resumeTreatmentPlan);
   }
 
-  /** Asks for another card, pays the plan with it, and says so. */
+  /** Asks for another card, and says whether it pays the plan now. One that was refused too can be followed by a third. */
   async handleUpdatePaymentMethod(plan: TreatmentPlan): Promise<TreatmentPlan> {
     const paymentId = await handleEditPayments(plan.treatmentType);
     if (!paymentId) throw new Error(CANCELED);
     const changed = await this.updateOrSaySo(plan, { paymentId });
+    if (changed.isUnpaid) return (await showStillUnpaidPopup()) ? this.handleUpdatePaymentMethod(plan) : changed;
     const content = Container.getInstance(Ids.Content);
     NavService.navigate(Routes.PopupModal, {
       title: content.getString('treatmentPlan.paymentMethodUpdateSuccess.message'),

@@ -21,6 +21,8 @@ export interface TreatmentPlan {
   createdAt: Date;
   /** What the member must do before the plan can go on; without a type when only a later app knows it. */
   actionRequired?: { type?: TreatmentPlanActionRequiredType };
+  /** The card was refused, and nothing is sent before another one pays. */
+  isUnpaid: boolean;
   /** Only such a plan has orders. */
   mailOrder: boolean;
 }
@@ -48,6 +50,7 @@ export function createTreatmentPlanFromResponse(plan: PlanResponse): TreatmentPl
     expiresAt: parseDate(plan.expires_at) ?? new Date(),
     createdAt: parseDate(plan.create_at) ?? new Date(),
     actionRequired: action && { type: Object.values(TreatmentPlanActionRequiredType).find((type) => type === action) },
+    isUnpaid: plan.payment_info?.status === 'failure',
     mailOrder: plan.mail_order === true,
   };
 }

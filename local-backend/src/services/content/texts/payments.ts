@@ -39,6 +39,9 @@ export const paymentTexts: Texts = {
   'payments.checkout.my_cart': { en: 'My cart', es: 'Mi carrito' },
   'payments.checkout.paymentDetails': { en: 'Payment details', es: 'Datos de pago' },
   'payments.checkout.price': { en: 'Price', es: 'Precio' },
+  'payments.checkout.price.annually': { en: 'Yearly price', es: 'Precio anual' },
+  'payments.checkout.price.monthly': { en: 'Monthly price', es: 'Precio mensual' },
+  'payments.checkout.price.quarterly': { en: 'Quarterly price', es: 'Precio trimestral' },
   'payments.checkout.primary_care_visit': { en: 'Primary Care Visit', es: 'Consulta de atención primaria' },
   'payments.checkout.renewal': {
     en: 'Then {{price}} a {{interval}} from {{date}}, until you cancel.',

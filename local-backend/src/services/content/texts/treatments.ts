@@ -192,6 +192,10 @@ export const treatmentTexts: Texts = {
   },
   'treatmentPlan.paymentFailedPopup.confirmText': { en: 'Choose another card', es: 'Elegir otra tarjeta' },
   'treatmentPlan.paymentFailedPopup.cancelText': { en: 'Not now', es: 'Ahora no' },
+  'treatmentPlan.stillUnpaidPopup.message': {
+    en: 'Your next order is not paid yet, and waits until another card pays for it.',
+    es: 'Su próximo pedido aún no está pagado y espera hasta que otra tarjeta lo pague.',
+  },
   'treatmentPlan.paymentMethodUpdateSuccess.message': {
     en: 'Your plan is now paid with this card',
     es: 'Su plan se paga ahora con esta tarjeta',
