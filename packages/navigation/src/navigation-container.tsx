@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer as PlatformContainer } from '@react-navigation/native';
 import { type PropsWithChildren, useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import type { ActiveRoute } from './get-active-route';
@@ -24,7 +25,7 @@ export function NavigationContainer({ onReady, children }: PropsWithChildren<{ o
   const lastSeen = useRef<ActiveRoute>(undefined);
 
   // After the platform's own listener, so that this one is asked first.
-  useEffect(() => listenToBackPress(handleHardwareBack), []);
+  useEffect(() => listenToBackPress(() => alerts.goBack() || handleHardwareBack()), []);
 
   const reportChange = () => {
     const current = NavService.getCurrentRoute();

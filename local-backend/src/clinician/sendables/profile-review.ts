@@ -13,7 +13,10 @@ export const profileReview: Sendable = {
   say: (chat) => [words('Please check that this is up to date.'), review(chat, GROUPS[0])],
   hear(chat, { question_info }) {
     const confirmed = chat.messages.find(({ _id }) => _id === question_info?.question_id);
-    const next = GROUPS[GROUPS.indexOf(Object(confirmed?.data).title) + 1];
+    const { title } = Object(confirmed?.data);
+    // What was filled in there stays to be read.
+    if (confirmed) confirmed.data = review(chat, title).data;
+    const next = GROUPS[GROUPS.indexOf(title) + 1];
     return [next ? review(chat, next) : words('Thank you, that is all I need.')];
   },
 };

@@ -123,6 +123,15 @@ describe('in the main edition', () => {
     expect(openScreens()).toContain(Routes.TreatmentPlanStatusScreen);
   });
 
+  test('a test that was done is due no more, and its results can be opened, also where tests aren’t grouped', async () => {
+    await openTab();
+    expect(screen.getByText('Kidney function')).toBeOnTheScreen();
+    // Of the two tests that are still to be done.
+    expect(screen.getAllByText(/^DUE DATE/)).toHaveLength(2);
+    await pressFirst('See Results');
+    expect(openScreens()).toEqual([TEST_ROUTE, Routes.WebviewCard]);
+  });
+
   test('older tests have a screen of their own', async () => {
     const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000).toISOString();
     answerWith({

@@ -1,9 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { NavService } from '#/navigation/src/nav-service';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { fakeSharing } from '#/platform/src/sharing/fake';
-import { Routes } from '#/services/src/routes';
 import { appStore, logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderApp, renderScreen } from '#/testing/src/render';
@@ -24,13 +22,9 @@ const shown = (...texts: string[]) => texts.filter((text) => screen.queryByText(
 
 beforeEach(() => logIn('ana'));
 
-test('the tab opens once its model is loaded, and not while the members can’t be read', async () => {
+test('the tab opens while the members can’t be read, and whoever wants to can log out', async () => {
   await renderApp();
-  const mend = backend.fail('GET /main/api/v2/members');
-  await press(screen.getByTestId('button.tab.profile'));
-  await press(await screen.findByText(/^ok$/i));
-  expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab);
-  mend();
+  backend.fail('GET /main/api/v2/members');
   await press(screen.getByTestId('button.tab.profile'));
   expect(await screen.findByText('Logged in as Ana Rivera')).toBeOnTheScreen();
   await press(screen.getByTestId('sign-out-button'));

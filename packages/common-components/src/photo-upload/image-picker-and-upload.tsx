@@ -55,7 +55,7 @@ function Picker({ askedBy, closeWizard, handleDone }: PickerProps) {
         new Error(`ImagePickerAndUpload Error:  ${message}`),
         { contexts: { errorData: { message } } },
       );
-      alerts.alert(`${content.getString('image_upload.pick.failed', 'Error picking an image')}: ${message}`);
+      alerts.alert(content.getString('image_upload.pick.failed', 'Error picking an image'));
     }
   };
 

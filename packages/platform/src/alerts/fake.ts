@@ -34,5 +34,7 @@ export const alerts: Alerts = {
   alert(title, message, buttons = [{ text: 'OK' }], options = {}) {
     fakeAlerts.open.push({ title, message, buttons, options });
   },
+  goBack: () => false,
+  leave() {},
   setLook() {},
 };

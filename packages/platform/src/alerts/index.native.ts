@@ -3,5 +3,7 @@ import type { Alerts } from './types';
 
 export const alerts: Alerts = {
   alert: (title, message, buttons, options) => Alert.alert(title, message, buttons, options),
+  goBack: () => false,
+  leave() {},
   setLook() {},
 };

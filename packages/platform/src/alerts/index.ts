@@ -1,5 +1,8 @@
 import type { AlertButton, Alerts } from './types';
 
+/** The topmost last. */
+let open: Array<{ dialog: HTMLDialogElement; goBack: () => void }> = [];
+
 /** A browser's own boxes can't name their buttons, so this draws one. */
 export const alerts: Alerts = {
   alert(title, message = '', buttons = [{ text: 'OK' }], { cancelable = false, onDismiss } = {}) {
@@ -38,10 +41,21 @@ export const alerts: Alerts = {
       dialog.remove();
       onDismiss?.();
     });
+    const wayOut = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
+    const goBack = () => (cancelable ? dialog.close() : wayOut && close(wayOut));
+    open = [...open.filter((other) => other.dialog.isConnected), { dialog, goBack }];
     document.body.append(dialog);
     dialog.showModal();
     // The first button would take the focus, and an Enter that was meant for a form would press it.
     dialog.focus();
+  },
+  goBack() {
+    const topmost = open.findLast(({ dialog }) => dialog.isConnected);
+    topmost?.goBack();
+    return topmost !== undefined;
+  },
+  leave() {
+    for (const { dialog, goBack } of open.toReversed()) if (dialog.isConnected) goBack();
   },
   setLook(look) {
     for (const [name, value] of Object.entries(look)) document.body.style.setProperty(`--alert-${name}`, value ?? null);

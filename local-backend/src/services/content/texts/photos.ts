@@ -97,5 +97,8 @@ export const photoTexts: Texts = {
     en: 'Please choose a JPEG or PNG picture.',
     es: 'Elija una imagen JPEG o PNG.',
   },
-  'image_upload.pick.failed': { en: 'Error picking an image', es: 'No se pudo elegir la imagen' },
+  'image_upload.pick.failed': {
+    en: 'We can’t read this picture. Please choose another one, such as a JPEG or a PNG.',
+    es: 'No podemos leer esta imagen. Elija otra, por ejemplo en JPEG o PNG.',
+  },
 };

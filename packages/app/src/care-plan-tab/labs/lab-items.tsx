@@ -31,7 +31,11 @@ interface LabItemsProps {
 
 export function LabItems({ labs, areGrouped }: LabItemsProps) {
   return useLongList(labs).map((group) =>
-    areGrouped ? <GroupedLabItem key={group[0].id} group={group} /> : <LabItem key={group[0].id} lab={group[0]} />,
+    areGrouped || group[0].resultRef ? (
+      <GroupedLabItem key={group[0].id} group={group} />
+    ) : (
+      <LabItem key={group[0].id} lab={group[0]} />
+    ),
   );
 }
 
@@ -77,7 +81,7 @@ export function GroupedLabItem({ group }: { group: LabGroup }) {
   );
 }
 
-/** When it is due, and who ordered it. */
+/** When it is due, unless it is done, and who ordered it. */
 function LabFacts({ lab }: { lab: LabOrder }) {
   const content = Container.getInstance(Ids.Content);
   const due = `${content.getString('care.plan.tests.lab.due.date', 'DUE DATE')} ${formatDate(getLabDueDate(lab))}`;
@@ -86,7 +90,7 @@ function LabFacts({ lab }: { lab: LabOrder }) {
     content.getString('care.plan.tests.lab.tag.ordered.by.v2.placeholder', 'ReduRivore');
   return (
     <OrderFacts
-      date={due.toLocaleUpperCase()}
+      date={lab.resultRef ? undefined : due.toLocaleUpperCase()}
       orderedBy={`${content.getString('care.plan.tests.lab.tag.ordered.by.v2', 'Ordered by')} ${clinician}`}
     />
   );

@@ -1,3 +1,4 @@
+import { alerts } from '#/platform/src/alerts';
 import { links } from '#/platform/src/links';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { setIsOpenFromNotification } from '../../store/foreground-flags';
@@ -34,6 +35,7 @@ export const AppUrlController = {
   async onURL({ url }: { url: string }): Promise<boolean> {
     const parsedUrl = cachedParseUrl(url);
     if (!parsedUrl) return false;
+    alerts.leave();
     dispatch(setIsOpenFromNotification(true));
     await offer(urlHandlers, url, parsedUrl);
     return true;

@@ -40,11 +40,10 @@ test('a version that is no longer served leads to the update, and nothing is rep
   expect(trackedPresses()).toEqual([]);
 });
 
-test('a tab that can’t be prepared says so', async () => {
+test('a tab opens also while no service answers', async () => {
   backend.fail('/*');
   await pressTab('Profile');
-  await screen.findByText('Something went wrong...');
-  expect(openScreens()).toEqual([Routes.MainScreenTabsMenu, Routes.PopupModal]);
+  expect([selected(), openScreens()]).toEqual([['Profile'], [Routes.MainScreenTabsMenu]]);
 });
 
 test.each([

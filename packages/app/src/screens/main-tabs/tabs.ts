@@ -1,6 +1,9 @@
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { type MainScreenTabsMenuRoutes, Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { createLogger } from '#/utils/src/logging/create-logger';
+
+const log = createLogger('app/src/screens/main-tabs/tabs');
 
 type TabRoute = (typeof MainScreenTabsMenuRoutes)[keyof typeof MainScreenTabsMenuRoutes];
 
@@ -55,7 +58,8 @@ export const profileTab: Tab = {
   async getParameters() {
     const { ProfileTabZidiruModel } = await import('../../profile-tab/models/profile-tab-zidiru-model');
     const model = new ProfileTabZidiruModel();
-    await model.init();
+    // The tab opens at once and shows what has come, also while a service is silent.
+    model.init().catch((error) => log.warn('Not all of the profile tab was loaded', error));
     return { model };
   },
 };

@@ -31,7 +31,7 @@ export function TreatmentPlanWidget({ data: plan, chatId }: BubbleProps<typeof U
         headerData={{
           leftIcon: <SymptomIcon uri={urlOf(content.getSymptom(plan.symptomCode).svgImage)} size={50} />,
           title: content.getString('treatmentPlanWidget.title') ?? '',
-          subtitle: content.getString('common.care.erectile.dys', ''),
+          subtitle: plan.symptomName ?? '',
         }}
         contentComponent={<TreatmentPillsList items={plan.items} />}
         buttonData={{ text: label ?? '', onPress: () => openPlan(plan, chatId) }}
