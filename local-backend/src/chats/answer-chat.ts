@@ -15,6 +15,8 @@ import { closeIfAnswered } from './questionnaire-chat';
 /** Keeps the answer and says what follows it. */
 export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBody>): ChatReply {
   if (chat.status === 'closed' && body.source === 'virtual_doctor') refuse(409, 'case_closed');
+  const known = findAnswerByJoining(chat, body);
+  if (known) return { ...toReply(chat, []), response: confirm(chat, known) };
   requireInSync(chat, body.syncInfo);
   const { syncInfo, skip_email, ...given } = body;
   const answer = { ...given, type: given.type ?? 'answer' };
@@ -24,12 +26,23 @@ export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBod
 
   const stored = addAnswer(chat, answer);
   chat.lastReadId = stored._id;
-  const response = { _id: stored._id, timestamp: stored.timestamp, member_id: chat.memberId, source: stored.source };
+  const response = confirm(chat, stored);
   const reply = { ...toReply(chat, whatFollows(chat, stored)), response };
   if (!wasConversation) return reply;
   // As with the real service, whoever is on the live channel gets the reply twice.
   publish(chat, reply);
   return manner.current.isTerse ? { response } : reply;
+}
+
+function confirm({ memberId }: Chat, { _id = '', timestamp = 0, source }: ServerMessage): ChatReply['response'] {
+  return { _id, timestamp, member_id: memberId, source };
+}
+
+/** Whoever has joined the visit that was asked for has answered, before the app could say so. */
+function findAnswerByJoining(chat: Chat, { data, question_info }: Partial<AnswerBody>): ServerMessage | undefined {
+  const id = question_info?.question_id;
+  if (!id || data?.value !== null || !isConversation(chat)) return undefined;
+  return chat.messages.find((message) => message.question_info?.question_id === id);
 }
 
 /** Takes back the answer and everything after it. */

@@ -18,8 +18,24 @@ export function acceptReferral(chat: Chat, key: unknown): void {
   if (offer && phase === 'with_clinician') write(chat, 'Thank you. I’ll call you here in a moment.');
 }
 
-/** Once for each visit. */
+/** In milliseconds, before and after the visit's start. */
+const CHECK_IN_FRAME = 15 * 60 * 1000;
+
+export function isTimeToCheckIn({ visitAt = 0 }: Chat): boolean {
+  return Math.abs(visitAt * 1000 - clock.now()) <= CHECK_IN_FRAME;
+}
+
+/** Once for each visit, and at its time. Whom the clinician asks to check in may have none that is booked. */
 export function checkIn(chat: Chat): void {
+  if (chat.visitAt && !isTimeToCheckIn(chat)) {
+    const isAhead = chat.visitAt * 1000 > clock.now();
+    refuse(409, 'not_its_time', {
+      title: { value: isAhead ? 'It’s too early to check in' : 'Your visit’s time has passed' },
+      body: {
+        value: isAhead ? 'You can check in from 15 minutes before your visit.' : 'Please choose a new time for it.',
+      },
+    });
+  }
   if (chat.isCheckedIn) {
     refuse(409, 'already_checked_in', {
       title: { value: 'You’re already checked in' },

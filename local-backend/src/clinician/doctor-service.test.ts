@@ -5,8 +5,11 @@ import { newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { accountById } from '../people/accounts';
+import { appointments } from '../visits/appointments';
 import { cancelCaseVisit } from '../visits/case-visits';
+import { cancelVisit, checkIn as checkInToVisit } from '../visits/visit-course';
 import { toParent } from './about-child';
+import { checkIn } from './accept-referral';
 import { takeAction } from './doctor-service';
 import { footerOf } from './footers';
 import * as lines from './lines';
@@ -59,6 +62,28 @@ test('whose visit was cancelled before its chat was opened waits for nobody ther
   const booked = chats.current.filter(({ visitAt }) => visitAt);
   booked.forEach(cancelCaseVisit);
   expect(new Set(booked.map((one) => footerOf(one).state))).toEqual(new Set(['triage_menu']));
+});
+
+test('a check-in counts for its own visit, at its own time', () => {
+  const minutes = (count: number) => clock.now() / 1000 + count * 60;
+  chat.visitAt = minutes(60);
+  expect(() => checkIn(chat)).toThrow();
+  expect(() => checkIn({ ...chat, visitAt: minutes(-20) })).toThrow();
+  expect(footerOf(chat).triage_menu?.check_in).toBe(false);
+  chat.visitAt = minutes(10);
+  expect(footerOf(chat).triage_menu?.check_in).toBe(true);
+  checkIn(chat);
+  expect(() => checkIn(chat)).toThrow();
+});
+
+test('whose visit is cancelled while they wait for it can have another', () => {
+  const visit = appointments.current.find(({ record }) => record.id === 'appointment-chat-visit-today')!;
+  const booked = chats.current.find(({ id }) => id === 'chat-visit-today')!;
+  checkInToVisit(visit, booked);
+  expect(footerOf(booked).state).toBe('waiting_room_no_input_footer');
+  cancelVisit(visit);
+  clock.advance(60_000);
+  expect(footerOf(booked).state).toBe('triage_menu');
 });
 
 test('to a parent she speaks of the child, in all that she says to a patient', () => {

@@ -101,14 +101,15 @@ export function callClinician(chat: Chat): void {
 }
 
 export function join(chat: Chat): void {
-  beginVisit(chat.caseId);
+  const booked = beginVisit(chat.caseId);
   chat.visitType = 'virtual_doctor';
   enter(chat, 'with_clinician');
   chat.doctor = lines.CLINICIAN;
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
   const card = say({ type: 'info_card', source: 'virtual_doctor', data: lines.CLINICIAN_CARD });
   const greeting = addressed(chat, words(lines.greeting(name)));
-  sayLive(chat, [note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, greeting]);
+  const replaces = booked ? [note(`${booked} couldn’t come. ${lines.CLINICIAN.title} sees you instead.`)] : [];
+  sayLive(chat, [...replaces, note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, greeting]);
   const payment = sendables.find((sendable) => sendable.name === 'payment');
   if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
 }
@@ -127,6 +128,7 @@ export function send(chat: Chat, sendable: Sendable): void {
 export function endVisit(chat: Chat): void {
   endVisitCalls(chat);
   closeVisits(chat.caseId);
+  chat.isCheckedIn = false;
   const { hasOverlay } = visitOf(chat);
   settleVisit(chat);
   enter(chat, hasOverlay ? 'closed' : 'rating');

@@ -4,9 +4,8 @@ import { clock } from '../core/clock';
 import { owesInsurance } from '../payments/insurance-request';
 import { askForVisitPayment } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
+import { isTimeToCheckIn } from './accept-referral';
 import { type Phase, visitOf } from './visit';
-
-const CHECK_IN_OPENS = 15 * 60;
 
 /** What stands below the conversation. */
 export function footerOf(chat: Chat): FooterPayload {
@@ -32,7 +31,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     },
   }),
   booked: (chat) => {
-    const { visitAt = 0, caseId } = chat;
+    const { caseId } = chat;
     if (visitOf(chat).hasOverlay) {
       return {
         state: 'triage_menu',
@@ -44,7 +43,6 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       state: 'triage_menu',
       triage_menu: {
         ...bookedVisit(chat),
-        check_in: visitAt - clock.now() / 1000 < CHECK_IN_OPENS,
         triage_buttons: [
           { ...control('Start my visit now', 'live_visit'), value_handler: { type: 'cancel_appointment' } },
         ],
@@ -77,11 +75,11 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     footer_title: { title_text: text('We answer within hours.'), title_action: control('Chat now', 'chat_now') },
   }),
   message_left: () => ({ state: 'async_cx_no_input_footer' }),
-  with_clinician: ({ doctor }) => ({
+  with_clinician: (chat) => ({
     state: 'async_input_footer',
     footer_input: {},
     footer_title: {
-      title_text: text(`You’re with ${doctor?.title ?? 'a clinician'}`),
+      title_text: text(`You’re with ${chat.doctor?.title ?? 'a clinician'}${forChild(chat)}`),
       title_action: { ...control('End visit', 'end_visit'), value_handler: { type: 'popup', data: END_VISIT_POPUP } },
     },
   }),
@@ -121,8 +119,19 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
 };
 
 /** A menu that names no visit says that there is none. */
-function bookedVisit({ visitAt }: Chat): Pick<NonNullable<FooterPayload['triage_menu']>, 'scheduled_appointment'> {
-  return visitAt ? { scheduled_appointment: { appointment: { startTime: String(visitAt) } } } : {};
+function bookedVisit(chat: Chat): Partial<NonNullable<FooterPayload['triage_menu']>> {
+  const { visitAt } = chat;
+  if (!visitAt) return {};
+  return {
+    scheduled_appointment: { appointment: { startTime: String(visitAt) } },
+    check_in: isTimeToCheckIn(chat),
+  };
+}
+
+/** Two visits of a family may go on at a time. */
+function forChild({ ownerId, memberId }: Chat): string {
+  const child = accountById(ownerId)?.members.find(({ id, is_main_member }) => id === memberId && !is_main_member);
+  return child?.first_name ? `, for ${child.first_name}` : '';
 }
 
 /** By the clock of this machine, which stands in for the member's. */

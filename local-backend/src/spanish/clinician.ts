@@ -18,6 +18,8 @@ export const clinician = {
   // The visit
   'Chatting with {{clinician}}': 'Chat con {{clinician}}',
   '{{clinician}} joined at {{localTime}}': '{{clinician}} se unió · {{localTime}}',
+  '{{booked}} couldn’t come. {{clinician}} sees you instead.':
+    '{{booked}} no pudo venir. En su lugar le atiende {{clinician}}.',
   'Hello {{name}}, I’m Dr. Patel. I’ve read your answers. What bothers you most right now?':
     'Hola, {{name}}. Soy la Dra. Patel. Leí sus respuestas. ¿Qué es lo que más le molesta ahora?',
   'Thank you, that helps. Have you taken anything for it so far?':
@@ -41,6 +43,10 @@ export const clinician = {
   'Not really': 'No del todo',
   'Your clinician has written to you.': 'Tiene un mensaje de su profesional de salud.',
   'You’re already checked in': 'Ya se registró',
+  'It’s too early to check in': 'Es muy pronto para registrarse',
+  'You can check in from 15 minutes before your visit.': 'Puede registrarse desde 15 minutos antes de su consulta.',
+  'Your visit’s time has passed': 'La hora de su consulta ya pasó',
+  'Please choose a new time for it.': 'Elija otra hora.',
   'Your clinician knows that you are here, and will be with you soon.':
     'El profesional sabe que está aquí y le atenderá pronto.',
   'Thank you, you’re checked in.': 'Gracias, ya se registró.',
@@ -73,6 +79,7 @@ export const clinician = {
   'A clinician will be with you soon.': 'Un profesional le atenderá pronto.',
   'We answer within hours.': 'Respondemos en pocas horas.',
   'Chat now': 'Chatear ahora',
+  'You’re with {{clinician}}, for {{child}}': 'Le atiende: {{clinician}}, para {{child}}',
   'You’re with {{clinician}}': 'Le atiende: {{clinician}}',
   'You’re with a clinician': 'Le atiende un profesional',
   'End visit': 'Terminar',

@@ -3,7 +3,7 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
-import { clinicianOf, toPractitioner } from './clinicians';
+import { clinicianOf, clinicians, toPractitioner } from './clinicians';
 import { extension, extensionUrl, mergeExtensions, readExtension } from './extensions';
 import { seedVisits } from './seed-visits';
 
@@ -57,9 +57,20 @@ export function createAppointment(
   return { ownerId, memberId, clinicianId: clinician.id, record };
 }
 
-/** The clinician is there for the case, whose visit was waiting for her. */
-export function beginVisit(caseId: string): void {
+/** The clinician is there for the case, whose visit was waiting. Gives the name of another who was booked for it. */
+export function beginVisit(caseId: string): string | undefined {
+  const [present] = clinicians;
+  const visit = appointments.current.findLast(
+    ({ record }) => record.status === 'checked-in' && isOfCase(record, caseId),
+  );
   changeStatus(caseId, 'checked-in', 'fulfilled');
+  const { contained = [] } = visit?.record ?? {};
+  const booked = contained.find((resource) => resource.resourceType === 'Practitioner');
+  if (visit) {
+    const others = contained.filter((resource) => resource !== booked);
+    Object.assign(visit.record, { contained: [...others, toPractitioner(present)] });
+  }
+  return booked && booked.id !== present.id ? booked.name?.[0]?.text : undefined;
 }
 
 /** She has closed the case and written a summary, by which the visit is known to be over. */

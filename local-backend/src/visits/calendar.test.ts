@@ -1,5 +1,6 @@
 import type { ChatStartRecord, ServerCase } from '#/wire/src/chat';
 import type { Appointment, CaseTimeslot, Slot } from '#/wire/src/visits';
+import { chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
@@ -139,4 +140,25 @@ test('whoever checks in waits until the clinician comes', async () => {
   clock.advance(60_000);
   expect(await status()).toBe('fulfilled');
   expect((await send(checkIn, { token: ana, body })).reply.title.value).toBe('This visit can’t be joined');
+});
+
+test('whoever joins has answered how they want to be seen, once, whether or not the app tells it afterwards', async () => {
+  const intake = { type: 'intake', subject: 'intake', member_id: 'ana-member', selected_intents: [{ id: '4' }] };
+  const begun: ChatStartRecord = (await send('POST /main/api/v2/chats', { token: ana, body: intake })).reply;
+  const chat = chats.current.find(({ id }) => id === begun.id)!;
+  const answer = async (value: unknown, question_id = chat.messages.at(-1)?._id) => {
+    const body = { data: { value }, question_info: { question_id } };
+    return (await send(`POST /main/api/v2/chats/${chat.id}/messages`, { token: ana, body })).reply;
+  };
+  for (const value of ['Is my iron low?', 'MA']) await answer(value);
+  const question = chat.messages.at(-1)?._id;
+  const answers = () => chat.messages.filter(({ question_info }) => question_info?.question_id === question);
+
+  const [slot] = await freeSlots('2030-01-07T05:00:00Z', '2030-01-08T04:59:59Z');
+  const { reply: visit } = await book(ana, slot);
+  const body = { case_id: chat.caseId };
+  await send(`POST /main/api/v2/appointment_scheduler/${visit.id}/intake-check-in`, { token: ana, body });
+  expect(answers()).toHaveLength(1);
+  expect((await answer(null, question)).response._id).toBe(answers()[0]?._id);
+  expect(answers()).toHaveLength(1);
 });

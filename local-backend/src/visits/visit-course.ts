@@ -1,8 +1,12 @@
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
-import { type Chat, chats } from '../chats/chat';
+import { addAnswer, type Chat, chats } from '../chats/chat';
+import { sittingOf } from '../chats/interview-chat';
 import { join, takeAction } from '../clinician/doctor-service';
+import { visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { refuse } from '../core/refuse';
+import { openQuestion, recall } from '../interviews/interviewer';
+import { BOOKED } from '../interviews/questions/visit-time';
 import { owesForVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { reviewDetails } from '../people/patient-profiles';
@@ -33,8 +37,13 @@ export function bookVisit(
 export function cancelVisit(visit: KeptAppointment): void {
   const { record } = visit;
   if (record.status === 'fulfilled') refuse(409, 'visit_has_begun');
+  const chat = record.status === 'checked-in' && chats.current.find((one) => isOf(one, record));
   record.status = 'cancelled';
   showInChat(visit);
+  // Nobody comes any more, and another visit can be had.
+  if (chat && visitOf(chat).phase === 'waiting_room') {
+    chat.clinicianVisit = { ...visitOf(chat), phase: 'triage', isBusy: false };
+  }
 }
 
 /** The visit's chat becomes its waiting room: the details are checked, the queue moves on, and the clinician comes. */
@@ -48,6 +57,7 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
   }
   record.status = 'checked-in';
   if (!chat) return;
+  answerByJoining(chat);
   Object.assign(chat, { visitType: 'virtual_doctor', status: 'pending', stage: 'zelkmd_dialog', visitAt: undefined });
   if (owesForVisit(chat)) {
     takeAction(chat, { key: 'live_visit' });
@@ -59,6 +69,16 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
   clock.after(QUEUE_TAKES, () => {
     if (record.status === 'checked-in') join(chat);
   });
+}
+
+/** The app may have been left before it could answer that a time was chosen. */
+function answerByJoining(chat: Chat): void {
+  const sitting = sittingOf(chat);
+  const open = sitting && openQuestion(sitting);
+  if (!open) return;
+  const { _id: question_id = '', source: question_source } = open.message;
+  const [time] = open.step.question.read({ ...BOOKED }, recall(sitting)) ?? [];
+  if (time === 'scheduled') addAnswer(chat, { ...BOOKED, question_info: { question_id, question_source } });
 }
 
 /** The clinic's case leads to the chat with the questions. Until they are answered, no medical case stands behind the visit. */

@@ -8,6 +8,7 @@ import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import type { CaseTimeslot } from '#/wire/src/visits';
 import { type Day, findDay, toDayList } from './day-list';
 
@@ -145,7 +146,8 @@ export class ScheduleAppointmentModel {
 
   /** The service knows whose visit it is. */
   private booked(): CaseTimeslot | undefined {
-    return this.bookedTime ? { startTime: this.bookedTime, resourceId: 'Default' } : undefined;
+    const isPassed = getVisitTime(readVisitStart(this.bookedTime), Date.now()) === 'passed';
+    return this.bookedTime && !isPassed ? { startTime: this.bookedTime, resourceId: 'Default' } : undefined;
   }
 }
 

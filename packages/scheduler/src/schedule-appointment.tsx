@@ -13,6 +13,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
@@ -85,10 +86,13 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
   const goBack = () => {
     if (isRunning.current) return;
     trackVisitPress('SCHEDULER_HEADER_BACK');
-    askBeforeLeaving(() => {
+    const close = () => {
       answer(onCancel);
       leave();
-    });
+    };
+    const start = readVisitStart(startTime);
+    // A time that has passed can't be kept.
+    askBeforeLeaving(getVisitTime(start, Date.now()) === 'passed' ? undefined : start, close);
   };
   useHardwareBack(() => {
     goBack();

@@ -5,24 +5,32 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { displayVisitTime } from '#/utils/src/dates/display-date';
 
 export function trackVisitPress(target: keyof typeof ButtonPressTargets, properties: object = {}): void {
   const context = contextTypes.APPOINTMENT_SCHEDULER;
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets[target], { context, ...properties });
 }
 
-export function askBeforeLeaving(leave: () => void): void {
+/** A visit that is being moved stays where it is. */
+export function askBeforeLeaving(booked: Date | undefined, leave: () => void): void {
   const content = Container.getInstance(Ids.Content);
-  NavService.navigate(Routes.SmallPopupModal, {
-    title: content.getString('scheduler.back.popup.title', 'Close without scheduling?'),
-    body: content.getString('scheduler.back.popup.body', 'You need to confirm a date and time to finish.'),
-    cancelTitle: content.getString('scheduler.back.popup.cancel.button', 'Close without scheduling'),
-    onCancel: leave,
-    submitTitle: content.getString('scheduler.back.popup.submit.button', 'Return to scheduling'),
-    onSubmit() {},
-    onDismiss() {},
-  });
+  const words = booked
+    ? {
+        title: content.getString('scheduler.keep.popup.title', 'Keep your time?'),
+        body: content.getString('scheduler.keep.popup.body', 'Your visit stays booked for {{time}}.', {
+          time: displayVisitTime(booked),
+        }),
+        cancelTitle: content.getString('scheduler.keep.popup.keep', 'Keep it'),
+        submitTitle: content.getString('visit.time.choose', 'Choose a new time'),
+      }
+    : {
+        title: content.getString('scheduler.back.popup.title', 'Close without scheduling?'),
+        body: content.getString('scheduler.back.popup.body', 'You need to confirm a date and time to finish.'),
+        cancelTitle: content.getString('scheduler.back.popup.cancel.button', 'Close without scheduling'),
+        submitTitle: content.getString('scheduler.back.popup.submit.button', 'Return to scheduling'),
+      };
+  NavService.navigate(Routes.SmallPopupModal, { ...words, onCancel: leave, onSubmit() {}, onDismiss() {} });
 }
 
 export function askBeforeCancelling(cancelVisit: () => void): void {
@@ -59,26 +67,6 @@ export function offerRetry(retry: () => void): void {
     { text: content.getString('common.cancel', 'Cancel'), style: 'cancel' },
     { text: content.getString('common.tryagain', 'Try again'), onPress: retry },
   ]);
-}
-
-export function tellVisitIsOver(goOn: () => void): void {
-  const content = Container.getInstance(Ids.Content);
-  NavService.navigate(Routes.PopupModal, {
-    analyticsScreenName: ScreenViewTargets.APPOINTMENT_TIME_IS_OVER_MODAL,
-    title: content.getString('scheduler.appointment.info.out.of.time.title', 'Oops, this visit is over'),
-    body: content.getString(
-      'scheduler.appointment.info.out.of.time.body',
-      'The scheduled time for this visit has passed.',
-    ),
-    bodyTextAlignment: 'center',
-    primaryButtonTitle: content.getString('common.okay', 'Okay'),
-    onPressPrimary(close) {
-      close();
-      goOn();
-    },
-    showClose: false,
-    enableBackdropPress: false,
-  });
 }
 
 /** Says in the server's words why the visit can't be started. */

@@ -9,20 +9,21 @@ export const PREPARES_VISIT = 'prepares_visit';
 
 const NOW = 'Write with a clinician now';
 const LATER = 'Choose a time for a video visit';
+/** A time was chosen in the scheduler. */
+export const BOOKED: Answer = answer(null, LATER);
 
 /**
  * The value is "now" or "scheduled". The scheduler opens over the chat, and answers once the member has checked in: until
  * then, the question leads to their booked visit.
  */
 export function visitTime(): Question {
-  const booked: Answer = answer(null, LATER);
   return {
     ask: (interview) => [text('How would you like to be seen?', interview), question(interview)],
     read({ data }) {
       if (data?.value === null) return ['scheduled'];
       return data?.value === 'now' ? ['now'] : undefined;
     },
-    samples: () => [answer('now', NOW), booked],
+    samples: () => [answer('now', NOW), BOOKED],
   };
 }
 

@@ -5,7 +5,8 @@ import type { Appointment } from '#/wire/src/visits';
 import { FollowUpBanner } from './follow-up-banner';
 
 test.each([
-  ['begun today', dayjs().startOf('day'), /scheduled for today - \w+day/, 'View'],
+  ['that was missed yesterday', dayjs().subtract(1, 'day'), 'Your visit’s time has passed', 'View'],
+  ['now', dayjs(), /scheduled for today - \w+day/, 'View'],
   ['tomorrow', dayjs().startOf('day').add(36, 'hour'), /scheduled for tomorrow - \w+day/, 'Pre check-in'],
   ['in three days', dayjs().add(3, 'day'), /scheduled for \w+day, \w+ \d+ at \d+:\d\d [AP]M/, 'Pre check-in'],
   ['in ten days', dayjs().add(10, 'day'), /scheduled for \w+day, /, 'View'],

@@ -170,6 +170,31 @@ test('a failed check-in says so and keeps the popup, and a double tap checks in 
 });
 
 test.each([
+  [{ isCheckedIn: true }, 'You’re already checked in'],
+  [{ visitAt: Math.floor(Date.now() / 1000) + 7200 }, 'It’s too early to check in'],
+])('a check-in that the backend refuses leads to the chat, in its words (%#)', async (change, words) => {
+  await book('chat-visit-today', 10);
+  await openTab();
+  const checkIn = await screen.findByTestId('ScheduledVisit.check_in');
+  Object.assign(anyChat('chat-visit-today'), change);
+  await press(checkIn);
+  expect(await screen.findByText(words)).toBeOnTheScreen();
+  expect(openScreens()).toEqual([TEST_ROUTE, Routes.AppChat, Routes.PopupModal]);
+});
+
+test.each([
+  ['live', { status: 'in_progress' }, /progress|waiting for you/],
+  ['booked', {}, 'Your visit starts soon'],
+] as const)('the popup of a child’s %s visit says whose it is', async (_, change, title) => {
+  Object.assign(anyChat('chat-clinician-active'), { status: 'closed' });
+  Object.assign(anyChat('chat-child-visit'), change);
+  await book('chat-child-visit', 0);
+  await openTab();
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  expect(screen.getByText('For Leo')).toBeOnTheScreen();
+});
+
+test.each([
   [
     'its visit ends',
     () => settle(() => Object.assign(anyChat('chat-clinician-active'), { status: 'closed' }) && refreshChatList()),

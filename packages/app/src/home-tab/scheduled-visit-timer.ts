@@ -1,5 +1,6 @@
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
+import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import type { ListedChat } from '../store/chats/listed-chat';
 
 export type ChatWithVisit = Pick<ListedChat, '_id'> &
@@ -57,10 +58,9 @@ export function getNearestChatWithScheduledVisit(
 
 /** Milliseconds until the check-in opens: 0 while it is open, −1 once it has closed or without a start in seconds. */
 export function getTimeToLaunch(startTime: number, now: number): number {
-  if (!startTime || !Number.isInteger(startTime)) return -1;
-  const frame = getCheckInTimeFrame();
-  const start = startTime * 1000;
-  return start + frame < now ? -1 : Math.max(start - frame - now, 0);
+  const time = getVisitTime(readVisitStart(startTime), now);
+  if (!time || time === 'passed') return -1;
+  return time === 'now' ? 0 : startTime * 1000 - getCheckInTimeFrame() - now;
 }
 
 export function isLiveNow({ zelkmdStatus, isLiveVisit }: ChatWithVisit): boolean {

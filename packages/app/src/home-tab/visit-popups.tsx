@@ -12,8 +12,10 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { forChild } from '#/utils/src/members/for-child';
 import { ProviderType } from '#/wire/src/chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
+import { getChatById } from '../store/chats/chats-accessors';
 import { getActiveChat } from '../store/chats/chats-selectors';
 import type { ListedChat } from '../store/chats/listed-chat';
 import { isOpenFromNotification } from '../store/foreground-flags';
@@ -36,6 +38,7 @@ export function launchVisitInProgressModal(chats: ListedChat[]): void {
       ? content.getString('visit.in.progress.title.with.doctor', undefined, { doctor_title })
       : content.getString('visit.in.progress.title'),
     body: content.getString('visit.in.progress.body'),
+    patient: forChild(chat.memberId),
     submitTitle: content.getString('common.join'),
     submitTestID: 'VisitInProgressModal.submit',
     doctorImage: pic,
@@ -53,6 +56,7 @@ export function launchScheduledVisitModal(chatId: string): void {
   openPopup(ScheduledVisitModal, ScreenViewTargets.SCHEDULED_VISIT_MODAL, {
     title: content.getString('scheduled.visit.modal.title'),
     body: content.getString('scheduled.visit.modal.body'),
+    patient: forChild(getChatById(getState().chatsNew, chatId)?.memberId),
     submitTitle: content.getString('scheduled.visit.modal.reschedule'),
     submitTestID: 'ScheduledVisit.reschedule',
     closeTitle: content.getString('schedule.visit.modal.check_in'),

@@ -3,6 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
+import { forChild } from '#/utils/src/members/for-child';
 import { AppointmentTypeCode } from '#/wire/src/visits';
 import { backToChats } from '../chats-tab/select-chat';
 import type { VisitChat } from '../chats-tab/visit-chat';
@@ -12,6 +13,8 @@ export interface BannerData {
   chatId: string | undefined;
   title: string;
   subtitle?: string;
+  /** A child of the account, whose visit it is. */
+  patient?: string;
   /** The pre-visit check has failed. */
   isError: boolean;
   action: () => void;
@@ -24,10 +27,12 @@ export function describeVisitBanner(chats: VisitChat[], now: number): BannerData
   const content = Container.getInstance(Ids.Content);
   const isWalkin = !!visit.appointment && hasTypeCode(visit.appointment, AppointmentTypeCode.Walkin);
   const chatId = visit.chat._id;
+  const patient = forChild(visit.chat.memberId);
 
   if (visit.state === 'in-progress') {
     return {
       chatId,
+      patient,
       title: content.getString('visit.in.progress.banner.title', 'Your visit is in progress'),
       subtitle: content.getString('visit.in.progress.banner.subtitle', 'Tap to enter your live visit'),
       isError: false,
@@ -42,6 +47,7 @@ export function describeVisitBanner(chats: VisitChat[], now: number): BannerData
     const careTeam = chats.find(({ type }) => type === CARE_TEAM);
     return {
       chatId,
+      patient,
       title: content.getString(key, 'Action Required'),
       subtitle: content.getString('scheduled.action.required.banner.subtitle', 'Chat with a concierge now'),
       isError: true,
@@ -52,6 +58,7 @@ export function describeVisitBanner(chats: VisitChat[], now: number): BannerData
   if (isWalkin) return undefined;
   return {
     chatId,
+    patient,
     title: content.getString('time.to.join.scheduled.visit.banner', 'time to join scheduled visit'),
     isError: false,
     action: () => openVisit(visit, isWalkin),

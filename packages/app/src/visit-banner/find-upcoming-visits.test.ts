@@ -11,15 +11,16 @@ const chat = (_id: string, inMinutes?: number, more: Partial<ChatRecord> = {}): 
 const found = (chats: ChatRecord[], memberId?: string) =>
   findUpcomingVisits(chats, NOW, memberId).map(({ chatId }) => chatId);
 
-test('the visits that lie ahead are listed, the earliest first, until they can no longer be joined', () => {
+test('the visits that lie ahead are listed, the earliest first, and for a day also one whose time has passed', () => {
   const chats = [
     chat('later', 90),
     chat('none'),
-    chat('begun', -14),
-    chat('over', -16),
+    chat('late', -45),
+    chat('joined', -5, { zelkmdStatus: 'in_progress' }),
+    chat('over', -25 * 60),
     chat('hidden', 5, { isHidden: true }),
   ];
-  expect(found(chats)).toEqual(['begun', 'later']);
+  expect(found(chats)).toEqual(['late', 'later']);
 });
 
 test('while a child is active, only the child’s are', () => {

@@ -1,4 +1,4 @@
-import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
+import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import type { ChatRecord } from '../store/chats/process-case';
 
 export interface UpcomingVisit {
@@ -9,8 +9,10 @@ export interface UpcomingVisit {
 }
 
 const SHOWN = 3;
+/** For whoever is late, or whose phone has the wrong date. */
+const KEPT = 24 * 60 * 60 * 1000;
 
-/** The next ones of the whole family, or of one member: the earliest first, each until it can no longer be joined. */
+/** The next ones of the whole family, or of one member: the earliest first, each until a day after its time has passed. */
 export function findUpcomingVisits(
   chats: Array<ChatRecord | undefined>,
   now: number,
@@ -18,11 +20,21 @@ export function findUpcomingVisits(
 ): UpcomingVisit[] {
   return chats
     .flatMap((chat): UpcomingVisit[] => {
-      const start = Number(chat?.scheduled_appointment?.appointment?.startTime) * 1000;
-      const isAhead = start + getCheckInTimeFrame() > now;
-      if (!chat?._id || chat.isHidden || !isAhead || (memberId && chat.memberId !== memberId)) return [];
-      return [{ chatId: chat._id, caseId: chat.chief_case_id, memberId: chat.memberId, start: new Date(start) }];
+      const start = chat && getBookedStart(chat, now);
+      if (!chat?._id || chat.isHidden || !start || (memberId && chat.memberId !== memberId)) return [];
+      return start.getTime() + KEPT > now
+        ? [{ chatId: chat._id, caseId: chat.chief_case_id, memberId: chat.memberId, start }]
+        : [];
     })
     .sort((one, other) => Number(one.start) - Number(other.start))
     .slice(0, SHOWN);
+}
+
+/** When the chat's next visit is. Whoever is with a clinician is in the one whose time has come. */
+export function getBookedStart(
+  { scheduled_appointment, zelkmdStatus }: Pick<ChatRecord, 'scheduled_appointment' | 'zelkmdStatus'>,
+  now: number,
+): Date | undefined {
+  const start = readVisitStart(scheduled_appointment?.appointment?.startTime);
+  return zelkmdStatus === 'in_progress' && getVisitTime(start, now) !== 'ahead' ? undefined : start;
 }

@@ -1,10 +1,10 @@
 import { getPreVisitCheckStatusFromAppointment } from '#/scheduler-v2/src/appointments/appointment-rules';
 import { parseDate } from '#/utils/src/dates/parse-date';
+import { getVisitTime } from '#/utils/src/visits/visit-time';
 import { type Appointment, AppointmentStatus, AppointmentTypeCode, PreVisitCheckStatusSF } from '#/wire/src/visits';
 import type { VisitChat } from '../chats-tab/visit-chat';
 
 export const CARE_TEAM = 'care_team';
-const FRAME = 15 * 60 * 1000;
 
 export interface VisitForBanner {
   chat: VisitChat;
@@ -59,14 +59,14 @@ function hasFailedCheck(appointment: Appointment): boolean {
 }
 
 function isJoinable(appointment: Appointment, now: number): boolean {
-  const start = parseDate(appointment.start)?.getTime();
+  const { Completed } = PreVisitCheckStatusSF;
   const known: string[] = Object.values(AppointmentTypeCode);
   return (
     appointment.status === AppointmentStatus.Booked &&
     typeCodes(appointment.appointmentType).every((code) => known.includes(code)) &&
-    getPreVisitCheckStatusFromAppointment(appointment) === PreVisitCheckStatusSF.Completed &&
-    start !== undefined &&
-    Math.abs(start - now) < FRAME
+    // Where nothing is noted, nothing is in the way.
+    (getPreVisitCheckStatusFromAppointment(appointment) ?? Completed) === Completed &&
+    getVisitTime(parseDate(appointment.start), now) === 'now'
   );
 }
 

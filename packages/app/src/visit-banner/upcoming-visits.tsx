@@ -12,6 +12,8 @@ import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { forChild } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useVisitTime } from '#/utils/src/visits/use-visit-time';
+import { describeVisitTime } from '#/utils/src/visits/visit-time';
 import { Card } from '#/zelkui/src/card/card';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -19,6 +21,7 @@ import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
+import { inOneLine } from '../chats-tab/visit-chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import type { RootState } from '../store/root-reducer';
 import { findUpcomingVisits, type UpcomingVisit } from './find-upcoming-visits';
@@ -62,16 +65,14 @@ export const UpcomingVisits = observer(function UpcomingVisits({
 
 function VisitCard({ visit, ground }: { visit: UpcomingVisit; ground: ColorName }) {
   const theme = useTheme();
-  const patient = forChild(visit.memberId);
-  const time = displayVisitTime(visit.start);
+  const time = useVisitTime(visit.start);
+  const details = inOneLine(forChild(visit.memberId), time === 'ahead' ? undefined : displayVisitTime(visit.start));
   return (
     <Card style={[styles.card, { backgroundColor: colorFromTheme(theme, ground) }]} onPress={() => openVisit(visit)}>
       <VectorIcon drawing={CalendarCheck} stroke={colorFromTheme(theme, Color.TextGeneral)} />
       <View style={styles.texts}>
-        <Text typo={Typography.BodyMobileBold}>
-          {Container.getInstance(Ids.Content).getString('visit.upcoming', 'Visit on {{time}}', { time })}
-        </Text>
-        {!!patient && <Text typo={Typography.InfoInfo}>{patient}</Text>}
+        <Text typo={Typography.BodyMobileBold}>{describeVisitTime(visit.start, time)}</Text>
+        {!!details && <Text typo={Typography.InfoInfo}>{details}</Text>}
       </View>
       <Icon name="chevron" orientation="right" flipRTL color={Color.TextGeneral} size={22} />
     </Card>

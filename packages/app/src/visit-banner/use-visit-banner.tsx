@@ -55,14 +55,14 @@ export function useVisitBanner(onLoad?: OnLoad): VisitBanner {
 }
 
 function Banner({ banner, isTop = false }: { banner: BannerData; isTop?: boolean }) {
-  const { title, subtitle, isError, action } = banner;
+  const { title, subtitle, patient, isError, action } = banner;
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
     const analytics = Container.getInstance(Ids.Analytics);
     void analytics.trackNotificationView(title, { cta: title }, NotificationTypes.Banner);
   }, [title, isFocused]);
-  return <VisitTabBanner isTopBanner={isTop} {...{ title, subtitle, isError, action }} />;
+  return <VisitTabBanner isTopBanner={isTop} {...{ title, subtitle, patient, isError, action }} />;
 }
 
 function CallBanner({ calls, chatId }: { calls: VideoCall[]; chatId: string | undefined }) {

@@ -49,8 +49,9 @@ const shown = (...chats: Array<ReturnType<typeof chat>>) => {
 };
 
 test.each<[string, Visit, string | undefined]>([
-  ['a visit in 14 minutes', { inMinutes: 14 }, 'Time to join your scheduled visit'],
-  ['one in 15', { inMinutes: 15 }, undefined],
+  ['a visit in 15 minutes', { inMinutes: 15 }, 'Time to join your scheduled visit'],
+  ['one whose check nobody has noted', { check: '' }, 'Time to join your scheduled visit'],
+  ['one in 16', { inMinutes: 16 }, undefined],
   ['one of 16 minutes ago', { inMinutes: -16 }, undefined],
   ['one from the queue', { types: ['WALKIN'] }, undefined],
   ['one of another kind too', { types: ['ROUTINE', 'FOLLOWUP'] }, undefined],

@@ -11,6 +11,8 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
+import { useVisitTime } from '#/utils/src/visits/use-visit-time';
+import { describeVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { useActivity } from '#/zelkui/src/decorators/use-activity';
@@ -155,11 +157,23 @@ function PlanTop({ followUpDate, visit }: { followUpDate: number | undefined; vi
 const FollowUp = observer(function FollowUp({ followUpDate = 0, visit }: ComponentProps<typeof PlanTop>) {
   const content = Container.getInstance(Ids.Content);
   const { scheduledAppointment, choose } = visit;
-  if (scheduledAppointment > 0) {
+  const start = readVisitStart(scheduledAppointment);
+  const time = useVisitTime(start);
+  if (start && time === 'passed') {
+    return (
+      <View style={[styles.followUp, styles.due]}>
+        <Text typo={Typography.WebInfo} style={styles.dueText}>
+          {describeVisitTime(start, time)}
+        </Text>
+        <PlanLink text={content.getString('visit.time.choose', 'Choose a new time')} onPress={choose} />
+      </View>
+    );
+  }
+  if (start) {
     return (
       <View accessible style={styles.followUp}>
         <Text typo={Typography.WebInfo}>{content.getString('carePlan.follow_up')}</Text>
-        <Text typo={Typography.WebInfoBold}>{` ${displayVisitTime(new Date(scheduledAppointment * 1000))}`}</Text>
+        <Text typo={Typography.WebInfoBold}>{` ${displayVisitTime(start)}`}</Text>
       </View>
     );
   }

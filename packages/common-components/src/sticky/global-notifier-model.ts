@@ -3,11 +3,13 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { forChild } from '#/utils/src/members/for-child';
 import { navigateToHealthChat } from '../health-chat/navigate-to-health-chat';
 import { type BannerOptions, StickyModel } from './sticky-model';
 
 interface ChatWithVisit {
   _id: string;
+  memberId?: string;
   visitId?: string;
   zelkmdStatus?: string;
 }
@@ -16,12 +18,14 @@ interface ChatWithVisit {
 class GlobalNotifier {
   chatId: string | undefined;
   visitId: string | undefined;
+  private memberId: string | undefined;
 
   checkOnGoingZelkMd(chats: readonly ChatWithVisit[]): void {
     const chat = chats.find(({ zelkmdStatus }) => zelkmdStatus === 'in_progress');
     if (!chat) return;
     this.chatId = chat._id;
     this.visitId = chat.visitId;
+    this.memberId = chat.memberId;
     this.decideWhichAlertShouldShow();
   }
 
@@ -53,8 +57,10 @@ class GlobalNotifier {
 
   private banner(): BannerOptions {
     const content = Container.getInstance(Ids.Content);
+    const text = content.getString('chat.your_visit_is_in_progress', 'Your visit is in progress');
+    const patient = forChild(this.memberId);
     return {
-      text: content.getString('chat.your_visit_is_in_progress', 'Your visit is in progress'),
+      text: patient ? `${text} · ${patient}` : text,
       link: content.getString('chat.finish_visit', 'Finish visit'),
       iconName: 'chatIcon',
       linkAction: () => {

@@ -6,6 +6,8 @@ import { RoundButton, VisitModalFrame } from './visit-modal-frame';
 interface VisitInProgressModalProps {
   title?: string;
   body?: string;
+  /** A child of the account, whose visit it is. */
+  patient?: string;
   doctorImage?: string;
   submitTitle?: string;
   submitTestID?: string;
@@ -19,7 +21,7 @@ const PICTURE = 140;
 
 /** Tells the member that a clinician waits in a live visit. */
 export function VisitInProgressModal(props: VisitInProgressModalProps) {
-  const { title, body, doctorImage, submitTitle, submitTestID, disabled, onSubmit, onClose } = props;
+  const { title, body, patient, doctorImage, submitTitle, submitTestID, disabled, onSubmit, onClose } = props;
   const picture = (
     <>
       <Icon name="ClinicianFallbackIcon" size={PICTURE} />
@@ -27,7 +29,7 @@ export function VisitInProgressModal(props: VisitInProgressModalProps) {
     </>
   );
   return (
-    <VisitModalFrame {...{ picture, title, body, onClose }}>
+    <VisitModalFrame {...{ picture, title, body, patient, onClose }}>
       <RoundButton
         icon="joinTheCallIcon"
         title={submitTitle}

@@ -15,13 +15,14 @@ interface VisitModalFrameProps {
   picture: ReactNode;
   title?: string;
   body?: string;
+  patient?: string;
   onClose?: () => void;
   /** The round buttons. */
   children: ReactNode;
 }
 
 /** Announces a visit as a phone announces a call: on a dark ground that fills the screen. */
-export function VisitModalFrame({ picture, title, body, onClose, children }: VisitModalFrameProps) {
+export function VisitModalFrame({ picture, title, body, patient, onClose, children }: VisitModalFrameProps) {
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -41,6 +42,11 @@ export function VisitModalFrame({ picture, title, body, onClose, children }: Vis
           <Text accessibilityRole="header" typo={Typography.WebH4} color={Color.TextOverAction} align="center">
             {title}
           </Text>
+          {!!patient && (
+            <Text typo={Typography.WebBodyBold} color={Color.TextOverAction} align="center">
+              {patient}
+            </Text>
+          )}
           <Text typo={Typography.WebBody} color={Color.TextOverAction} align="center">
             {body}
           </Text>

@@ -13,11 +13,13 @@ interface VisitTabBannerProps {
   /** The form for the top of a tab, which alone shows `subtitle` and `isError`. */
   isTopBanner?: boolean;
   subtitle?: string;
+  /** A child of the account, whose visit it is. */
+  patient?: string;
   isError?: boolean;
 }
 
 /** Leads from a tab into a visit that is running or about to start. */
-export function VisitTabBanner({ title, subtitle, action, isTopBanner, isError }: VisitTabBannerProps) {
+export function VisitTabBanner({ title, subtitle, patient, action, isTopBanner, isError }: VisitTabBannerProps) {
   const topGround = isError ? Color.TextError : Color.TopBannerBackground;
   const ink = isTopBanner ? Color.TopBannerText : Color.TextOverChat;
   return (
@@ -30,6 +32,11 @@ export function VisitTabBanner({ title, subtitle, action, isTopBanner, isError }
           <Text typo={isTopBanner ? Typography.BodyMobileBold : Typography.BodyMobile} color={ink}>
             {title}
           </Text>
+          {!!patient && (
+            <Text typo={Typography.InfoInfoBold} color={ink}>
+              {patient}
+            </Text>
+          )}
           {isTopBanner && !!subtitle && (
             <Text typo={Typography.InfoInfo} color={ink}>
               {subtitle}

@@ -64,6 +64,13 @@ export async function findPreparation(appointment: Appointment, memberId?: strin
   return cases.find((one) => isPreparedIn(one, appointment))?.id;
 }
 
+/** The chat of a medical case. */
+export async function findChat(caseId: string | undefined, memberId?: string): Promise<string | undefined> {
+  if (!caseId) return undefined;
+  const { cases } = await logged('findChat', undefined, () => api.getCasesWithContent({ patient_id: memberId }));
+  return cases.find(({ chief_case_id }) => chief_case_id === caseId)?.id;
+}
+
 export function getPatient(): Promise<PatientProfile> {
   return logged('getPatient', undefined, () => bodyOf(getClientV1Api().getPatient(['preVisitCheckStatus'])));
 }

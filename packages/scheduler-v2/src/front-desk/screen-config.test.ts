@@ -1,4 +1,5 @@
 import '#/testing/src/app';
+import { getVisitTime } from '#/utils/src/visits/visit-time';
 import { type Appointment, type Extension, VisitExtension } from '#/wire/src/visits';
 import { extensionUrl } from '../appointments/extensions';
 import { getScreenConfig, type VisitSituation } from './screen-config';
@@ -13,7 +14,7 @@ interface Case extends Partial<Omit<VisitSituation, 'appointment'>> {
   extension?: Extension[];
 }
 
-function show({ status, isQueued, inDays = 0.001, extension = [], ...situation }: Case) {
+function show({ status, isQueued, inDays = 0.1, extension = [], ...situation }: Case) {
   const start = new Date(NOW + inDays * DAY).toISOString();
   const code = isQueued ? 'WALKIN' : 'ROUTINE';
   const appointment: Appointment = {
@@ -38,7 +39,7 @@ function show({ status, isQueued, inDays = 0.001, extension = [], ...situation }
     {
       appointment,
       preVisitCheckStatus: undefined,
-      isTimeForAppointment: false,
+      time: getVisitTime(new Date(start), NOW),
       isAppointmentFollowup: false,
       ...situation,
     },
@@ -51,10 +52,12 @@ const autoJoin = (valueBoolean: boolean, readiness?: string): Extension[] => [
   ...(readiness ? [{ url: extensionUrl(VisitExtension.PSR_STATUS), valueString: readiness }] : []),
 ];
 
+const closed: Extension[] = [{ url: extensionUrl(VisitExtension.CASE_STATUS), valueString: 'Closed' }];
+
 test.each<[version: string | undefined, offers: string, situation: Case]>([
   ['follow_up_pre_checkin_active', 'openIntake', { status: 'booked', isAppointmentFollowup: true, inDays: 6.9 }],
   ['follow_up_pre_checkin_inactive', 'close', { status: 'booked', isAppointmentFollowup: true, inDays: 7 }],
-  ['follow_up_pre_checkin_inactive', 'close', { status: 'booked', isAppointmentFollowup: true, inDays: -1 }],
+  ['missed_appointment', 'rescheduleMain', { status: 'booked', isAppointmentFollowup: true, inDays: -1 }],
   [
     'follow_up_pre_checkin_active',
     'openIntake',
@@ -77,7 +80,12 @@ test.each<[version: string | undefined, offers: string, situation: Case]>([
   ['additional_info_required_scheduled', 'contactCareTeam', { status: 'booked', preVisitCheckStatus: 'Failed' }],
   ['appointment_confirmed_in_review', 'close', { status: 'booked', preVisitCheckStatus: 'Required' }],
   ['appointment_confirmed_success', 'close', { status: 'booked' }],
-  ['join_visit_scheduled', 'join', { status: 'booked', isTimeForAppointment: true }],
+  ['join_visit_scheduled', 'join', { status: 'booked', inDays: 0.01 }],
+  ['join_visit_scheduled', 'join', { status: 'booked', inDays: -0.01 }],
+  ['missed_appointment', 'rescheduleMain', { status: 'booked', inDays: -0.02 }],
+  ['missed_appointment', 'rescheduleMain', { status: 'booked', inDays: -0.02, preVisitCheckStatus: 'Failed' }],
+  ['visit_under_way', 'openChat', { status: 'fulfilled' }],
+  ['visit_ended', 'openChat', { status: 'fulfilled', extension: closed }],
   // The visit's own readiness counts where it joins by itself, and the patient's record elsewhere.
   ['appointment_confirmed_in_review', 'close', { status: 'booked', extension: autoJoin(true, 'Started') }],
   [
@@ -87,7 +95,7 @@ test.each<[version: string | undefined, offers: string, situation: Case]>([
   ],
   ['appointment_confirmed_success', 'close', { status: 'booked', extension: autoJoin(false, 'Failed') }],
   [undefined, '', { status: 'booked', extension: autoJoin(true, 'Paused') }],
-  [undefined, '', { status: 'fulfilled' }],
+  [undefined, '', { status: 'entered-in-error' }],
 ])('%s offers "%s" for %j', (version, offers, situation) => {
   const config = show(situation);
   expect(config?.screenVersion).toBe(version);
@@ -98,4 +106,12 @@ test('whoever waits with missing details sees no time and no clinician', () => {
   const config = show({ status: 'booked', isQueued: true, preVisitCheckStatus: 'Failed' });
   expect([config?.dateTimeTitle, config?.doctorName]).toEqual(['', undefined]);
   expect(show({ status: 'booked' })?.doctorName).toBe('Dr. Amy Chen');
+});
+
+test.each<[string, Case]>([
+  ['Check in from 2:09 PM', { status: 'booked' }],
+  ['', { status: 'booked', inDays: -1 }],
+  ['', { status: 'cancelled' }],
+])('the card says "%s" for %j', (warning, situation) => {
+  expect(show(situation)?.dateTimeWarning).toBe(warning);
 });

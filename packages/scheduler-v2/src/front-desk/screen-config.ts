@@ -1,11 +1,13 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { parseDate } from '#/utils/src/dates/parse-date';
+import type { VisitTime } from '#/utils/src/visits/visit-time';
 import {
   type Appointment,
   AppointmentStatus,
   PreVisitCheckStatusSF,
   ResourceType,
+  SFCaseStatus,
   VisitExtension,
 } from '#/wire/src/visits';
 import {
@@ -26,6 +28,8 @@ export const CTA = {
   Close: 'close',
   OpenIntake: 'openIntake',
   RescheduleMain: 'rescheduleMain',
+  OpenChat: 'openChat',
+  BookAgain: 'bookAgain',
 } as const;
 export type CTA = (typeof CTA)[keyof typeof CTA];
 
@@ -44,6 +48,8 @@ export const RegistrationScreenVersion = {
   FOLLOW_UP_PRE_CHECK_IN_INACTIVE: 'follow_up_pre_checkin_inactive',
   FOLLOW_UP_MISSED_APPOINTMENT: 'follow_up_missed_appointment',
   FOLLOW_UP_CANCELED_APPOINTMENT: 'follow_up_canceled_appointment',
+  VISIT_UNDER_WAY: 'visit_under_way',
+  VISIT_ENDED: 'visit_ended',
 } as const;
 export type RegistrationScreenVersion = (typeof RegistrationScreenVersion)[keyof typeof RegistrationScreenVersion];
 
@@ -72,8 +78,7 @@ export interface ScreenConfig extends Omit<ScreenState, 'title' | 'info'> {
 export interface VisitSituation {
   appointment: Appointment;
   preVisitCheckStatus: PreVisitCheckStatusSF | undefined;
-  /** The member can join now. */
-  isTimeForAppointment: boolean;
+  time: VisitTime | undefined;
   isAppointmentFollowup: boolean;
   /** Some of the questions before a follow-up are answered. */
   isPreparationBegun?: boolean;
@@ -81,15 +86,17 @@ export interface VisitSituation {
 
 /** What the front desk says of a visit, and what the member can do. Nothing for a visit in an unknown state. */
 export function getScreenConfig(situation: VisitSituation, now = Date.now()): ScreenConfig | undefined {
-  const { appointment, isAppointmentFollowup } = situation;
-  const state = isAppointmentFollowup ? findFollowUpState(situation, now) : findState(situation, now);
+  const { appointment, isAppointmentFollowup, time } = situation;
+  const state =
+    findBegunState(appointment) ??
+    (isAppointmentFollowup ? findFollowUpState(situation, now) : findState(situation, now));
   if (!state) return undefined;
   const content = Container.getInstance(Ids.Content);
   const start = getSlot(appointment)?.start;
   const texts = {
     title: content.getString(...state.title),
     info: content.getString(...state.info),
-    dateTimeWarning: formatCheckIn(start),
+    dateTimeWarning: appointment.status === AppointmentStatus.Booked && time !== 'passed' ? formatCheckIn(start) : '',
   };
   // Whoever waits in the queue has no time and no clinician until their details are in order.
   if (state === states.additionalInfoOnDemand) return { ...state, ...texts, dateTimeTitle: '' };
@@ -104,11 +111,21 @@ export function getScreenConfig(situation: VisitSituation, now = Date.now()): Sc
   };
 }
 
+/** The clinician has joined. Her summary ends the visit. */
+function findBegunState(appointment: Appointment): ScreenState | undefined {
+  if (appointment.status !== AppointmentStatus.Fulfilled) return undefined;
+  const isClosed = readExtension(appointment, VisitExtension.CASE_STATUS) === SFCaseStatus.CLOSED;
+  return isClosed || findExtensions(appointment, VisitExtension.VISIT_SUMMARY).length > 0
+    ? states.ended
+    : states.underWay;
+}
+
 function findFollowUpState(situation: VisitSituation, now: number): ScreenState | undefined {
-  const { appointment, isPreparationBegun } = situation;
+  const { appointment, isPreparationBegun, time } = situation;
   const start = parseDate(getSlot(appointment)?.start);
   switch (appointment.status) {
     case AppointmentStatus.Booked:
+      if (time === 'passed' && !isPreparationBegun) return states.timePassed;
       // Whoever has begun may go on, also once the visit should have started.
       return isPreparationBegun || (start && isFollowUpReadyForIntake(start, now))
         ? states.followUpPreCheckinActive
@@ -156,9 +173,10 @@ function findQueuedState(situation: VisitSituation): ScreenState | undefined {
 }
 
 function findBookedState(situation: VisitSituation): ScreenState | undefined {
+  if (situation.time === 'passed') return states.timePassed;
   switch (findCheckStatus(situation)) {
     case PreVisitCheckStatusSF.Completed:
-      return situation.isTimeForAppointment ? states.timeForYourAppointment : states.appointmentConfirmed;
+      return situation.time === 'now' ? states.timeForYourAppointment : states.appointmentConfirmed;
     case PreVisitCheckStatusSF.Failed:
       return states.additionalInfoScheduled;
     case PreVisitCheckStatusSF.Required:
@@ -238,6 +256,24 @@ const states = {
       'Your appointment was cancelled. Select a new time to meet with your clinician.',
     ],
     CTA: [CTA.RescheduleMain],
+  },
+  timePassed: {
+    screenVersion: RegistrationScreenVersion.MISSED_APPOINTMENT,
+    title: ['visit.time.passed', 'Your visit’s time has passed'],
+    info: ['visit.time.passed.info', 'Choose a new time to meet with your clinician.'],
+    CTA: [CTA.RescheduleMain, CTA.Cancel],
+  },
+  underWay: {
+    screenVersion: RegistrationScreenVersion.VISIT_UNDER_WAY,
+    title: ['visit.in.progress.title', 'Your visit is in progress'],
+    info: ['visit.in.progress.info', 'You and your clinician meet in the chat.'],
+    CTA: [CTA.OpenChat],
+  },
+  ended: {
+    screenVersion: RegistrationScreenVersion.VISIT_ENDED,
+    title: ['visit.ended.title', 'This visit has ended'],
+    info: ['visit.ended.info', 'What your clinician wrote stands in the chat.'],
+    CTA: [CTA.OpenChat, CTA.BookAgain],
   },
   waitIsAlmostOver: {
     screenVersion: RegistrationScreenVersion.JOIN_VISIT_ON_DEMAND,

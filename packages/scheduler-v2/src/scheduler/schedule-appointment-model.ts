@@ -23,7 +23,6 @@ import {
 } from '#/wire/src/visits';
 import { getAppointmentStartDate, isFollowUp, isLost } from '../appointments/appointment-rules';
 import * as service from '../appointments/appointment-service';
-import { APPOINTMENT_FINAL_STATUSES } from '../appointments/constants';
 import { readExtension } from '../appointments/extensions';
 import { getSchedulerData } from '../appointments/get-scheduler-data';
 import { getTranslatorLanguages } from '../appointments/get-translator-languages';
@@ -49,6 +48,7 @@ export type SchedulerView =
   | 'filters'
   | 'confirm time'
   | 'confirm queue'
+  | 'not found'
   /** A failed load left nothing to show; the member may repeat it. */
   | { retry: () => Promise<void> };
 
@@ -153,9 +153,12 @@ export class ScheduleAppointmentModelV2 {
       found = appointmentId
         ? await findVisit(appointmentId, memberId)
         : (await service.getActiveAppointments(caseId, sfCaseId, memberId))[0];
-    } catch {
+    } catch (error) {
+      if (!isNewest()) return;
+      // A link may name a visit that is gone, or that is another member's.
+      if (appointmentId && getStatus(error) === 404) this.show('not found');
       // Offering free time now would invite to book a second visit.
-      if (isNewest()) this.fail('scheduler.v2.error.failed-get-slots', () => this.open(appointmentId));
+      else this.fail('scheduler.v2.error.failed-get-slots', () => this.open(appointmentId));
       return;
     }
     if (!isNewest()) return;
@@ -164,12 +167,12 @@ export class ScheduleAppointmentModelV2 {
     if ((await this.loadSlots()) && !found) trackAvailabilityLoaded(this);
   }
 
-  /** Of a visit that is over, only what it was for is kept. Where the visit and the caller differ, `trusted` is right. */
+  /** Of one that was entered by mistake, only what it was for is kept. Where the visit and the caller differ, `trusted` is right. */
   private adopt(appointment: Appointment, trusted: 'visit' | 'caller'): void {
     const facts = readVisitFacts(appointment);
     runInAction(() => {
       this.facts = trusted === 'visit' ? completeFacts(facts, this.facts) : completeFacts(this.facts, facts);
-      this.appointment = isOver(appointment) ? undefined : appointment;
+      this.appointment = isMistaken(appointment) ? undefined : appointment;
       this.selectedTranslatorLanguage = this.readTranslator(appointment);
     });
   }
@@ -268,7 +271,7 @@ export class ScheduleAppointmentModelV2 {
     runInAction(() => {
       this.preparationId = preparationId;
       if (this.view === 'opening visit') this.view = 'visit';
-      if (fresh) this.appointment = isOver(fresh) ? undefined : fresh;
+      if (fresh) this.appointment = isMistaken(fresh) ? undefined : fresh;
     });
     if (!this.appointment) await this.loadSlots();
   };
@@ -452,6 +455,24 @@ export class ScheduleAppointmentModelV2 {
     replaceOwnRoute(this.routeKey, Routes.AppChat, { initChatData });
   }
 
+  /** The chat in which the visit takes place, or took place, takes the scheduler's place. */
+  async openChat(): Promise<void> {
+    await this.send(
+      async () => {
+        const chatId = this.chatId ?? (await service.findChat(this.facts.caseId, this.memberId));
+        if (chatId) replaceOwnRoute(this.routeKey, Routes.AppChat, { chatId });
+        else this.showVisits();
+      },
+      () => report.offerRetry('common.error.server.title', () => this.openChat()),
+    );
+  }
+
+  /** A new visit for the same reason. */
+  async bookAgain(): Promise<void> {
+    runInAction(() => (this.appointment = undefined));
+    await this.loadSlots();
+  }
+
   /** One thing at a time. What fails leaves the visit as it was. */
   private async send(work: () => Promise<void>, onFailure: (error: unknown) => unknown): Promise<void> {
     if (this.isSending) return;
@@ -494,12 +515,17 @@ export class ScheduleAppointmentModelV2 {
     return true;
   }
 
+  showVisits(): void {
+    this.close();
+    NavService.navigate(Routes.ChatsTab);
+  }
+
   close(): void {
     this.params.onCancel?.({ isBooked: this.appointment?.status === AppointmentStatus.Booked });
     leaveOwnRoute(this.routeKey);
   }
 }
 
-function isOver({ status }: Appointment): boolean {
-  return APPOINTMENT_FINAL_STATUSES.includes(status);
+function isMistaken({ status }: Appointment): boolean {
+  return status === AppointmentStatus.EnteredInError;
 }

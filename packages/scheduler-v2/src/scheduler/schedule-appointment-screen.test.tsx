@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
@@ -79,4 +80,17 @@ test.each([
   await renderRoute(Routes.ScheduleAppointmentV2, { appointmentId: TODAY });
   await press(await screen.findByText('Try again'));
   expect(await screen.findByText('You’re all set!')).toBeOnTheScreen();
+});
+
+test.each([
+  ['under-way', 'Your visit is in progress', 'Open the chat', 'chat-clinician-active'],
+  ['summarised', 'This visit has ended', 'Open the chat', 'chat-closed'],
+  ['gone', 'We can’t find this visit', 'See my visits', undefined],
+])('the page of the visit "%s" says %s, and leads on', async (id, title, control, chatId) => {
+  await renderRoute(Routes.ScheduleAppointmentV2, { appointmentId: `appointment-${id}` });
+  expect(await screen.findByText(title)).toBeOnTheScreen();
+  expect(fakeAlerts.open).toEqual([]);
+  await press(screen.getByText(control));
+  expect(NavService.getCurrentRouteName()).toBe(chatId ? Routes.AppChat : Routes.ChatsTab);
+  expect(Object(NavService.getCurrentRoute()?.params).chatId).toBe(chatId);
 });

@@ -1,4 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/core';
+import CalendarX from 'lucide-react-native/icons/calendar-x';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,13 +13,16 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { AppointmentStatus } from '#/wire/src/visits';
 import { Color } from '#/zelkui/src/color';
+import { EmptyState } from '#/zelkui/src/empty-state/empty-state';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
+import { Illustration } from '#/zelkui/src/vector-icons/illustration';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getAppointmentStartDate } from '../appointments/appointment-rules';
 import { ConfirmAppointment } from '../confirmation/confirm-appointment';
@@ -86,10 +90,13 @@ function getTitle(model: ScheduleAppointmentModelV2): string {
       return content.getString('scheduler.v2.language.header', '');
     case 'opening visit':
     case 'visit':
+      if (model.appointment?.status === AppointmentStatus.Fulfilled) return '';
       if (!model.isAppointmentFollowup) return checkIn();
       return content.getString('scheduler.v2.header.followup', 'Upcoming appointment');
     case 'confirm queue':
       return checkIn();
+    case 'not found':
+      return '';
     default:
       return content.getString('scheduler.v2.header.title', '');
   }
@@ -104,6 +111,8 @@ const Content = observer(function Content({ model }: ModelProps) {
     case 'opening visit':
     case 'visit':
       return appointment && patient ? <RegistrationProcess {...{ model, appointment, patient }} /> : null;
+    case 'not found':
+      return <VisitNotFound onShowVisits={() => model.showVisits()} />;
     case 'free times':
       return <Scheduler model={model} />;
     case 'filters':
@@ -115,6 +124,19 @@ const Content = observer(function Content({ model }: ModelProps) {
   }
 });
 
+function VisitNotFound({ onShowVisits }: { onShowVisits: () => void }) {
+  const content = Container.getInstance(Ids.Content);
+  return (
+    <EmptyState
+      isAlert
+      illustration={<Illustration icon={CalendarX} />}
+      title={content.getString('visit.not_found.title', 'We can’t find this visit')}
+      message={content.getString('visit.not_found.info', 'It may have been removed, or belong to another account.')}
+      action={{ title: content.getString('visit.not_found.show_visits', 'See my visits'), onPress: onShowVisits }}
+    />
+  );
+}
+
 const Scheduler = observer(function Scheduler({ model }: ModelProps) {
   const content = Container.getInstance(Ids.Content);
   const hasFilters = useLaunchdarklyBoolean('scheduler-language-preference', false);
@@ -124,7 +146,9 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
   }, [model]);
 
   const { filters, scheduledItems, selectedDay, selectedSlot } = model.times;
-  const booked = model.isRescheduling ? getAppointmentStartDate(model.appointment) : undefined;
+  const { appointment } = model;
+  const isMoved = model.isRescheduling && appointment?.status === AppointmentStatus.Booked;
+  const booked = isMoved ? getAppointmentStartDate(appointment) : undefined;
   const showFilters = hasFilters ? () => model.showFilters() : undefined;
   return (
     <>

@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { getVisitTime } from '#/utils/src/visits/visit-time';
 import type { CaseZelkMdStatus } from '#/wire/src/chat';
 import {
   type Appointment,
@@ -9,7 +10,7 @@ import {
   VisitExtension,
 } from '#/wire/src/visits';
 import { Color, type ColorName } from '#/zelkui/src/color';
-import { getPreVisitCheckStatusFromAppointment } from '../appointments/appointment-rules';
+import { getAppointmentStartDate, getPreVisitCheckStatusFromAppointment } from '../appointments/appointment-rules';
 import { findExtensions } from '../appointments/extensions';
 import { isOnDemand } from '../slots/slot-calendar';
 
@@ -37,6 +38,7 @@ export interface WaitingRoomState {
 export function getWaitingRoomState(
   appointment: Appointment | undefined,
   zelkmdStatus: CaseZelkMdStatus | undefined,
+  now = Date.now(),
 ): WaitingRoomState | undefined {
   const isBooked = appointment?.status === AppointmentStatus.Booked;
   if (!appointment || appointment.status === AppointmentStatus.Cancelled) return undefined;
@@ -47,7 +49,7 @@ export function getWaitingRoomState(
   const text = (key: string, otherwise: string) => content.getString(`psr.waiting.room.${key}`, otherwise);
   switch (getPreVisitCheckStatusFromAppointment(appointment)) {
     case PreVisitCheckStatusSF.Completed:
-      return getReadyState(appointment, zelkmdStatus);
+      return getReadyState(appointment, zelkmdStatus, now);
     case PreVisitCheckStatusSF.Failed:
       return {
         screenVersion: WaitingRoomScreenVersion.ACTION_REQUIRED,
@@ -80,6 +82,7 @@ export function getWaitingRoomState(
 function getReadyState(
   appointment: Appointment,
   zelkmdStatus: CaseZelkMdStatus | undefined,
+  now: number,
 ): WaitingRoomState | undefined {
   if (zelkmdStatus === 'closed') return undefined;
   const content = Container.getInstance(Ids.Content);
@@ -104,7 +107,11 @@ function getReadyState(
       action: 'reschedule',
     };
   }
-  const kind = isOnDemand(appointment) ? '' : '.scheduled';
+  const isQueued = isOnDemand(appointment);
+  const isBooked = appointment.status === AppointmentStatus.Booked;
+  // Nobody sits in the waiting room for days, or after the time.
+  if (isBooked && !isQueued && getVisitTime(getAppointmentStartDate(appointment), now) !== 'now') return undefined;
+  const kind = isQueued ? '' : '.scheduled';
   return {
     screenVersion: WaitingRoomScreenVersion.READY_TO_MEET,
     color: Color.Green90,

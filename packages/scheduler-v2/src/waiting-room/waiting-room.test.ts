@@ -29,6 +29,7 @@ test.each<
 >([
   ['reviewing_registration', undefined, ['checked-in', 'Started'], 'pending'],
   ['ready_to_meet', undefined, ['checked-in', 'Completed'], 'pending'],
+  [undefined, undefined, ['booked', 'Completed'], 'pending'],
   ['action_required', 'contactCareTeam', ['checked-in', 'Failed'], 'pending'],
   ['missed_appointment', 'reschedule', ['noshow', 'Completed'], 'pending'],
   [undefined, undefined, ['checked-in', 'Completed'], 'closed'],

@@ -2,6 +2,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { Emitter, EVENT_VISITS_CHANGED } from '../events/events';
 
 const logger = createLogger('utils/src/visits/request-live-visit');
 
@@ -10,6 +11,11 @@ const logger = createLogger('utils/src/visits/request-live-visit');
  * request or of the payment; 400 and 409 say that the member has checked in before.
  */
 export async function requestLiveVisit(isScheduledVisit: boolean, chatId: string): Promise<void> {
+  await request(isScheduledVisit, chatId);
+  Emitter.emit(EVENT_VISITS_CHANGED);
+}
+
+async function request(isScheduledVisit: boolean, chatId: string): Promise<void> {
   const userId = Container.getInstance(Ids.UserProvider).userId ?? '';
   const ids = { user_id: userId, chat_id: chatId };
   const isPaymentRequired = async (callIndex: number) => {

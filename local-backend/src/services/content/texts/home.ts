@@ -138,6 +138,7 @@ export const homeTexts: Texts = {
   'visit.intake.chats.tab.title.placeholder': { en: 'Visit', es: 'Consulta' },
   'chat.tab.visit.label.check-in': { en: 'CHECK-IN', es: 'REGÍSTRESE' },
   'chat.tab.visit.label.missed': { en: 'MISSED APPOINTMENT', es: 'CITA PERDIDA' },
+  'chat.tab.visit.label.passed': { en: 'TIME HAS PASSED', es: 'LA HORA YA PASÓ' },
   'chat.tab.visit.label.in.progress': { en: 'IN PROGRESS', es: 'EN CURSO' },
   'chat.tab.visit.label.today': { en: 'TODAY', es: 'HOY' },
   'chat.tab.visit.label.waiting.room': { en: 'IN WAITING ROOM', es: 'EN SALA DE ESPERA' },

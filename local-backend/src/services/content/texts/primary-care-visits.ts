@@ -6,14 +6,6 @@ export const primaryCareVisitTexts: Texts = {
   'care.team.scheduler.tab.pcp': { en: 'Your provider', es: 'Su profesional' },
   'common.error.occurred': { en: 'Error occurred', es: 'Ocurrió un error' },
   'scheduler.appointment.info.cancel': { en: 'Cancel visit', es: 'Cancelar la consulta' },
-  'scheduler.appointment.info.out.of.time.body': {
-    en: 'The scheduled time for this visit has passed.',
-    es: 'La hora de esta consulta ya ha pasado.',
-  },
-  'scheduler.appointment.info.out.of.time.title': {
-    en: 'Oops, this visit is over',
-    es: 'Esta consulta ya terminó',
-  },
   'scheduler.appointment.info.popup.cancel.button': { en: 'No, I’d like to keep it', es: 'No, quiero mantenerla' },
   'scheduler.appointment.info.popup.submit.button': { en: 'Cancel the visit', es: 'Cancelar la consulta' },
   'scheduler.appointment.info.popup.title': {
@@ -46,6 +38,12 @@ export const primaryCareVisitTexts: Texts = {
   'scheduler.hours.picker.afternoon.title': { en: 'Afternoon', es: 'Tarde' },
   'scheduler.hours.picker.evening.title': { en: 'Evening', es: 'Noche' },
   'scheduler.hours.picker.morning.title': { en: 'Morning', es: 'Mañana' },
+  'scheduler.keep.popup.body': {
+    en: 'Your visit stays booked for {{time}}.',
+    es: 'Su consulta sigue reservada para el {{time}}.',
+  },
+  'scheduler.keep.popup.keep': { en: 'Keep it', es: 'Mantenerla' },
+  'scheduler.keep.popup.title': { en: 'Keep your time?', es: '¿Mantener la hora?' },
   'scheduler.reset.popup.cancel.button': { en: 'OK', es: 'De acuerdo' },
   'scheduler.reset.popup.title': {
     en: 'Error requesting live visit',

@@ -306,6 +306,30 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.v2.slot.picker.no_times': { en: 'No times on this day', es: 'Sin horarios este día' },
   'scheduler.v2.slot.picker.on-demand.slot.selected': { en: 'Selected', es: 'Elegido' },
   'visit.cancelled.popup.body': { en: 'It was booked for {{time}}.', es: 'Era el {{time}}.' },
+  'visit.book_again': { en: 'Book another visit', es: 'Reservar otra consulta' },
+  'visit.ended.info': {
+    en: 'What your clinician wrote stands in the chat.',
+    es: 'Lo que escribió su profesional está en el chat.',
+  },
+  'visit.ended.title': { en: 'This visit has ended', es: 'Esta consulta terminó' },
+  'visit.in.progress.info': {
+    en: 'You and your clinician meet in the chat.',
+    es: 'Usted y su profesional se encuentran en el chat.',
+  },
+  'visit.not_found.info': {
+    en: 'It may have been removed, or belong to another account.',
+    es: 'Es posible que se haya eliminado o que sea de otra cuenta.',
+  },
+  'visit.not_found.show_visits': { en: 'See my visits', es: 'Ver mis consultas' },
+  'visit.not_found.title': { en: 'We can’t find this visit', es: 'No encontramos esta consulta' },
+  'visit.open_chat': { en: 'Open the chat', es: 'Abrir el chat' },
+  'visit.time.choose': { en: 'Choose a new time', es: 'Elegir otra hora' },
+  'visit.time.now': { en: 'It’s time for your visit', es: 'Es hora de su consulta' },
+  'visit.time.passed.info': {
+    en: 'Choose a new time to meet with your clinician.',
+    es: 'Elija otra hora para ver a su profesional.',
+  },
+  'visit.time.passed': { en: 'Your visit’s time has passed', es: 'La hora de su consulta ya pasó' },
   'visit.upcoming': { en: 'Visit on {{time}}', es: 'Consulta: {{time}}' },
   'visit.cancelled.popup.title': { en: 'Your visit is cancelled', es: 'Su consulta está cancelada' },
 };

@@ -19,6 +19,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { ZelkAvatarIcon } from '#/zelkui/src/vector-icons/zelk-avatar-icon';
 import { View } from '#/zelkui/src/view/view';
 import type { ListedChat } from '../../store/chats/listed-chat';
+import { getBookedStart } from '../../visit-banner/find-upcoming-visits';
 import { isSymptomChatType } from './row-rules';
 
 const log = createLogger('app/src/chats-tab/older/standard-row');
@@ -75,11 +76,11 @@ function LogoCard() {
 }
 
 function BookedVisit({ chat }: OfChat) {
-  const startTime = Number.parseInt(String(chat.scheduled_appointment?.appointment?.startTime), 10);
-  if (!(startTime > 0)) return null;
+  const start = getBookedStart(chat, Date.now());
+  if (!start) return null;
   return (
     <View backgroundColor={Color.BackgroundGray} style={styles.banner}>
-      <ScheduledAppointmentTitle startTime={startTime} />
+      <ScheduledAppointmentTitle startTime={start.getTime() / 1000} />
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { Ids } from '#/services/src/ids';
 import { displayDateForLabels } from '#/utils/src/dates/display-date';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { getLang } from '#/utils/src/locale/get-lang';
+import { getVisitTime } from '#/utils/src/visits/visit-time';
 import {
   type Appointment,
   AppointmentStatus,
@@ -49,12 +50,12 @@ export interface StatusSettings {
 const MINUTE = 60 * 1000;
 /** Seven times 24 hours, not calendar days. */
 const MISSED_WINDOW = 7 * 24 * 60 * MINUTE;
-const JOIN_MINUTES = { before: 15, after: 30 };
 
 const { Booked, Cancelled, CheckedIn, Fulfilled, Missed } = AppointmentStatus;
 
 /** What a chat's row says of its visit, going by the appointment that was made last. The first rule that holds wins. */
 export function mapCaseToStatus(chat: VisitChat, { now, checkCaseStatus }: StatusSettings): ChatStatus | undefined {
+  if (chat.zelkmdStatus === 'in_progress') return inProgressStatus();
   const last = findLastAppointment(chat.appointments);
   const visitType = last && getVisitType(last);
   if (!last || !visitType) return undefined;
@@ -71,9 +72,7 @@ export function mapCaseToStatus(chat: VisitChat, { now, checkCaseStatus }: Statu
   if (last.status === Missed && isInMissedWindow(last, now)) {
     return createStatus(StatusTypes.MISSED, 'chat.tab.visit.label.missed', 'MISSED APPOINTMENT', 'error');
   }
-  if (last.status === Fulfilled && (appointmentHasDoctor(last) || chat.zelkmdStatus === 'in_progress')) {
-    return createStatus(StatusTypes.IN_PROGRESS, 'chat.tab.visit.label.in.progress', 'IN PROGRESS', 'secondary');
-  }
+  if (last.status === Fulfilled && appointmentHasDoctor(last)) return inProgressStatus();
   const isWaiting = last.status === CheckedIn && !isSummarised;
   return visitType === AppointmentTypeCode.Walkin
     ? onDemandStatus(chat, last, isWaiting)
@@ -92,11 +91,20 @@ function onDemandStatus(chat: VisitChat, last: Appointment, isWaiting: boolean):
 
 function scheduledStatus(chat: VisitChat, last: Appointment, isWaiting: boolean, now: number): ChatStatus | undefined {
   if (isWaiting) return waitingStatus();
-  if (last.status !== CheckedIn && chat.appointments.some((one) => isInJoinWindow(one, now))) return joinStatus();
-  return startOf(last, now) > now
-    ? { type: StatusTypes.IN_FUTURE, label: labelDate(last, now), chipType: 'neutral' }
+  const isTimeFor = ({ status, start }: Appointment) =>
+    status === Booked && getVisitTime(parseDate(start), now) === 'now';
+  if (chat.appointments.some(isTimeFor)) return joinStatus();
+  if (last.status !== Booked) return undefined;
+  if (startOf(last, now) > now) {
+    return { type: StatusTypes.IN_FUTURE, label: labelDate(last, now), chipType: 'neutral' };
+  }
+  return isInMissedWindow(last, now)
+    ? createStatus(StatusTypes.MISSED, 'chat.tab.visit.label.passed', 'TIME HAS PASSED', 'error')
     : undefined;
 }
+
+const inProgressStatus = () =>
+  createStatus(StatusTypes.IN_PROGRESS, 'chat.tab.visit.label.in.progress', 'IN PROGRESS', 'secondary');
 
 const waitingStatus = () =>
   createStatus(StatusTypes.WAITING, 'chat.tab.visit.label.waiting.room', 'IN WAITING ROOM', 'secondary');
@@ -142,13 +150,6 @@ export function getPreVisitPrepStatus(chats: VisitChat[]): PreVisitCheckStatusSF
 
 function isInMissedWindow(appointment: Appointment, now: number): boolean {
   return Math.abs(now - startOf(appointment, now)) <= MISSED_WINDOW;
-}
-
-function isInJoinWindow({ status, start }: Appointment, now: number): boolean {
-  const time = parseDate(start);
-  if (!time || status === Cancelled) return false;
-  const minutesAhead = Math.trunc((time.getTime() - now) / MINUTE);
-  return minutesAhead <= JOIN_MINUTES.before && minutesAhead >= -JOIN_MINUTES.after;
 }
 
 /** An appointment without a start counts as now. */

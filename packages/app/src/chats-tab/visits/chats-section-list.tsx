@@ -72,7 +72,7 @@ export function ChatsSectionList({ careTeamChat, visits, onRemove }: ChatsSectio
       renderSectionFooter={({ section: { key, total } }) => (
         <SectionFooter
           hasMore={limits[key] === ROW_LIMITS[key] && total > limits[key]}
-          onShowMore={() => setLimits({ ...limits, [key]: total })}
+          onShowMore={() => setLimits({ ...limits, [key]: Number.POSITIVE_INFINITY })}
         />
       )}
       // Twice what the cut list holds, so that the rows behind "Show more" are drawn with the press and not when idle.

@@ -50,9 +50,10 @@ const summary = { doctor: 'Dr. Lee', says: { [VISIT_SUMMARY]: 'one' } };
 
 test.each<[string, Appointment[], string | undefined]>([
   ['in 16 minutes', [visit('booked', 16)], 'TODAY, 12:16 PM'],
-  ['in 15.5 minutes', [visit('booked', 15.5)], 'JOIN VISIT'],
-  ['30.5 minutes ago', [visit('booked', -30.5)], 'JOIN VISIT'],
-  ['31 minutes ago', [visit('booked', -31)], undefined],
+  ['in 15 minutes', [visit('booked', 15)], 'JOIN VISIT'],
+  ['15 minutes ago', [visit('booked', -15)], 'JOIN VISIT'],
+  ['20 minutes ago', [visit('booked', -20)], 'TIME HAS PASSED'],
+  ['eight days ago', [visit('booked', -8 * DAY)], undefined],
   ['moved from now to next week', [visit('cancelled', 10, earlier), visit('booked', 7 * DAY)], 'MON MAR 11, 12:00 PM'],
   ['checked in', [visit('checked-in', 5, { doctor: 'Dr. Lee' })], 'IN WAITING ROOM'],
   ['cancelled', [visit('cancelled', DAY)], 'TUE MAR 5, 12:00 PM'],
@@ -68,6 +69,12 @@ test.each<[string, Appointment[], string | undefined]>([
   ['of an unknown type', [visit('booked', 5, { type: 'CHECKUP' })], undefined],
 ])('the status of a visit %s', (_, appointments, label) => {
   expect(mapCaseToStatus(chat('a', appointments), settings)?.label).toBe(label);
+});
+
+test('a visit in progress is no previous one, also after one that was summarised', () => {
+  const again = chat('a', [visit('fulfilled', -DAY, summary)], { zelkmd_status: 'in_progress' });
+  const { futureAppointments } = splitCasesByAppointmentStatus([again], { ...settings, hidePastVisits: false });
+  expect(futureAppointments.map(({ status }) => status?.label)).toEqual(['IN PROGRESS']);
 });
 
 test('where the case’s status decides, a summary alone does not end a visit', () => {

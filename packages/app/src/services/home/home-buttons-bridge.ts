@@ -23,8 +23,11 @@ export class HomeButtonsBridge implements HomeButtonsProvider {
   }
 
   getVisitOfChat(chatId: string): { caseId?: string; memberId?: string } {
-    const { chief_case_id: caseId, memberId } = getChatById(getState().chatsNew, chatId) ?? {};
-    return { caseId, memberId };
+    const { chatsNew } = getState();
+    const { chief_case_id: caseId, memberId } = getChatById(chatsNew, chatId) ?? {};
+    if (chatId !== chatsNew.activeChat) return { caseId, memberId };
+    // Whom the open chat is about may have been answered in it since it was listed.
+    return { caseId: caseId ?? chatsNew.activeChiefCaseId ?? undefined, memberId: chatsNew.activeMember ?? memberId };
   }
 
   async getPrimaryCareCaseId(): Promise<string | undefined> {

@@ -110,6 +110,24 @@ test('a booked visit is given up only when the member confirms it, and the menu 
   expect(screen.queryByText(/Visit scheduled for/)).toBeNull();
 });
 
+test('a visit that is moved while its chat is open no longer asks to check in, and one that ended can be followed by another', async () => {
+  const footer = await draw('chat-closed');
+  const isBooked = async (inMinutes: number) => {
+    await backend.control('POST /chats/chat-closed/booking', { inMinutes });
+    await settle(() => footer.clinician.refresh());
+  };
+  await isBooked(10);
+  expect(screen.getByText('Check in')).toBeOnTheScreen();
+  await isBooked(10_000);
+  expect(screen.queryByText('Check in')).toBeNull();
+  await find('Change');
+  await isBooked(-20);
+  await find('Choose a new time');
+  await isBooked(0);
+  await choose('Check in');
+  await find(WAITING);
+});
+
 test('shortly before a booked visit the member checks in, also after a failure', async () => {
   const visitAt = Math.floor(Date.now() / 1000) + 300;
   const booked = { owner: 'ana', visitType: 'virtual_doctor', status: 'pending', visitAt };

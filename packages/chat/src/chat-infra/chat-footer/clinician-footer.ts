@@ -1,7 +1,14 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { type FooterAction, type FooterPayload, InputSubtypes, ProviderType, ZelkMDFooterState } from '#/wire/src/chat';
+import {
+  type FooterAction,
+  type FooterPayload,
+  InputSubtypes,
+  type OverlayButton,
+  ProviderType,
+  ZelkMDFooterState,
+} from '#/wire/src/chat';
 import { handleTriageButtonValueHandler } from '../../chat-messages/input/zelkmd-buttons/handle-triage-button-value-handler';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import type { HeardReply } from '../chat-engine/chat-listener';
@@ -97,7 +104,7 @@ export class ClinicianFooter extends PolledFooter {
     runInAction(() => {
       // A visit that a menu has named is over or cancelled when the next payload names none.
       if (menu?.scheduled_appointment || this.payload.triage_menu) this.visit.take(menu?.scheduled_appointment);
-      if (menu?.scheduled_appointment && menu.check_in) this.visit.setIsCheckIn(true);
+      this.visit.setIsCheckIn(!!menu?.scheduled_appointment && menu.check_in === true);
       this.payload = payload;
     });
   }
@@ -119,6 +126,10 @@ export class ClinicianFooter extends PolledFooter {
       return sheet;
     }
     return isHidden ? undefined : getFooterMessage(payload, this);
+  }
+
+  override get schedulerButton(): OverlayButton | undefined {
+    return this.payload.triage_menu?.buttons?.find(({ type }) => type === 'scheduler');
   }
 
   protected paymentOf({ require_payment }: FooterPayload) {

@@ -3,7 +3,7 @@ import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { navigateToCart } from '#/utils/src/payments/navigate-to-cart';
-import type { FooterAction, FooterPayload } from '#/wire/src/chat';
+import type { FooterAction, FooterPayload, OverlayButton } from '#/wire/src/chat';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import type { HeardReply } from '../chat-engine/chat-listener';
 import type { ScreenMessage } from '../messages/screen-message';
@@ -24,6 +24,10 @@ export abstract class PolledFooter {
   abstract readonly visit: ScheduledVisit;
   /** What a bottom sheet does, where the server may ask for one. */
   readonly overlay?: OverlayControls;
+  /** With which the server offers the calendar of the chat's case. */
+  get schedulerButton(): OverlayButton | undefined {
+    return undefined;
+  }
   /** Out of view no timer runs and no screen opens. */
   isInView = true;
 

@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
+import { tellCheckInIsRefused } from '#/common-components/src/visit-modals/tell-check-in-is-refused';
 import { Container } from '#/services/src/container';
 import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
 import { Ids } from '#/services/src/ids';
@@ -9,8 +10,8 @@ import { describeError } from '#/utils/src/logging/describe-error';
 import { requestLiveVisit } from '#/utils/src/visits/request-live-visit';
 import type { ScheduledAppointment } from '#/wire/src/chat';
 import { handleCheckInError } from '../../utils/check-in/handle-check-in-error';
-import { tellOfRefusal } from '../../utils/check-in/show-popup-already-checked-in';
 import { launchScheduler } from '../../utils/launch-scheduler';
+import { openCaseScheduler } from '../../utils/open-case-scheduler';
 import { searchVisitReason } from '../../utils/search-visit-reason';
 import type { PolledFooter } from './polled-footer';
 
@@ -35,7 +36,10 @@ export class ScheduledVisit {
 
   /** The scheduler reports other things than a time too. */
   readonly setScheduledAppointment = action((startTime: unknown): void => {
-    this.scheduledAppointment = typeof startTime === 'number' && startTime > 0 ? Math.trunc(startTime) : 0;
+    const start = typeof startTime === 'number' && startTime > 0 ? Math.trunc(startTime) : 0;
+    // The check-in was for the other time.
+    if (start !== this.scheduledAppointment) this.isCheckIn = false;
+    this.scheduledAppointment = start;
   });
 
   readonly setIsCheckIn = action((isCheckIn: boolean): void => {
@@ -83,13 +87,15 @@ export class ScheduledVisit {
 
   /** Books a visit, or changes the one that is booked. */
   readonly choose = (): void => {
+    const { schedulerButton } = this.footer;
     if (Container.getInstance(Ids.Vezodadev).isZelk) void this.onScheduledAppointmentPress();
+    else if (schedulerButton) openCaseScheduler(schedulerButton, this.memberId, () => this.footer.askAgain());
     else searchVisitReason(this.memberId);
   };
 
   private onCheckInError(error: unknown): void {
     Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
-    if (tellOfRefusal(error)) return;
+    if (tellCheckInIsRefused(error)) return;
     handleCheckInError(error, this.onCheckInPress, () => {
       const { chatId, userId } = this.footer.chatEngine;
       const fields = { chat_id: chatId, user_id: userId, error_message: describeError(error).message };

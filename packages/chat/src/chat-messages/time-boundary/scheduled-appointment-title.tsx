@@ -3,18 +3,24 @@ import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { timeZoneName } from '#/utils/src/dates/time-zone-name';
 import { getLang } from '#/utils/src/locale/get-lang';
+import { useVisitTime } from '#/utils/src/visits/use-visit-time';
+import { describeVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 
 /** `startTime` is in seconds since 1970. */
 export function ScheduledAppointmentTitle({ startTime = 0 }: { startTime?: number }) {
-  if (startTime <= 0) return null;
-  const content = Container.getInstance(Ids.Content);
+  const start = readVisitStart(startTime);
+  const time = useVisitTime(start);
+  if (!start) return null;
+  const scheduledFor = Container.getInstance(Ids.Content).getString(
+    'scheduler.appointment.banner.text',
+    'Visit scheduled for',
+  );
   return (
     <Text typo={Typography.WebLabel} color={Color.TextGeneral} numberOfLines={2}>
-      {content.getString('scheduler.appointment.banner.text', 'Visit scheduled for')}
-      {formatStartTime(startTime)}
+      {time === 'ahead' ? `${scheduledFor}${formatStartTime(startTime)}` : describeVisitTime(start, time)}
     </Text>
   );
 }

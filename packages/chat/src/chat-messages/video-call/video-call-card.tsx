@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
@@ -23,12 +24,14 @@ import { View } from '#/zelkui/src/view/view';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
 
+type VideoCallProps = BubbleProps<typeof UICanvasTypes.VIDEO_CALL>;
+
 const JOIN = { cta: 'join' };
 /** The chat brings the keyboard back when its input area returns. */
 const KEYBOARD_MAY_RETURN = 3000;
 
 /** Connects the member to the video service, and leads into the call while it is open. */
-export function VideoCallCard({ callId, member_id }: BubbleProps<typeof UICanvasTypes.VIDEO_CALL>) {
+export function VideoCallCard({ callId, member_id, footerModel }: VideoCallProps) {
   const isReady = useSubject(globalStreamReady);
   const call = useOpenCalls().find(({ id }) => id === callId);
 
@@ -42,7 +45,7 @@ export function VideoCallCard({ callId, member_id }: BubbleProps<typeof UICanvas
   }, [isReady, call]);
 
   if (!isReady) return <UnreachableCard />;
-  return call ? <OpenCard key={call.cid} call={call} memberId={member_id} /> : <EndedCard />;
+  return call ? <OpenCard key={call.cid} call={call} memberId={member_id} /> : <EndedCard footerModel={footerModel} />;
 }
 
 function UnreachableCard() {
@@ -88,19 +91,21 @@ function OpenCard({ call, memberId }: { call: VideoCall; memberId: string | unde
   );
 }
 
-function EndedCard() {
+/** A clinician who ended the video may still be there to be written to. */
+const EndedCard = observer(function EndedCard({ footerModel }: Pick<VideoCallProps, 'footerModel'>) {
   const content = Container.getInstance(Ids.Content);
   const { VIDEO_VISIT_ENDED } = NotificationTargets;
+  const canWrite = footerModel.clinician.payload.footer_input !== undefined;
   const report = () =>
     void Container.getInstance(Ids.Analytics).trackNotificationView(VIDEO_VISIT_ENDED, JOIN, NotificationTypes.Widget);
   return (
     <CardComponent
       title={content.getString('join.video.call.title.inactive') ?? ''}
-      body={content.getString('join.video.call.body.inactive') ?? ''}
+      body={canWrite ? (content.getString('join.video.call.body.inactive') ?? '') : ''}
       onViewedEvent={report}
     />
   );
-}
+});
 
 interface CardComponentProps {
   title: string;
@@ -129,9 +134,11 @@ function CardComponent({ title, body, onPress, onViewedEvent }: CardComponentPro
       >
         <View style={styles.texts}>
           <Text typo={Typography.BodyMobileBold}>{title}</Text>
-          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
-            {body}
-          </Text>
+          {!!body && (
+            <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+              {body}
+            </Text>
+          )}
         </View>
         {onPress && <Icon name="chevron" size={20} orientation="right" flipRTL color={Color.TextGeneral} />}
       </View>

@@ -10,6 +10,7 @@ import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-act
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { alertTryAgain } from '../../alerts/alert-try-again';
+import { isCheckInRefused, tellCheckInIsRefused } from '../tell-check-in-is-refused';
 import { RoundButton, VisitModalFrame } from '../visit-modal-frame';
 
 const log = createLogger('common-components/src/visit-modals/scheduled-visit/scheduled-visit-modal');
@@ -26,6 +27,8 @@ export interface BookedVisit {
 interface ScheduledVisitModalProps {
   title?: string;
   body?: string;
+  /** A child of the account, whose visit it is. */
+  patient?: string;
   /** Of the button that reschedules. */
   submitTitle?: string;
   submitTestID?: string;
@@ -34,7 +37,7 @@ interface ScheduledVisitModalProps {
   closeTestID?: string;
   disabled?: boolean;
   model: BookedVisit;
-  /** Called once the check-in has succeeded. */
+  /** Called once the backend has taken the check-in, or refused it for good. */
   onCheckIn?: () => void;
   onClose?: () => void;
 }
@@ -43,7 +46,7 @@ interface ScheduledVisitModalProps {
 export const ScheduledVisitModal = withActivity(function ScheduledVisitModal(
   props: ScheduledVisitModalProps & ComponentWithActivityProps,
 ) {
-  const { title, body, disabled, model, onCheckIn, onClose, showActivity, hideActivity } = props;
+  const { title, body, patient, disabled, model, onCheckIn, onClose, showActivity, hideActivity } = props;
 
   useEffect(() => {
     showActivity();
@@ -72,13 +75,22 @@ export const ScheduledVisitModal = withActivity(function ScheduledVisitModal(
         void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.RESCHEDULE_SCHEDULED_VISIT_MODAL);
       }),
       checkIn: oneRunAtATime(async () => {
-        if (await attempt(() => requestCheckIn(model.chatId))) onCheckIn?.();
+        let refusal: unknown;
+        const isAnswered = await attempt(() =>
+          requestCheckIn(model.chatId).catch((error) => {
+            if (!isCheckInRefused(error)) throw error;
+            refusal = error;
+          }),
+        );
+        if (isAnswered) onCheckIn?.();
+        // Over the chat, which shows how it stands with the visit.
+        if (refusal) tellCheckInIsRefused(refusal);
       }),
     };
   }, [model, onCheckIn, showActivity, hideActivity]);
 
   return (
-    <VisitModalFrame picture={<Icon name="awaitingRoomIcon" size={180} />} {...{ title, body, onClose }}>
+    <VisitModalFrame picture={<Icon name="awaitingRoomIcon" size={180} />} {...{ title, body, patient, onClose }}>
       <RoundButton
         icon="rescheduleVisitIcon"
         title={props.submitTitle}

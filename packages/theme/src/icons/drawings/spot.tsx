@@ -41,7 +41,8 @@ export function Spot({ icon: Icon, badge: Badge, color }: SpotProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', height: '100%' },
+  // The icons have their places on the drawing, whatever room it is given.
+  box: { width: '100%', aspectRatio: 160 / 120, marginVertical: 'auto' },
   icon: { position: 'absolute', left: '40%', top: '35.8%', width: '20%', height: '26.7%' },
   badge: { position: 'absolute', left: '62.5%', top: '66.6%', width: '10%', height: '13.3%' },
 });

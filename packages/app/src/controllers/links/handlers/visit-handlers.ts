@@ -2,8 +2,8 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import { getChatById } from '../../../store/chats/chats-accessors';
 import { getPrimaryCareChatId } from '../../../store/chats/chats-selectors';
 import { getState } from '../../../store/store-holder';
@@ -50,17 +50,11 @@ async function joinVisit(): Promise<void> {
   const { startTime, visitTypeReason } =
     getChatById(getState().chatsNew, chatId)?.scheduled_appointment?.appointment ?? {};
   const announce = () => api.requestLiveVisit(chatId, true);
-  const isTime = startTimeIsInTimeFrame(startTime);
+  const isTime = getVisitTime(readVisitStart(startTime), Date.now()) === 'now';
   const isFirst = visitTypeReason === 'initialvisit';
   if (isTime && isFirst) await announce();
   if (!isSameSession()) return;
   await navigateToChatAndTriggerButtonPress(chatId, isTime && !isFirst ? { onFooterMount: announce } : {});
-}
-
-/** From a quarter of an hour before the start until a quarter of an hour after it. */
-export function startTimeIsInTimeFrame(startTime: number | string | undefined, now = Date.now()): boolean {
-  if (!startTime) return false;
-  return Math.abs(Number.parseInt(String(startTime), 10) * 1000 - now) <= getCheckInTimeFrame();
 }
 
 /** Only a link to the website leads here. */

@@ -11,7 +11,6 @@ import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { globalStreamClient } from '#/video-call/src/call-state';
 import { videoConnection } from '#/video-call/src/video-connection';
-import { startTimeIsInTimeFrame } from './visit-handlers';
 
 const WEBSITE = 'https://app.zelk.invalid';
 const INTENTS = 'GET /clinical-search/api/v2/intents';
@@ -27,14 +26,6 @@ async function destinationOf(path: string) {
   navigate.mockRestore();
   return { route, chatId: Object(params).chatId, intents: Object(Object(params).initChatData).selected_intents };
 }
-
-test('a quarter of an hour around its start, a visit can be joined', () => {
-  const start = 1_900_000_000;
-  const frame = 900_000;
-  const at = (now: number) => startTimeIsInTimeFrame(String(start), start * 1000 + now);
-  expect([-frame - 1, -frame, frame, frame + 1].map(at)).toEqual([false, true, true, false]);
-  expect([undefined, 0, '', 'soon'].map((time) => startTimeIsInTimeFrame(time))).toEqual([false, false, false, false]);
-});
 
 test('a link to a call opens it, and one to a call that is over closes it', async () => {
   fakeFeatureFlagClient.flags['enable-getstream'] = true;

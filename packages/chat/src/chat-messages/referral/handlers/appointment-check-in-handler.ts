@@ -1,9 +1,9 @@
+import { tellCheckInIsRefused } from '#/common-components/src/visit-modals/tell-check-in-is-refused';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { requestLiveVisit } from '#/utils/src/visits/request-live-visit';
 import { AsyncCxWidgetsActionTypes } from '#/wire/src/messages/referral';
 import { handleCheckInError } from '../../../utils/check-in/handle-check-in-error';
-import { tellOfRefusal } from '../../../utils/check-in/show-popup-already-checked-in';
 import { handlerFor, type ReferralHandlerContext } from './referral-handler';
 
 export const appointmentCheckInHandler = handlerFor(AsyncCxWidgetsActionTypes.appointment_check_in, checkIn);
@@ -16,6 +16,7 @@ async function checkIn(context: ReferralHandlerContext): Promise<void> {
     await footerModel.clinician.refresh();
   } catch (error) {
     Container.getInstance(Ids.PerformanceAnalytics).captureException(error);
-    if (!tellOfRefusal(error)) handleCheckInError(error, () => checkIn(context), undefined, showActivity, hideActivity);
+    if (!tellCheckInIsRefused(error))
+      handleCheckInError(error, () => checkIn(context), undefined, showActivity, hideActivity);
   }
 }

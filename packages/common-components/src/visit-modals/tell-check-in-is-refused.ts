@@ -11,15 +11,16 @@ interface CheckInRefusal {
   body?: { value?: string };
 }
 
-/** Shows the server's reason for refusing a check-in. False for any other failure, which may be worth another try. */
-export function tellOfRefusal(error: unknown): boolean {
+/** False for any other failure, which may be worth another try. */
+export function isCheckInRefused(error: unknown): boolean {
   const status = getStatus(error);
-  if (!isAxiosError<CheckInRefusal>(error) || (status !== 400 && status !== 409)) return false;
-  showPopupAlreadyCheckedIn(error.response?.data);
-  return true;
+  return status === 400 || status === 409;
 }
 
-export function showPopupAlreadyCheckedIn(refusal: CheckInRefusal | undefined): void {
+/** Shows the server's reason for refusing a check-in. False for any other failure. */
+export function tellCheckInIsRefused(error: unknown): boolean {
+  if (!isCheckInRefused(error)) return false;
+  const refusal = isAxiosError<CheckInRefusal>(error) ? error.response?.data : undefined;
   const content = Container.getInstance(Ids.Content);
   NavService.navigate(Routes.PopupModal, {
     title: refusal?.title?.value || content.getString('common.error.occurred', 'Error occurred'),
@@ -31,4 +32,5 @@ export function showPopupAlreadyCheckedIn(refusal: CheckInRefusal | undefined): 
     showClose: false,
     enableBackdropPress: false,
   });
+  return true;
 }

@@ -1,0 +1,34 @@
+import { screen } from '@testing-library/react-native';
+import { fakeConfiguration } from '#/platform/src/configuration/fake';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderScreen } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
+import { UpcomingVisits } from '../visit-banner/upcoming-visits';
+
+const AHEAD = /^Visit on/;
+const NOW = 'It’s time for your visit';
+const PASSED = 'Your visit’s time has passed';
+
+// In the main edition the card leads to the visit's chat, and in a partner's to its front desk.
+test.each<[edition: string, inMinutes: number, card: string | RegExp, opened: string | RegExp, control: string]>([
+  ['zelk', 60, AHEAD, /^Visit scheduled for/, 'Change'],
+  ['zelk', 5, NOW, /^It's time to check in/, 'Check in'],
+  ['zelk', -20, PASSED, PASSED, 'Choose a new time'],
+  ['zelk', -45, PASSED, PASSED, 'Choose a new time'],
+  ['wendril', 60, AHEAD, 'You’re all set!', 'Close'],
+  ['wendril', 5, NOW, /time for your appointment/, 'Join'],
+  ['wendril', -20, PASSED, PASSED, 'Reschedule'],
+  ['wendril', -45, PASSED, PASSED, 'Reschedule'],
+])('in %s the card and what it opens say the same of a visit in %d minutes', async (edition, inMinutes, ...says) => {
+  const [card, opened, control] = says;
+  fakeConfiguration.switchEdition(edition);
+  await logIn('ana');
+  await backend.control('POST /chats/chat-visit-today/booking', { inMinutes });
+  await settle(refreshChatList);
+  await renderScreen(<UpcomingVisits />);
+  await press((await screen.findAllByText(card))[0]!);
+  expect(await screen.findByText(opened)).toBeOnTheScreen();
+  expect(await screen.findByText(control)).toBeOnTheScreen();
+});
