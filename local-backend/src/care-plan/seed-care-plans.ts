@@ -21,7 +21,7 @@ export function seedCarePlans(now: number): KeptCarePlan[] {
         {
           id: 'note-1',
           at: lastYear,
-          text: 'Your blood pressure was **150 / 95**. Less salt will help.',
+          text: 'Your blood pressure was 150 / 95. Less salt will help.',
           isReplaced: true,
         },
         {

@@ -2,7 +2,11 @@ import { SERVER_ID } from '#/wire/src/chat';
 import type { SaidMessage } from '#/wire/src/messages/said-message';
 
 /** A message before it has its id and its time. */
-export type Said = SaidMessage & { sender_id: string };
+export type Said = SaidMessage & {
+  sender_id: string;
+  /** Written by somebody in the clinician’s place, and so not to be translated. */
+  isTyped?: true;
+};
 
 /**
  * Whatever the server says goes through here, and so its fields are checked: TypeScript overlooks a mistyped one in what

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { isConversation } from '../chats/chat';
 import { refuse } from '../core/refuse';
 import { anyChat } from '../services/main-backend/chat-control';
-import { endVisit, join, send, write } from './doctor-service';
+import { endVisit, join, send, writeAsTyped } from './doctor-service';
 import { sendables } from './sendables';
 
 const routes = new Hono();
@@ -18,7 +18,7 @@ routes.post('/:chatId/join', (context) => {
 /** {"text": "How do you feel today?"} */
 routes.post('/:chatId/write', async (context) => {
   const { text } = await context.req.json<{ text?: string }>();
-  write(conversation(context.req.param('chatId')), text || refuse(400, 'no_text'));
+  writeAsTyped(conversation(context.req.param('chatId')), text || refuse(400, 'no_text'));
   return context.body(null, 204);
 });
 

@@ -5,12 +5,14 @@ import { newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { accountById } from '../people/accounts';
+import { inSpanish } from '../spanish/in-spanish';
+import { mapTexts } from '../spanish/map-texts';
 import { appointments } from '../visits/appointments';
 import { cancelCaseVisit } from '../visits/case-visits';
 import { cancelVisit, checkIn as checkInToVisit } from '../visits/visit-course';
 import { toParent } from './about-child';
 import { checkIn } from './accept-referral';
-import { takeAction } from './doctor-service';
+import { takeAction, writeAsTyped } from './doctor-service';
 import { footerOf } from './footers';
 import * as lines from './lines';
 import { sendables } from './sendables';
@@ -97,6 +99,13 @@ test('to a parent she speaks of the child, in all that she says to a patient', (
   expect(said()).toEqual([
     'Hello Ana, I’m Dr. Patel. I’ve read your answers about Leo. What worries you most right now?',
   ]);
+});
+
+test('what somebody writes in her place arrives as it was written', () => {
+  chat.memberId = 'leo';
+  const text = 'Are you allergic to any medication?';
+  writeAsTyped(chat, text);
+  expect(mapTexts(chat.messages.at(-1), inSpanish)).toMatchObject({ data: { text } });
 });
 
 test('before she ends the visit she confirms the likeliest condition of the results', () => {

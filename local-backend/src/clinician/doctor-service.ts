@@ -115,8 +115,16 @@ export function join(chat: Chat): void {
 }
 
 export function write(chat: Chat, text: string): void {
-  const provider = chat.visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR;
-  sayLive(chat, [addressed(chat, words(text, provider))]);
+  sayLive(chat, [addressed(chat, wordsIn(chat, text))]);
+}
+
+/** Somebody writes in her place. */
+export function writeAsTyped(chat: Chat, text: string): void {
+  sayLive(chat, [{ ...wordsIn(chat, text), isTyped: true }]);
+}
+
+function wordsIn({ visitType }: Chat, text: string): Said {
+  return words(text, visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR);
 }
 
 export function send(chat: Chat, sendable: Sendable): void {

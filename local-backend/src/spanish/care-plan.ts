@@ -32,8 +32,8 @@ export const carePlan = {
   'One capsule twice a day for five days.': 'Una cápsula dos veces al día durante cinco días.',
   'One tablet at the first sign of an attack.': 'Una tableta a la primera señal de un ataque.',
 
-  'Your blood pressure was **150 / 95**. Less salt will help.':
-    'Su presión arterial fue de **150 / 95**. Ayudará comer con menos sal.',
+  'Your blood pressure was 150 / 95. Less salt will help.':
+    'Su presión arterial fue de 150 / 95. Ayudará comer con menos sal.',
   'Measure your blood pressure every morning and write it down.':
     'Mídase la presión arterial todas las mañanas y anótela.',
   'Sit still for five minutes first.': 'Antes, permanezca sentado y quieto durante cinco minutos.',

@@ -34,7 +34,6 @@ export interface CarePlanNote {
   id: string;
   provider: string;
   created: CarePlanDate;
-  /** Markdown. */
   content: string;
 }
 

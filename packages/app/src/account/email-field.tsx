@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { isValidEmail } from '#/utils/src/forms/is-valid-email';
+import { toMarkdown } from '#/utils/src/text/to-markdown';
 import { Color } from '#/zelkui/src/color';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -101,7 +102,9 @@ export function EmailField({ verifiedEmail, unVerifiedEmail, submitEmail, disabl
         >
           <Markdown typo={Typography.SystemLabel} color={Color.VensaTextError}>
             {verifiedEmail
-              ? content.getString('auth.email.isentyouemail.with_tap', undefined, { email: unVerifiedEmail })
+              ? content.getString('auth.email.isentyouemail.with_tap', undefined, {
+                  email: toMarkdown(unVerifiedEmail),
+                })
               : content.getString('auth.email.initial.notverified.with_tap')}
           </Markdown>
         </Touchable>

@@ -4,7 +4,6 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { formatDate } from '#/utils/src/dates/display-date';
 import { parseDate } from '#/utils/src/dates/parse-date';
-import { reformatLinks } from '#/utils/src/links/reformat-links';
 import type { ProviderNote } from '#/wire/src/care-plan';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -38,8 +37,8 @@ function Note({ note: { note, createdDate, lastModifiedBy } }: { note: ProviderN
           {clinician}
         </Text>
       )}
-      <Markdown typo={Typography.BodyMobile} linkColor={Color.ButtonBlueText}>
-        {reformatLinks(note)}
+      <Markdown writer="unknown" typo={Typography.BodyMobile} linkColor={Color.ButtonBlueText}>
+        {note}
       </Markdown>
     </View>
   );

@@ -21,7 +21,7 @@ import { Typography } from '#/zelkui/src/typography';
 export interface ItemInfoParams {
   type?: InfoItemType;
   title?: string;
-  /** Markdown, or a view that is shown as it comes. */
+  /** Markdown, of a task what the clinician wants done, or a view that is shown as it comes. */
   description?: ReactNode;
   /** Takes the place of the header, and so brings the way back. */
   renderCustomHeader?: ReactNode;
@@ -63,7 +63,12 @@ function ItemInfo({ type, title, description, renderCustomHeader }: ItemInfoPara
         </View>
         <View style={styles.description}>
           {typeof description === 'string' ? (
-            <Markdown typo={Typography.WebBody} color={Color.TextGeneral} linkColor={Color.ButtonBlueText}>
+            <Markdown
+              writer={type === InfoItemType.TASK ? 'unknown' : undefined}
+              typo={Typography.WebBody}
+              color={Color.TextGeneral}
+              linkColor={Color.ButtonBlueText}
+            >
               {description}
             </Markdown>
           ) : (

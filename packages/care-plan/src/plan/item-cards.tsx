@@ -29,7 +29,7 @@ export function NoteCard({ note: { provider, created, content } }: { note: CareP
             {formatDay(parseDate(created))}
           </Text>
         </View>
-        <Markdown typo={Typography.WebBody} color={Color.TextGeneral} linkColor={Color.ButtonBlueText}>
+        <Markdown writer="unknown" typo={Typography.WebBody} color={Color.TextGeneral} linkColor={Color.ButtonBlueText}>
           {content}
         </Markdown>
       </View>

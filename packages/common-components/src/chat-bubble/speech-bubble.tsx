@@ -7,8 +7,11 @@ import { BUBBLE_PADDING_HORIZONTAL, BUBBLE_PADDING_VERTICAL, ChatBubble, type Ch
 
 export interface SpeechBubbleProps
   extends ChatBubbleProps,
-    Pick<MarkdownProps, 'linkColor' | 'strongColor' | 'typo' | 'linkContentType' | 'selectedIntents'> {
-  /** Markdown. Without a text there is no bubble; an empty one gives a bubble for the children alone. */
+    Pick<
+      MarkdownProps,
+      'writer' | 'labelLink' | 'linkColor' | 'strongColor' | 'typo' | 'linkContentType' | 'selectedIntents'
+    > {
+  /** Markdown, unless somebody has written it. Without a text there is no bubble; an empty one gives a bubble for the children alone. */
   text?: string;
   renderTitle?: () => ReactNode;
   messageId?: string;
@@ -20,6 +23,8 @@ export const SpeechBubble = memo(function SpeechBubble({
   text,
   renderTitle,
   messageId,
+  writer,
+  labelLink,
   linkColor,
   strongColor,
   typo = Typography.SpeechZelk,
@@ -36,7 +41,9 @@ export const SpeechBubble = memo(function SpeechBubble({
       <Markdown
         testID={messageId ? `markdown_${messageId}` : 'markdown'}
         color={bubble.isUser || bubble.isWarning ? Color.ChatUserText : Color.ChatZelkText}
-        {...{ linkColor, strongColor, typo, linkContentType, selectedIntents }}
+        // The member has chosen the words, or typed them.
+        writer={writer ?? (bubble.isUser ? 'unknown' : undefined)}
+        {...{ labelLink, linkColor, strongColor, typo, linkContentType, selectedIntents }}
       >
         {text}
       </Markdown>

@@ -8,6 +8,7 @@ import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { toMarkdown } from '#/utils/src/text/to-markdown';
 import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
@@ -82,7 +83,7 @@ const ResultList = withAlphabetizedList(function ResultList(
     props.onSelect(results[index], props.keyStack);
   };
   // While the next search runs, this still speaks of the last one.
-  const missed = query && typeof noResults === 'string' ? noResults : undefined;
+  const missed = query && typeof noResults === 'string' ? toMarkdown(noResults) : undefined;
   const nothingFound =
     missed &&
     (props.noResultsContent?.(missed) ??

@@ -5,6 +5,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
+import { findLinks } from './find-links';
 import { getAvailableMapApps } from './get-available-map-apps';
 import { isDomainInUri } from './is-domain-in-uri';
 import { openDeeplinkInCurrentEnv } from './open-deeplink-in-current-env';
@@ -14,6 +15,20 @@ afterEach(() => {
   fakeConfiguration.reset();
   fakeDevice.reset();
   fakeLinks.reset();
+});
+
+test.each([
+  [
+    'https://daily.it/x, www.nhs.uk, cdc.gov/flu, gov.uk',
+    ['https://daily.it/x', 'https://www.nhs.uk', 'https://cdc.gov/flu'],
+  ],
+  [
+    'a.co.uk, a.org.mx, CDC.GOV and ana@praxis.de',
+    ['https://a.co.uk', 'https://a.org.mx', 'https://CDC.GOV', 'mailto:ana@praxis.de'],
+  ],
+  ['clavulanate.It helps. Twice daily.no food, 500 mg.Net weight, and//or.it', []],
+])('the addresses in %j are %j', (text, addresses) => {
+  expect(findLinks(text).map(({ href }) => href)).toEqual(addresses);
 });
 
 test.each([

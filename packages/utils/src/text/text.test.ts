@@ -1,4 +1,5 @@
 import { search, stripQuery } from './search';
+import { toMarkdown } from './to-markdown';
 import { toPlainText } from './to-plain-text';
 
 test('a query loses punctuation and Hebrew points, and keeps blanks, digits and brackets', () => {
@@ -19,3 +20,10 @@ test.each([
 ])('%p reads %p', (markdown, plain) => {
   expect(toPlainText(markdown)).toBe(plain);
 });
+
+test.each(['ana__b__c@example.com', '**2** [a](b) `c` <d> \\ &lt;', '# 3'])(
+  '%j reads the same within Markdown',
+  (typed) => {
+    expect(toPlainText(toMarkdown(typed))).toBe(typed);
+  },
+);

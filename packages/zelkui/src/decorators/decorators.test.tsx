@@ -69,6 +69,10 @@ test('a search waits for a pause in typing and keeps only the newest answer', as
   await pass(0);
   expect(shown()).toEqual({ query: 'cold', results: [], noResults: 'cold' });
   expect(isBusy()).toBe(false);
+
+  type('  ');
+  await pass(250);
+  expect(shown()).toEqual({ query: '', results: [], noResults: true });
 });
 
 test('a failed search leaves the results of the one before', async () => {

@@ -82,7 +82,8 @@ function WithAsyncSearch({ inner: Inner, settings: options, ...props }: WrapperP
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt searches for the same again
   useEffect(() => {
-    const wanted = stripQuery(query);
+    const stripped = stripQuery(query);
+    const wanted = stripped.trim() && stripped;
     const isNewest = runs.current.start();
     setState((before) => ({ ...before, query: wanted, retry: undefined }));
     if (typeof debounceIntervalMs !== 'number') {

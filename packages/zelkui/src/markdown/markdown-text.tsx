@@ -4,12 +4,15 @@ import { fontForReader } from '../style/font-for-reader';
 import { AccessibleLink } from './accessible-link';
 import type { MarkdownStyles } from './markdown-styles';
 import { type Block, type Inline, parseMarkdown, textOf } from './parse-markdown';
+import { type LabelLink, readWritten, type Writer } from './read-written';
 
 /** Handed on to the platform's text. */
 export type LineProps = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'maxFontSizeMultiplier' | 'testID'>;
 
 interface MarkdownTextProps extends LineProps {
   source: string;
+  writer?: Writer;
+  labelLink?: LabelLink;
   styles: MarkdownStyles;
   /** Stands before each paragraph. */
   directionMark: string;
@@ -17,8 +20,12 @@ interface MarkdownTextProps extends LineProps {
 }
 
 /** Draws a Markdown text: a column of paragraphs, headings and lists, or one text where its lines are limited. */
-export function MarkdownText({ source, testID, ...look }: MarkdownTextProps) {
-  const blocks = useMemo(() => parseMarkdown(source), [source]);
+export function MarkdownText({ source, writer, labelLink, testID, ...look }: MarkdownTextProps) {
+  const blocks = useMemo(
+    (): Block[] =>
+      writer ? [{ kind: 'paragraph', children: readWritten(source, writer, labelLink) }] : parseMarkdown(source),
+    [source, writer, labelLink],
+  );
   return (
     <View testID={testID} style={fixed.column}>
       {look.numberOfLines && !isOneBlockOfText(blocks) ? (
@@ -30,7 +37,7 @@ export function MarkdownText({ source, testID, ...look }: MarkdownTextProps) {
   );
 }
 
-type Look = Omit<MarkdownTextProps, 'source' | 'testID'>;
+type Look = Omit<MarkdownTextProps, 'source' | 'writer' | 'labelLink' | 'testID'>;
 
 function isOneBlockOfText([first, second]: Block[]): boolean {
   return !second && (first?.kind === 'paragraph' || first?.kind === 'heading');

@@ -8,12 +8,17 @@ import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
 import { markDirection } from '../text-with-direction/mark-direction';
 import { type MarkdownLook, stylesFactory } from './markdown-styles';
 import type { LineProps } from './markdown-text';
+import type { LabelLink, Writer } from './read-written';
 import { useStarStrong } from './use-star-strong';
 
 const logger = createLogger('zelkui/src/markdown/markdown');
 
 export interface MarkdownProps extends MarkdownLook, LineProps {
   children?: string | number | null;
+  /** Where the text isn't a service's: such a text is no Markdown, and reads as it was written. */
+  writer?: Writer;
+  /** What a bare address reads that a person has written. */
+  labelLink?: LabelLink;
   /** Marks the text with the layout's direction; on unless switched off. */
   isTextWithDirection?: boolean;
   /** Reported with each press of a link. */
@@ -34,16 +39,20 @@ export function Markdown({ children, ...props }: MarkdownProps) {
     () => stylesFactory(theme, { typo, color, linkColor, strongColor, textAlign, extraStyles }),
     [theme, typo, color, linkColor, strongColor, textAlign, extraStyles],
   );
-  const source = useStarStrong(children ? String(children) : '');
+  const text = children ? String(children) : '';
+  const source = useStarStrong(text);
   if (!source) return null;
 
   // The parser is a large module, which the first screens do without.
   const { MarkdownText }: typeof import('./markdown-text') = require('./markdown-text');
   return (
     <MarkdownText
-      source={source}
+      source={props.writer ? text : source}
+      writer={props.writer}
+      labelLink={props.labelLink}
       styles={styles}
-      directionMark={isTextWithDirection ? markDirection('') : ''}
+      // What a person has written has a direction of its own: turned around, "> 39.5" would end in "<".
+      directionMark={isTextWithDirection && !props.writer ? markDirection('') : ''}
       numberOfLines={props.numberOfLines}
       ellipsizeMode={props.ellipsizeMode}
       maxFontSizeMultiplier={props.maxFontSizeMultiplier ?? maxFontSizeMultiplier()}

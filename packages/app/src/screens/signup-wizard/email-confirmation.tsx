@@ -15,6 +15,7 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter, EVENT_LOGIN_DID_FINISH, EVENT_LOGIN_DID_START } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { toMarkdown } from '#/utils/src/text/to-markdown';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color } from '#/zelkui/src/color';
@@ -81,7 +82,7 @@ function ConfirmationScreen({
               {content.getString('auth.email.verify.check')}
             </Markdown>
             <Markdown color={Color.TextAdmin} textAlign="center">
-              {readModeText('emailVerifyExplain', mode, { email: pendingEmail })}
+              {readModeText('emailVerifyExplain', mode, { email: toMarkdown(pendingEmail) })}
             </Markdown>
             <Button onPress={openMailbox} style={styles.button} testID="signup.emailConfirmation.openMailbox.button">
               {content.getString('auth.email.open_email_app')}

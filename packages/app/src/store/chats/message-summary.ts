@@ -10,6 +10,9 @@ type Message = NonNullable<ChatRecord['lastMessage']>;
 
 /** A message on one line of a list; null for a kind that has no words. */
 export function getTextRepresentation(message: Message): string | null {
+  const { type, source, data } = message;
+  // What people write to each other is no Markdown.
+  if (type === 'text' && source === 'virtual_doctor' && typeof data?.text === 'string') return data.text;
   const summary = summarise(message);
   return summary === null ? null : toPlainText(summary);
 }

@@ -151,6 +151,12 @@ describe('the state wheel', () => {
   });
 });
 
+test('blanks alone are no message to a clinician', async () => {
+  await draw(InputSubtypes.ZelkMD);
+  await type('  ');
+  expect(screen.queryByTestId('submit_input_footer')).toBeNull();
+});
+
 describe('a draft', () => {
   const visit = (chatId: string) => settle(() => openChat(chatId));
 

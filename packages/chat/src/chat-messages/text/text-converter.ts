@@ -8,7 +8,13 @@ import { textOf } from '../../utils/content-text';
 
 declare module '#/chat/src/chat-infra/messages/screen-message' {
   interface ScreenMessageFields {
-    [UICanvasTypes.TEXT]: { text: string | undefined; attachment?: Attachment; attachmentTitle?: string };
+    [UICanvasTypes.TEXT]: {
+      text: string | undefined;
+      /** By a clinician, the care team, support or the member: it is no Markdown. */
+      isTyped?: boolean;
+      attachment?: Attachment;
+      attachmentTitle?: string;
+    };
   }
 }
 
@@ -16,11 +22,12 @@ export function textConverter(message: TextMessage): ScreenMessage[] {
   const { data, contentful, context, source, question_info, base_message } = message;
   const content = Container.getInstance(Ids.Content);
   if (source === VIRTUAL_DOCTOR || question_info?.question_source === VIRTUAL_DOCTOR) {
+    const typed = textOf(data?.text);
     return [
       convertBase(message, {
         type: UICanvasTypes.TEXT,
-        // As it was typed, braces and all.
-        text: textOf(data?.text) ?? content.formatStringEx(data?.text, context),
+        text: typed ?? content.formatStringEx(data?.text, context),
+        isTyped: typed !== undefined,
         attachment: base_message?.type === 'attachment' ? base_message : undefined,
         attachmentTitle: contentful?.attachment_title,
         shouldScrollToStart: message.should_scroll_to_start,

@@ -13,14 +13,13 @@ import { MessageStatusIndicator } from './message-status-indicator';
 
 export function Text(props: BubbleProps<typeof UICanvasTypes.TEXT>) {
   const { text, attachmentTitle, isUser, isSameSender, isPreviousMessage, isLastMessage, source, footerModel } = props;
+  const isTyped = isUser || props.isTyped;
   const isNew = isLastMessage && !props.skipAnimation;
   const bubble = useRef<View>(null);
   const contentType = props.attachment?.content_type;
   const intentIds = getIntentIdsFromArray(footerModel.chatEngine.initChatData?.selected_intents);
-  const shown = useMemo(
-    () => reformatLinks(text, getToUrlLabelCallback(contentType, attachmentTitle)),
-    [text, contentType, attachmentTitle],
-  );
+  const labelLink = useMemo(() => getToUrlLabelCallback(contentType, attachmentTitle), [contentType, attachmentTitle]);
+  const shown = useMemo(() => (isTyped ? text : reformatLinks(text, labelLink)), [isTyped, text, labelLink]);
 
   // Not what the member wrote, nor what was here before.
   const readOut = useEvent(() => {
@@ -34,6 +33,8 @@ export function Text(props: BubbleProps<typeof UICanvasTypes.TEXT>) {
     <SpeechBubble
       ref={bubble}
       text={shown}
+      writer={isTyped ? 'person' : undefined}
+      labelLink={labelLink}
       messageId={props._id}
       linkContentType={contentType}
       selectedIntents={intentIds ? [intentIds] : undefined}

@@ -41,7 +41,8 @@ export function CoreFooterText({
 }: CoreFooterTextProps) {
   const theme = useTheme();
   const placeholder = asked || Container.getInstance(Ids.Content).getString('chat.input.answer', 'Type your answer');
-  const hasText = field.value !== '';
+  // A question refuses blanks and says why; to a clinician they are no message.
+  const hasText = (virtualDoctor ? field.value.trim() : field.value) !== '';
   const excess = field.value.length - limit;
   const isSendable = isValid && excess <= 0;
   const send = () => {
