@@ -182,13 +182,16 @@ test('what arrives between the loading and the tabs is answered once, and not ag
   expect(heard).toEqual(['logged in: zelk://care', 'logged in: chat 7', 'logged in: zelk://home', 'logged in: chat 8']);
 });
 
-test('a link that arrives just after a logout is answered when the app is ready for somebody new', async () => {
+test('a link that arrives during a logout is answered when the app is ready for somebody new', async () => {
   await beLoggedIn();
   await startApp();
   await pass(1000);
   const release = network.hold(REGION);
-  await act(logout);
-  fakeLinks.receive('zelk://care');
+  await act(async () => {
+    const loggedOut = logout();
+    fakeLinks.receive('zelk://care');
+    await loggedOut;
+  });
   expect(heard).toEqual([]);
   release();
   await pass(0);

@@ -24,8 +24,9 @@ export const logout = oneRunAtATime(async (): Promise<void> => {
   const forgotten = forgetUser(resetStore());
   unfinishedLogin.forget().catch((error) => log.error('could not forget an unfinished login', error));
   Emitter.emit(EVENT_RELEASE_ONBOARDING);
-  const failures = await forgotten;
+  const failures: unknown[] = [];
   try {
+    // At once, so that a link that comes meanwhile is kept for whoever is logged out.
     getLoginService()?.logout();
   } catch (error) {
     log.error('could not switch to the logged-out state', error);
@@ -36,5 +37,6 @@ export const logout = oneRunAtATime(async (): Promise<void> => {
   if (wasLoggedIn && Container.getInstance(Ids.Vezodadev).getLogoutUrl()) {
     NavService.navigate(Routes.SSOLogout, { onLoginSuccess: finishWebLogin });
   }
+  failures.unshift(...(await forgotten));
   if (failures.length > 0) throw failures[0];
 });
