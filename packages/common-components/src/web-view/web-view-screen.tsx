@@ -42,6 +42,7 @@ export interface WebViewScreenProps {
   onBackPress?: () => void;
   /** Back always calls `onBackPress`, whatever pages the person has been to. */
   closeOnBack?: boolean;
+  isPrivate?: boolean;
   onLoadStart?: (event: PageEvent) => void;
   onLoad?: (event: PageEvent) => void;
   onLoadEnd?: (event: PageEvent) => void;
@@ -65,6 +66,7 @@ function BrowserScreen({
   headerRightComponent,
   onBackPress,
   closeOnBack = false,
+  isPrivate,
   onLoadStart,
   onLoad,
   onLoadEnd,
@@ -136,6 +138,7 @@ function BrowserScreen({
           ref={view}
           uri={shown.uri}
           headers={source?.headers}
+          isPrivate={isPrivate}
           applicationName={userAgent}
           injectedJavaScript={script}
           shouldLoad={(url) => !handOver(url, leave)}

@@ -33,6 +33,11 @@ test.each([
   expect(started).toEqual(expected);
 });
 
+test('a private page finds no cookies', () => {
+  render(<WebView testID="page" uri="https://accounts.invalid" isPrivate />);
+  expect(screen.getByTestId('page').props.incognito).toBe(true);
+});
+
 test('no page learns where the phone is', () => {
   render(<WebView testID="page" uri="https://accounts.invalid" />);
   expect(screen.getByTestId('page').props.geolocationEnabled).toBe(false);

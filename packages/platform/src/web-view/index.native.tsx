@@ -18,6 +18,7 @@ export function WebView({
   onMessage,
   onScroll,
   applicationName,
+  isPrivate,
   isSoftwareDrawn,
   renderLoading,
   renderError,
@@ -71,6 +72,7 @@ export function WebView({
       }
       onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
       applicationNameForUserAgent={applicationName}
+      incognito={isPrivate}
       androidLayerType={isSoftwareDrawn ? 'software' : 'none'}
       startInLoadingState={!!renderLoading}
       // Without one the library covers the page with a spinner on white at each reload.

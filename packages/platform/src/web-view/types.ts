@@ -42,6 +42,10 @@ export type WebViewProps = PageSource & {
   injectedJavaScript?: string;
   /** Added to the browser's own user agent. */
   applicationName?: string;
+  /**
+   * The pages find no login that an earlier view has left, and leave none. A browser gives them the cookies that it has.
+   */
+  isPrivate?: boolean;
   /** Draws without the graphics chip on Android, for pages that flicker or crash with it. */
   isSoftwareDrawn?: boolean;
   renderLoading?: () => ReactNode;

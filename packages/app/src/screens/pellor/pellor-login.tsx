@@ -122,6 +122,8 @@ function Login({
         // What a page of others left open could still lead the view that it was shown in.
         key={url}
         uri={url}
+        // The health plan may still know whoever logged in there last.
+        isPrivate
         isSoftwareDrawn
         onLoadStart={({ url: address }) => {
           trail.arriveAt(address);

@@ -18,6 +18,8 @@ function Login(props: WebLoginProps) {
     <WebViewScreen
       key={attemptKey}
       invert
+      // Where the logout's page did not load, the last member is still logged in on the web.
+      isPrivate
       uri={start}
       headerRightComponent={<HelpButton />}
       // Back from a page of others leads to the login's own first page, loaded anew.

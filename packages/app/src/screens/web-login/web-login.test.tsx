@@ -69,6 +69,13 @@ test.each([
   expect(!!screen.queryByTestId('unified_login')).toBe(!result);
 });
 
+test('the login finds nobody logged in on the web, whom only the page of the logout knows', async () => {
+  await openScreen(Routes.UnifiedLogin);
+  expect(fakeWebView.shown?.isPrivate).toBe(true);
+  await openScreen(Routes.SSOLogout);
+  expect(fakeWebView.shown?.isPrivate).toBeFalsy();
+});
+
 const THEIRS = `${HERE}/auth/login/success?access=theirs&refresh=theirs`;
 const OURS = `${HERE}/auth/login/success?access=ours&refresh=ours`;
 
