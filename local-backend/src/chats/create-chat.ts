@@ -16,7 +16,7 @@ import { scriptNamed } from '../interviews/scripts';
 import { urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
-import { type Account, memberOf } from '../people/accounts';
+import { type Account, givenEmail, memberOf } from '../people/accounts';
 import { people } from '../people/people';
 import { appointmentOf } from '../visits/appointments';
 import { beginPreparation, isPreparedIn, joinQueue } from '../visits/visit-course';
@@ -90,12 +90,15 @@ function subjectOf({ subject, common_care_symptom }: Partial<NewCase>): string |
   return subject === PROTOCOL ? covidAssessment.name : (common_care_symptom ?? subject);
 }
 
-function welcomeFor({ user: { name, profile }, phone, email }: Account): Chat['interview'] {
+const lacksLogin = (account: Account) => !account.phone && !givenEmail(account);
+
+function welcomeFor(account: Account): Chat['interview'] {
+  const { name, profile } = account.user;
   const lacks = {
     lacks_name: !name,
     lacks_gender: !profile.gender,
     lacks_dob: !profile.dob,
-    lacks_login: !phone && !email,
+    lacks_login: lacksLogin(account),
   };
   return { script: welcome.name, given: Object.entries(lacks).flatMap(([fact, holds]) => (holds ? [fact] : [])) };
 }
@@ -107,8 +110,7 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   const about = [subjectOf(body) ?? body.type, body.selection?.code, ...(intents ?? [])];
   const named = about.find(scriptNamed);
   const isPatientUnknown = !body.member_id && account.members.length > 1;
-  const isGuest = !account.phone && !account.email;
-  const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(isGuest ? ['lacks_login'] : [])];
+  const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(lacksLogin(account) ? ['lacks_login'] : [])];
   // Nobody is asked for what they have just said.
   if (about.includes('fever')) given.push('fever:yes');
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);

@@ -12,7 +12,8 @@ export interface Account {
   members: Member[];
   phone?: string;
   email?: string;
-  emailVerified: boolean;
+  /** Takes the place of the other one when its owner has opened the link that was sent there. */
+  unconfirmedEmail?: string;
   password?: string;
   addresses: Address[];
   /** Agreements that wait for a new signature. */
@@ -55,7 +56,6 @@ export function createAccount(person: Person): Account {
     members: [main, ...person.children.map(toChildMember)],
     phone: person.phone,
     email: person.email,
-    emailVerified: person.email !== undefined,
     password: person.password,
     addresses: [],
     renewals: person.acceptedTerms && person.acceptedTerms !== TERMS_VERSION ? [...RENEWED_AGREEMENTS] : [],
@@ -76,10 +76,19 @@ export function accountById(id: string): Account | undefined {
   return accounts.current.find((account) => account.user._id === id);
 }
 
-/** The account that logs in with the phone number or e-mail address. */
+/**
+ * The account that logs in with the phone number or e-mail address. An address that nobody has confirmed may be somebody
+ * else's, by a slip of the finger: it counts only where there is no other way back.
+ */
 export function accountByContact(contact: string): Account | undefined {
-  return accounts.current.find((account) => sameContact(account.phone, contact) || sameContact(account.email, contact));
+  const isOwn = ({ phone, email }: Account) => sameContact(phone, contact) || sameContact(email, contact);
+  const isOnlyWay = ({ phone, email, unconfirmedEmail }: Account) =>
+    !phone && !email && sameContact(unconfirmedEmail, contact);
+  return accounts.current.find(isOwn) ?? accounts.current.find(isOnlyWay);
 }
+
+/** The address that its owner gave last. */
+export const givenEmail = ({ email, unconfirmedEmail }: Account): string | undefined => unconfirmedEmail ?? email;
 
 export function removeAccount(removed: Account): void {
   accounts.current = accounts.current.filter((account) => account !== removed);
@@ -95,10 +104,11 @@ export function memberOf(account: Account, id: string | undefined): Member {
 export function toIdentityUser(account: Account): IdentityUser {
   return {
     login_phone: account.phone ?? '',
-    login_email: account.emailVerified ? account.email : '',
-    unverified_login_email: account.email ?? '',
+    login_email: account.email ?? '',
+    unverified_login_email: givenEmail(account) ?? '',
     login_password: account.password !== undefined,
-    ac_id: account.user._id,
+    // A guest has no account yet.
+    ac_id: account.phone || givenEmail(account) ? account.user._id : '',
     identityData: {},
   };
 }

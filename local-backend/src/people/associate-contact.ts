@@ -19,19 +19,22 @@ export function confirmPhone(account: Account, phone: string, code: unknown): vo
   account.phone = phone;
 }
 
-/** The address is the account's at once, and verified when the link in the e-mail is opened. */
+/** The address waits until the link in the e-mail is opened; until then the account keeps the one that it has. */
 export function associateEmail(account: Account, email: string, link: string): void {
   if (!/^\S+@\S+\.\S+$/.test(email)) refuse(400, 'not_valid');
   refuseTaken(account, email);
-  if (account.emailVerified && sameContact(account.email, email)) refuse(409, 'already_verified');
+  if (sameContact(account.email, email)) {
+    account.unconfirmedEmail = undefined;
+    refuse(409, 'already_verified');
+  }
   sendCode({ account, purpose: 'association' }, email, 'email', link);
-  Object.assign(account, { email, emailVerified: false });
+  account.unconfirmedEmail = email;
 }
 
 export function confirmEmail(account: Account, email: string, code: unknown): void {
   acceptCode({ account, purpose: 'association' }, email, code);
   refuseTaken(account, email);
-  Object.assign(account, { email, emailVerified: true });
+  Object.assign(account, { email, unconfirmedEmail: undefined });
 }
 
 function refuseTaken(account: Account, contact: string): void {

@@ -93,14 +93,13 @@ export const beginnings: Record<string, Beginning> = {
   'email-unconfirmed': {
     label: 'Has an e-mail address that nobody has confirmed',
     begin(account) {
-      account.emailVerified = false;
+      Object.assign(account, { email: undefined, unconfirmedEmail: account.email });
     },
   },
   'no-email': {
     label: 'Has given no e-mail address',
     begin(account) {
       account.email = undefined;
-      account.emailVerified = false;
     },
   },
   'new-terms': {

@@ -1,6 +1,7 @@
 import { refuse } from '../core/refuse';
 import { type Account, accountByContact } from './accounts';
 import { acceptCode, type SentCode, sendCode } from './login-codes';
+import { sameContact } from './same-contact';
 
 /** Sends the code that logs in to the account of the number or address. */
 export function sendLoginCode(contact: string, channel: SentCode['channel'], link?: string): void {
@@ -10,6 +11,10 @@ export function sendLoginCode(contact: string, channel: SentCode['channel'], lin
 export function logInByCode(contact: string, code: unknown): Account {
   const account = accountOf(contact);
   acceptCode({ account, purpose: 'login' }, contact, code);
+  // Whoever has read the code there has confirmed the address as well.
+  if (sameContact(account.unconfirmedEmail, contact)) {
+    Object.assign(account, { email: account.unconfirmedEmail, unconfirmedEmail: undefined });
+  }
   return account;
 }
 

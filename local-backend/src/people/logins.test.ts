@@ -63,6 +63,27 @@ describe('logging in', () => {
     });
   });
 
+  test('an address that nobody has confirmed lets nobody into an account with another way in, and takes none away', async () => {
+    const { access_token: token } = await logIn();
+    const [mistyped, own] = [{ login_email: 'bem@example.com' }, { login_email: 'ben@example.com' }];
+    await send(`POST ${IDENTITY}/users/authenticated/login_email`, { token, body: mistyped });
+    const { reply } = await send(`GET ${IDENTITY}/users/authenticated`, { token });
+    expect(reply).toMatchObject({ ...own, unverified_login_email: 'bem@example.com' });
+    expect((await send(`POST ${IDENTITY}/login_email`, { body: mistyped })).status).toBe(404);
+    expect((await send(`POST ${IDENTITY}/login_email`, { body: own })).status).toBe(200);
+    expect((await logIn()).access_token).toBeTruthy();
+  });
+
+  test('a guest comes back by an address that they never confirmed, which confirms it', async () => {
+    const guest = await send('POST /main/api/v2/users', { body: { name: null, profile: {}, settings: {} } });
+    const email = { login_email: 'rosa@example.com' };
+    await send(`POST ${IDENTITY}/users/authenticated/login_email`, { token: guest.reply.access_token, body: email });
+    await send(`POST ${IDENTITY}/login_email`, { body: email });
+    const { reply } = await send(`POST ${IDENTITY}/login`, { body: { ...email, code: '123456' } });
+    const identity = await send(`GET ${IDENTITY}/users/authenticated`, { token: reply.access_token });
+    expect(identity.reply).toMatchObject({ ...email, ac_id: guest.reply._id });
+  });
+
   test('a sixth code within a minute has to wait', async () => {
     for (let sent = 0; sent < 5; sent += 1) await send(`POST ${IDENTITY}/login_phone`, { body: ana });
     const { status, reply } = await send(`POST ${IDENTITY}/login_phone`, { body: ana });

@@ -2,9 +2,8 @@ import { Hono } from 'hono';
 import type { AccountLogins } from '#/wire/src/users';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
-import { type Account, removeAccount } from '../../people/accounts';
+import { type Account, givenEmail, removeAccount } from '../../people/accounts';
 import { associateEmail, associatePhone, confirmEmail, confirmPhone } from '../../people/associate-contact';
-import { sendCode } from '../../people/login-codes';
 import { type SignedIn, signedIn } from '../../people/signed-in';
 import { partnerOf, revokeToken } from '../../people/tokens';
 import { emailLink } from '../identity/email-link';
@@ -67,13 +66,18 @@ ownAccountRoutes.on(
 
 ownAccountRoutes.post('/api/v2/accounts/authenticated/verification/resend/login_email', (context) => {
   const { account } = context.var;
-  const { email, emailVerified } = account;
-  if (!email) return refuse(404, 'not_valid');
-  if (emailVerified) refuse(409, 'already_verified');
-  sendCode({ account, purpose: 'association' }, email, 'email', emailLink(context, 'assoc', email));
+  const { email, unconfirmedEmail } = account;
+  if (!unconfirmedEmail) return email ? refuse(409, 'already_verified') : refuse(404, 'not_valid');
+  associateEmail(account, unconfirmedEmail, emailLink(context, 'assoc', unconfirmedEmail));
   return context.json({});
 });
 
-function toLogins({ phone, email, emailVerified, password }: Account): AccountLogins {
-  return { loginPhone: phone, loginEmail: email, isEmailVerified: emailVerified, hasPassword: password !== undefined };
+function toLogins(account: Account): AccountLogins {
+  const loginEmail = givenEmail(account);
+  return {
+    loginPhone: account.phone,
+    loginEmail,
+    isEmailVerified: !!loginEmail && loginEmail === account.email,
+    hasPassword: account.password !== undefined,
+  };
 }

@@ -6,7 +6,7 @@ import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { findVerification } from '../../identity-check/inquiries';
-import { removeAccount } from '../../people/accounts';
+import { givenEmail, removeAccount } from '../../people/accounts';
 import { createMember } from '../../people/members';
 import { patientIdentifiers } from '../../people/patients';
 import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
@@ -30,8 +30,13 @@ userRoutes.get('/user/:userId', (context) => {
 });
 
 userRoutes.get('/user/:userId/profile', (context) => {
-  const { email, phone, user } = context.var.account;
-  const profile: AccountProfile = { email, phoneNumber: phone, languageCode: user.settings.locale };
+  const { account } = context.var;
+  const { phone, user } = account;
+  const profile: AccountProfile = {
+    email: givenEmail(account),
+    phoneNumber: phone,
+    languageCode: user.settings.locale,
+  };
   return context.json(profile);
 });
 

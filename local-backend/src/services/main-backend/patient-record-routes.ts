@@ -5,7 +5,7 @@ import type { Member, PatientRecord, PatientRecordChanges } from '#/wire/src/use
 import { keptByOwner } from '../../core/kept-by-owner';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
-import { type Account, memberOf } from '../../people/accounts';
+import { type Account, givenEmail, memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 
 /** Who a member is on paper. On the way each text is encrypted with the id in the path, or the user's own. */
@@ -52,7 +52,7 @@ function toRead(account: Account, key: string): PatientRecord {
     patient_firstname: seal(firstName),
     patient_lastname: seal(lastName),
     patient_phone: contact(account.phone, record.patient_phone),
-    patient_email: contact(account.email, record.patient_email),
+    patient_email: contact(givenEmail(account), record.patient_email),
     patient_PersonMailingStreet: seal(record.address1),
     patient_PersonMailingCity: seal(record.city),
     patient_PersonMailingStateCode: seal(record.state),

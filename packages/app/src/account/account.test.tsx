@@ -87,10 +87,10 @@ describe('the e-mail address of the identity service', () => {
     await release();
     expect(backend.requests(SEND_LINK)).toHaveLength(1);
     expect(screen.getByText('new@example.com')).toBeOnTheScreen();
-    expect(screen.getByText(/not verified yet/)).toBeOnTheScreen();
+    expect(screen.getByText(/sent .*new@example.com/)).toBeOnTheScreen();
     const verified = { login_email: 'new@example.com', unverified_login_email: 'new@example.com' };
     await settle(() => Emitter.emit(EVENT_IDENTITY_DATA_UPDATE, verified));
-    expect(screen.queryByText(/not verified yet/)).toBeNull();
+    expect(screen.queryByText(/sent .*new@example.com/)).toBeNull();
   });
 
   test('is not changed by leaving the field', () => {

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { accountByContact } from '../../../people/accounts';
-import { checkPassword } from '../../../people/check-password';
+import { accountByEmail, checkPassword } from '../../../people/check-password';
 import { logInByCode, sendLoginCode } from '../../../people/login-by-code';
 import { emailLink } from '../../identity/email-link';
 import { finish, readVisit, refusalOf, show, showError, type Visit } from './visit';
@@ -15,7 +15,7 @@ loginPages.post('/:slug/login', async (context) => {
   const visit = readVisit(context);
   const { email, password } = await readForm(visit);
   const refusal = await refusalOf(() => checkPassword(email, password));
-  const account = accountByContact(email);
+  const account = accountByEmail(email);
   return refusal || !account ? showEmail(visit, email, refusal) : finish(visit, account.user._id, endingOf(visit));
 });
 

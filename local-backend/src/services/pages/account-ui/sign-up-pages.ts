@@ -35,13 +35,12 @@ signUpPages.post('/:slug/sign-up', async (context) => {
     lastName: form.lastName,
     dob: form.birthDate,
     gender: form.sex === 'male' ? 'male' : 'female',
-    email: form.email.toLowerCase(),
     password: form.password,
     locale: context.req.query('lang') === 'es' ? 'es-US' : 'en-US',
     acceptedTerms: TERMS_VERSION,
     children: [],
   });
-  account.emailVerified = false;
+  account.unconfirmedEmail = form.email.toLowerCase();
   accounts.current.push(account);
   // Nobody covers the visits of somebody new.
   wallets.get(account.user._id).paysForVisits = true;

@@ -13,7 +13,9 @@ export async function mayReplaceMember(account: string | undefined): Promise<boo
   const state = getState();
   const { login_email, login_phone, unverified_login_email } = state.user.identity_settings;
   if (!hasAccount(state) && !isReady(state)) return true;
-  if (account && [login_email, login_phone, unverified_login_email].includes(account)) return true;
+  // An address that waits beside another login may be somebody else's, and then so is the account that it opens.
+  const own = login_email || login_phone ? [login_email, login_phone] : [unverified_login_email];
+  if (account && own.includes(account)) return true;
 
   const content = Container.getInstance(Ids.Content);
   const names = {
