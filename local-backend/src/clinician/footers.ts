@@ -2,7 +2,7 @@ import type { FooterControl, FooterPayload, OverlayButton, ServerText } from '#/
 import { type Chat, isConversation } from '../chats/chat';
 import { clock } from '../core/clock';
 import { owesInsurance } from '../payments/insurance-request';
-import { askForVisitPayment } from '../payments/visit-payment';
+import { announcePrice, askForVisitPayment } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { isTimeToCheckIn } from './accept-referral';
 import { type Phase, visitOf } from './visit';
@@ -20,7 +20,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       triage_buttons: [
         {
           ...control('Chat with a clinician now', 'chat_now'),
-          disclaimer: { text: text('In an emergency, call 911.') },
+          disclaimer: { text: lines(announcePrice(chat), 'In an emergency, call 911.') },
         },
         control('Leave a message', 'leave_message'),
         // The generic footer's scheduler is opened from the list of visits.
@@ -35,7 +35,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     if (visitOf(chat).hasOverlay) {
       return {
         state: 'triage_menu',
-        banner: { type: 'outer', text: text(`Your visit: ${toVisitTime(chat)}`) },
+        banner: { type: 'outer', text: lines(`Your visit: ${toVisitTime(chat)}`, announcePrice(chat)) },
         triage_menu: { subtype: 'overlay', buttons: [schedulerButton('See or change your visit', caseId)] },
       };
     }
@@ -44,7 +44,11 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       triage_menu: {
         ...bookedVisit(chat),
         triage_buttons: [
-          { ...control('Start my visit now', 'live_visit'), value_handler: { type: 'cancel_appointment' } },
+          {
+            ...control('Start my visit now', 'live_visit'),
+            value_handler: { type: 'cancel_appointment' },
+            disclaimer: { text: lines(announcePrice(chat)) },
+          },
         ],
       },
     };
@@ -203,4 +207,8 @@ function control(label: string, key: string): FooterControl {
 
 function text(value: string): ServerText {
   return { type: 'text', value };
+}
+
+function lines(...said: Array<string | undefined>): ServerText {
+  return text(said.filter(Boolean).join('\n'));
 }

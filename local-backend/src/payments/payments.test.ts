@@ -1,4 +1,5 @@
 import { createChat } from '../chats/create-chat';
+import { footerOf } from '../clinician/footers';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { resetAll } from '../core/seeded';
@@ -170,4 +171,23 @@ test('an insured visit is held on the card, and charged after it with what the i
   expect(await ask('POST U/payment-status', { chatId })).toMatchObject({ window: 'visit' });
   await send(`POST /control/clinician/${chatId}/end`);
   expect(ledger()).toEqual(['released 3500 Visa 4242', 'charged 2500 Visa 4242']);
+});
+
+test('a visit that is to come names its price to whoever has to pay for it', async () => {
+  const chat = Object.assign(createChat(accountById('ana')!, { type: 'anamnestic', subject: 'anamnestic' }), {
+    visitType: 'virtual_doctor',
+    visitAt: clock.now() / 1000 + 86_400,
+  });
+  const named = () =>
+    (['triage', 'booked'] as const).map((phase) => {
+      chat.clinicianVisit = { phase, linesSaid: 0 };
+      return /about \$25|\$35/.exec(JSON.stringify(footerOf(chat)))?.[0];
+    });
+  expect(named()).toEqual([undefined, undefined]);
+  wallets.get('ana').paysForVisits = true;
+  expect(named()).toEqual(['$35', '$35']);
+  insurances.set('ana-member', { status: 'active' });
+  expect(named()).toEqual(['about $25', 'about $25']);
+  await pay('price-membership', { key: 'member' });
+  expect(named()).toEqual([undefined, undefined]);
 });

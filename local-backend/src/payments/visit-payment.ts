@@ -13,7 +13,15 @@ const INSURED_SHARE = 2500;
 
 /** Whether a clinician may not see the member yet. */
 export function owesForVisit(chat: Chat): boolean {
-  if (owesInsurance(chat)) return true;
+  return owesInsurance(chat) || owesMoney(chat);
+}
+
+/** Stands beside a visit that is still to come, unless there is nothing to pay for it. */
+export function announcePrice(chat: Chat): string | undefined {
+  return owesMoney(chat) ? `You’ll pay ${visitPriceText(chat.memberId).toLowerCase()} for your visit.` : undefined;
+}
+
+function owesMoney(chat: Chat): boolean {
   const wallet = wallets.get(chat.ownerId);
   return wallet.paysForVisits && !findMembership(wallet) && !isVisitPaid(wallet, chat);
 }

@@ -44,7 +44,7 @@ export const landingPages = {
     'Se cobrarán {{next_billing_amount}} el {{current_period_end}}',
   'Your membership was not renewed': 'Su membresía no se renovó',
   '{{next_billing_amount}} a {{interval}}': '{{next_billing_amount}} por {{interval}}',
-  'Your card was refused on {{current_period_end}}. You pay nothing for the time without':
+  'Your card was refused on {{current_period_end}}. You pay nothing for the time without it':
     'Su tarjeta fue rechazada el {{current_period_end}}. No paga nada por el tiempo sin ella',
   'Renew it now': 'Renovarla ahora',
   'Cancel membership': 'Cancelar la membresía',

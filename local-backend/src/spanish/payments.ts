@@ -38,6 +38,7 @@ export const payments = {
   'a {{interval}}': 'por {{interval}}',
   'About $25': 'Unos $25',
   'One visit, $35': 'Una consulta, $35',
+  'You’ll pay {{price}} for your visit.': 'Pagará {{price}} por su consulta.',
   'Your insurance takes the place of a coupon.': 'Su seguro reemplaza los cupones.',
   'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest.':
     'Retenemos $35 en su tarjeta hasta que termine la consulta. Después cobramos lo que su seguro no pague y liberamos el resto.',

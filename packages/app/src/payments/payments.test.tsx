@@ -104,6 +104,28 @@ describe('links', () => {
     expect(screen.queryByText('$29')).toBeNull();
   });
 
+  test('show the membership that was bought, where they name no page of their own', async () => {
+    await follow('launch_checkout=zelkmd');
+    for (const text of ['Membership', 'Continue', 'Confirm']) await pressText(text);
+    expect(fakeLinks.opened).toEqual([expect.stringMatching(/landing_page=membership/)]);
+  });
+
+  test.each([
+    { what: 'only the reply was lost', isPaid: true, says: undefined },
+    { what: 'nothing is known', isPaid: false, says: /^We don’t know yet whether your payment went through/ },
+  ])('never blame the card for a renewal without an answer: $what', async ({ isPaid, says }) => {
+    await backend.control('POST /payments/ana/membership');
+    const [membership] = wallets.get('ana').subscriptions;
+    membership!.current_period_end -= 40 * 24 * 60 * 60;
+    await follow('payment_screen=true');
+    await screen.findByText('$29');
+    backend.fail('POST /main/payments/api/v3/users/authenticated/subscriptions/resolve-incomplete', 503);
+    if (isPaid) membership!.current_period_end += 40 * 24 * 60 * 60;
+    await pressText('Use this card');
+    if (says) expect(await screen.findByText(says)).toBeOnTheScreen();
+    else expect(fakeLinks.opened.at(-1)).toMatch(/landing_page=membership/);
+  });
+
   test('cancel the renewal, and promise nothing when that failed', async () => {
     await backend.control('POST /payments/ana/membership');
     const cancel = 'membership_action=cancel&success_landing_page=bye%26tab%3D1';

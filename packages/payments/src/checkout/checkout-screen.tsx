@@ -91,12 +91,12 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
 function PriceBreakdown({ model }: CheckoutParams) {
   const content = Container.getInstance(Ids.Content);
   const { chatType, visitSubType, purchase } = model.checkout;
-  const { eligibilityPrice, resolvedContent } = purchase;
+  const { cartTitle, eligibilityPrice, resolvedContent } = purchase;
   return (
     <View>
       <PriceHeader>{content.getString('payments.checkout.price', 'Price')}</PriceHeader>
       <PriceRow
-        title={getVisitTitle(chatType, visitSubType)}
+        title={getVisitTitle(chatType, visitSubType) || cartTitle}
         note={content.getString('payments.checkout.without_insurance', 'without insurance')}
         amount={eligibilityPrice && exactPriceText(eligibilityPrice.requestedCost)}
       >

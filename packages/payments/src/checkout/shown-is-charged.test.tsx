@@ -9,6 +9,7 @@ import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { clock } from '../../../../local-backend/src/core/clock';
 import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
+import { checkPaymentStatus } from '../api/payments-api';
 
 const STATUS = 'POST /payments/api/v3/users/authenticated/payment-status';
 
@@ -121,4 +122,17 @@ test('a partner’s member is offered the visit alone', async () => {
   await pressText('Continue');
   await screen.findByText('Review your cart');
   expect(screen.queryByText(/^Then |Membership/)).toBeNull();
+});
+
+test('a clinician’s request doesn’t tell the kind of the visit; cart and checkout name it all the same', async () => {
+  insurances.set('ana-member', { status: 'active' });
+  await logIn('ana');
+  const { cart } = await checkPaymentStatus(VISIT.metadata);
+  const metadata = { ...VISIT.metadata, chatType: '', cart };
+  const paymentTrack = PaymentTrack.cart;
+  await renderRoute(Routes.Payment, { paymentTrack, metadata, onDone: jest.fn(), onCancel: jest.fn() });
+  expect(await screen.findByText('Urgent care visit')).toBeOnTheScreen();
+  await pressText('Continue');
+  await screen.findByText('How would you like to pay?');
+  expect(screen.getByText('Urgent care visit')).toBeOnTheScreen();
 });

@@ -82,7 +82,7 @@ const pages = [
         'unpaid',
         'Your membership was not renewed',
         '{{next_billing_amount}} a {{interval}}',
-        'Your card was refused on {{current_period_end}}. You pay nothing for the time without',
+        'Your card was refused on {{current_period_end}}. You pay nothing for the time without it',
         { textPaid: 'Renew it now', urlPaid: `${APP}?payment_screen=true` },
       ),
       questions,

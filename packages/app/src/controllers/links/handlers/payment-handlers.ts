@@ -37,7 +37,8 @@ export const checkoutInHandler: UrlHandler = {
     NavService.navigate(Routes.Payment, {
       paymentTrack: PaymentTrack.membership,
       metadata: { flowName: Flow.membership, chatType: 'acute', checkTypes: ['membership'] },
-      onDone: leaveFor(() => openSuccessPage(url)),
+      // Where the link names no page of thanks, the membership's own one says that it has begun.
+      onDone: leaveFor(url.query.success_landing_page ? () => openSuccessPage(url) : openMembershipLandingPage),
       onCancel: leaveFor(openMembershipLandingPage),
     });
   },
