@@ -9,7 +9,6 @@ import type {
   Visit,
   VisitActions,
 } from '#/wire/src/chat';
-import { visitOf } from '../clinician/visit';
 import { COVID_RESULT } from '../interviews/covid';
 import { completionOf } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
@@ -131,11 +130,8 @@ function toVisit(chat: Chat, from: number, to: number): Visit {
 }
 
 function toActions(chat: Chat): VisitActions {
-  if (isConversation(chat)) {
-    // The options of an open question take the place of the text box.
-    const isAsking = visitOf(chat).phase === 'rating' || chat.messages.at(-1)?.type === 'question';
-    return { init_pubnub: true, undo: false, free_text_available: !isAsking };
-  }
+  // What stands below a conversation is the footer's to say, whatever was asked last.
+  if (isConversation(chat)) return { init_pubnub: true, undo: false, free_text_available: true };
   return { init_pubnub: false, undo: chat.interview !== undefined && !wasAnsweredByApp(chat) };
 }
 

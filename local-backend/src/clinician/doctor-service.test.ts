@@ -128,7 +128,7 @@ test('a message that is left is passed on to a clinician', () => {
   expect(state()).toBe('async_cx_footer');
   write();
   clock.advance(A_WHILE);
-  expect(state()).toBe('async_cx_no_input_footer');
+  expect(footerOf(chat).footer_title?.title_text?.value).toMatch('Your message was passed on.');
   clock.advance(A_WHILE);
   expect(said()).toEqual([lines.SUPPORT_REPLY, lines.greeting('Ana')]);
 });

@@ -70,8 +70,8 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
     hesitate(() => chats.current.includes(chat) && sayLive(chat, said));
     return [];
   }
-  if (visit.phase === 'rating' && question_info?.question_source === RATING) {
-    visit.phase = 'closed';
+  if (question_info?.question_source === RATING) {
+    if (visit.phase === 'rating') visit.phase = 'closed';
     visit.survey = { satisfaction: data?.value };
     return [addMessage(chat, say({ type: 'text', data: { text: lines.RATING_THANKS } }))];
   }

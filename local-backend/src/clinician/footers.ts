@@ -72,13 +72,10 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   waiting_room: () => ({
     state: 'waiting_room_no_input_footer',
     banner: { type: 'no_input', icon: 'people_icon', text: text('A clinician will be with you soon.') },
+    footer_title: { title_action: control('Leave a message', 'leave_message') },
   }),
-  leaving_message: () => ({
-    state: 'async_cx_footer',
-    footer_input: {},
-    footer_title: { title_text: text('We answer within hours.'), title_action: control('Chat now', 'chat_now') },
-  }),
-  message_left: () => ({ state: 'async_cx_no_input_footer' }),
+  leaving_message: () => messageBox('We answer within hours.'),
+  message_left: () => messageBox('Your message was passed on. We answer within hours.'),
   with_clinician: (chat) => ({
     state: 'async_input_footer',
     footer_input: {},
@@ -87,7 +84,8 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       title_action: { ...control('End visit', 'end_visit'), value_handler: { type: 'popup', data: END_VISIT_POPUP } },
     },
   }),
-  rating: () => ({ state: 'hide' }),
+  // The question stands in the conversation, and may be left unanswered.
+  rating: (chat) => footers.closed(chat),
   closed: (chat) => {
     const { caseId, visitAt } = chat;
     const { hasOverlay, survey } = visitOf(chat);
@@ -96,7 +94,13 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
       return {
         state: 'triage_menu',
         banner,
-        triage_menu: { ...bookedVisit(chat), triage_buttons: [control('Talk to a clinician again', 'chat_now')] },
+        triage_menu: {
+          ...bookedVisit(chat),
+          triage_buttons: [
+            control('Talk to a clinician again', 'chat_now'),
+            control('Leave a message', 'leave_message'),
+          ],
+        },
       };
     }
     const again: OverlayButton = {
@@ -121,6 +125,15 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     };
   },
 };
+
+/** Whoever doesn't wait for a clinician writes to one, as often as they like. */
+function messageBox(title: string): FooterPayload {
+  return {
+    state: 'async_cx_footer',
+    footer_input: {},
+    footer_title: { title_text: text(title), title_action: control('Chat now', 'chat_now') },
+  };
+}
 
 /** A menu that names no visit says that there is none. */
 function bookedVisit(chat: Chat): Partial<NonNullable<FooterPayload['triage_menu']>> {

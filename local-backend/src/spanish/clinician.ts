@@ -78,6 +78,7 @@ export const clinician = {
   'Pay and see a clinician': 'Pagar y ver a un profesional',
   'A clinician will be with you soon.': 'Un profesional le atenderá pronto.',
   'We answer within hours.': 'Respondemos en pocas horas.',
+  'Your message was passed on. We answer within hours.': 'Su mensaje se ha transmitido. Respondemos en pocas horas.',
   'Chat now': 'Chatear ahora',
   'You’re with {{clinician}}, for {{child}}': 'Le atiende: {{clinician}}, para {{child}}',
   'You’re with {{clinician}}': 'Le atiende: {{clinician}}',

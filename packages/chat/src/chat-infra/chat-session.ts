@@ -12,12 +12,12 @@ import { inThisSession } from '#/utils/src/async/session-scope';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import { ChatType } from '#/wire/src/chat';
 import { PaidMessageListener } from '../chat-messages/payments/paid-messages';
-import { VIRTUAL_DOCTOR } from '../constants';
 import { ChatMessageSoundPlayer, chatSoundListener } from '../utils/chat-message-sound-player';
 import { ChatCanvasListener } from './chat-canvas/chat-canvas-listener';
 import { ChatAnalyticsListener } from './chat-engine/chat-analytics-listener';
 import { ChatEngine, type ChatEngineOptions } from './chat-engine/chat-engine';
 import type { ChatListener } from './chat-engine/chat-listener';
+import { isWithPeople } from './chat-engine/conversation';
 import { ChatFooterListener } from './chat-footer/chat-footer-listener';
 import type { FooterListenerOptions } from './chat-footer/footer-listener';
 import { ChatHeaderListener } from './chat-header/chat-header-listener';
@@ -108,9 +108,8 @@ export class ChatSession {
   private refreshIfStale(): void {
     const { chatId, lastVisit } = this.chatEngine;
     const lastAt = this.chatEngine.getMessages().at(-1)?.timestamp;
-    const hasPeople = lastVisit?.type === VIRTUAL_DOCTOR || lastVisit?.type === ChatType.CareTeam;
     const isOnTop = NavService.getCurrentScreenKey() === this.options.key;
-    if (!chatId || !hasPeople || !isOnTop || !lastAt || Date.now() - lastAt < STALE_AFTER) return;
+    if (!chatId || !isWithPeople(lastVisit) || !isOnTop || !lastAt || Date.now() - lastAt < STALE_AFTER) return;
     if (readFlag('refresh-chat-after-reopening-app-from-background', false)) void this.chatEngine.resync();
   }
 }

@@ -4,6 +4,7 @@ import { createLogger } from '../logging/create-logger';
 const log = createLogger('utils/src/chats/drafts');
 
 const PREFIX = '@@Drelm/Message/draft/';
+const UNSENT = '/unsent';
 
 /** Where the key-value store keeps what the member has typed in a chat and not yet sent. */
 export function draftKey(chatId: string): string {
@@ -13,6 +14,42 @@ export function draftKey(chatId: string): string {
 /** Under which the answer to a message is kept. Nothing where the message isn't in a chat yet. */
 export function answerDraftId({ chatId, _id }: { chatId?: string; _id?: string }): string | undefined {
   return chatId && _id && `${chatId}/${_id}`;
+}
+
+/** Under which a chat keeps the answers that the server hasn't confirmed. */
+export const unsentIn = (chatId: string) => `${chatId}${UNSENT}`;
+
+/** The chats with such answers. */
+export async function chatsWithUnsent(): Promise<string[]> {
+  const keys = (await draftKeys()).filter((key) => key.endsWith(UNSENT));
+  return keys.map((key) => key.slice(PREFIX.length, -UNSENT.length));
+}
+
+/** By chat: the text box that is open. */
+const textBoxes = new Map<string, (words: string) => void>();
+
+/** Has an open text box hear of words that come back to it. Returns what ends that. */
+export function takeBack(chatId: string, take: (words: string) => void): () => void {
+  textBoxes.set(chatId, take);
+  return () => {
+    if (textBoxes.get(chatId) === take) textBoxes.delete(chatId);
+  };
+}
+
+/** Puts words that could not be sent into the chat's text box again, before what has been typed since. */
+export async function giveBack(chatId: string, words: string): Promise<void> {
+  const take = textBoxes.get(chatId);
+  if (!words || take) return take?.(words);
+  try {
+    const typed = await keyValueStore.getItem(draftKey(chatId));
+    await keyValueStore.setItem(draftKey(chatId), beforeTyped(words, typed));
+  } catch (error) {
+    log.error('Words that were not sent could not be given back', error);
+  }
+}
+
+export function beforeTyped(words: string, typed: string | null): string {
+  return typed ? `${words}\n${typed}` : words;
 }
 
 /** Keeps what was entered in more than one field, until it is sent and nothing is left to keep. */

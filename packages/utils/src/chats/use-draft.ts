@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '../async/session-scope';
 import { createLogger } from '../logging/create-logger';
-import { draftKey } from './drafts';
+import { beforeTyped, draftKey, takeBack } from './drafts';
 
 const log = createLogger('utils/src/chats/use-draft');
 
@@ -21,10 +21,22 @@ export function useDraft(id: string | undefined, initialText = '', isAnswer = fa
     if (!id) return;
     const opened = new Draft(id, isAnswer);
     draft.current = opened;
-    void opened.getDraftedMessage().then((stored) => {
-      if (stored && !opened.isTouched) setText(stored);
+    const show = (words: string) => {
+      opened.text = words;
+      setText(words);
+    };
+    const loaded = opened.getDraftedMessage().then((stored) => {
+      if (stored && !opened.isTouched) show(stored);
     });
-    return () => opened.flush();
+    const stopTaking = takeBack(id, async (words) => {
+      await loaded;
+      show(beforeTyped(words, opened.text));
+      opened.setDraftedMessage(opened.text);
+    });
+    return () => {
+      stopTaking();
+      opened.flush();
+    };
   }, [id, isAnswer]);
 
   const type = (typed: string) => {
@@ -36,6 +48,8 @@ export function useDraft(id: string | undefined, initialText = '', isAnswer = fa
 }
 
 class Draft {
+  /** What the field shows. */
+  text = '';
   isTouched = false;
   private readonly key: string;
   private readonly isSameSession = inThisSession();
@@ -61,6 +75,7 @@ class Draft {
   /** An emptied field is written at once, or a message that was sent could come back as a draft. */
   setDraftedMessage(text: string): void {
     this.isTouched = true;
+    this.text = text;
     this.unwritten = text;
     if (text === '') this.flush();
     else this.timer ??= setTimeout(() => this.flush(), WRITE_EVERY);

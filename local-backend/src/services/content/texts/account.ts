@@ -10,6 +10,12 @@ export const accountTexts: Texts = {
   'auth.logout.popup.createMyAccount': { en: 'Create my account', es: 'Crear mi cuenta' },
   'auth.logout.popup.resetInformation': { en: 'Erase my information', es: 'Borrar mi información' },
   'auth.logout.popup.title': { en: 'Save your information first?', es: '¿Desea guardar antes su información?' },
+  'auth.logout.unsent.title': { en: 'Log out with something unsent?', es: '¿Cerrar sesión sin enviar lo escrito?' },
+  'auth.logout.unsent.body': {
+    en: 'Something that you have written hasn’t been sent yet. Logging out erases it.',
+    es: 'Algo que ha escrito aún no se ha enviado. Al cerrar sesión se borrará.',
+  },
+  'auth.logout.unsent.stay': { en: 'Stay logged in', es: 'Mantener la sesión' },
   'common.logout': { en: 'Log out', es: 'Cerrar sesión' },
   'given.consent.for.care': { en: 'Consent for care', es: 'Consentimiento para la atención' },
   'given.consent.grant_permission': {

@@ -97,6 +97,24 @@ export const chatTexts: Texts = {
     en: 'Your message was not sent as the doctor already closed this case. Please choose from the available options to continue.',
     es: 'Su mensaje no se envió porque el médico ya cerró este caso. Elija una de las opciones disponibles para continuar.',
   },
+  'message.not.sent.kept': {
+    en: 'Your words are kept for your next message.',
+    es: 'Sus palabras se guardan para su próximo mensaje.',
+  },
+  'message.not.sent.left': {
+    en: 'Your message was not sent as the doctor had already closed the case. Its words are kept in the chat.',
+    es: 'Su mensaje no se envió porque el médico ya había cerrado el caso. Sus palabras se guardan en el chat.',
+  },
+  'message.not.sent.open_chat': { en: 'Open the chat', es: 'Abrir el chat' },
+  'chat.footer.message_left': {
+    en: 'Your message was passed on. You’ll get an answer here.',
+    es: 'Su mensaje se ha transmitido. Recibirá una respuesta aquí.',
+  },
+  'chat.action_failed.title': { en: 'That didn’t work', es: 'No funcionó' },
+  'chat.action_failed.body': {
+    en: 'Check your connection and try again.',
+    es: 'Revise su conexión e inténtelo de nuevo.',
+  },
   'message.not.sent.error.title': { en: 'MSG Not Sent', es: 'Mensaje no enviado' },
   'newchat.selection.no_symptoms': { en: 'No other symptoms', es: 'Ningún otro síntoma' },
   'postzelkmd.satisfaction_answer.3_great': { en: 'Great', es: 'Excelente' },

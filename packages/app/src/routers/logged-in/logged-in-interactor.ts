@@ -13,6 +13,7 @@ import { atMost } from '#/utils/src/async/at-most';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { untilInFront } from '#/utils/src/async/until-in-front';
 import { untilPainted } from '#/utils/src/async/until-painted';
+import { chatsWithUnsent } from '#/utils/src/chats/drafts';
 import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { subscribePubnub } from '#/utils/src/live-messaging/subscribe-pubnub';
@@ -110,6 +111,7 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     // Answers to the health profile that an earlier run could not send.
     dispatch(flush());
     void this.attempt('treatment order', placeLeftOrder);
+    if (userId) void this.attempt('unsent messages', () => sendUnsent(userId));
     await this.step('status', () => setLastLoggedInStatus('LOGGED_IN'));
     activateAppLoginLockIfConfigured();
     this.followAppState((state) => this.onAppState(state));
@@ -198,6 +200,14 @@ export class LoggedInInteractor extends AbstractInteractor implements AccountCre
     dispatch(setNotificationSetting(isGranted, 'enabled'));
     void Container.getInstance(Ids.Analytics).trackPushNotificationChecked(isGranted);
   }
+}
+
+/** What an earlier run could not send goes out though nobody opens its chat. */
+async function sendUnsent(userId: string): Promise<void> {
+  const chatIds = await chatsWithUnsent();
+  if (chatIds.length === 0) return;
+  const { ChatEngine } = await import('#/chat/src/chat-infra/chat-engine/chat-engine');
+  await Promise.all(chatIds.map((chatId) => new ChatEngine({ userId, chatId }).sendUnsent()));
 }
 
 /** The account holder is the one to begin with. */

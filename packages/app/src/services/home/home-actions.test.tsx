@@ -2,11 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens, renderApp } from '#/navigation/src/test/render-app';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { keyValueStore } from '#/platform/src/key-value-store';
 import { Ids } from '#/services/src/ids';
 import { Routes, SignupLoginRoutes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
+import { keepDraft, unsentIn } from '#/utils/src/chats/drafts';
 import { PopupModal } from '#/zelkui/src/popup-modal/popup-modal';
 import { Themed } from '#/zelkui/src/test/themed';
 import { navigateMemberToCovid } from './family-member-navigation';
@@ -15,7 +18,9 @@ import { handleLogout } from './home-actions';
 provideContent({
   'auth.logout.popup.createMyAccount': 'Create my account',
   'auth.logout.popup.resetInformation': 'Erase my information',
+  'auth.logout.unsent.stay': 'Stay logged in',
   'common.continue': 'Continue',
+  'common.logout': 'Log out',
   'multimember.onboarding.go_to_home': 'Go to home',
 });
 provideService(Ids.UserProvider, { userId: 'ana' });
@@ -58,6 +63,23 @@ test('a guest who logs out is asked first, and may keep everything by signing up
   await press('Erase my information');
   expect(logout).toHaveBeenCalledTimes(1);
   expect(pressed).toHaveBeenLastCalledWith('reset_info', undefined);
+});
+
+test('a member with something unsent is told before it is erased, and may stay', async () => {
+  await startApp();
+  const status = () => keyValueStore.getItem('LOGGED_IN_STATUS');
+  keepDraft(unsentIn('chat'), [{ answer: 'I am allergic to penicillin' }]);
+  const asked = handleLogout(true);
+  await act(async () => {});
+  fakeAlerts.press('Stay logged in');
+  await asked;
+  expect(await status()).not.toBe('LOGGED_OUT');
+
+  const left = handleLogout(true).catch(() => {});
+  await act(async () => {});
+  await act(async () => fakeAlerts.press('Log out'));
+  await act(() => left);
+  expect(await status()).toBe('LOGGED_OUT');
 });
 
 test.each([

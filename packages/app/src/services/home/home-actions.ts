@@ -1,9 +1,11 @@
+import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { hasUnsentDraft } from '#/utils/src/chats/drafts';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -31,6 +33,7 @@ export function signUp(): void {
 
 /** Somebody without a login loses all that they told the app, and is asked first. */
 export async function handleLogout(hasAccount: boolean): Promise<void> {
+  if (hasAccount && !(await mayEraseUnsent())) return;
   // Whoever is offline leaves all the same.
   ld.deleteContext('user').catch((error) => log.warn('The flags still know the user', error));
   if (hasAccount) {
@@ -49,6 +52,22 @@ export async function handleLogout(hasAccount: boolean): Promise<void> {
     showClose: true,
     secondaryTestID: 'resetAndLogout',
   });
+}
+
+/** Whoever has written something that wasn't sent may not know it. */
+async function mayEraseUnsent(): Promise<boolean> {
+  const isUnsent = await hasUnsentDraft().catch((error) => log.error('What is unsent could not be looked for', error));
+  if (!isUnsent) return true;
+  const content = Container.getInstance(Ids.Content);
+  const choice = await raiseAlert({
+    title: content.getString('auth.logout.unsent.title') ?? '',
+    message: content.getString('auth.logout.unsent.body'),
+    options: [
+      { text: content.getString('auth.logout.unsent.stay'), style: 'cancel', onPress: () => false },
+      { text: content.getString('common.logout'), style: 'destructive', onPress: () => true },
+    ],
+  });
+  return choice === true;
 }
 
 export async function logoutGuest(): Promise<void> {

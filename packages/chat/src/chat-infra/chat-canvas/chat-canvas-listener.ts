@@ -52,8 +52,6 @@ export class ChatCanvasListener implements ChatListener {
   private errorBubble: CanvasItem[] = [];
   /** What the conversation has asked in other places than a bubble. */
   private readonly asked = new WeakSet<ScreenMessage>();
-  /** The doctor service takes part, which may go on writing before it is answered. An interviewer waits. */
-  private isWithClinician = false;
   private isBusy = false;
   private doctorImageUrl: string | undefined;
   private currentStage: string | undefined;
@@ -104,8 +102,7 @@ export class ChatCanvasListener implements ChatListener {
     this.errorBubble = [];
   }
 
-  onChatStartResponse({ visits, last_message_id, current_stage, show_zelk5c_footer }: ChatStartRecord): void {
-    this.isWithClinician = show_zelk5c_footer !== undefined;
+  onChatStartResponse({ visits, last_message_id, current_stage }: ChatStartRecord): void {
     const oldest = messagesOf(visits).find(({ _id }) => _id === last_message_id);
     if (!oldest || !QUESTIONNAIRE_TYPES.includes(oldest.type)) this.canLoadMoreMessages = Boolean(last_message_id);
     this.currentStage = current_stage;
@@ -157,7 +154,6 @@ export class ChatCanvasListener implements ChatListener {
 
   onChatResponse({ response, requestId, actions, current_stage }: HeardReply): void {
     this.currentStage = current_stage;
-    this.isWithClinician ||= actions?.free_text_available !== undefined;
     this.isBusy = false;
     if (requestId) this.errorBubble = [];
     if (requestId && response) this.confirm(requestId, response);
@@ -298,9 +294,9 @@ export class ChatCanvasListener implements ChatListener {
     });
   }
 
-  /** A clinician's question that waits for its answer stands where it was asked. */
+  /** People may go on writing before they are answered, so what they ask stands where it was asked. An interviewer waits. */
   private rowsWithQuestions(): CanvasItem[] {
-    if (!this.isWithClinician) return this.rows;
+    if (!this.chatEngine.isWithPeople) return this.rows;
     const rows = [...this.rows];
     const messages = this.chatEngine.getMessages();
     const open = this.chatEngine

@@ -30,6 +30,8 @@ const pushLive = (reply: object) =>
 const ownTexts = async (chat: OpenChat) =>
   (await chat.stored()).flatMap(({ sender_id, data }) => (sender_id === 'ana' && data?.text) || []);
 
+const questionsIn = (chat: OpenChat) => chat.bubbles().flatMap((row) => ('question' in row && row.question._id) || []);
+
 describe('a text to a clinician is stored once', () => {
   test.each(['is refused', 'has failed'])('that %s when a message from another phone is confirmed', async (state) => {
     const chat = await openChat(CLINICIAN);
@@ -92,7 +94,7 @@ test('a reply without the stored answer ends its turn, also when its live copy c
   expect(posted).toEqual([{ text: 'one' }, { text: 'two' }]);
 });
 
-test('the question after a visit stays when the footer that the farewell asked for comes late', async () => {
+test('the question after a visit can be answered, also when the footer that the farewell asked for comes late', async () => {
   const chat = await openChat(CLINICIAN);
   const release = backend.hold('/main');
   const next_messages = [
@@ -101,7 +103,7 @@ test('the question after a visit stays when the footer that the farewell asked f
   ];
   await pushLive({ next_messages, actions: { free_text_available: false } });
   await release();
-  expect(chat.footer.footerMessage?._id).toBe('rating');
+  expect(questionsIn(chat)).toEqual(['rating']);
 });
 
 test.each([true, false, undefined])(
@@ -111,8 +113,7 @@ test.each([true, false, undefined])(
     const actions = { free_text_available };
     await pushLive({ next_messages: [{ ...QUESTION, _id: 'asked' }], actions });
     await pushLive({ id: 'later', next_messages: [{ ...GO_ON, _id: 'after' }], actions });
-    const inPlace = chat.bubbles().flatMap((row) => ('question' in row ? row.question : []));
-    expect([chat.footer.footerMessage, ...inPlace].map((question) => question?._id)).toContain('asked');
+    expect(questionsIn(chat)).toEqual(['asked']);
     expect(chat.bubbles().map(({ _id }) => _id)).toContain('after');
 
     await settle(() => chat.engine.onAnswer('asked', { type: 'answer', data: { value: 'great', display: 'Great' } }));

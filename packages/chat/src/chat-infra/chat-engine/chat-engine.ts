@@ -1,5 +1,5 @@
 import { makeObservable, observable, runInAction } from 'mobx';
-import { getStatus } from '#/http-client/src/get-status';
+import { isTurnedDown } from '#/http-client/src/get-status';
 import { random } from '#/platform/src/random';
 import { Container } from '#/services/src/container';
 import { type ResultType, ResultTypes } from '#/services/src/enumerations/result-types';
@@ -7,7 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { atMost } from '#/utils/src/async/at-most';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
-import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
+import { giveBack, keepDraft, readDraft, unsentIn } from '#/utils/src/chats/drafts';
 import { Emitter, EVENT_MESSAGE_DID_DELIVERED, EVENT_SHOULD_HIDE_UNDO } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type {
@@ -29,9 +29,10 @@ import { type ChatSessionData, isZelkMdMessage, type ScreenMessage } from '../me
 import { getAnswerMetadata, withMetadata } from './answer-metadata';
 import { isCaseClosed, isOutOfSync, isRefusal } from './chat-errors';
 import type { ChatListener, UndoOptions } from './chat-listener';
-import { Conversation, getAnswersWithSubtype, messagesOf, readable } from './conversation';
+import { Conversation, getAnswersWithSubtype, isWithPeople, messagesOf, readable } from './conversation';
 import { MessageQueue } from './message-queue';
-import { DOUBLE_TAP_WINDOW, isMissing, Outbox, type Outgoing } from './outbox';
+import { DOUBLE_TAP_WINDOW, isMissing, Outbox, type Outgoing, wordsOf } from './outbox';
+import { tellCaseClosedElsewhere } from './tell-case-closed';
 import { untilReconnected } from './until-reconnected';
 
 const log = createLogger('chat/src/chat-infra/chat-engine/chat-engine');
@@ -41,11 +42,17 @@ const STUCK_AFTER = 10_000;
 /** A chat that is opened again waits no longer than this for what was answered in it before. */
 const PATIENCE_WITH_ANSWERS = 5000;
 
+/** Before another try to send what was left in a closed chat, in milliseconds. */
+const NEXT_TRY = 30_000;
+
 /** By chat: its newest screen, for as long as it is open or has something to send. */
 const newestEngines = new Map<string, ChatEngine>();
-resetAtLogout(() => newestEngines.clear());
-
-const unsentIn = (chatId: string) => `${chatId}/unsent`;
+const nextTries = new Map<string, ReturnType<typeof setTimeout>>();
+resetAtLogout(() => {
+  newestEngines.clear();
+  for (const timer of nextTries.values()) clearTimeout(timer);
+  nextTries.clear();
+});
 
 /** A server that stays out of sync must not keep the chat loading for ever: then the member decides. */
 const MOST_RESTARTS_PER_ANSWER = 2;
@@ -86,6 +93,11 @@ export class ChatEngine {
   chatId: string | undefined;
   caseId: string | undefined = undefined;
   zelkmdStatus: CaseZelkMdStatus | undefined = undefined;
+  /**
+   * Their service decides what stands below the conversation, and what is asked stands in it. So it stays once they have
+   * come: a reply that says nothing about free text, or that there is none just now, takes no text box away.
+   */
+  isWithPeople = false;
   gotFirstResponse = false;
   lastVisit: Visit | undefined;
   /** The screen reader goes on from the message that was answered last. */
@@ -119,6 +131,8 @@ export class ChatEngine {
   private earlyReplies: Array<[reply: ChatReply, isLive: boolean, requestId?: string]> | undefined;
   /** By request id, until the request ends: the confirmation may have been for a message from another phone. */
   private readonly confirmedLive = new Map<string | undefined, Outgoing>();
+  /** Ids of answers whose replies have said nothing but that they are stored. */
+  private readonly bareConfirmations = new Set<string>();
   private lastTurn: Promise<unknown> = Promise.resolve();
   /** Of the messages that came while the chat was open, those that may not have been seen yet. */
   private readonly unread = new Set<string>();
@@ -159,9 +173,10 @@ export class ChatEngine {
     return [...this.conversation.messages];
   }
 
-  /** What the member can still answer, oldest first. Nobody hears the answer once the visit has ended. */
+  /** What the member can still answer, oldest first. */
   getOpenMessages(): ScreenMessage[] {
-    return this.zelkmdStatus === 'closed' ? [] : this.conversation.unanswered;
+    const { unanswered, unansweredSinceEnd } = this.conversation;
+    return this.zelkmdStatus === 'closed' ? unansweredSinceEnd : unanswered;
   }
 
   /** For an answer that the server gets under another id. */
@@ -251,6 +266,17 @@ export class ChatEngine {
     this.options.onCancel?.();
   };
 
+  /** Sends what an earlier run of the app could not, without the chat being opened. */
+  async sendUnsent(): Promise<void> {
+    if (!this.chatId || newestEngines.has(this.chatId)) return;
+    this.dispose();
+    await this.takeOverUnsent();
+    const { first } = this.outbox;
+    // An interviewer has to be asked first which question is open.
+    if (first && (isZelkMdMessage(first.answer) || first.syncInfo)) this.outbox.resume();
+    await this.leaveUnsent();
+  }
+
   /** Nothing of the chat is left afterwards, but what the member has already sent still reaches the server. */
   dispose(): void {
     this.isClosed = true;
@@ -310,13 +336,15 @@ export class ChatEngine {
     for (const arrival of early) await this.receive(...arrival);
   }
 
-  private takeCase({ id, member_id, chief_case_id, zelkmd_status, visits, last_message_id }: ChatStartRecord): void {
+  private takeCase(record: ChatStartRecord): void {
+    const { id, member_id, chief_case_id, zelkmd_status, visits, last_message_id } = record;
     runInAction(() => {
       this.chatId = id || undefined;
       this.caseId = chief_case_id || undefined;
       this.zelkmdStatus = zelkmd_status;
     });
     this.lastVisit = visits?.at(-1);
+    this.isWithPeople = record.show_zelk5c_footer === true || isWithPeople(this.lastVisit);
     this.lastMessageId = last_message_id;
     if (id) this.compositeDatasource.setChatId(id);
     this.options.setActiveChatData?.({ chatId: this.chatId, memberId: member_id, chiefCaseId: this.caseId });
@@ -333,12 +361,19 @@ export class ChatEngine {
     for (const outgoing of unsent ?? []) this.outbox.add(outgoing);
   }
 
-  /** What can't be sent waits for the next screen of this chat. */
+  /** What can't be sent is tried again, until the next screen of this chat takes it over. */
   private async leaveUnsent(): Promise<void> {
     const { chatId, outbox } = this;
     if (!chatId) return;
     await outbox.lastRun;
-    if (!outbox.first && newestEngines.get(chatId) === this) newestEngines.delete(chatId);
+    if (newestEngines.get(chatId) !== this) return;
+    clearTimeout(nextTries.get(chatId));
+    if (outbox.first?.mayPass)
+      nextTries.set(
+        chatId,
+        setTimeout(() => this.retryUnsent(), NEXT_TRY),
+      );
+    else if (!outbox.first) newestEngines.delete(chatId);
   }
 
   /** An interview may turn out to be about somebody else, whose history is another. */
@@ -370,7 +405,8 @@ export class ChatEngine {
     if (isRepeat && unseen.length === 0) {
       // A live copy without `response` brought the messages, but could not end the answer's turn.
       if (isAwaited) this.outbox.finishFirst();
-      return;
+      // Of two copies one may merely confirm the answer. The other says how the case stands.
+      if (!response || !reply.actions || !this.bareConfirmations.delete(response._id)) return;
     }
 
     const isConfirmation = response ? !isRepeat : !isLive;
@@ -382,12 +418,14 @@ export class ChatEngine {
     if (answered && isLive) this.confirmedLive.set(answered.requestId, answered);
     if (answered) this.confirm(answered, response);
     if (this.isClosed) return;
+    if (answered && response && !reply.actions) this.bareConfirmations.add(response._id);
 
     runInAction(() => {
       this.gotFirstResponse = true;
       this.caseId = reply.case_id ?? this.caseId;
       this.zelkmdStatus = reply.zelkmd_status ?? this.zelkmdStatus;
     });
+    this.isWithPeople ||= reply.actions?.free_text_available === true;
     if (response) this.options.setActiveChatData?.({ chatId: this.chatId, memberId: response.member_id });
     this.takePatient(response?.member_id);
     this.isNewMessage = true;
@@ -480,22 +518,38 @@ export class ChatEngine {
     }
     // The live channel has confirmed the answer already.
     if (!failed) return;
-    if (isCaseClosed(error, failed.answer)) {
-      this.outbox.finishFirst();
-      this.conversation.dropRequest(requestId);
-    } else {
-      failed.restarts = 0;
-      failed.isRefused = isRefusal(error) && !isZelkMdMessage(failed.answer);
-      failed.isUnanswered = getStatus(error) === undefined;
-      this.outbox.pause();
-      if (failed.isUnanswered) void untilReconnected().then(() => this.retryUnsent());
-    }
+    if (isCaseClosed(error, failed.answer)) return this.giveBackUnsent(error);
+    failed.restarts = 0;
+    failed.isRefused = isRefusal(error) && !isZelkMdMessage(failed.answer);
+    failed.mayPass = !isTurnedDown(error);
+    this.outbox.pause();
+    if (failed.mayPass) void this.retryOnceReconnected();
     await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));
   }
 
-  /** Nobody has to press for what waits only for the connection, nor open its chat again. */
+  /** Nobody reads any of what was written to the clinician. The member is told, and has the words in the text box again. */
+  private async giveBackUnsent(error: unknown): Promise<void> {
+    const waiting = this.outbox.takeAll();
+    const refused = waiting.filter(({ answer }) => isZelkMdMessage(answer));
+    for (const outgoing of waiting) if (!refused.includes(outgoing)) this.outbox.add(outgoing);
+    if (!this.chatId || !this.isSameSession()) return;
+    const words = refused.flatMap(({ answer }) => wordsOf(answer) || []);
+    await giveBack(this.chatId, words.join('\n'));
+    if (this.isClosed) return void tellCaseClosedElsewhere(this.chatId);
+    for (const { answer, requestId } of refused) {
+      this.conversation.dropRequest(requestId);
+      await this.notify((listener) => listener.onChatRequestError?.(error, requestId, answer));
+    }
+  }
+
+  private readonly retryOnceReconnected = oneRunAtATime(async () => {
+    await untilReconnected();
+    this.retryUnsent();
+  });
+
+  /** Nobody has to press for what may pass by itself, nor open its chat again. */
   private retryUnsent(): void {
-    if (!this.outbox.first?.isUnanswered || !this.isSameSession()) return;
+    if (!this.outbox.first?.mayPass || !this.isSameSession()) return;
     this.retry();
     if (this.isClosed) void this.leaveUnsent();
   }
@@ -515,6 +569,7 @@ export class ChatEngine {
       void this.post(refused);
     } catch (error) {
       log.warn('The chat could not be searched for what may have been sent', error);
+      refused.mayPass = !isTurnedDown(error);
       this.outbox.pause();
     }
   }

@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
-import { NetworkMessageTypes, type ServerMessage, type Visit } from '#/wire/src/chat';
-import { UICanvasTypes, UISideEffectTypes } from '../../constants';
+import { ChatType, NetworkMessageTypes, type ServerMessage, type Visit } from '#/wire/src/chat';
+import { UICanvasTypes, UISideEffectTypes, VIRTUAL_DOCTOR } from '../../constants';
 import { rowKeyOf, type ScreenMessage } from '../messages/screen-message';
 
 const QUESTIONNAIRE_STEPS: readonly string[] = [
@@ -38,6 +38,15 @@ export class Conversation {
       .slice(joined + 1)
       .filter((message) => message === step || !QUESTIONNAIRE_STEPS.includes(message.type))
       .filter(({ _id }) => _id && !this.answeredIds.has(_id));
+  }
+
+  /**
+   * Nobody hears the answer to what was asked before the visit ended, but the clinician may ask again after it, and the
+   * app how it was. A note says when it ended; without one only the last message can be such a question.
+   */
+  get unansweredSinceEnd(): ScreenMessage[] {
+    const since = this.messages.slice(this.messages.findLastIndex(({ type }) => type === UICanvasTypes.TEXT_NOTE));
+    return this.unanswered.filter((message) => since.includes(message));
   }
 
   hasSeen(id: string | undefined): boolean {
@@ -104,6 +113,11 @@ export class Conversation {
     for (const message of received) this.noteAnswer(message);
     return ids;
   }
+}
+
+/** Clinicians or the care team answer there, and no interviewer. */
+export function isWithPeople(visit: Visit | undefined): boolean {
+  return visit?.type === VIRTUAL_DOCTOR || visit?.type === ChatType.CareTeam;
 }
 
 /** The messages of all visits, oldest first. */

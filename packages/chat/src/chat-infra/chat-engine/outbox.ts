@@ -21,8 +21,14 @@ export interface Outgoing {
   openPosts: number;
   /** The interviewer has no use for it, however often it is posted. */
   isRefused?: boolean;
-  /** Its last post got no answer at all, perhaps for want of a connection. */
-  isUnanswered?: boolean;
+  /** Its last post failed for want of a connection, or of a server that had time. The same post may succeed later. */
+  mayPass?: boolean;
+}
+
+/** What the member has typed, and nothing for an option that was pressed. */
+export function wordsOf({ data }: Pick<AnswerRecord, 'data'>): string {
+  const { text }: { text?: unknown } = Object(data);
+  return typeof text === 'string' ? text : '';
 }
 
 /** The answers that the server has not confirmed. They go out one at a time, and a failed one holds back the rest. */

@@ -100,13 +100,14 @@ describe.each(ALL)('the %s form', (form) => {
   });
 });
 
-test('once a clinician’s question is answered the text box is back, also when nobody says anything to it', async () => {
-  const { footer, answer } = await openChat({ chatId: 'chat-clinician-active' });
+test('a clinician’s question leaves the text box where it is, before and after its answer', async () => {
+  const { engine, footer } = await openChat({ chatId: 'chat-clinician-active' });
   const messages = [{ type: 'question', subtype: 'yes-no', data: {} }];
   await backend.control('POST /chats/chat-clinician-active/messages', { messages });
-  expect(footer.footerMessage?.type).toBe(UIFooterTypes.QUESTION);
-  await settle(() => answer(true));
   expect(footer.footerMessage?.subtype).toBe('zelkmd');
+  const question = engine.getOpenMessages().at(-1);
+  await settle(() => engine.onAnswer(question?._id, { type: 'answer', data: { value: true, display: 'Yes' } }));
+  expect([engine.getOpenMessages().includes(question!), footer.footerMessage?.subtype]).toEqual([false, 'zelkmd']);
 });
 
 test('a server that has no footer ready is asked twice more, and then whenever the member wants', async () => {

@@ -15,6 +15,7 @@ import { ChatFooterListenerV2 } from './chat-footer-listener-v2';
 import { ChatFooterView, ChatFooterViewV2 } from './chat-footer-view';
 
 const ACTION = 'POST /main/api/v2/chats/*/zelkmd_footer/action';
+const POST = 'POST /main/api/v2/chats/*/messages';
 const GENERIC_ACTION = 'POST /main/api/v2/footer/action';
 const CHECK_IN = 'POST /main/api/v2/appointment_scheduler/*/request_live_visit';
 const WAITING = 'A clinician will be with you soon.';
@@ -55,6 +56,49 @@ test('what is being typed outlasts a refresh of the footer', async () => {
   await settle(() => fireEvent.changeText(field, 'The left'));
   await settle(() => footer.clinician.refresh());
   expect(screen.getByDisplayValue('The left')).toBe(field);
+});
+
+test('words that the visit’s end has overtaken come back before what is being typed', async () => {
+  const { engine, footer } = await openChat({ chatId: 'chat-clinician-active' });
+  await renderScreen(<ChatFooterView model={footer} />);
+  backend.fail(POST, 409, { times: 1, body: { error: 'case_closed' } });
+  const release = backend.hold(POST);
+  await settle(() => engine.onAnswer('', { type: 'text', virtualDoctor: true, data: { text: 'I forgot' } }));
+  await settle(() => fireEvent.changeText(screen.getByTestId('text_input_footer'), 'The left'));
+  await release();
+  await choose('Ok');
+  expect(screen.getByTestId('text_input_footer').props.value).toBe('I forgot\nThe left');
+});
+
+test.each([
+  ['chat-closed', 'Talk to a clinician again'],
+  ['chat-clinician-active', 'End visit', 'End visit'],
+  ['chat-visit-today', 'Start my visit now', 'Yes, start my visit now'],
+])('a control that can’t reach the service says so, in %s', async (chatId, ...presses) => {
+  await draw(chatId);
+  const reconnect = backend.fail('/main', 'offline');
+  for (const words of presses) {
+    await find(words);
+    await press(screen.getAllByText(new RegExp(`^\\W?${words}\\W?$`)).at(-1)!);
+  }
+  expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['That didn’t work']);
+  reconnect();
+  expect(await find(presses[0]!)).toBeOnTheScreen();
+});
+
+test('whoever waits for a clinician can leave a message instead', async () => {
+  await draw('chat-closed');
+  await choose('Talk to a clinician again');
+  await find(WAITING);
+  await choose('Leave a message');
+  expect(await screen.findByTestId('text_input_footer')).toBeOnTheScreen();
+});
+
+test('where the service has nothing to offer but to wait, the chat says so', async () => {
+  const footer = await draw('chat-clinician-active');
+  backend.fail('POST /main/api/v2/chats/*/zelkmd_footer/refresh', 200, { body: { state: 'async_cx_no_input_footer' } });
+  await settle(() => footer.clinician.refresh());
+  expect(await find('Your message was passed on. You’ll get an answer here.')).toBeOnTheScreen();
 });
 
 test('the second listener’s area can be written in', async () => {

@@ -44,7 +44,7 @@ export const ChatFooterView = observer(function ChatFooterView(props: FooterView
       )}
       <FooterFrame
         model={props.model}
-        isHidden={state === ZelkMDFooterState.ASYNC_CX_NO_INPUT_FOOTER}
+        isHidden={hasBanner && state === ZelkMDFooterState.ASYNC_CX_NO_INPUT_FOOTER}
         {...withOffers(props)}
       />
     </>

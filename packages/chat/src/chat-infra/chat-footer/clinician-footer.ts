@@ -57,11 +57,7 @@ export class ClinicianFooter extends PolledFooter {
       const { chatId, chatSessionData } = this.chatEngine;
       if (!chatId) return;
       await handleTriageButtonValueHandler({ chatId, memberId: chatSessionData.memberId, triageButton });
-      await api
-        .sendFooterAction(chatId, triageButton.action ?? {})
-        .catch((error) => log.error('The footer’s action was not sent', error));
-      // Also then: the service may have taken it, and only its answer was lost.
-      await this.refresh();
+      await this.act(async () => void (await api.sendFooterAction(chatId, triageButton.action ?? {})));
     },
   };
 
@@ -119,7 +115,10 @@ export class ClinicianFooter extends PolledFooter {
     const { state, triage_menu, footer_input, banner } = payload;
     const isHidden = state === ZelkMDFooterState.HIDE;
     if (!this.isGeneric) return isHidden ? undefined : getZelkMdFooterMessage(payload, this);
-    if (!triage_menu && !footer_input) return banner && getZelkMdFooterMessage(payload, this);
+    if (!triage_menu && !footer_input) {
+      const isWaiting = state === ZelkMDFooterState.ASYNC_CX_NO_INPUT_FOOTER;
+      return banner || isWaiting ? getZelkMdFooterMessage(payload, this) : undefined;
+    }
     if (triage_menu?.subtype === InputSubtypes.OVERLAY || triage_menu?.buttons?.length) {
       const sheet = getBottomSheetFooterMessage(payload, this);
       this.skipFooterRefreshMessageIds.add(sheet._id);

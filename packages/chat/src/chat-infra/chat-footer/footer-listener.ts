@@ -1,4 +1,3 @@
-import { action, makeObservable, observable } from 'mobx';
 import { getInitChatData } from '#/common-components/src/health-chat/get-init-chat-data';
 import {
   getPrimaryCareChatIdFromSelection,
@@ -8,6 +7,7 @@ import {
 } from '#/common-components/src/health-chat/start-chat-from-picker';
 import { getStatus } from '#/http-client/src/get-status';
 import { haptics } from '#/platform/src/haptics';
+import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { type ChatStartRecord, type NewCase, SERVER_ID } from '#/wire/src/chat';
 import type { IntentResult } from '#/wire/src/search';
@@ -16,13 +16,14 @@ import { openNewChat } from '../../utils/question/replace-with-app-chat';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import { isCaseClosed, isRefusal } from '../chat-engine/chat-errors';
 import type { ChatListener, HeardReply } from '../chat-engine/chat-listener';
+import { messagesOf } from '../chat-engine/conversation';
+import { tellCaseClosed } from '../chat-engine/tell-case-closed';
 import type { AnswerRecord } from '../messages/answer-record';
 import { convertBase } from '../messages/convert-base';
 import { isFooterMessage, type ScreenMessage } from '../messages/screen-message';
 import { FooterArea, type FooterMessage } from './footer-area';
 import { InterviewFooter } from './interview-footer';
 import type { PolledFooter } from './polled-footer';
-import { tellCaseClosed } from './tell-case-closed';
 
 const log = createLogger('chat/src/chat-infra/chat-footer/footer-listener');
 
@@ -31,10 +32,6 @@ declare module '../messages/screen-message' {
     [UIFooterTypes.NETWORK_ERROR]: { onRetry: () => void };
   }
 }
-
-/** Who decides the footer: the interview's last message (IDLE), or the doctor service (SHOW), which has ended (HIDE). */
-export const ZelkMdFooterVisibility = { SHOW: 'SHOW', HIDE: 'HIDE', IDLE: 'IDLE' } as const;
-export type ZelkMdFooterVisibility = keyof typeof ZelkMdFooterVisibility;
 
 export interface FooterListenerOptions {
   /** Key of the chat's route, for a new chat to take its place. */
@@ -45,24 +42,21 @@ export interface FooterListenerOptions {
 }
 
 /**
- * Decides whose footer stands below the conversation, the interview's or the clinician's, and covers either with another
- * try for what was not sent.
+ * Has the interview's footer or the clinician's stand below the conversation, and covers either with another try for what
+ * was not sent. Where people answer, the clinician's stays whatever is asked: a question has its place in the conversation.
  */
 export abstract class FooterListener implements ChatListener {
   abstract readonly clinician: PolledFooter;
-  showZelkMdFooter: ZelkMdFooterVisibility = ZelkMdFooterVisibility.IDLE;
 
   protected readonly area = new FooterArea();
-  private readonly interview = new InterviewFooter(this.area, (message) => this.openAgain(message));
+  private readonly interview: InterviewFooter;
+  private isClinicianMode = false;
 
   constructor(
     readonly chatEngine: ChatEngine,
     private readonly options: FooterListenerOptions,
   ) {
-    makeObservable<FooterListener, 'checkForZelkMdFooter'>(this, {
-      showZelkMdFooter: observable,
-      checkForZelkMdFooter: action,
-    });
+    this.interview = new InterviewFooter(chatEngine, this.area, this.openAgain);
   }
 
   get footerMessage(): FooterMessage | undefined {
@@ -71,10 +65,6 @@ export abstract class FooterListener implements ChatListener {
 
   get isAdditionalComplaint(): boolean {
     return this.chatEngine.initChatData?.isAdditionalComplaint ?? false;
-  }
-
-  private get isClinicianMode(): boolean {
-    return this.showZelkMdFooter === ZelkMdFooterVisibility.SHOW;
   }
 
   // For the views
@@ -136,16 +126,18 @@ export abstract class FooterListener implements ChatListener {
     if (!this.isClinicianMode) this.area.clear();
   }
 
-  onChatStartResponse({ scheduled_appointment, show_zelk5c_footer }: ChatStartRecord): void {
+  onChatStartResponse({ scheduled_appointment, visits }: ChatStartRecord): void {
     this.clinician.visit.take(scheduled_appointment);
-    this.checkForZelkMdFooter(show_zelk5c_footer);
+    this.takeTurns();
+    // Else the footer is fetched after the last message.
+    if (this.isClinicianMode && messagesOf(visits).length === 0) this.clinician.askAgain();
   }
 
   onChatResponse(reply: HeardReply): void {
-    const { actions, requestId, next_messages, messages = next_messages } = reply;
+    const { requestId, next_messages, messages = next_messages } = reply;
     if (requestId) this.area.offerRetry(undefined);
     const wasClinicianMode = this.isClinicianMode;
-    this.checkForZelkMdFooter(actions?.free_text_available);
+    this.takeTurns();
     // Else the footer is fetched after them.
     if (this.isClinicianMode && !wasClinicianMode && !messages?.length) this.clinician.askAgain();
     // The reply's messages don't wait for the footer.
@@ -165,18 +157,16 @@ export abstract class FooterListener implements ChatListener {
   }
 
   onBeforeUndo(): void {
-    this.area.clear();
+    this.makeWay();
   }
 
   onUndo(_messageId: string, lastMessage: ScreenMessage | undefined): void {
-    this.area.clear();
-    if (lastMessage) this.interview.ask(lastMessage);
+    this.makeWay();
+    if (lastMessage && !this.isClinicianMode) this.interview.ask(lastMessage);
   }
 
   onChatRequestError(error: unknown, _requestId: string, answer: AnswerRecord): void {
-    const refresh = () =>
-      this.clinician.refresh().catch((failure) => log.warn('The footer could not be refreshed', failure));
-    if (isCaseClosed(error, answer)) tellCaseClosed(() => void refresh());
+    if (isCaseClosed(error, answer)) void this.tellCaseClosed(answer);
     else this.showRetryFooter(() => this.chatEngine.retry());
   }
 
@@ -190,25 +180,27 @@ export abstract class FooterListener implements ChatListener {
     this.clinician.close();
   }
 
+  /** Once for all texts that were waiting. */
+  private readonly tellCaseClosed = oneRunAtATime(async (answer: AnswerRecord) => {
+    await tellCaseClosed(answer);
+    await this.clinician.refresh().catch((failure) => log.warn('The footer could not be refreshed', failure));
+  });
+
   /** Nothing holds the queue any more. A clinician's text box stays. */
   private makeWay(): void {
     if (this.isClinicianMode) this.area.releaseQueue();
     else this.area.clear();
   }
 
-  private checkForZelkMdFooter(isFreeTextAvailable: boolean | undefined): void {
-    const { SHOW, HIDE, IDLE } = ZelkMdFooterVisibility;
-    const before = this.showZelkMdFooter;
-    if (this.area.isAsking && !isFreeTextAvailable) {
-      // The question stays until it is answered, and doesn't keep from view what comes after it.
-      this.area.releaseQueue();
-    } else if (isFreeTextAvailable === undefined) {
-      this.showZelkMdFooter = IDLE;
-    } else if (before !== (isFreeTextAvailable ? SHOW : HIDE)) {
-      const whenOff = before === SHOW ? HIDE : IDLE;
-      this.showZelkMdFooter = isFreeTextAvailable ? SHOW : whenOff;
+  private takeTurns(): void {
+    const { isWithPeople } = this.chatEngine;
+    if (isWithPeople !== this.isClinicianMode) {
+      this.isClinicianMode = isWithPeople;
       this.clinician.stopCountdown();
       this.area.clear();
+    } else if (this.area.isAsking) {
+      // The question stays until it is answered, and doesn't keep from view what comes after it.
+      this.area.releaseQueue();
     }
   }
 

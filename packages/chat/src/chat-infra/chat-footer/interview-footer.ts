@@ -1,5 +1,6 @@
 import { SERVER_ID } from '#/wire/src/chat';
 import { UIFooterTypes } from '../../constants';
+import type { ChatEngine } from '../chat-engine/chat-engine';
 import { convertBase } from '../messages/convert-base';
 import { getReopenKey, isAskedElsewhere } from '../messages/registry';
 import { isFooterMessage, type ScreenMessage } from '../messages/screen-message';
@@ -11,9 +12,10 @@ declare module '../messages/screen-message' {
   }
 }
 
-/** The footer of an interview: what its last message asks stands there until it is answered. */
+/** The footer of an interview: what it asked last stands there until it is answered, also when something was said since. */
 export class InterviewFooter {
   constructor(
+    private readonly chatEngine: ChatEngine,
     private readonly area: FooterArea,
     private readonly openAgain: (message: ScreenMessage) => void,
   ) {}
@@ -25,13 +27,24 @@ export class InterviewFooter {
   }
 
   /** What a message asks on a screen over the chat was closed without an answer, and is offered again. */
-  ask(message: ScreenMessage): void {
-    if (isFooterMessage(message)) this.area.ask(message);
-    else if (isAskedElsewhere(message)) {
-      const type = UIFooterTypes.OPEN_AGAIN;
-      const onOpen = () => this.openAgain(message);
-      const fields = { type, titleKey: getReopenKey(message), onOpen };
-      this.area.ask(convertBase({ _id: message._id, sender_id: SERVER_ID }, fields));
+  ask(last: ScreenMessage): void {
+    const question = isAskedElsewhere(last) || this.area.isAsking ? last : this.findEarlierQuestion();
+    if (!question || !isAskedElsewhere(question)) return;
+    if (isFooterMessage(question)) {
+      this.area.ask(question);
+      return;
     }
+    const type = UIFooterTypes.OPEN_AGAIN;
+    const onOpen = () => this.openAgain(question);
+    const fields = { type, titleKey: getReopenKey(question), onOpen };
+    this.area.ask(convertBase({ _id: question._id, sender_id: SERVER_ID }, fields));
+  }
+
+  /** Whatever the member has written since was the answer. */
+  private findEarlierQuestion(): ScreenMessage | undefined {
+    const messages = this.chatEngine.getMessages();
+    const answered = messages.findLastIndex(({ sender_id }) => sender_id === this.chatEngine.userId);
+    const open = this.chatEngine.getOpenMessages();
+    return messages.slice(answered + 1).findLast((message) => open.includes(message) && isAskedElsewhere(message));
   }
 }

@@ -10,6 +10,7 @@ import type { ScreenMessage } from '../messages/screen-message';
 import { getLoadingFooterMessage, type OverlayControls } from './clinician-areas';
 import type { FooterArea, FooterMessage } from './footer-area';
 import type { ScheduledVisit } from './scheduled-visit';
+import { tellActionFailed } from './tell-action-failed';
 
 const log = createLogger('chat/src/chat-infra/chat-footer/polled-footer');
 
@@ -36,6 +37,7 @@ export abstract class PolledFooter {
   protected isClosed = false;
   protected readonly fetches = new NewestRun();
   private isPaying = false;
+  private lastPayload: string | undefined;
   private interval: ReturnType<typeof setInterval> | undefined;
 
   constructor(
@@ -87,17 +89,28 @@ export abstract class PolledFooter {
   }
 
   /** Sends a pressed control's action and shows the footer that follows. Never rejects. */
-  async postAction(action: FooterAction): Promise<void> {
+  postAction(action: FooterAction): Promise<void> {
+    return this.act((chatId) => this.post(chatId, action));
+  }
+
+  /** Every control goes this way, so that none does nothing: the footer changes, or the member hears that it failed. */
+  protected async act(send: (chatId: string) => Promise<FooterPayload | undefined>): Promise<void> {
     const { chatId } = this.chatEngine;
     if (!chatId) return;
-    try {
-      const payload = await this.post(chatId, action);
-      if (payload)
-        this.setFooterMessage(payload).catch((error) => log.warn('The footer’s payment was not made', error));
-    } catch (error) {
+    const before = this.lastPayload;
+    let failure: unknown;
+    const payload = await send(chatId).catch((error) => {
       log.error('fail to post ZelkMDFooterAction', error);
-      await this.refresh().catch((failure) => log.error('The footer could not be refreshed', failure));
+      failure = error;
+      return undefined;
+    });
+    if (payload) {
+      this.setFooterMessage(payload).catch((error) => log.warn('The footer’s payment was not made', error));
+      return;
     }
+    await this.refresh().catch((error) => log.error('The footer could not be refreshed', error));
+    // The service may have done it, and only its answer was lost.
+    if (failure && this.lastPayload === before) void tellActionFailed();
   }
 
   /** Rejects when a payment that the payload asks for fails or is abandoned. */
@@ -105,6 +118,7 @@ export abstract class PolledFooter {
     if (this.isClosed || this.area.isAsking) return;
     this.fetches.drop();
     if (payload) {
+      this.lastPayload = JSON.stringify(payload);
       this.keep(payload);
       this.restartCountdown();
     }

@@ -28,8 +28,7 @@ export class ChatSideEffectListener implements ChatListener {
     if (!isSideEffectMessage(message) || !(isLastWaiting || message.priority === 'high')) return;
     const form = `${this.chatEngine.chatId}/${message.type}`;
     // Whoever has closed a form to write to the clinician finds it in the conversation, not over it at every visit.
-    const isWithClinician = this.chat?.show_zelk5c_footer !== undefined;
-    if (!isNewMessage && isWithClinician && isAskedElsewhere(message) && opened.has(form)) return;
+    if (!isNewMessage && this.chatEngine.isWithPeople && isAskedElsewhere(message) && opened.has(form)) return;
     opened.add(form);
     await this.run(message);
   }

@@ -43,6 +43,7 @@ function StillOpen(props: BubbleProps<typeof UICanvasTypes.STILL_OPEN>) {
           patientId={props.getChatSessionData().memberId}
           onAnswer={onAnswer}
           onStartNewChat={footerModel.onStartNewChat}
+          disableAutofocus
         />
       ) : (
         <OpenAgain titleKey={getReopenKey(question)} onOpen={() => footerModel.openAgain(question)} />

@@ -93,7 +93,8 @@ test('of two questions each is answered for itself, the older one from its own p
   await sends('pharmacy-request');
   await sends('visit-registration');
   await find('Register for the visit');
-  await press(screen.getAllByText('Not now')[0]!);
+  // The list is inverted.
+  await press(screen.getAllByText('Not now').at(-1)!);
   await find('Of course. Tell me when you know.');
   expect(screen.queryByText('Choose a pharmacy')).toBeNull();
   await take('Not now');

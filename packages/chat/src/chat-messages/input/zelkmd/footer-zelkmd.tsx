@@ -24,30 +24,29 @@ export function FooterZelkMd({
   const [text, setText] = useDraft(chatId);
   const { isActing, act } = useTitleAction(listener);
   const { state, banner, footer_input, footer_title } = footerPayload;
-  const title = {
-    icon: footer_title?.title_icon || banner?.icon,
-    titleText: content.formatStringEx(footer_title?.title_text || banner?.text),
-  };
-  if ((banner?.text && !footer_input) || state === ZelkMDFooterState.WAITING_ROOM_NO_INPUT_FOOTER) {
-    return <BannerOuter {...title} />;
-  }
+  const isMessageLeft = state === ZelkMDFooterState.ASYNC_CX_NO_INPUT_FOOTER;
+  const title = content.formatStringEx(footer_title?.title_text || banner?.text);
+  const action = footer_title?.title_action;
+  const strip = (
+    <BannerOuter
+      icon={footer_title?.title_icon || banner?.icon}
+      titleText={title || (isMessageLeft && content.getString('chat.footer.message_left'))}
+      buttonText={content.formatStringEx(action?.text)}
+      isLoading={isActing}
+      onButtonPress={action && (() => void act(action))}
+    />
+  );
+  const isWaiting = isMessageLeft || state === ZelkMDFooterState.WAITING_ROOM_NO_INPUT_FOOTER;
+  if (isWaiting || (banner?.text && !footer_input)) return strip;
 
   const submit = (photo?: Photo) => {
     onAnswer(textAnswer(text, true, photo));
     setText('');
   };
 
-  const action = footer_title?.title_action;
   return (
     <>
-      {footer_title && action?.action_payload?.key !== 'live_visit' && (
-        <BannerOuter
-          {...title}
-          buttonText={content.formatStringEx(action?.text)}
-          isLoading={isActing}
-          onButtonPress={action && (() => void act(action))}
-        />
-      )}
+      {footer_title && action?.action_payload?.key !== 'live_visit' && strip}
       <InputArea>
         <CoreFooterText
           virtualDoctor

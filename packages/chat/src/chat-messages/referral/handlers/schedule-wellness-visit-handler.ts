@@ -1,6 +1,7 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ReferralWidgetActionTypes, WidgetActionKeys } from '#/wire/src/messages/referral';
+import { tellActionFailed } from '../../../chat-infra/chat-footer/tell-action-failed';
 import { handlerFor } from './referral-handler';
 
 const log = createLogger('chat/src/chat-messages/referral/handlers/schedule-wellness-visit-handler');
@@ -14,6 +15,7 @@ export const scheduleWellnessVisitHandler = handlerFor(
       disableWidget();
     } catch (error) {
       log.error('fail to post ZelkMDFooterAction', error);
+      void tellActionFailed();
     }
   },
 );

@@ -7,6 +7,7 @@ import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ReferralWidgetActionTypes, WidgetActionKeys } from '#/wire/src/messages/referral';
 import { Color } from '#/zelkui/src/color';
+import { tellActionFailed } from '../../../chat-infra/chat-footer/tell-action-failed';
 import { handlerFor } from './referral-handler';
 
 const log = createLogger('chat/src/chat-messages/referral/handlers/start-live-visit-handler');
@@ -18,7 +19,10 @@ export const startLiveVisitHandler = handlerFor(ReferralWidgetActionTypes.startL
     await api.postZelkMDFooterAction(chatId, { key: WidgetActionKeys.liveVisit });
     await footerModel.clinician.refreshAnew();
   } catch (error) {
-    if (getStatus(error) !== 409) return log.error('fail to post ZelkMDFooterAction', error);
+    if (getStatus(error) !== 409) {
+      log.error('fail to post ZelkMDFooterAction', error);
+      return void tellActionFailed();
+    }
     showPopupVisitExpired();
   }
   disableWidget();
