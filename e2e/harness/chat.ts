@@ -35,14 +35,19 @@ export async function hasChat(
  */
 export async function isWithClinician(
   person: Person,
-  { owner = 'ana', chatId: known, ...fields }: { owner?: string; chatId?: string; memberId?: string } = {},
+  {
+    owner = 'ana',
+    beganAsGuest,
+    chatId: known,
+    ...fields
+  }: { owner?: string; beganAsGuest?: boolean; chatId?: string; memberId?: string } = {},
 ) {
   await person.backend.post('clock/stop');
   const data = { text: 'Hello again.' };
   const greeting = { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data } as const;
   const visit = { visitType: 'virtual_doctor', status: 'in_progress', title: 'Sore throat', ...fields };
   const chatId = known ?? (await hasChat(person, owner, [greeting], visit));
-  await person.isLoggedInAs(owner);
+  await person.isLoggedInAs(owner, beganAsGuest);
   await person.opensApp();
   await opensChat(person, { chatId });
   await person.page.getByTestId('text_input_footer').waitFor();

@@ -44,8 +44,8 @@ export class Person {
   }
 
   /** For journeys of a member that begin behind the login: the app, opened next, starts in their name. */
-  async isLoggedInAs(personId: string): Promise<void> {
-    await placeLogin(this.page, this.app, personId);
+  async isLoggedInAs(personId: string, beganAsGuest?: boolean): Promise<void> {
+    await placeLogin(this.page, this.app, personId, beganAsGuest);
   }
 
   /** The app stands on the phone; only what it asks of the backend gets nowhere. */

@@ -4,15 +4,19 @@ import { clientOf, issueLogin } from '../../local-backend/src/people/tokens';
 
 /**
  * Leaves on the phone what an app leaves there that is closed in the middle of a login: it has the tokens but not yet
- * the member. Its next start ends the login, without the login's pages.
+ * the member. Its next start ends the login, without the login's pages. Tokens of a partner's member name the partner, but
+ * not those of somebody who began as a guest.
  */
-export async function placeLogin(page: Page, app: string, personId: string): Promise<void> {
+export async function placeLogin(page: Page, app: string, personId: string, beganAsGuest = false): Promise<void> {
   const empty = `${app}/empty`;
   await page.route(empty, (route) => route.fulfill({ contentType: 'text/html', body: '' }));
   await page.goto(empty);
   const configuration = await page.request.get(app).then((reply) => reply.text());
   const edition = Object.values(PartnerType).find((type) => configuration.includes(`"PARTNER_TYPE":"${type}"`));
-  const { access_token, refresh_token, identity_tokens } = await issueLogin(personId, clientOf(edition));
+  const { access_token, refresh_token, identity_tokens } = await issueLogin(
+    personId,
+    clientOf(beganAsGuest ? undefined : edition),
+  );
   const pairs = {
     '@Drelm/AESKeyServer_DrelmPYTokens': { accessToken: access_token, refreshToken: refresh_token },
     '@Drelm/AESKeyServer_IdentityTokens': {

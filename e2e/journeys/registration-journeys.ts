@@ -17,8 +17,8 @@ import {
 } from '../harness/registration';
 
 /** In a visit's chat the clinician sends what opens one of the flows. */
-async function isAskedFor(person: Person, owner: string, sendable: string): Promise<string> {
-  const { chatId, send } = await isWithClinician(person, { owner });
+async function isAskedFor(person: Person, owner: string, sendable: string, beganAsGuest = false): Promise<string> {
+  const { chatId, send } = await isWithClinician(person, { owner, beganAsGuest });
   await send(sendable);
   return chatId;
 }
@@ -91,10 +91,10 @@ async function hasOtherBirthDate(person: Person): Promise<void> {
   await person.page.getByTestId('button.tab.home').waitFor();
 }
 
-/** In a hospital's edition. Ben has not confirmed his e-mail address. The first check does not pass. */
+/** In a hospital's edition, where Ben began as a guest. He has not confirmed his e-mail address. The first check does not pass. */
 async function isChecked(person: Person): Promise<void> {
   await person.backend.post('people/ben/email-unconfirmed');
-  await isAskedFor(person, 'ben', 'visit-registration');
+  await isAskedFor(person, 'ben', 'visit-registration', true);
   await person.presses('Register for the visit');
   await continues(person);
   await person.sees('Verify your email');

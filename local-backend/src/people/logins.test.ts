@@ -76,8 +76,11 @@ describe('logging in', () => {
 
   test('a guest comes back by an address that they never confirmed, which confirms it', async () => {
     const guest = await send('POST /main/api/v2/users', { body: { name: null, profile: {}, settings: {} } });
+    const token = guest.reply.access_token;
     const email = { login_email: 'rosa@example.com' };
-    await send(`POST ${IDENTITY}/users/authenticated/login_email`, { token: guest.reply.access_token, body: email });
+    // The app would take her for a member otherwise, who can log in again.
+    expect((await send(`GET ${IDENTITY}/users/authenticated`, { token })).reply.ac_id).toBe('');
+    await send(`POST ${IDENTITY}/users/authenticated/login_email`, { token, body: email });
     await send(`POST ${IDENTITY}/login_email`, { body: email });
     const { reply } = await send(`POST ${IDENTITY}/login`, { body: { ...email, code: '123456' } });
     const identity = await send(`GET ${IDENTITY}/users/authenticated`, { token: reply.access_token });

@@ -11,9 +11,10 @@ import { configuration } from '#/utils/src/configuration/configuration';
 const ACCOUNT = 'GET /account/api/v2/accounts/authenticated/user';
 
 test('an address that is confirmed after a lost request leads on by itself, once', async () => {
-  configuration.set('PARTNER_TYPE', 'pravel');
   await backend.control('POST /people/ben/email-unconfirmed');
+  // A partner's own members come with a confirmed address; he began as a guest there.
   await logIn('ben');
+  configuration.set('PARTNER_TYPE', 'pravel');
   await renderRoute(Routes.PreVisitPrep, { chatId: 'chat-of-ben' });
   const goOn = await screen.findByText('Continue');
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick'] });
