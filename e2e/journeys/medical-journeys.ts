@@ -3,7 +3,6 @@ import {
   complainsOf,
   getsResults,
   hasChat,
-  isInNoDanger,
   NO,
   opensChat,
   opensKnowledgeChat,
@@ -19,7 +18,6 @@ async function pointsAt(person: Person, area: string): Promise<void> {
 
 async function backPain(person: Person): Promise<void> {
   await complainsOf(person, 'Back pain');
-  await isInNoDanger(person);
   await answers(person, 'Where does it hurt?', 'Choose the areas', 'opening');
   await person.presses('Close Pop-up');
   await person.presses('Choose the areas');
@@ -50,7 +48,6 @@ async function backPain(person: Person): Promise<void> {
 
 async function stomachPain(person: Person): Promise<void> {
   await complainsOf(person, 'Stomach pain');
-  await isInNoDanger(person);
   await answers(person, 'Where does it hurt?', 'Choose the areas');
   await pointsAt(person, '3104');
   await person.page.getByTestId('location.segment.back').click();
@@ -68,7 +65,6 @@ async function stomachPain(person: Person): Promise<void> {
 
 async function earPain(person: Person): Promise<void> {
   await complainsOf(person, 'Ear pain', /^\W?Leo$/);
-  await isInNoDanger(person);
   await answers(person, 'How much does it bother Leo?', 'A lot', 'faces');
   await answers(person, 'Does Leo have a fever?', YES);
   await answers(person, 'the bone behind the ear', NO, 'warning');
@@ -86,7 +82,6 @@ async function earPain(person: Person): Promise<void> {
 
 async function rash(person: Person): Promise<void> {
   await complainsOf(person, 'Rash');
-  await isInNoDanger(person);
   await answers(person, 'lips or tongue swollen', NO);
   await answers(person, 'Where is the rash?', 'Choose the areas');
   await person.sees('Upper body');

@@ -35,7 +35,10 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     if (visitOf(chat).hasOverlay) {
       return {
         state: 'triage_menu',
-        banner: { type: 'outer', text: lines(`Your visit: ${toVisitTime(chat)}`, announcePrice(chat)) },
+        banner: {
+          type: 'outer',
+          text: lines(tellOfTime(chat) ?? `Your visit: ${toVisitTime(chat)}`, announcePrice(chat)),
+        },
         triage_menu: { subtype: 'overlay', buttons: [schedulerButton('See or change your visit', caseId)] },
       };
     }
@@ -89,7 +92,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   closed: (chat) => {
     const { caseId, visitAt } = chat;
     const { hasOverlay, survey } = visitOf(chat);
-    const banner = { type: 'outer', text: text('This visit has ended.') } as const;
+    const banner = { type: 'outer', text: text((hasOverlay && tellOfTime(chat)) || 'This visit has ended.') } as const;
     if (!hasOverlay) {
       return {
         state: 'triage_menu',
@@ -149,6 +152,13 @@ function bookedVisit(chat: Chat): Partial<NonNullable<FooterPayload['triage_menu
 function forChild({ ownerId, memberId }: Chat): string {
   const child = accountById(ownerId)?.members.find(({ id, is_main_member }) => id === memberId && !is_main_member);
   return child?.first_name ? `, for ${child.first_name}` : '';
+}
+
+/** Nothing while the chat's next visit lies ahead, or there is none. */
+function tellOfTime(chat: Chat): string | undefined {
+  if (!chat.visitAt) return undefined;
+  if (isTimeToCheckIn(chat)) return 'It’s time for your visit';
+  return chat.visitAt * 1000 < clock.now() ? 'Your visit’s time has passed' : undefined;
 }
 
 /** By the clock of this machine, which stands in for the member's. */

@@ -65,10 +65,6 @@ export interface Patient {
   id: string;
   firstName: string;
   isChild: boolean;
-  /** Of age; nobody knows that of everybody. */
-  months?: number;
-  /** As it was measured last. */
-  bloodPressure?: { systolic: number; diastolic: number };
   gender?: string;
 }
 
@@ -80,14 +76,12 @@ export function factValue(facts: ReadonlySet<Fact>, name: string): string | unde
 /** What the app answers, but for a bare `true`, which no interview asks for. */
 export type Answer = Exclude<GivenAnswer, { data?: true }>;
 
-/** `{{name}}` is the patient's first name. An infant is a child in its first year. */
-export type Wording = string | { adult: string; child: string; infant?: string };
+/** `{{name}}` is the patient's first name. */
+export type Wording = string | { adult: string; child: string };
 
 export function word(wording: Wording, { patient }: Interview): string {
-  const { isChild, months = 12, firstName } = patient;
-  const spoken = typeof wording === 'string' ? { adult: wording, child: wording } : wording;
-  const text = isChild ? (months < 12 && spoken.infant) || spoken.child : spoken.adult;
-  return text.replaceAll('{{name}}', firstName);
+  const text = typeof wording === 'string' ? wording : wording[patient.isChild ? 'child' : 'adult'];
+  return text.replaceAll('{{name}}', patient.firstName);
 }
 
 export function text(wording: Wording, interview: Interview): Said {

@@ -45,6 +45,7 @@ export const clinician = {
   'You’re already checked in': 'Ya se registró',
   'It’s too early to check in': 'Es muy pronto para registrarse',
   'You can check in from 15 minutes before your visit.': 'Puede registrarse desde 15 minutos antes de su consulta.',
+  'It’s time for your visit': 'Es hora de su consulta',
   'Your visit’s time has passed': 'La hora de su consulta ya pasó',
   'Please choose a new time for it.': 'Elija otra hora.',
   'Your clinician knows that you are here, and will be with you soon.':

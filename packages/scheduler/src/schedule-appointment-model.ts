@@ -75,12 +75,18 @@ export class ScheduleAppointmentModel {
       const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
       if (!isNewest()) return;
       const now = new Date();
+      // The time that the visit has already is among the free ones.
+      const toDays = (times: CaseTimeslot[] = []) =>
+        toDayList(
+          times.filter(({ startTime }) => getVisitTime(readVisitStart(startTime), now.getTime()) !== 'passed'),
+          now,
+        );
       const { pcp, ctm } = free.slots ?? {};
       runInAction(() => {
         this.pcpName = free.pcpName || undefined;
         this.calendars = {
-          your_provider: this.toCalendar(toDayList(pcp, now)),
-          other_providers: this.toCalendar(toDayList(ctm, now)),
+          your_provider: this.toCalendar(toDays(pcp)),
+          other_providers: this.toCalendar(toDays(ctm)),
         };
         this.selected = this.booked();
         this.status = 'loaded';

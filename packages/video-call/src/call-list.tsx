@@ -9,13 +9,14 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { Spacing } from '#/theme/src/spacing';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { forChild } from '#/utils/src/members/for-child';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
-import { setCallInstance } from './call-state';
+import { patientOf, setCallInstance } from './call-state';
 import { getDoctor } from './get-doctor';
 import { logCall } from './log-call';
 import { useSubject } from './use-subject';
@@ -32,6 +33,7 @@ function CallCell({ call }: { call: VideoCall }) {
   const isDebugging = ld.useLaunchdarklyBoolean('enable-getstream-debug-status', false, true);
   const doctor = getDoctor(members);
   const { title, subtitle } = describeCall(callingState === 'joined', doctor?.name);
+  const patient = forChild(patientOf(call));
 
   const leaveIfForeign = useEvent(() => {
     const { userId } = Container.getInstance(Ids.UserProvider);
@@ -57,6 +59,11 @@ function CallCell({ call }: { call: VideoCall }) {
             <Text typo={Typography.BodyMobileBold} color={Color.TopBannerText}>
               {title}
             </Text>
+            {!!patient && (
+              <Text typo={Typography.InfoInfoBold} color={Color.TopBannerText}>
+                {patient}
+              </Text>
+            )}
             <Text typo={Typography.InfoInfo} color={Color.TopBannerText}>
               {subtitle}
             </Text>

@@ -40,6 +40,7 @@ export const questionnaires: Sendable[] = [
   {
     name: 'scores',
     label: 'Scores of anxiety and depression',
+    askedFor: /\bscores?\b/i,
     say: (chat) => [scoreCard(chat)],
   },
 ];

@@ -60,6 +60,7 @@ const cards: CardEntry[] = [
 export const clinicianReport = {
   name: 'report',
   label: 'A report with all kinds of cards',
+  askedFor: /\breport\b/i,
   say: () => [
     say({
       type: 'results',

@@ -12,7 +12,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
-import { forChild } from '#/utils/src/members/for-child';
+import { forChild, forPatient } from '#/utils/src/members/for-child';
 import { ProviderType } from '#/wire/src/chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { getChatById } from '../store/chats/chats-accessors';
@@ -27,7 +27,8 @@ const POPUP_KEY = 'visit_popup';
 
 /** Offers to join the first live visit, unless its chat is open or a notification is leading the member elsewhere. */
 export function launchVisitInProgressModal(chats: ListedChat[]): void {
-  const chat = chats.find(isLiveNow);
+  const live = chats.filter(isLiveNow);
+  const [chat] = live;
   if (isOpenFromNotification(getState())) return;
   if (!chat || chat.provider_type === ProviderType.CX || isSelectedChatPresented(chat._id)) return;
 
@@ -38,7 +39,10 @@ export function launchVisitInProgressModal(chats: ListedChat[]): void {
       ? content.getString('visit.in.progress.title.with.doctor', undefined, { doctor_title })
       : content.getString('visit.in.progress.title'),
     body: content.getString('visit.in.progress.body'),
-    patient: forChild(chat.memberId),
+    patient: forPatient(
+      chat.memberId,
+      live.map(({ memberId }) => memberId),
+    ),
     submitTitle: content.getString('common.join'),
     submitTestID: 'VisitInProgressModal.submit',
     doctorImage: pic,

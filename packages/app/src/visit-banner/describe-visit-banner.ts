@@ -3,10 +3,11 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ld } from '#/utils/src/feature-flags/ld';
-import { forChild } from '#/utils/src/members/for-child';
+import { forPatient } from '#/utils/src/members/for-child';
 import { AppointmentTypeCode } from '#/wire/src/visits';
 import { backToChats } from '../chats-tab/select-chat';
 import type { VisitChat } from '../chats-tab/visit-chat';
+import { getState } from '../store/store-holder';
 import { CARE_TEAM, findVisitForBanner, hasTypeCode, type VisitForBanner } from './find-visit-for-banner';
 
 export interface BannerData {
@@ -27,7 +28,12 @@ export function describeVisitBanner(chats: VisitChat[], now: number): BannerData
   const content = Container.getInstance(Ids.Content);
   const isWalkin = !!visit.appointment && hasTypeCode(visit.appointment, AppointmentTypeCode.Walkin);
   const chatId = visit.chat._id;
-  const patient = forChild(visit.chat.memberId);
+  // The tabs' chats are the active member's. The store has the whole family's.
+  const underWay = Object.values(getState().chatsNew.byId).filter((chat) => chat?.zelkmdStatus === 'in_progress');
+  const patient = forPatient(
+    visit.chat.memberId,
+    underWay.map((chat) => chat?.memberId),
+  );
 
   if (visit.state === 'in-progress') {
     return {

@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
-import { forChild } from '#/utils/src/members/for-child';
+import { forPatient } from '#/utils/src/members/for-child';
 import { navigateToHealthChat } from '../health-chat/navigate-to-health-chat';
 import { type BannerOptions, StickyModel } from './sticky-model';
 
@@ -18,14 +18,18 @@ interface ChatWithVisit {
 class GlobalNotifier {
   chatId: string | undefined;
   visitId: string | undefined;
-  private memberId: string | undefined;
+  private patient: string | undefined;
 
   checkOnGoingZelkMd(chats: readonly ChatWithVisit[]): void {
-    const chat = chats.find(({ zelkmdStatus }) => zelkmdStatus === 'in_progress');
+    const underWay = chats.filter(({ zelkmdStatus }) => zelkmdStatus === 'in_progress');
+    const [chat] = underWay;
     if (!chat) return;
     this.chatId = chat._id;
     this.visitId = chat.visitId;
-    this.memberId = chat.memberId;
+    this.patient = forPatient(
+      chat.memberId,
+      underWay.map(({ memberId }) => memberId),
+    );
     this.decideWhichAlertShouldShow();
   }
 
@@ -58,9 +62,8 @@ class GlobalNotifier {
   private banner(): BannerOptions {
     const content = Container.getInstance(Ids.Content);
     const text = content.getString('chat.your_visit_is_in_progress', 'Your visit is in progress');
-    const patient = forChild(this.memberId);
     return {
-      text: patient ? `${text} · ${patient}` : text,
+      text: this.patient ? `${text} · ${this.patient}` : text,
       link: content.getString('chat.finish_visit', 'Finish visit'),
       iconName: 'chatIcon',
       linkAction: () => {

@@ -455,13 +455,14 @@ export class ScheduleAppointmentModelV2 {
     replaceOwnRoute(this.routeKey, Routes.AppChat, { initChatData });
   }
 
-  /** The chat in which the visit takes place, or took place, takes the scheduler's place. */
+  /** The chat in which the visit takes place, or took place. It may be open below. */
   async openChat(): Promise<void> {
     await this.send(
       async () => {
         const chatId = this.chatId ?? (await service.findChat(this.facts.caseId, this.memberId));
-        if (chatId) replaceOwnRoute(this.routeKey, Routes.AppChat, { chatId });
-        else this.showVisits();
+        if (!chatId) return this.showVisits();
+        leaveOwnRoute(this.routeKey);
+        NavService.navigate(Routes.AppChat, { chatId });
       },
       () => report.offerRetry('common.error.server.title', () => this.openChat()),
     );

@@ -13,6 +13,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
+import { getVisitTime } from '#/utils/src/visits/visit-time';
 import { AppointmentStatus } from '#/wire/src/visits';
 import { Color } from '#/zelkui/src/color';
 import { EmptyState } from '#/zelkui/src/empty-state/empty-state';
@@ -147,8 +148,9 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
 
   const { filters, scheduledItems, selectedDay, selectedSlot } = model.times;
   const { appointment } = model;
+  const start = getAppointmentStartDate(appointment);
   const isMoved = model.isRescheduling && appointment?.status === AppointmentStatus.Booked;
-  const booked = isMoved ? getAppointmentStartDate(appointment) : undefined;
+  const booked = isMoved && getVisitTime(start, Date.now()) !== 'passed' ? start : undefined;
   const showFilters = hasFilters ? () => model.showFilters() : undefined;
   return (
     <>
