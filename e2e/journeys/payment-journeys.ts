@@ -116,7 +116,7 @@ async function restartsDuringPayment(person: Person): Promise<void> {
   await person.presses(/Chat with a clinician now/);
   await person.presses(/One visit/);
   await person.presses('Continue');
-  await person.backend.plan({ path: '/payments/api/v3/users/authenticated/cart/pay', delay: 6000, times: 2 });
+  await person.backend.plan({ path: '/payments/api/v3/users/authenticated/cart/pay', delay: 15_000, times: 2 });
   await person.presses('Confirm');
   await person.sees('We’re processing your payment');
   await person.picture('under-way');

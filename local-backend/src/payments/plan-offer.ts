@@ -38,7 +38,7 @@ export function buyPlan(userId: string, plan: OfferItem, idempotencyKey: string 
   const { outcome, refusal = '' } = charge(userId, { what, amount, reference: _id, idempotencyKey });
   if (outcome === 'refused') refuse(402, refusal);
   const recurring = { interval, intervalCount: 1 };
-  startMembership(userId, { id: _id, type: 'recurring', currency, amount: priceCents, recurring });
+  startMembership(userId, { id: _id, type: 'recurring', currency, amount: priceCents, recurring }, trialPeriodDays);
 }
 
 function plan(id: string, title: string, price: Pick<OfferItem, 'interval' | 'priceCents'> & Partial<OfferItem>) {

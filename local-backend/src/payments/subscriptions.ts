@@ -11,8 +11,12 @@ export function findMembership({ subscriptions }: Wallet): Subscription | undefi
   return subscriptions.find(({ tag, current_period_end }) => tag === 'zelkmd' && current_period_end > inSeconds());
 }
 
-/** Its first period is paid. */
-export function startMembership(userId: string, { amount, currency, recurring }: OfferPrice): void {
+/** Its first period is paid, and is as long as the others unless it is a trial. */
+export function startMembership(
+  userId: string,
+  { amount, currency, recurring }: OfferPrice,
+  trialPeriodDays?: number,
+): void {
   const wallet = wallets.get(userId);
   const { interval, intervalCount } = recurring ?? { interval: 'month', intervalCount: 1 };
   const membership: Subscription = {
@@ -30,7 +34,8 @@ export function startMembership(userId: string, { amount, currency, recurring }:
   // One that could not be renewed is over with this.
   wallet.subscriptions = wallet.subscriptions.filter(({ tag }) => tag !== 'zelkmd');
   wallet.subscriptions.push(membership);
-  beginPeriod(userId, membership, inSeconds());
+  const start = inSeconds();
+  beginPeriod(userId, membership, start, trialPeriodDays && endOfPeriod(start, 'day', trialPeriodDays));
 }
 
 /** One whose last renewal was refused has nothing left to end with its period: it is over at once. */
@@ -54,9 +59,10 @@ export function settleIncomplete(userId: string): boolean {
 
 export const hasIncomplete = (userId: string) => wallets.get(userId).subscriptions.some(isUnpaid);
 
-function beginPeriod(userId: string, subscription: Subscription, start: number): void {
+function beginPeriod(userId: string, subscription: Subscription, start: number, trialEnd?: number): void {
+  const { interval, interval_count } = subscription;
   subscription.current_period_start = start;
-  subscription.current_period_end = endOfPeriod(start, subscription.interval, subscription.interval_count);
+  subscription.current_period_end = trialEnd || endOfPeriod(start, interval, interval_count);
   clock.after(subscription.current_period_end * 1000 - clock.now(), () => {
     if (!wallets.get(userId).subscriptions.includes(subscription)) return;
     if (subscription.cancel_at_period_end) end(userId, subscription);

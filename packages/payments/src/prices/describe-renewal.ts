@@ -6,7 +6,7 @@ import { priceText } from '#/utils/src/payments/prices';
 import type { CartItem } from '#/wire/src/payments';
 
 /** "Then $29 a month from January 28, 2027, until you cancel." Nothing for what is paid once. */
-export function describeRenewal({ price, prePayPrice }: CartItem): string | undefined {
+export function describeRenewal({ price, prePayPrice }: Pick<CartItem, 'price' | 'prePayPrice'>): string | undefined {
   if (!price?.recurring) return undefined;
   const { interval, intervalCount } = price.recurring;
   const paid = prePayPrice?.recurring ?? price.recurring;

@@ -7,6 +7,7 @@ import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { getPaymentMethod } from '#/payments/src/payment-methods/payment-method';
 import { PaymentMethodField } from '#/payments/src/payment-methods/payment-method-field';
+import { describeRenewal } from '#/payments/src/prices/describe-renewal';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -15,7 +16,7 @@ import { PaymentTargets } from '#/services/src/targets/payment-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { amountOf, getCurrencySymbol, getDollarFromCent, priceText, shortPriceText } from '#/utils/src/payments/prices';
-import type { CardRecord, OfferItem } from '#/wire/src/payments';
+import { type CardRecord, type OfferItem, PaymentsInterval } from '#/wire/src/payments';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -72,6 +73,7 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
   });
 
   const title = content.getString('payments.offers.checkoutTitle');
+  const renewal = describeItemRenewal(checkoutItem);
   return (
     <Screen
       invert
@@ -104,6 +106,7 @@ function CheckoutView({ product, checkoutItem, onDone, onCancel, shouldNavigateB
         <View style={styles.order}>
           <Text typo={Typography.SystemLabel}>{content.getString('payments.checkout.yourOrder')}</Text>
           <Markdown typo={Typography.PaymentsPlanName}>{describeOrder(checkoutItem)}</Markdown>
+          {!!renewal && <Text typo={Typography.InfoInfo}>{renewal}</Text>}
         </View>
         <Separator />
         <PaymentMethodField
@@ -154,6 +157,24 @@ function describeOrder(item: OfferItem): string {
     interval,
   };
   return getPaymentField(variables, item.resolvedContent, 'checkoutSummaryText');
+}
+
+/** When the full price is due: after the trial, else after what is prepaid. */
+function describeItemRenewal(item: OfferItem): string | undefined {
+  const { _id: id, currency, priceCents, interval, intervalCount = 1 } = item;
+  const { trialPeriodDays, prePayPriceCents = 0, prePayIntervalCount } = item;
+  if (!interval) return undefined;
+  const price = {
+    id,
+    type: 'recurring',
+    currency,
+    amount: priceCents,
+    recurring: { interval, intervalCount },
+  } as const;
+  const first = trialPeriodDays
+    ? { interval: PaymentsInterval.DAY, intervalCount: trialPeriodDays }
+    : prePayIntervalCount && { interval: PaymentsInterval.MONTH, intervalCount: prePayIntervalCount };
+  return describeRenewal({ price, prePayPrice: first ? { amount: prePayPriceCents, recurring: first } : undefined });
 }
 
 /** What is due now: nothing in a trial, else the prepaid amount where there is one. */
