@@ -7,10 +7,8 @@ import { mapTexts } from '../spanish/map-texts';
 export const toParent: Record<string, string> = {
   'I’ve read your answers. What bothers you most right now?':
     'I’ve read your answers about {{name}}. What worries you most right now?',
-  'Have you taken anything for it so far?': 'Has {{name}} taken anything for it so far?',
-  'Are you allergic to any medication?': 'Is {{name}} allergic to any medication?',
-  'Rest, drink plenty, and write to us again if it isn’t better in three days. Get well soon!':
-    'Let {{name}} rest and drink plenty, and write to us again if it isn’t better in three days.',
+  'Then I’ll write into your care plan how to go on. Take care of yourself.':
+    'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.',
   'Please look over your medical history, and add what is missing.':
     'Please look over {{name}}’s medical history, and add what is missing.',
   'A few questions about your past, your family and your habits help me to advise you.':

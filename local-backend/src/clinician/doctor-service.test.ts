@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 
 const post = (body: Partial<AnswerBody>) => answerChat(accountById('ana')!, chat, body);
-const write = () => post({ type: 'text', source: 'virtual_doctor', data: { text: 'Hello' } });
+const write = (text = 'Hello') => post({ type: 'text', source: 'virtual_doctor', data: { text } });
 const said = () => chat.messages.filter(({ provider_type }) => provider_type).map(({ data }) => data?.text);
 const state = () => footerOf(chat).state;
 
@@ -39,19 +39,25 @@ function seeClinician(): void {
   clock.advance(A_WHILE);
 }
 
-test('the clinician joins, answers each burst of messages once, ends the visit and asks how it was', () => {
+test('the clinician joins, answers each burst of messages once, ends the visit after a no and asks how it was', () => {
   expect(state()).toBe('triage_menu');
   takeAction(chat, { key: 'chat_now' });
   expect(state()).toBe('waiting_room_no_input_footer');
   clock.advance(A_WHILE);
   expect(state()).toBe('async_input_footer');
-  for (const _ of lines.replies) {
-    write();
-    write();
+  for (const text of ['My throat hurts', 'Do I need an antibiotic?', 'No, thanks']) {
+    write('Hello');
+    write(text);
     clock.advance(A_WHILE);
   }
   clock.advance(A_WHILE);
-  expect(said()).toEqual([lines.greeting('Ana'), ...lines.replies]);
+  const [antibiotics] = lines.answers;
+  expect(said()).toEqual([
+    lines.greeting('Ana'),
+    lines.ANYTHING_ELSE,
+    `${antibiotics?.answer} ${lines.ASK_ON}`,
+    lines.GOODBYE,
+  ]);
   expect(write).toThrow();
 
   const question = chat.messages.at(-1)!;
@@ -91,7 +97,7 @@ test('whose visit is cancelled while they wait for it can have another', () => {
 test('to a parent she speaks of the child, in all that she says to a patient', () => {
   const low = { type: 'answer', data: { measurements: [{ systolic: 80, diastolic: 50 }] } };
   const sent = sendables.flatMap((sendable) => [sendable.say(chat), sendable.hear?.(chat, low)]);
-  const hers = JSON.stringify([lines.greeting('Ana'), lines.replies, sent]);
+  const hers = JSON.stringify([lines.greeting('Ana'), lines.GOODBYE, sent]);
   expect(Object.keys(toParent).filter((text) => !hers.includes(text))).toEqual([]);
 
   chat.memberId = 'leo';
@@ -115,12 +121,45 @@ test('before she ends the visit she confirms the likeliest condition of the resu
   ];
   chat.messages.push({ type: 'results', data: { value } });
   seeClinician();
-  for (const _ of lines.replies) {
-    write();
+  for (const text of ['I have a cold', 'No']) {
+    write(text);
     clock.advance(A_WHILE);
   }
   const diagnoses = chat.messages.filter(({ type }) => type === 'doctor_diagnosis').map(({ data }) => data?.value);
   expect([chat.status, diagnoses]).toEqual(['in_progress', [[{ id: 'common_cold' }]]]);
+});
+
+test('she ends no visit while the member goes on writing, and only after a long silence', () => {
+  seeClinician();
+  write('I have a cold');
+  clock.advance(9 * 60_000);
+  write('And a cough');
+  clock.advance(9 * 60_000);
+  expect(chat.status).toBe('in_progress');
+  clock.advance(60_000 + A_WHILE);
+  expect([chat.status, said().at(-1)]).toEqual(['closed', lines.SILENCE]);
+});
+
+test('she is silent where somebody writes in her place', () => {
+  seeClinician();
+  writeAsTyped(chat, 'Hello, how are you?');
+  write('Is it contagious?');
+  clock.advance(60 * 60_000);
+  expect([chat.status, said()]).toEqual(['in_progress', [lines.greeting('Ana'), 'Hello, how are you?']]);
+});
+
+test.each([
+  ['Can I have another pharmacy?', 'Where would you like to pick up your medication?'],
+  ['What did I pay?', lines.CARE_TEAM.unpaid],
+  ['Are my test results there?', lines.CARE_TEAM.test],
+  ['I need a refill', lines.CARE_TEAM.prescription],
+  ['Where do I park?', lines.CARE_TEAM.other],
+])('the care team hears "%s" and does what its menu says', (text, answer) => {
+  chat = newChat(accountById('ana')!, { type: 'care_team' });
+  chat.visitType = 'care_team';
+  write(text);
+  clock.advance(A_WHILE);
+  expect(said()).toContain(answer);
 });
 
 test('a message that is left is passed on to a clinician', () => {

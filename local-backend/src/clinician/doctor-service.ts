@@ -13,15 +13,18 @@ import { hesitate } from '../terse/hesitate';
 import { manner } from '../terse/manner';
 import { beginVisit, closeVisits, endBooking } from '../visits/appointments';
 import { addressed } from './about-child';
+import { answerOf, careTeamAnswerOf, isNothingMore } from './answer-member';
 import * as lines from './lines';
 import { type Sendable, words } from './sendable';
 import { sendables } from './sendables';
 import { diagnosis, owesDiagnosis } from './sendables/diagnosis';
+import { pharmacyRequest } from './sendables/pharmacy-request';
 import { type Phase, visitOf } from './visit';
 
 const JOINS_AFTER = 4000;
 const TYPES_FOR = 2500;
 const ENDS_AFTER = 6000;
+const LONG_SILENCE = 10 * 60 * 1000;
 
 const RATING = 'post_zelkmd.satisfaction_question';
 
@@ -75,6 +78,7 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
     visit.survey = { satisfaction: data?.value };
     return [addMessage(chat, say({ type: 'text', data: { text: lines.RATING_THANKS } }))];
   }
+  if (visit.isPlayed) return [];
   if (visit.phase === 'with_clinician' && message.type === 'photo') {
     later(chat, TYPES_FOR, () => write(chat, lines.PHOTO_REPLY));
   } else if (visit.phase === 'with_clinician') {
@@ -82,7 +86,10 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
     later(chat, TYPES_FOR, () => (wanted ? send(chat, wanted) : reply(chat)));
   }
   if (visit.phase === 'care_team') {
-    later(chat, TYPES_FOR, () => sayLive(chat, [words(lines.CARE_TEAM_REPLY, ProviderType.CT)]));
+    const text = String(data?.text ?? '');
+    later(chat, TYPES_FOR, () =>
+      pharmacyRequest.askedFor?.test(text) ? send(chat, pharmacyRequest) : write(chat, careTeamAnswerOf(chat, text)),
+    );
   }
   if (visit.phase === 'leaving_message') {
     later(chat, TYPES_FOR, () => {
@@ -120,6 +127,7 @@ export function write(chat: Chat, text: string): void {
 
 /** Somebody writes in her place. */
 export function writeAsTyped(chat: Chat, text: string): void {
+  visitOf(chat).isPlayed = true;
   sayLive(chat, [{ ...wordsIn(chat, text), isTyped: true }]);
 }
 
@@ -168,20 +176,34 @@ function sourceOf({ name }: Sendable): string {
 
 function reply(chat: Chat): void {
   const visit = visitOf(chat);
-  const line = lines.replies[visit.linesSaid];
+  if (visit.isPlayed) return;
+  const text = String(lastWordsOf(chat)?.data?.text ?? '');
+  const isOver = visit.linesSaid > 0 && isNothingMore(text);
   visit.linesSaid += 1;
-  if (line) write(chat, line);
-  if (visit.linesSaid < lines.replies.length) return;
-  if (owesDiagnosis(chat)) send(chat, diagnosis);
-  later(chat, ENDS_AFTER, () => endVisit(chat));
+  write(chat, isOver ? lines.GOODBYE : answerOf(text));
+  if (isOver && owesDiagnosis(chat)) send(chat, diagnosis);
+  endUnlessHeard(chat, isOver ? ENDS_AFTER : LONG_SILENCE, isOver ? undefined : lines.SILENCE);
 }
+
+/** Whoever writes meanwhile goes on talking. */
+function endUnlessHeard(chat: Chat, silence: number, lastLine?: string): void {
+  const visit = visitOf(chat);
+  const heard = lastWordsOf(chat);
+  clock.after(silence, () => {
+    if (chat.clinicianVisit !== visit || visit.isPlayed || lastWordsOf(chat) !== heard) return;
+    if (lastLine) write(chat, lastLine);
+    endVisit(chat);
+  });
+}
+
+const lastWordsOf = ({ messages, ownerId }: Chat) => messages.findLast(({ sender_id }) => sender_id === ownerId);
 
 function enter(chat: Chat, phase: Phase): void {
   const isOver = phase === 'rating' || phase === 'closed';
   const openStatus = phase === 'with_clinician' ? 'in_progress' : 'pending';
   chat.status = isOver ? 'closed' : openStatus;
   // A visit of its own, so that nothing planned for the former phase still happens.
-  chat.clinicianVisit = { ...visitOf(chat), phase, isBusy: false, linesSaid: 0, opensCheckout: false };
+  chat.clinicianVisit = { ...visitOf(chat), phase, isBusy: false, linesSaid: 0, opensCheckout: false, isPlayed: false };
 }
 
 /** One thing at a time: several quick messages get one answer. */

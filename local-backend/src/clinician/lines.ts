@@ -34,18 +34,53 @@ export const CLINICIAN_ID = 'nina-patel';
 export const greeting = (name: string) =>
   `Hello ${name}, I’m Dr. Patel. I’ve read your answers. What bothers you most right now?`;
 
-/** One in reply to each of the member's messages. After the last the clinician ends the visit. */
-export const replies = [
-  'Thank you, that helps. Have you taken anything for it so far?',
-  'I see. Are you allergic to any medication?',
-  'Good to know. I don’t see a sign of anything dangerous. Rest, drink plenty, and write to us again if it isn’t better in three days. Get well soon!',
+export const ANYTHING_ELSE =
+  'Thank you for telling me. Is there anything else that worries you, or that you’d like to ask?';
+
+export const ASK_ON = 'Is there anything else that you’d like to ask?';
+
+export const GOODBYE = 'Then I’ll write into your care plan how to go on. Take care of yourself.';
+
+export const SILENCE =
+  'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.';
+
+/** What she can say without knowing more. The first that a question is about counts. */
+export const answers: Array<{ about: RegExp; answer: string }> = [
+  {
+    about: /antibiotic|antibi[oó]tico/i,
+    answer:
+      'Antibiotics help against bacteria only, and most colds, coughs and sore throats come from viruses. If you need one, it stands in your care plan after this visit.',
+  },
+  {
+    about: /contagious|infect others|catch it|pass it on|contagi/i,
+    answer: 'It may be, as long as we don’t know what it is. Wash your hands often, and share no cups or towels.',
+  },
+  {
+    about: /how long|when will|get better|cu[aá]nto (tiempo|dura)|cu[aá]ndo/i,
+    answer: 'That differs from person to person. If it isn’t better in three days, or gets worse, write to us again.',
+  },
+  {
+    about: /prescri|medicine|medication|\bpills?\b|receta|medicamento|medicina/i,
+    answer:
+      'Whatever I prescribe stands in your care plan after this visit. Your pharmacist can tell you more about it.',
+  },
 ];
+
+export const UNKNOWN_ANSWER =
+  'I can’t answer that well from here. Your pharmacist can help you today, or your regular doctor at your next visit.';
 
 export const PHOTO_REPLY = 'Thank you, the photo came through well. Has it changed since you first noticed it?';
 
 export const SUPPORT_REPLY = 'Thank you. I’ve passed your message on, and a clinician will answer you here.';
 
-export const CARE_TEAM_REPLY = 'Thank you for your message. We’re looking into it and will get back to you today.';
+export const CARE_TEAM = {
+  prescription:
+    'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.',
+  test: 'Test results are in your care plan as soon as the laboratory has sent them.',
+  paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,
+  unpaid: 'You haven’t paid anything with us so far, and nothing is due.',
+  other: 'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.',
+};
 
 export const RATING_QUESTION = 'How was your visit?';
 

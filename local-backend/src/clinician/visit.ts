@@ -15,8 +15,10 @@ export type Phase =
 
 export interface ClinicianVisit {
   phase: Phase;
-  /** How many of the clinician's lines have been said. */
+  /** How often the clinician has answered. */
   linesSaid: number;
+  /** Somebody plays her from the panel, so she says nothing by herself. */
+  isPlayed?: boolean;
   /** Something is planned on the clock. */
   isBusy?: boolean;
   /** The next footer opens the checkout, once: a member who leaves it is not led there again and again. */

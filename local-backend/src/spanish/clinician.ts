@@ -22,17 +22,38 @@ export const clinician = {
     '{{booked}} no pudo venir. En su lugar le atiende {{clinician}}.',
   'Hello {{name}}, I’m Dr. Patel. I’ve read your answers. What bothers you most right now?':
     'Hola, {{name}}. Soy la Dra. Patel. Leí sus respuestas. ¿Qué es lo que más le molesta ahora?',
-  'Thank you, that helps. Have you taken anything for it so far?':
-    'Gracias, eso ayuda. ¿Ha tomado algo para eso hasta ahora?',
-  'I see. Are you allergic to any medication?': 'Entiendo. ¿Tiene alergia a algún medicamento?',
-  'Good to know. I don’t see a sign of anything dangerous. Rest, drink plenty, and write to us again if it isn’t better in three days. Get well soon!':
-    'Es bueno saberlo. No veo señales de nada peligroso. Descanse, beba mucho líquido y escríbanos de nuevo si no mejora en tres días. ¡Que se mejore pronto!',
+  'Thank you for telling me. Is there anything else that worries you, or that you’d like to ask?':
+    'Gracias por contármelo. ¿Hay algo más que le preocupe o que quiera preguntar?',
+  'Is there anything else that you’d like to ask?': '¿Quiere preguntar algo más?',
+  '{{answer}} Is there anything else that you’d like to ask?': '{{answer}} ¿Quiere preguntar algo más?',
+  'Then I’ll write into your care plan how to go on. Take care of yourself.':
+    'Entonces anoto en su plan de atención cómo seguir. Cuídese mucho.',
+  'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.':
+    'Entonces anoto en el plan de atención de {{name}} cómo seguir. Cuídense mucho.',
+  'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.':
+    'Hace un rato que no sé de usted, así que termino aquí la consulta. Puede escribirnos de nuevo cuando quiera.',
+  'Antibiotics help against bacteria only, and most colds, coughs and sore throats come from viruses. If you need one, it stands in your care plan after this visit.':
+    'Los antibióticos solo ayudan contra bacterias, y casi todos los resfriados, toses y dolores de garganta se deben a virus. Si necesita uno, estará en su plan de atención después de esta consulta.',
+  'It may be, as long as we don’t know what it is. Wash your hands often, and share no cups or towels.':
+    'Puede serlo mientras no sepamos qué es. Lávese las manos a menudo y no comparta vasos ni toallas.',
+  'That differs from person to person. If it isn’t better in three days, or gets worse, write to us again.':
+    'Eso cambia de una persona a otra. Si no mejora en tres días, o empeora, escríbanos de nuevo.',
+  'Whatever I prescribe stands in your care plan after this visit. Your pharmacist can tell you more about it.':
+    'Lo que yo recete estará en su plan de atención después de esta consulta. En la farmacia le pueden explicar más.',
+  'I can’t answer that well from here. Your pharmacist can help you today, or your regular doctor at your next visit.':
+    'Desde aquí no puedo responderlo bien. En la farmacia pueden ayudarle hoy, o su médico habitual en su próxima cita.',
   'Thank you, the photo came through well. Has it changed since you first noticed it?':
     'Gracias, la foto se ve bien. ¿Ha cambiado desde que lo notó por primera vez?',
   'Thank you. I’ve passed your message on, and a clinician will answer you here.':
     'Gracias. Pasé su mensaje, y un profesional le responderá aquí.',
-  'Thank you for your message. We’re looking into it and will get back to you today.':
-    'Gracias por su mensaje. Lo estamos revisando y le responderemos hoy.',
+  'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.':
+    'Las recetas las renueva un profesional. Busque «resurtir» en la aplicación y elija el medicamento: lo revisa en un día.',
+  'Test results are in your care plan as soon as the laboratory has sent them.':
+    'Los resultados están en su plan de atención en cuanto el laboratorio los envía.',
+  'Your last payment was {{amount}}, with {{card}}.': 'Su último pago fue de {{amount}}, con {{card}}.',
+  'You haven’t paid anything with us so far, and nothing is due.': 'Hasta ahora no ha pagado nada, y no debe nada.',
+  'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.':
+    'Eso no puedo responderlo yo, pero un profesional sí. Puede empezar una consulta desde el inicio cuando quiera.',
   'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',
   'How was your visit?': '¿Cómo fue su consulta?',
   Great: 'Muy bien',
@@ -370,11 +391,6 @@ export const clinician = {
   // To the parent of a patient
   'Hello {{parent}}, I’m Dr. Patel. I’ve read your answers about {{name}}. What worries you most right now?':
     'Hola, {{parent}}. Soy la Dra. Patel. Leí sus respuestas sobre {{name}}. ¿Qué es lo que más le preocupa ahora?',
-  'Thank you, that helps. Has {{name}} taken anything for it so far?':
-    'Gracias, eso ayuda. ¿{{name}} ha tomado algo para eso hasta ahora?',
-  'I see. Is {{name}} allergic to any medication?': 'Entiendo. ¿{{name}} tiene alergia a algún medicamento?',
-  'Good to know. I don’t see a sign of anything dangerous. Let {{name}} rest and drink plenty, and write to us again if it isn’t better in three days.':
-    'Es bueno saberlo. No veo señales de nada peligroso. Que {{name}} descanse y beba mucho líquido, y escríbanos de nuevo si no mejora en tres días.',
   'Please look over {{name}}’s medical history, and add what is missing.':
     'Revise los antecedentes médicos de {{name}} y agregue lo que falte.',
   'A few questions about {{name}}’s past, family and habits help me to advise you.':
