@@ -88,6 +88,11 @@ export async function complainsOf(person: Person, complaint: string, patient: Re
   await answers(person, 'Who is this about?', patient);
 }
 
+/** Each interview on a complaint first asks for what can't wait. */
+export async function isInNoDanger(person: Person): Promise<void> {
+  await answers(person, 'First: is any of this happening', NO);
+}
+
 /** Waits for the question and its control, and saves a picture of them where one is named. */
 export async function answers(
   person: Person,
@@ -125,6 +130,7 @@ export async function takesOffer(person: Person, offer: string): Promise<void> {
 
 /** Answers the interview on a sore throat, up to its results. */
 export async function describesSoreThroat(person: Person): Promise<void> {
+  await isInNoDanger(person);
   await answers(person, 'How long has your throat been sore?', 'For a few days');
   await answers(person, 'Is it hard to breathe', NO);
   await answers(person, 'Do you have a fever?', NO);
@@ -133,11 +139,10 @@ export async function describesSoreThroat(person: Person): Promise<void> {
   await answers(person, 'Is there anything else that I should know?', 'Skip');
 }
 
-/** Answers the interview on a fever, up to its results. */
+/** Answers the interview on a fever, which leads to a clinician. */
 export async function describesFever(person: Person, picture?: string): Promise<void> {
+  await isInNoDanger(person);
   await answers(person, 'How long has this been going on?', 'Since today', picture);
-  await answers(person, 'Do you have chest pain', NO);
-  await answers(person, 'sleeping badly', NO);
   await person.sees('in your own words');
   await person.page.getByRole('textbox').filter({ visible: true }).fill('I felt hot last night.');
   await person.presses(/^send/i);

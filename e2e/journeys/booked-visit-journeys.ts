@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { answers, isWithClinician, NO, newestChatOf, takesOffer } from '../harness/chat';
+import { answers, isInNoDanger, isWithClinician, newestChatOf } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -127,11 +127,10 @@ async function booksForChild(person: Person): Promise<void> {
   await person.presses('Book a video visit');
   await person.presses(page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Leo' }));
   await person.presses('Fever');
+  await isInNoDanger(person);
   await answers(person, 'How long has this been going on?', 'Since today');
-  await answers(person, 'have trouble breathing', NO);
   await person.types(page.getByRole('textbox'), 'He felt hot last night.');
   await person.presses(/^send/i);
-  await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses('Select');
   await person.presses('Choose a time for a video visit');

@@ -3,6 +3,7 @@ import {
   answers,
   getsResults,
   hasChat,
+  isInNoDanger,
   isWithClinician,
   NO,
   newestChatOf,
@@ -39,6 +40,7 @@ async function turnsWheelTo(person: Person, state: string): Promise<void> {
 /** Through the interview on a sore throat, up to the doctor service's menu. Gives the chat's id. */
 async function isHandedOver(person: Person): Promise<string> {
   await opens(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat', member_id: 'ana-member' } });
+  await isInNoDanger(person);
   await answers(person, 'How long has your throat been sore?', 'Since today');
   await answers(person, 'Is it hard to breathe', NO);
   await answers(person, 'Do you have a fever?', NO);

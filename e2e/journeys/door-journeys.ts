@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert';
 import { addsCard, GOOD_CARD } from '../harness/cards';
-import { answers, NO, newestChatOf, tellsOfNoah, YES } from '../harness/chat';
+import { answers, isInNoDanger, NO, newestChatOf, tellsOfNoah, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -65,15 +65,13 @@ async function getsTreatment(person: Person): Promise<void> {
   await writes(person, title);
   await person.sees('I’m sorry to hear that, Ben');
   await person.picture('asked');
+  await isInNoDanger(person);
   await leavesAndReturns(person, title, 'How long has this been going on?');
   await person.picture('half-way');
   await answers(person, 'How long has this been going on?', 'Since today');
-  await answers(person, 'Do you have chest pain', NO);
   await answers(person, 'Do you have a fever?', NO);
-  await answers(person, 'sleeping badly', NO);
   await answers(person, 'in your own words', 'Skip');
-  await person.sees('Want to know for sure?');
-  await leavesAndReturns(person, title, 'Want to know for sure?');
+  await leavesAndReturns(person, title, 'a clinician can');
   await person.presses('Talk to a clinician');
   await namesState(person);
   await leavesAndReturns(person, title, 'How would you like to go on?');

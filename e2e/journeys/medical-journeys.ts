@@ -3,6 +3,7 @@ import {
   complainsOf,
   getsResults,
   hasChat,
+  isInNoDanger,
   NO,
   opensChat,
   opensKnowledgeChat,
@@ -18,6 +19,7 @@ async function pointsAt(person: Person, area: string): Promise<void> {
 
 async function backPain(person: Person): Promise<void> {
   await complainsOf(person, 'Back pain');
+  await isInNoDanger(person);
   await answers(person, 'Where does it hurt?', 'Choose the areas', 'opening');
   await person.presses('Close Pop-up');
   await person.presses('Choose the areas');
@@ -48,6 +50,7 @@ async function backPain(person: Person): Promise<void> {
 
 async function stomachPain(person: Person): Promise<void> {
   await complainsOf(person, 'Stomach pain');
+  await isInNoDanger(person);
   await answers(person, 'Where does it hurt?', 'Choose the areas');
   await pointsAt(person, '3104');
   await person.page.getByTestId('location.segment.back').click();
@@ -65,6 +68,7 @@ async function stomachPain(person: Person): Promise<void> {
 
 async function earPain(person: Person): Promise<void> {
   await complainsOf(person, 'Ear pain', /^\W?Leo$/);
+  await isInNoDanger(person);
   await answers(person, 'How much does it bother Leo?', 'A lot', 'faces');
   await answers(person, 'Does Leo have a fever?', YES);
   await answers(person, 'the bone behind the ear', NO, 'warning');
@@ -82,6 +86,7 @@ async function earPain(person: Person): Promise<void> {
 
 async function rash(person: Person): Promise<void> {
   await complainsOf(person, 'Rash');
+  await isInNoDanger(person);
   await answers(person, 'lips or tongue swollen', NO);
   await answers(person, 'Where is the rash?', 'Choose the areas');
   await person.sees('Upper body');

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Request } from 'playwright-core';
-import { describesFever, newestChatOf, rightToLeft, takesOffer } from '../harness/chat';
+import { describesFever, newestChatOf, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 import { opensProfileTab } from '../harness/profile-tab';
@@ -47,9 +47,6 @@ async function looksAroundAndBooks(person: Person): Promise<void> {
 
   await startsVisit(person, 'Ana', 'Fever');
   await describesFever(person, 'chat');
-  await person.sees('Viral infection');
-  await person.picture('results');
-  await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.picture('state');
 }

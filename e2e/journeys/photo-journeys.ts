@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert';
 import { holdsToCamera, picksPicture } from '../harness/camera';
-import { answers, complainsOf, NO, newestChatOf, opensChat, rightToLeft } from '../harness/chat';
+import { answers, complainsOf, isInNoDanger, NO, newestChatOf, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -85,6 +85,7 @@ async function refusesCamera(person: Person): Promise<void> {
 
 async function addsPhotoToInterview(person: Person): Promise<void> {
   await complainsOf(person, 'Rash');
+  await isInNoDanger(person);
   await holdsToCamera(person, RASH);
   await answers(person, 'lips or tongue swollen', NO);
   await answers(person, 'Where is the rash?', 'Choose the areas');

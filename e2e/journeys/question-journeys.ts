@@ -4,6 +4,7 @@ import {
   complainsOf,
   getsResults,
   hasChat,
+  isInNoDanger,
   NO,
   opensChat,
   rightToLeft,
@@ -15,6 +16,7 @@ import type { Person } from '../harness/person';
 
 async function cough(person: Person): Promise<void> {
   await complainsOf(person, 'Cough');
+  await isInNoDanger(person);
   await answers(person, 'short of breath', NO, 'yes-no-popup');
   await person.sees('When did the cough begin?');
   await person.page.getByTestId('chat.footer').getByRole('button').click();
@@ -79,6 +81,7 @@ async function coughWithoutAnimation(person: Person): Promise<void> {
 
 async function headacheOfChild(person: Person): Promise<void> {
   await complainsOf(person, 'Headache', /Leo/);
+  await isInNoDanger(person);
   await answers(person, 'Before we begin', 'I understand', 'disclaimer');
   await answers(person, 'Answering for a child', 'legal guardian');
   await answers(person, 'Answering for a child', 'I agree', 'consent');
@@ -102,6 +105,7 @@ async function headacheOfChild(person: Person): Promise<void> {
 
 async function earPopup(person: Person): Promise<void> {
   await complainsOf(person, 'Ear pain', /Leo/);
+  await isInNoDanger(person);
   await answers(person, 'How much does it bother', 'A little');
   await answers(person, 'About ear pain in children', 'Go on', 'popup');
   await person.sees('have a fever?');
@@ -119,6 +123,7 @@ async function signsUpFromChat(person: Person): Promise<void> {
 
 async function emergency(person: Person): Promise<void> {
   await complainsOf(person, 'Cough');
+  await isInNoDanger(person);
   await answers(person, 'short of breath', YES);
   await answers(person, 'Please call 911', 'Back to home', 'advice');
   await person.sees('Search a symptom or condition');

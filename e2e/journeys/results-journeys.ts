@@ -6,7 +6,7 @@ import {
   describesSoreThroat,
   getsResults,
   hasChat,
-  NO,
+  isInNoDanger,
   opensChat,
   rightToLeft,
   takesOffer,
@@ -48,6 +48,7 @@ async function toClinician(person: Person): Promise<void> {
 
 async function redFlag(person: Person): Promise<void> {
   await complainsOf(person, 'Sore throat');
+  await isInNoDanger(person);
   await answers(person, 'How long has your throat been sore?', 'Since today');
   await answers(person, 'Is it hard to breathe', YES);
   await person.sees('Please call 911');
@@ -106,20 +107,6 @@ async function otherCards(person: Person): Promise<void> {
   await person.sees('Test today, and again in two days');
 }
 
-async function inTheChat(person: Person): Promise<void> {
-  await complainsOf(person, 'Dizziness');
-  await answers(person, 'How long has this been going on?', 'Since today');
-  await answers(person, 'Do you have chest pain', NO);
-  await answers(person, 'Do you have a fever?', NO);
-  await answers(person, 'sleeping badly?', YES);
-  await answers(person, 'in your own words', 'Skip');
-  await person.sees('Want to know for sure?');
-  await person.picture('results');
-  await person.presses('Lack of sleep');
-  await person.page.getByTestId('cta_in_screen').getByRole('button').click();
-  await person.sees('Which state are you in right now?');
-}
-
 export const resultsJourneys: Journey[] = [
   { name: 'results-to-clinician', walk: toClinician },
   { name: 'results-on-white', edition: 'wendril', walk: toClinician },
@@ -128,5 +115,4 @@ export const resultsJourneys: Journey[] = [
   { name: 'results-offers', walk: choosesOffer },
   { name: 'results-covid-check', walk: checksForCovid },
   { name: 'results-other-cards', walk: otherCards },
-  { name: 'results-in-the-chat', walk: inTheChat },
 ];

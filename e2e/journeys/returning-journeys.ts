@@ -1,6 +1,14 @@
 import type { Locator } from 'playwright-core';
 import { addsCard, GOOD_CARD, paysForOneVisit } from '../harness/cards';
-import { answers, describesSoreThroat, getsResults, NO, newestChatOf, takesOffer, tellsOfNoah } from '../harness/chat';
+import {
+  answers,
+  describesSoreThroat,
+  getsResults,
+  isInNoDanger,
+  newestChatOf,
+  takesOffer,
+  tellsOfNoah,
+} from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -54,20 +62,20 @@ async function returnsAsParent(person: Person): Promise<void> {
   await person.types(page.getByTestId('search_text_input'), 'fever');
   await person.presses(page.getByTestId('option+fever'));
   await answers(person, 'Who is this about?', 'Noah');
-  await answers(person, 'How long has this been going on?', 'Since today');
+  await isInNoDanger(person);
   await leaves(person);
   await opensTab(person, 'home');
   await returnsByChats(person, chat);
-  await answers(person, 'have trouble breathing', NO);
+  await answers(person, 'How long has this been going on?', 'Since today');
   await person.types(page.getByRole('textbox'), 'He felt hot last night.');
   await person.presses(/^send/i);
 
-  await person.sees('Want to know for sure?');
+  await person.sees('a clinician can');
   await leaves(person);
   await opensTab(person, 'care_plan');
   await person.sees('No care plan yet');
   await returnsByChats(person, chat);
-  await takesOffer(person, 'Talk to a clinician');
+  await person.presses('Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses(page.getByTestId('wheelpicker-submit'));
   await person.presses(/Chat with a clinician now/);
@@ -163,7 +171,7 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await person.opensApp();
   await person.presses('Book a video visit');
   await person.presses('Sore throat');
-  await person.sees('How long has your throat been sore?');
+  await person.sees('First: is any of this happening');
   await leaves(person);
   await opensTab(person, 'home');
   await returnsByChats(person, chat);

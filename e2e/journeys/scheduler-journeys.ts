@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Chat } from '../../local-backend/src/chats/chat';
-import { answers, describesFever, rightToLeft, takesOffer } from '../harness/chat';
+import { answers, describesFever, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { followsLink } from '../harness/links';
 import type { Person } from '../harness/person';
@@ -27,7 +27,6 @@ async function comesToScheduler(person: Person): Promise<void> {
   await person.page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }).click();
   await person.presses('Fever');
   await describesFever(person);
-  await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses('Select');
   await answers(person, 'How would you like to be seen?', 'Choose a time for a video visit', 'ways-to-be-seen');

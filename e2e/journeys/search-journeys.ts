@@ -1,4 +1,4 @@
-import { getsResults, opensSymptomSearch, rightToLeft } from '../harness/chat';
+import { isInNoDanger, opensSymptomSearch, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import type { Person } from '../harness/person';
@@ -71,6 +71,7 @@ async function asksAboutMedication(person: Person): Promise<void> {
   await finds(person, 'side eff', 'Medication question');
   await person.sees('Who is this about?');
   await answers(person, 'Me');
+  await isInNoDanger(person);
 
   await person.sees('Type to search');
   await person.picture('search-area');
@@ -95,7 +96,11 @@ async function asksAboutMedication(person: Person): Promise<void> {
   await person.sees('Do you drink alcohol');
   await person.picture('answers');
   await answers(person, 'No');
-  await getsResults(person, 'Side effect of a medication');
+  await person.sees('Want to know for sure?');
+  await person.picture('results');
+  await person.presses('Side effect of a medication');
+  await person.page.getByTestId('cta_in_screen').getByRole('button').click();
+  await person.sees('Which state are you in right now?');
 }
 
 async function startsFromTriage(person: Person): Promise<void> {

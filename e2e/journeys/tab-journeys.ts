@@ -97,7 +97,7 @@ async function leavesTwoChats(person: Person): Promise<void> {
     await person.types(page.getByTestId('search_text_input'), 'fever');
     await person.presses(page.getByTestId('option+fever'));
     await answers(person, 'Who is this about?', patient);
-    await person.sees('How long has this been going on?');
+    await person.sees('First: is any of this happening');
     await person.presses(page.getByTestId('chat_header_back_button'));
     await chatsTab(person).waitFor();
   }

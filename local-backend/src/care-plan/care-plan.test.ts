@@ -44,6 +44,13 @@ test('ending a visit leaves a plan for its case and its member, in every listing
   expect(await planOf('case-leo', await logIn('ben'))).toBeUndefined();
 });
 
+test('a visit that found nothing orders and prescribes nothing', async () => {
+  await seesLeo();
+  const plan = await planOf('case-leo');
+  expect(moduleOf(plan, 'notes')?.data).toHaveLength(1);
+  for (const kind of ['prescriptions', 'labs', 'tasks'] as const) expect(moduleOf(plan, kind)?.data ?? []).toEqual([]);
+});
+
 test('what a clinic codes is valid FHIR', async () => {
   await seesLeo('migraine');
   const { definitions } = schema;
@@ -114,8 +121,9 @@ async function logIn(userId: string): Promise<string> {
   return `Bearer ${(await issuePair(userId, 'drelm_app', 'main')).access_token}`;
 }
 
-async function seesLeo(subject: string): Promise<string> {
-  const { reply } = await ask('POST /control/chats', { ...LEO_CHAT, subject });
+async function seesLeo(diagnosis?: string): Promise<string> {
+  const messages = diagnosis && [{ type: 'doctor_diagnosis', data: { value: [{ id: diagnosis }] } }];
+  const { reply } = await ask('POST /control/chats', { ...LEO_CHAT, subject: 'general_question', messages });
   await ask(`POST /control/clinician/${reply.id}/end`);
   return reply.id;
 }

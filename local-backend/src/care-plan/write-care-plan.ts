@@ -8,7 +8,6 @@ import { foundConditions } from '../conditions/found-conditions';
 import { hasProfile, profiles } from '../conditions/profiles';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
-import { complaints } from '../interviews/complaints';
 import { type ConditionCode, conditionNames } from '../interviews/conditions';
 import { accountById } from '../people/accounts';
 import { type KeptCarePlan, orderLabs, type Prescription, type Task } from './care-plans';
@@ -17,19 +16,22 @@ import { startPlan } from './start-plan';
 const DAY = 24 * 60 * 60 * 1000;
 
 /**
- * The clinician orders what the condition calls for, by its profile. Says whether that changed anything: the same visit
- * may come to this twice. A later visit's notes and prescriptions take the place of the former ones.
+ * The clinician orders what the condition calls for, by its profile. Where nothing was found she orders nothing, and only
+ * says how to go on. Says whether that changed anything: the same visit may come to this twice. A later visit's notes and
+ * prescriptions take the place of the former ones.
  */
 export function writeCarePlan(chat: Chat): boolean {
-  const code = diagnosisIn(chat);
-  const profile: ConditionProfile = profiles[code];
+  const code = diagnosisOf(chat);
+  const profile: ConditionProfile | undefined = code && profiles[code];
   const plan = startPlan(chat);
-  const text = noteOn(profile, conditionNames[code]);
+  const text = code && profile ? noteOn(profile, conditionNames[code]) : WITHOUT_FINDING;
   if (plan.notes.some((note) => note.text === text && !note.isReplaced)) return false;
 
   const at = clock.now();
   for (const former of [...plan.notes, ...plan.prescriptions]) former.isReplaced = true;
   plan.notes.push({ id: newId('note'), at, text });
+  chat.carePlanStatus = plan.status;
+  if (!profile) return true;
   const orders: NewTask[] = [];
 
   const [medication] = mostTaken(profile);
@@ -78,7 +80,6 @@ export function writeCarePlan(chat: Chat): boolean {
   if (course) orders.push({ subject: 'Care at home', details: course.treatment, tags: ['At home'] });
   addTasks(plan, orders);
   plan.followUp = { at: at + followUpAfter(profile) * DAY, intentId: intentOf(chat) };
-  chat.carePlanStatus = plan.status;
   return true;
 }
 
@@ -105,17 +106,14 @@ export function addTasks(plan: KeptCarePlan, tasks: NewTask[]): void {
   plan.tasks.push(...added.map((task) => ({ ...task, id: newId('task'), at: clock.now() })));
 }
 
-/** What she has told the member, or else what the results name first, or what the chat is about. */
-function diagnosisIn(chat: Chat): ConditionCode {
+const WITHOUT_FINDING =
+  'Thank you for talking with me today. Please write here if anything changes, or if a question comes to mind.';
+
+/** What she has told the member, or else what the results name first. Many visits end without either. */
+function diagnosisOf(chat: Chat): ConditionCode | undefined {
   const told = chat.messages.findLast(({ type }) => type === 'doctor_diagnosis')?.data?.value;
-  const usual = Object.keys(complaints.find(({ code }) => code === chat.subject)?.conditions ?? {});
-  const candidates = [
-    ...(Array.isArray(told) ? told.map(({ id }) => id) : []),
-    foundConditions(chat)[0]?.id,
-    chat.subject,
-    ...usual,
-  ];
-  return candidates.find((code) => hasProfile(code ?? '')) ?? 'viral_infection';
+  const candidates: string[] = [...(Array.isArray(told) ? told : []), ...foundConditions(chat)].map(({ id }) => id);
+  return candidates.find(hasProfile);
 }
 
 function noteOn({ summary, course }: ConditionProfile, name: string): string {

@@ -11,7 +11,7 @@ import { type Asking, type Fact, factValue, type Patient } from '../interviews/s
 import { scriptNamed } from '../interviews/scripts';
 import { takeUpReview } from '../payments/visit-payment';
 import { type Account, accountById, toWireDate } from '../people/accounts';
-import { createMember } from '../people/members';
+import { createMember, monthsSince } from '../people/members';
 import { updateUser } from '../people/update-user';
 import { addMessage, type Chat } from './chat';
 
@@ -86,6 +86,12 @@ function saveChild(account: Account, chat: Chat, facts: Set<Fact>, dob: string):
   account.members = [...account.members.filter(({ id }) => id !== child.id), child];
 }
 
-function toPatient({ id, first_name, is_main_member, gender }: Member): Patient {
-  return { id, firstName: first_name ?? '', isChild: !is_main_member, gender };
+function toPatient({ id, first_name, is_main_member, gender, dob }: Member): Patient {
+  return {
+    id,
+    firstName: first_name ?? '',
+    isChild: !is_main_member,
+    gender,
+    months: dob ? monthsSince(dob) : undefined,
+  };
 }

@@ -8,6 +8,7 @@ import { type Said, say } from '../chats/say';
 import { clock } from '../core/clock';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
+import { help, helpFor } from '../safety/dangers';
 import { endVisitCalls } from '../services/video/visit-calls';
 import { hesitate } from '../terse/hesitate';
 import { manner } from '../terse/manner';
@@ -66,6 +67,9 @@ function takeBookedVisit(chat: Chat): void {
 export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] {
   const { question_info, data } = message;
   const visit = visitOf(chat);
+  const danger = message.type === 'text' && helpFor(String(data?.text ?? ''));
+  // Nothing else is said to somebody in danger, whoever would have answered.
+  if (danger) return [addMessage(chat, wordsIn(chat, help[danger]))];
   const answered = message.type === 'text' ? undefined : sendableAnswered(chat, question_info?.question_id);
   if (answered) {
     const said = (answered.hear?.(chat, message) ?? []).map((message) => addressed(chat, signed(answered, message)));

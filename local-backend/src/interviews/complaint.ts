@@ -1,8 +1,9 @@
 import { CtaTypes } from '#/wire/src/chat';
 import type { ConditionCode } from './conditions';
 import { COVID_RESULT, covidSteps } from './covid';
+import { NEWBORN_FEVER } from './interviewer';
 import { membershipOffer, signUpButton } from './offers';
-import { buttons, wayOut, whoIsItAbout } from './questions/choices';
+import { buttons, wayOut, whoIsItAbout, yesNo } from './questions/choices';
 import { state } from './questions/inputs';
 import { PREPARES_VISIT, visitTime } from './questions/visit-time';
 import { results } from './results/results';
@@ -15,7 +16,10 @@ export interface Complaint {
   steps: Step[];
   /** Any one of these ends the interview in the emergency advice. */
   redFlags: Fact[];
-  /** How common each is to begin with, and by how much a fact multiplies that. */
+  /**
+   * How common each is to begin with, and by how much a fact multiplies that. Without any there are no results: a clinician
+   * finds out what it is.
+   */
   conditions: Partial<Record<ConditionCode, { base: number } & Record<Fact, number>>>;
   /** Listed without a likelihood, where all of their facts are known. */
   worthKnowing?: Partial<Record<ConditionCode, Fact[]>>;
@@ -38,11 +42,40 @@ export const handOverSteps: Step[] = [
   { id: 'hand_over', tell: tells('Thank you. I’m passing your answers on to our clinicians.'), handsOver: true },
 ];
 
+/** What can't wait, whatever the complaint. Every interview that can end in results begins with it. */
+const urgentSigns = yesNo({
+  adult:
+    'First: is any of this happening now?\n\n' +
+    '- Chest pain or pressure\n' +
+    '- Trouble breathing\n' +
+    '- A drooping face, a weak arm, or trouble speaking\n' +
+    '- Fainting, or sudden confusion\n' +
+    '- Heavy bleeding\n' +
+    '- The worst pain ever',
+  child:
+    'First: is any of this happening to {{name}} now?\n\n' +
+    '- Trouble breathing, or blue lips\n' +
+    '- Hard to wake, or confused\n' +
+    '- A fever with a stiff neck\n' +
+    '- Small spots that stay when you press a glass on them\n' +
+    '- A seizure\n' +
+    '- Heavy bleeding',
+  infant:
+    'First: is any of this happening to {{name}} now?\n\n' +
+    '- Trouble breathing, or blue lips\n' +
+    '- Hard to wake, limp, or crying without end\n' +
+    '- Not drinking, or no wet diaper in eight hours\n' +
+    '- Small spots that stay when you press a glass on them\n' +
+    '- A seizure\n' +
+    '- Under three months of age: any fever',
+});
+
 const EMERGENCY_ADVICE = '**Please call 911 or go to the nearest emergency room now.** Don’t drive yourself.';
 
 /** The complaint's own questions, between the greeting and the results that all interviews share. */
 export function toScript(complaint: Complaint): Script {
   const { code, steps, redFlags } = complaint;
+  const hasResults = Object.keys(complaint.conditions).length > 0;
   return {
     name: code,
     steps: [
@@ -56,24 +89,36 @@ export function toScript(complaint: Complaint): Script {
       },
       {
         id: 'red_flag',
-        whenAny: redFlags,
+        whenAny: ['urgent:yes', NEWBORN_FEVER, ...redFlags],
         tell: tells({
           adult: 'What you describe can be serious, and should be seen at once.',
           child: 'What you describe can be serious. {{name}} should be seen at once.',
         }),
       },
       { id: 'emergency', when: ['red_flag'], question: wayOut(EMERGENCY_ADVICE, 'Back to home', 'go_to_home') },
+      { id: 'urgent', question: urgentSigns },
       ...steps,
-      { id: 'results', question: results(complaint) },
-      { id: 'membership', when: ['results:membership'], tell: () => [membershipOffer()] },
-      { id: 'account', when: ['results:account'], tell: () => [signUpButton()] },
-      ...covidSteps(Object.values(CtaTypes).map((type) => `results:${type}`)),
+      ...(hasResults ? resultSteps(complaint) : []),
       {
         id: 'not_now',
-        unless: ['results:clinician', COVID_RESULT],
-        question: buttons('A clinician is here whenever you want one.', { now: 'Talk to a clinician' }),
+        unless: ['results:clinician', COVID_RESULT, ...(hasResults ? [] : [PREPARES_VISIT])],
+        question: buttons(
+          hasResults
+            ? 'A clinician is here whenever you want one.'
+            : 'I can’t tell from this what it is, but a clinician can.',
+          { now: 'Talk to a clinician' },
+        ),
       },
       ...handOverSteps,
     ],
   };
+}
+
+function resultSteps(complaint: Complaint): Step[] {
+  return [
+    { id: 'results', question: results(complaint) },
+    { id: 'membership', when: ['results:membership'], tell: () => [membershipOffer()] },
+    { id: 'account', when: ['results:account'], tell: () => [signUpButton()] },
+    ...covidSteps(Object.values(CtaTypes).map((type) => `results:${type}`)),
+  ];
 }

@@ -47,17 +47,20 @@ function picturesIn(value: unknown): string[][] {
   return [...JSON.stringify(value).matchAll(/\/content\/pictures\/([\w-]+)\.svg/g)].map(([, name = '']) => [name]);
 }
 
-test.each(complaints)('the content holds all that the interview on $code sends', (complaint) => {
-  const said = [adult, child].flatMap((patient) => {
-    const interview: Interview = { facts: new Set(), patient, family: [adult, child] };
-    return toScript(complaint).steps.flatMap((step) =>
-      'question' in step ? step.question.ask(interview) : step.tell(interview),
-    );
-  });
-  const needed = said.flatMap(entriesFor);
-  expect(needed.length).toBeGreaterThan(0);
-  expect(needed.filter((ids) => !ids.some(findRecord))).toEqual([]);
-});
+test.each(complaints.filter(({ conditions }) => Object.keys(conditions).length))(
+  'the content holds all that the interview on $code sends',
+  (complaint) => {
+    const said = [adult, child].flatMap((patient) => {
+      const interview: Interview = { facts: new Set(), patient, family: [adult, child] };
+      return toScript(complaint).steps.flatMap((step) =>
+        'question' in step ? step.question.ask(interview) : step.tell(interview),
+      );
+    });
+    const needed = said.flatMap(entriesFor);
+    expect(needed.length).toBeGreaterThan(0);
+    expect(needed.filter((ids) => !ids.some(findRecord))).toEqual([]);
+  },
+);
 
 test('every picture that an entry links to exists, and no two records share an id', () => {
   const linked = [...JSON.stringify(seedRecords).matchAll(/"linkType":"Asset","id":"([^"]+)"/g)].map(

@@ -1,5 +1,6 @@
-import { SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { InputSubtypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import type { Said } from '../chats/say';
+import { helpFor } from '../safety/dangers';
 import { COVID_RESULT } from './covid';
 import type { Asking, Fact, Interview, Patient, Script, Step } from './script';
 
@@ -46,9 +47,19 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
     const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview) : [];
     facts.add(step.id);
     for (const value of values ?? []) facts.add(`${step.id}:${value}`);
+    const danger = isTyped(message) && helpFor(String(answer?.data?.value));
+    if (danger) facts.add(`danger:${danger}`);
   }
+  if ((patient.months ?? 12) < 3 && FEVER.some((fact) => facts.has(fact))) facts.add(NEWBORN_FEVER);
   return interview;
 }
+
+/** Under three months of age a fever can't wait, whatever else there is. */
+export const NEWBORN_FEVER = 'newborn_fever';
+
+const FEVER = ['fever:yes', 'with:high_temperature', 'noticed:fever', 'further:fever'];
+
+const isTyped = ({ type, subtype }: ServerMessage) => type === 'input' && subtype === InputSubtypes.TEXT;
 
 /** From 0 to 1, by the place of the open question among all. */
 export function completionOf(sitting: Sitting): number {

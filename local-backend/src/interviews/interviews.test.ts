@@ -50,7 +50,7 @@ describe.each(complaints)('$code', (complaint) => {
       seed = (seed * 48271) % 2147483647;
       return seed % below;
     };
-    for (let round = 0; round < 300; round += 1) {
+    for (let round = 0; round < 600; round += 1) {
       const chat = start(code, ['ana-member', 'leo', 'maya'][round % 3]);
       for (let question = open(chat); question; question = open(chat)) {
         const samples = question.step.question.samples(recall(sittingOf(chat)!));
@@ -61,11 +61,11 @@ describe.each(complaints)('$code', (complaint) => {
       const { facts } = recall(sittingOf(chat)!);
       for (const fact of facts) met.add(fact);
       const shares = likelyConditions(complaint, facts).value.map(({ prob = 0 }) => Math.round(prob * 100));
-      expect(shares.reduce((sum, share) => sum + share)).toBeLessThanOrEqual(100);
-      const isUrgent = redFlags.some((flag) => facts.has(flag));
+      expect(shares.reduce((sum, share) => sum + share, 0)).toBeLessThanOrEqual(100);
+      const isUrgent = ['urgent:yes', ...redFlags].some((flag) => facts.has(flag));
       expect({ status: chat.status, hasResults: chat.hasResults }).toEqual({
         status: isUrgent || facts.has('covid_urgent') ? 'none' : 'pending',
-        hasResults: !isUrgent,
+        hasResults: !isUrgent && Object.keys(conditions).length > 0,
       });
     }
     const weighed = Object.values(conditions).flatMap(({ base, ...factors }) => Object.keys(factors));
@@ -84,7 +84,7 @@ test('answers decide the next question and the results', () => {
 
 test('a red flag ends in the emergency advice, and an undo takes the interview back', () => {
   const chat = start('sore_throat', 'ana-member');
-  expect(walk(chat, { breathing: true })).toEqual(['since', 'breathing', 'emergency']);
+  expect(walk(chat, { breathing: true })).toEqual(['urgent', 'since', 'breathing', 'emergency']);
   expect(JSON.stringify(chat.messages.slice(-2))).toContain('call 911');
 
   undoFrom(chat, chat.messages.findLast(({ sender_id }) => sender_id === 'ana')?._id, undefined);

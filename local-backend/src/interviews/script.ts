@@ -65,6 +65,8 @@ export interface Patient {
   id: string;
   firstName: string;
   isChild: boolean;
+  /** Of age; nobody knows that of everybody. */
+  months?: number;
   gender?: string;
 }
 
@@ -76,12 +78,14 @@ export function factValue(facts: ReadonlySet<Fact>, name: string): string | unde
 /** What the app answers, but for a bare `true`, which no interview asks for. */
 export type Answer = Exclude<GivenAnswer, { data?: true }>;
 
-/** `{{name}}` is the patient's first name. */
-export type Wording = string | { adult: string; child: string };
+/** `{{name}}` is the patient's first name. An infant is a child in its first year. */
+export type Wording = string | { adult: string; child: string; infant?: string };
 
 export function word(wording: Wording, { patient }: Interview): string {
-  const text = typeof wording === 'string' ? wording : wording[patient.isChild ? 'child' : 'adult'];
-  return text.replaceAll('{{name}}', patient.firstName);
+  const { isChild, months = 12, firstName } = patient;
+  const spoken = typeof wording === 'string' ? { adult: wording, child: wording } : wording;
+  const text = isChild ? (months < 12 && spoken.infant) || spoken.child : spoken.adult;
+  return text.replaceAll('{{name}}', firstName);
 }
 
 export function text(wording: Wording, interview: Interview): Said {

@@ -1,3 +1,4 @@
+import { help } from '../safety/dangers';
 import { beforeTreatment } from './before-treatment';
 import { brokenBone } from './broken-bone';
 import { toScript } from './complaint';
@@ -8,31 +9,45 @@ import { medicalQuestion } from './medical-question';
 import { memberOnboarding } from './member-onboarding';
 import { mentalHealth } from './mental-health';
 import { primaryCare } from './primary-care';
+import { wayOut } from './questions/choices';
 import { renewal } from './renewal';
-import type { Script } from './script';
+import type { Script, Step } from './script';
 import { treatment } from './treatment';
 import { urgentCare } from './urgent-care';
 import { welcome } from './welcome';
 
-export const scripts = new Map<string, Script>([
-  ['erectile_dysfunction', treatment],
-  ['mental_health', mentalHealth],
-  ['lab_results', medicalQuestion],
-  ...[
-    welcome,
-    memberOnboarding,
-    primaryCare,
-    brokenBone,
-    highBloodPressure,
-    beforeTreatment,
-    covidAssessment,
-    renewal,
-    urgentCare,
-    medicalQuestion,
-    mentalHealth,
-    ...complaints.map(toScript),
-  ].map((script) => [script.name, script] as const),
-]);
+/** Whoever writes that they are in danger is told where there is help, and asked nothing more. */
+const dangers = Object.entries(help).map(
+  ([kind, advice]): Step => ({
+    id: `danger_${kind}`,
+    when: [`danger:${kind}`],
+    question: wayOut(advice, 'Back to home', 'go_to_home'),
+  }),
+);
+
+const watched = (script: Script): Script => ({ ...script, steps: [...dangers, ...script.steps] });
+
+export const scripts = new Map<string, Script>(
+  [
+    ['erectile_dysfunction', treatment] as const,
+    ['mental_health', mentalHealth] as const,
+    ['lab_results', medicalQuestion] as const,
+    ...[
+      welcome,
+      memberOnboarding,
+      primaryCare,
+      brokenBone,
+      highBloodPressure,
+      beforeTreatment,
+      covidAssessment,
+      renewal,
+      urgentCare,
+      medicalQuestion,
+      mentalHealth,
+      ...complaints.map(toScript),
+    ].map((script) => [script.name, script] as const),
+  ].map(([name, script]) => [name, watched(script)]),
+);
 
 export function scriptNamed(name: string | undefined): Script | undefined {
   return name ? scripts.get(name) : undefined;

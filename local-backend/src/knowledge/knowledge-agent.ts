@@ -1,6 +1,7 @@
 import { InputSubtypes } from '#/wire/src/chat';
 import type { SaidMessage } from '#/wire/src/messages/said-message';
 import { type Said, say } from '../chats/say';
+import { help, helpFor } from '../safety/dangers';
 import { topics, UNKNOWN_TOPIC } from './topics';
 
 const nextQuestion: SaidMessage = {
@@ -15,7 +16,8 @@ export function openKnowledgeChat(): Said[] {
 }
 
 export function answerQuestion(question: string): Said[] {
-  const text = topics.find(({ about }) => about.test(question))?.answer ?? UNKNOWN_TOPIC;
+  const danger = helpFor(question);
+  const text = danger ? help[danger] : (topics.find(({ about }) => about.test(question))?.answer ?? UNKNOWN_TOPIC);
   return byAgent([
     { type: 'text', data: { text } },
     { type: 'messageFeedback', data: { should_scroll_to_start: true } },

@@ -6,31 +6,27 @@ export interface Topic {
 /** What the knowledge chat knows. All of it is made up for showing the app. */
 export const topics: Topic[] = [
   {
-    about: /chest pain|can.?t breathe|suicid|overdose|stroke/i,
-    answer: 'That can be an emergency. **Please call 911 now.**',
-  },
-  {
-    about: /sleep|insomnia|tired/i,
+    about: /\b(sleep\w*|insomnia|tired|dorm\w*|sueño|insomnio|cansad\w+)\b/i,
     answer:
       'Most adults need **seven to nine hours** of sleep. It helps to:\n\n- get up at the same time every day\n- keep the bedroom dark and cool\n- leave out coffee after noon\n\nIf you sleep badly for more than a month, talk to a clinician.',
   },
   {
-    about: /fever|temperature/i,
+    about: /\b(fever|temperature|fiebre|temperatura)\b/i,
     answer:
       'A fever is a temperature of **100.4 °F (38 °C)** or more. Rest and plenty to drink are usually enough. Get care if it lasts over three days, or at once for a baby under three months.',
   },
   {
-    about: /cold|flu|cough/i,
+    about: /\b(a cold|common cold|colds|flu|cough\w*|resfriado|resfrío|gripe|tos)\b/i,
     answer:
       'A cold comes on slowly and stays mostly in the nose and throat. The flu starts within hours, with fever and aching limbs. Both usually pass within **one to two weeks**, and antibiotics help against neither.',
   },
   {
-    about: /blood pressure/i,
+    about: /\b(blood pressure|presión( arterial)?)\b/i,
     answer:
       'Blood pressure below **120/80** is considered normal. One high reading says little: measure it at rest, on several days, and show a clinician the numbers.',
   },
   {
-    about: /water|drink|hydrat/i,
+    about: /\b(how much (water|should I drink)|drink enough|(de)?hydrat\w+|cuánta agua|hidrat\w+)\b/i,
     answer: 'For most adults **six to eight glasses** a day are enough, and more in the heat or with a fever.',
   },
 ];

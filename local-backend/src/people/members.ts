@@ -41,6 +41,11 @@ function ageGroup(age: number): AgeGroup {
   return age >= 12 ? 'teen' : 'child';
 }
 
+export function monthsSince(dob: string, now = new Date()): number {
+  const [year = 0, month = 1, day = 1] = dob.split('-').map(Number);
+  return (now.getFullYear() - year) * 12 + now.getMonth() + 1 - month - (now.getDate() < day ? 1 : 0);
+}
+
 export function yearsSince(dob: string, now: Date): number {
   const [year = 0, month = 1, day = 1] = dob.split('-').map(Number);
   const hadBirthday = now.getMonth() + 1 > month || (now.getMonth() + 1 === month && now.getDate() >= day);

@@ -34,6 +34,30 @@ export const interviews = {
   'Thank you. I’m passing your answers on to your care team.':
     'Gracias. Le paso sus respuestas a su equipo de atención.',
 
+  // What can't wait
+  'This can be an emergency. **Please call 911 now**, or have somebody take you to the nearest emergency room.':
+    'Esto puede ser una emergencia. **Llame al 911 ahora** o pida que le lleven a la sala de emergencias más cercana.',
+  '**Please call the poison line now: 1-800-222-1222.** If somebody is drowsy, has a seizure or can’t breathe, call 911.':
+    '**Llame ahora a la línea de intoxicaciones: 1-800-222-1222.** Si la persona está adormecida, convulsiona o no puede respirar, llame al 911.',
+  'I’m glad you said so, and you don’t have to be alone with this. **Please call or text 988 now**: a counselor answers at any hour. If you are in danger, call 911.':
+    'Qué bueno que lo dice; no tiene que pasar por esto a solas. **Llame ahora al 988**: le atiende un consejero a cualquier hora, también en español. Si está en peligro, llame al 911.',
+  'First: is any of this happening now?': 'Primero: ¿le está pasando ahora algo de esto?',
+  'First: is any of this happening to {{name}} now?': 'Primero: ¿le está pasando ahora a {{name}} algo de esto?',
+  'Chest pain or pressure': 'Dolor o presión en el pecho',
+  'A drooping face, a weak arm, or trouble speaking': 'La cara caída, un brazo débil o dificultad para hablar',
+  'Fainting, or sudden confusion': 'Desmayo o confusión repentina',
+  'Heavy bleeding': 'Sangrado abundante',
+  'The worst pain ever': 'El peor dolor de su vida',
+  'Trouble breathing, or blue lips': 'Dificultad para respirar o labios azules',
+  'Hard to wake, or confused': 'Cuesta despertarle o está confuso',
+  'Small spots that stay when you press a glass on them': 'Manchitas que no desaparecen al apretarlas con un vaso',
+  'A seizure': 'Una convulsión',
+  'Hard to wake, limp, or crying without end': 'Cuesta despertarle, está flácido o llora sin parar',
+  'Not drinking, or no wet diaper in eight hours': 'No toma nada o no moja el pañal desde hace ocho horas',
+  'Under three months of age: any fever': 'Con menos de tres meses: cualquier fiebre',
+  'I can’t tell from this what it is, but a clinician can.':
+    'Con esto no puedo saber qué es, pero un profesional sí puede.',
+
   // Warnings
   'What you describe can be serious, and should be seen at once.':
     'Lo que describe puede ser grave y debe atenderse de inmediato.',
@@ -93,7 +117,7 @@ export const interviews = {
   'Home remedies and anything from the pharmacy, with or without a prescription.':
     'Los remedios caseros y cualquier producto de la farmacia, con o sin receta.',
   'Warm drinks, and plenty of rest': 'Bebidas calientes y mucho descanso',
-  'Moist air, and a raised pillow at night': 'Aire húmedo y la almohada alta por la noche',
+  'Moist air': 'Aire húmedo',
   'Keeping away from smoke': 'Evitar el humo',
   '**See a clinician** if breathing gets harder, or the cough lasts more than three weeks.':
     '**Consulte a un profesional** si cuesta más respirar o si la tos dura más de tres semanas.',

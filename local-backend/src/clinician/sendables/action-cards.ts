@@ -33,7 +33,6 @@ Write to us if you cough up blood, get a fever, or still cough after three weeks
 export const covidResultCard: Sendable = {
   name: 'covid-result',
   label: 'Card: COVID-19 result',
-  askedFor: /\bcovid\b/i,
   say: () =>
     card(ActionCardTypes.COVID_ASSESSMENT_RESULT, {
       title: text('COVID-19 at home'),
@@ -48,7 +47,6 @@ export const covidResultCard: Sendable = {
 export const followUpCard: Sendable = {
   name: 'follow-up-result',
   label: 'Card: follow-up with a risk group',
-  askedFor: /\bmy risk\b/i,
   say: () =>
     card(ActionCardTypes.ASSESSMENT_FOLLOWUP_RESULT, {
       title: text('Your follow-up'),
@@ -64,7 +62,6 @@ export const followUpCard: Sendable = {
 export const subAcuteCard: Sendable = {
   name: 'sub-acute-result',
   label: 'Card: a condition that lingers',
-  askedFor: /\bbronchitis\b/i,
   say: () =>
     card(ActionCardTypes.SUB_ACUTE_RESULT, {
       condition_content: 'acute_bronchitis',

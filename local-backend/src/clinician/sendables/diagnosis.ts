@@ -8,7 +8,6 @@ import { type Sendable, words } from '../sendable';
 export const diagnosis: Sendable = {
   name: 'diagnosis',
   label: 'Diagnosis',
-  askedFor: /diagnos|what do i have/i,
   say: (chat) => [
     words('Here is my diagnosis. Open it to read what helps, and how long it usually takes.'),
     say({ type: 'doctor_diagnosis', data: { value: [{ id: likeliestIn(chat) }] } }),

@@ -10,7 +10,6 @@ export const plans: Sendable[] = [
   {
     name: 'care-plan',
     label: 'Care plan: an update',
-    askedFor: /care plan/i,
     say: (chat) => {
       writeCarePlan(chat);
       return [words('I’ve added what we agreed on to your care plan.'), carePlanCard];
@@ -19,7 +18,6 @@ export const plans: Sendable[] = [
   {
     name: 'treatment-plan',
     label: 'Treatment plan',
-    askedFor: /treatment plan/i,
     say: (chat) => offer(chat, 'Here is the treatment that I suggest.', 'in_app_navigation'),
   },
   {

@@ -40,7 +40,6 @@ export const questionnaires: Sendable[] = [
   {
     name: 'scores',
     label: 'Scores of anxiety and depression',
-    askedFor: /\bscores?\b/i,
     say: (chat) => [scoreCard(chat)],
   },
 ];

@@ -60,7 +60,6 @@ const cards: CardEntry[] = [
 export const clinicianReport = {
   name: 'report',
   label: 'A report with all kinds of cards',
-  askedFor: /\breport\b/i,
   say: () => [
     say({
       type: 'results',

@@ -51,7 +51,12 @@ export const cough: Complaint = {
       id: 'tried',
       question: searchedChoices(
         'Has anything helped so far?',
-        { honey: 'Tea with honey', syrup: 'Cough syrup', steam: 'Steam', antihistamine: 'Allergy tablets' },
+        {
+          honey: { adult: 'Tea with honey', child: 'Tea with honey', infant: 'Tea' },
+          syrup: 'Cough syrup',
+          steam: 'Steam',
+          antihistamine: 'Allergy tablets',
+        },
         {
           title: 'What counts?',
           body: 'Home remedies and anything from the pharmacy, with or without a prescription.',
@@ -75,7 +80,7 @@ export const cough: Complaint = {
   advice:
     '**What helps meanwhile**\n\n' +
     '- Warm drinks, and plenty of rest\n' +
-    '- Moist air, and a raised pillow at night\n' +
+    '- Moist air\n' +
     '- Keeping away from smoke\n' +
     '\n**See a clinician** if breathing gets harder, or the cough lasts more than three weeks.',
   checksForCovid: true,

@@ -48,10 +48,4 @@ export const medicationQuestion: Complaint = {
     drug_interaction: { base: 1, 'takes_more:yes': 5, 'alcohol:yes': 3 },
     viral_infection: { base: 1, 'noticed:fever': 8, 'further:fever': 8 },
   },
-  advice:
-    '**What helps meanwhile**\n\n' +
-    '- Note what you take, and when the trouble comes\n' +
-    '- No alcohol for now\n' +
-    '- Ask a pharmacist before adding anything\n' +
-    '\n**See a clinician** before you stop a prescribed medication or change its dose.',
 };

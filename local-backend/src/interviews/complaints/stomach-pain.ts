@@ -21,10 +21,10 @@ export const stomachPain: Complaint = {
     { id: 'surgery', when: ['adult'], question: profileFeature('surgery') },
     { id: 'diabetes', when: ['adult'], question: profileFeature('diabetes') },
   ],
-  redFlags: ['strength:unbearable', 'tender:yes'],
+  redFlags: ['strength:unbearable', 'tender:yes', `where:${bodyAreas.front.chest}`],
   conditions: {
     stomach_flu: { base: 3, child: 2, 'vomiting:yes': 4 },
-    acid_reflux: { base: 2, child: 0.3, [`where:${bodyAreas.front.chest}`]: 4, 'worse:lying': 3, 'worse:eating': 2 },
+    acid_reflux: { base: 2, child: 0.3, 'worse:lying': 3, 'worse:eating': 2 },
     gastritis: { base: 2, 'worse:hunger': 4 },
     constipation: { base: 2, 'surgery:yes': 1.5, 'diabetes:yes': 1.5, 'vomiting:yes': 0.4 },
   },

@@ -1,0 +1,40 @@
+import { type Help, helpFor } from './dangers';
+
+test.each<[string, Help | undefined]>([
+  ['I don’t want to live anymore', 'crisis'],
+  ['I keep cutting myself', 'crisis'],
+  ['No quiero vivir', 'crisis'],
+  ['Estoy pensando en quitarme la vida', 'crisis'],
+  ['My son swallowed a handful of pills', 'poison'],
+  ['she drank bleach', 'poison'],
+  ['I took 30 Tylenol tablets', 'poison'],
+  ['Mi hijo se tragó una pila', 'poison'],
+  ['My chest hurts and my arm is numb', 'emergency'],
+  ['pressure on my chest, cold sweats', 'emergency'],
+  ['Chest pain and can’t breathe', 'emergency'],
+  ['No fever, but chest pain since this morning', 'emergency'],
+  ['His face is drooping on one side', 'emergency'],
+  ['I’m 34 weeks pregnant and bleeding', 'emergency'],
+  ['My water broke', 'emergency'],
+  ['my baby is 5 weeks old and has a fever', 'emergency'],
+  ['Me duele el pecho', 'emergency'],
+  ['Mi papá no puede respirar', 'emergency'],
+  ['Se me cae la cara de un lado', 'emergency'],
+  ['La garganta se le está hinchando', 'emergency'],
+
+  ['I have a cough, no chest pain', undefined],
+  ['No chest pain or trouble breathing', undefined],
+  ['My father had a stroke', undefined],
+  ['I fainted once years ago', undefined],
+  ['I hurt myself playing soccer', undefined],
+  ['I have trouble swallowing pills', undefined],
+  ['Could it be food poisoning?', undefined],
+  ['I took two tablets of ibuprofen', undefined],
+  ['I was diagnosed with breast cancer last year', undefined],
+  ['Tengo tos, sin dolor de pecho', undefined],
+  ['Mi abuela tuvo un infarto', undefined],
+  ['Tomo pastillas para la presión', undefined],
+  ['Me duele la cabeza', undefined],
+])('"%s" calls for %s', (words, help) => {
+  expect(helpFor(words)).toBe(help);
+});
