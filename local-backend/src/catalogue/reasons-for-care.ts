@@ -1,4 +1,5 @@
 import type { IntentType } from '#/wire/src/search';
+import { helpFor } from '../safety/dangers';
 
 export interface ReasonForCare {
   id: number;
@@ -14,6 +15,9 @@ export interface ReasonForCare {
 
 /** What a member may come for. Every search answers from this one list. */
 export const reasonsForCare: ReasonForCare[] = [
+  { id: 91, code: 'emergency', name: 'Emergency: call 911 now', type: 'symptom', isUnlisted: true },
+  { id: 92, code: 'poison', name: 'Swallowed something: call the poison line now', type: 'symptom', isUnlisted: true },
+  { id: 93, code: 'crisis', name: 'In a crisis: call or text 988 now', type: 'symptom', isUnlisted: true },
   { id: 101, code: 'sore_throat', name: 'Sore throat', type: 'symptom' },
   { id: 102, code: 'cough', name: 'Cough', alsoKnownAs: 'cold flu', type: 'symptom' },
   { id: 103, code: 'fever', name: 'Fever', alsoKnownAs: 'temperature', type: 'symptom' },
@@ -161,3 +165,9 @@ export const reasonsForCare: ReasonForCare[] = [
   },
   { id: 325, code: 'something_else', name: 'Something else', type: 'intent', isUnlisted: true },
 ];
+
+/** Stands before whatever else is found for somebody who searches for a danger. */
+export function urgentReason(query: string | undefined): ReasonForCare[] {
+  const kind = helpFor(query ?? '');
+  return reasonsForCare.filter(({ code }) => code === kind);
+}

@@ -13,6 +13,7 @@ import { takeUpReview } from '../payments/visit-payment';
 import { type Account, accountById, toWireDate } from '../people/accounts';
 import { createMember, monthsSince } from '../people/members';
 import { updateUser } from '../people/update-user';
+import { lastBloodPressure } from '../profile/health-records';
 import { addMessage, type Chat } from './chat';
 
 /** Nothing for a chat that no interviewer leads. */
@@ -93,5 +94,6 @@ function toPatient({ id, first_name, is_main_member, gender, dob }: Member): Pat
     isChild: !is_main_member,
     gender,
     months: dob ? monthsSince(dob) : undefined,
+    bloodPressure: lastBloodPressure(id),
   };
 }

@@ -21,7 +21,12 @@ const reading: Question = {
     ];
     return [text(PROMPT, interview), say({ type: 'question', subtype: 'button', data: { options } })];
   },
-  read: ({ data }) => (data?.value === 'entered' || data?.value === 'later' ? [data.value] : undefined),
+  read({ data }, { patient: { bloodPressure } }) {
+    if (data?.value === 'later') return ['later'];
+    if (data?.value !== 'entered') return undefined;
+    const isVeryHigh = bloodPressure && (bloodPressure.systolic >= 180 || bloodPressure.diastolic >= 120);
+    return isVeryHigh ? ['entered', 'very_high'] : ['entered'];
+  },
   samples: () => Object.entries(LABELS).map(([value, label]) => answer(value, label)),
 };
 
@@ -52,8 +57,12 @@ export const highBloodPressure: Script = {
     { id: 'reading', question: reading },
     {
       id: 'very_high',
-      when: ['adult', 'reading:entered'],
-      tell: tells('Thank you. If it ever reaches 180/120 and is still there five minutes later, get care at once.'),
+      when: ['reading:very_high'],
+      question: wayOut(
+        'That is dangerously high. Measure again in five minutes. **If it is still 180/120 or more, or you feel unwell, call 911.**',
+        'Back to home',
+        'go_to_home',
+      ),
     },
     {
       id: 'medication',

@@ -43,12 +43,13 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
   for (const message of messages) {
     const step = stepOf(script, message);
     const answer = answerTo(message, messages);
+    // Also where another interview has taken over since.
+    const danger = isTyped(message) && helpFor(String(answer?.data?.value));
+    if (danger) facts.add(`danger:${danger}`);
     if (!step || ('question' in step && !answer)) continue;
     const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview) : [];
     facts.add(step.id);
     for (const value of values ?? []) facts.add(`${step.id}:${value}`);
-    const danger = isTyped(message) && helpFor(String(answer?.data?.value));
-    if (danger) facts.add(`danger:${danger}`);
   }
   if ((patient.months ?? 12) < 3 && FEVER.some((fact) => facts.has(fact))) facts.add(NEWBORN_FEVER);
   return interview;

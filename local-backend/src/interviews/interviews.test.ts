@@ -6,6 +6,7 @@ import { sittingOf } from '../chats/interview-chat';
 import { offersOf } from '../chats/open-results';
 import { resetAll } from '../core/seeded';
 import { accountById, createVisitor } from '../people/accounts';
+import { healthRecords } from '../profile/health-records';
 import { complaints } from './complaints';
 import { openQuestion, recall } from './interviewer';
 import { likelyConditions } from './results/likely-conditions';
@@ -104,6 +105,47 @@ test.each([
 ])('high blood pressure with %j asks %j', (answers, asked, status) => {
   const chat = start('high_blood_pressure', 'ana-member');
   expect([walk(chat, answers), chat.status]).toEqual([asked, status]);
+});
+
+test('a blood pressure that can’t wait, a baby’s fever and a danger in one’s own words end in advice, not in results', () => {
+  const reading = { effectiveDateTime: new Date().toISOString(), systolic: 215, diastolic: 130, pulse: null };
+  healthRecords.get('ana-member').measurements.push(reading);
+  expect(walk(start('high_blood_pressure', 'ana-member'), { reading: 'entered' })).toEqual([
+    'alarm',
+    'reading',
+    'very_high',
+  ]);
+
+  const born = new Date(Date.now() - 35 * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA');
+  const child = ana().members.find(({ id }) => id === 'leo')!;
+  Object.assign(child, { dob: born });
+  expect(walk(start('cough', 'leo'), { with: ['high_temperature'] }).at(-1)).toBe('emergency');
+
+  const chat = createChat(ana(), { type: 'pre_health_chat', subject: 'urgent_care', member_id: 'ana-member' });
+  expect(walk(chat, { complaint: 'No quiero vivir' })).toEqual(['complaint', 'danger_crisis']);
+  expect(JSON.stringify(chat.messages.at(-2))).toContain('988');
+});
+
+test.each([
+  ['39', 'with'],
+  ['102.2', 'with'],
+  ['41', 'emergency'],
+  ['391', undefined],
+])('a temperature of %s is read in its own unit, and leads to %s', (value, next) => {
+  const chat = start('sore_throat', 'ana-member');
+  while (open(chat)?.step.id !== 'temperature') {
+    const { step } = open(chat)!;
+    post(
+      chat,
+      step.id === 'fever'
+        ? { type: 'answer', data: { value: true } }
+        : step.question.samples(recall(sittingOf(chat)!))[0]!,
+    );
+  }
+  const given = () => post(chat, { type: 'answer', data: { value } });
+  if (!next) return expect(given).toThrow();
+  given();
+  expect(open(chat)!.step.id).toBe(next);
 });
 
 describe('a door of the home tab', () => {

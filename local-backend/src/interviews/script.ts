@@ -67,6 +67,8 @@ export interface Patient {
   isChild: boolean;
   /** Of age; nobody knows that of everybody. */
   months?: number;
+  /** As it was measured last. */
+  bloodPressure?: { systolic: number; diastolic: number };
   gender?: string;
 }
 

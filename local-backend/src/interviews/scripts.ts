@@ -25,10 +25,17 @@ const dangers = Object.entries(help).map(
   }),
 );
 
+/** Whoever has searched for a danger reads the same at once. */
+const searchedDangers = Object.entries(help).map(([name, advice]): [string, Script] => [
+  name,
+  { name, steps: [{ id: 'advice', question: wayOut(advice, 'Back to home', 'go_to_home') }] },
+]);
+
 const watched = (script: Script): Script => ({ ...script, steps: [...dangers, ...script.steps] });
 
 export const scripts = new Map<string, Script>(
   [
+    ...searchedDangers,
     ['erectile_dysfunction', treatment] as const,
     ['mental_health', mentalHealth] as const,
     ['lab_results', medicalQuestion] as const,

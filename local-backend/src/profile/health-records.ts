@@ -43,6 +43,11 @@ export const healthRecords = keptByOwner<HealthRecord>((memberId) => ({
   entries: [],
 }));
 
+export function lastBloodPressure(memberId: string): { systolic: number; diastolic: number } | undefined {
+  const last = healthRecords.get(memberId).measurements.findLast(({ systolic, diastolic }) => systolic && diastolic);
+  return last && { systolic: Number(last.systolic), diastolic: Number(last.diastolic) };
+}
+
 /** Answers a question, adds an entry to a family, or removes one. */
 export function observe(record: HealthRecord, observation: Observation): void {
   const { question_id: questionId, values, cdm_params: params } = observation;

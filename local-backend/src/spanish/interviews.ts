@@ -35,6 +35,9 @@ export const interviews = {
     'Gracias. Le paso sus respuestas a su equipo de atención.',
 
   // What can't wait
+  'Emergency: call 911 now': 'Emergencia: llame al 911 ahora',
+  'Swallowed something: call the poison line now': 'Tragó algo peligroso: llame ahora a la línea de intoxicaciones',
+  'In a crisis: call or text 988 now': 'En una crisis: llame al 988 ahora',
   'This can be an emergency. **Please call 911 now**, or have somebody take you to the nearest emergency room.':
     'Esto puede ser una emergencia. **Llame al 911 ahora** o pida que le lleven a la sala de emergencias más cercana.',
   '**Please call the poison line now: 1-800-222-1222.** If somebody is drowsy, has a seizure or can’t breathe, call 911.':
@@ -210,7 +213,7 @@ export const interviews = {
   'Does {{name}} struggle to breathe, or to swallow even water?':
     '¿A {{name}} le cuesta respirar, o tragar hasta el agua?',
   'Is {{name}} drooling much more than usual?': '¿{{name}} babea mucho más de lo normal?',
-  'What was the highest temperature, in °F?': '¿Cuál fue la temperatura más alta, en °F?',
+  'What was the highest temperature, in °F or °C?': '¿Cuál fue la temperatura más alta, en °F o °C?',
   'A cough': 'Tos',
   'A runny nose': 'Secreción nasal',
   'White spots on the tonsils': 'Manchas blancas en las amígdalas',
@@ -253,8 +256,8 @@ export const interviews = {
   'Can you measure it now? {{name}} should sit quietly for five minutes first.':
     '¿Puede medirla ahora? Antes, {{name}} debe permanecer en reposo durante cinco minutos.',
   'Enter a reading': 'Escribir una medición',
-  'Thank you. If it ever reaches 180/120 and is still there five minutes later, get care at once.':
-    'Gracias. Si alguna vez llega a 180/120 y sigue así cinco minutos después, busque atención de inmediato.',
+  'That is dangerously high. Measure again in five minutes. **If it is still 180/120 or more, or you feel unwell, call 911.**':
+    'Es peligrosamente alta. Mídala otra vez en cinco minutos. **Si sigue en 180/120 o más, o se siente mal, llame al 911.**',
   'Do you take medication for it?': '¿Toma medicamentos para eso?',
   'Does {{name}} take medication for it?': '¿{{name}} toma medicamentos para eso?',
   'Yes, every day': 'Sí, todos los días',

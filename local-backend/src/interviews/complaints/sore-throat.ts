@@ -1,6 +1,6 @@
 import type { Complaint } from '../complaint';
 import { buttons, severalChoices, yesNo } from '../questions/choices';
-import { freeText, number, year } from '../questions/inputs';
+import { freeText, temperature, year } from '../questions/inputs';
 
 export const soreThroat: Complaint = {
   code: 'sore_throat',
@@ -24,7 +24,7 @@ export const soreThroat: Complaint = {
     {
       id: 'temperature',
       when: ['fever:yes'],
-      question: number('What was the highest temperature, in °F?', { high: 102, very_high: 105 }),
+      question: temperature('What was the highest temperature, in °F or °C?', { high: 102, very_high: 104 }),
     },
     {
       id: 'with',

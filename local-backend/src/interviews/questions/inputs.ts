@@ -56,6 +56,28 @@ export function number(prompt: Wording, thresholds: Record<string, number> = {})
   };
 }
 
+/**
+ * In either unit, which the number itself tells: nobody has 45 °F. Thresholds are in °F, and what no living person can have
+ * is refused.
+ */
+export function temperature(prompt: Wording, thresholds: Record<string, number>): Question {
+  const question = number(prompt, thresholds);
+  const toFahrenheit = (value: string) => {
+    const degrees = Number(value.replace(',', '.'));
+    return degrees < 45 ? (degrees * 9) / 5 + 32 : degrees;
+  };
+  return {
+    ...question,
+    read({ data, ...given }, interview) {
+      if (typeof data?.value !== 'string') return undefined;
+      const degrees = toFahrenheit(data.value);
+      if (!(degrees >= 90 && degrees <= 113)) return undefined;
+      return question.read({ ...given, data: { ...data, value: String(degrees) } }, interview);
+    },
+    samples: () => ['99', ...Object.values(thresholds).map(String)].map((sample) => answer(sample, sample)),
+  };
+}
+
 /** The value is "YYYY-MM-DD". */
 export function date(
   prompt: Wording,

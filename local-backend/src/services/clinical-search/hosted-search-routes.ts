@@ -4,7 +4,7 @@ import { iconAddress } from '../../catalogue/icon-address';
 import { matching } from '../../catalogue/matching';
 import { allergies, conditions, type MedicalTerm, surgeries } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
-import { type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
+import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
@@ -27,10 +27,13 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
     matching(inLanguage(entries, language), query.get('query') ?? '', readLimit(query.get('hitsPerPage') ?? undefined));
 
   const reasons = reasonsForCare.filter((reason) => meets(reason, filters));
+  const urgent = inLanguage(urgentReason(query.get('query') ?? ''), language);
   const hits: Record<string, () => unknown[]> = {
-    'intents-new': () => search(reasons).map((reason) => toIntent(reason, context.req.url)),
+    'intents-new': () => [...urgent, ...search(reasons)].map((reason) => toIntent(reason, context.req.url)),
     symptoms: () =>
-      search(reasons.filter(({ type }) => type === 'symptom')).map((reason) => toSymptom(reason, context.req.url)),
+      [...urgent, ...search(reasons.filter(({ type }) => type === 'symptom'))].map((reason) =>
+        toSymptom(reason, context.req.url),
+      ),
     conditions: () => search(conditions).map((term) => ({ displayName: term.name, defaultIcdCode: toCode(term) })),
     allergies: () => search(allergies).map((term) => ({ displayName: term.name, code: toCode(term) })),
     procedures: () => search(surgeries).map((term) => ({ displayName: term.name, code: toCode(term) })),

@@ -3,7 +3,7 @@ import type { IntentResult } from '#/wire/src/search';
 import { matching } from '../../catalogue/matching';
 import { conditions, medications, specializations, tests } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
-import { type ReasonForCare, reasonsForCare } from '../../catalogue/reasons-for-care';
+import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
 import { chatsOf, listedChatsOf } from '../../chats/chat';
 import { scriptNamed } from '../../interviews/scripts';
 import type { Account } from '../../people/accounts';
@@ -24,8 +24,8 @@ searchRoutes.get('/search/intents', (context) => {
     is_additional_complaint === 'true' ? type === 'symptom' && code !== chiefComplaint : !isUnlisted;
 
   const reasons = inLanguage(reasonsForCare.filter(isOffered), context.req.header('accept-language'));
-  const results = matching(reasons, q)
-    .sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)))
+  const found = matching(reasons, q).sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)));
+  const results = [...inLanguage(urgentReason(q), context.req.header('accept-language')), ...found]
     .map((reason) => toIntentResult(reason, account))
     .filter(({ action }) => !excluded.includes(action));
   return context.json(results.slice(0, readLimit(limit)));
