@@ -6,8 +6,8 @@ import { logsOut, opensProfileTab } from '../harness/profile-tab';
 import { logsInWithPassword, webPage } from '../harness/web-page';
 import { guestOnboarding } from './guest-onboarding';
 
-async function comesToTab(person: Person, row?: string): Promise<void> {
-  await person.isLoggedInAs('ana');
+async function comesToTab(person: Person, row?: string, beganAsGuest?: boolean): Promise<void> {
+  await person.isLoggedInAs('ana', beganAsGuest);
   await person.opensApp();
   await opensProfileTab(person, row);
 }
@@ -51,7 +51,7 @@ async function walksRows(person: Person): Promise<void> {
   await person.sees('Logged in as');
 }
 
-/** In a partner's edition, a login that is not the partner's own is the identity service's, and can be changed. */
+/** In a partner's edition, the login of somebody who began as a guest is the identity service's, and can be changed. */
 const changeOfEmail: Journey = {
   name: 'profile-tab-change-of-email',
   edition: 'pravel',
@@ -60,14 +60,14 @@ const changeOfEmail: Journey = {
       await person.page.getByRole('textbox').fill(address);
       await person.page.keyboard.press('Enter');
     };
-    await comesToTab(person, 'Contact preferences');
+    await comesToTab(person, 'Contact preferences', true);
     await person.presses('ana@example.com');
     await submits('ben@example.com');
     await person.sees('belongs to another account');
     assert.equal(await person.page.getByRole('textbox').inputValue(), 'ben@example.com');
     await person.picture('taken');
     await submits(' ana.rivera@example.com ');
-    await person.sees('not verified yet');
+    await person.sees('We sent a link to');
     await person.sees('ana.rivera@example.com');
     await person.picture('to-verify');
   },
@@ -77,7 +77,7 @@ const changeOfPhone: Journey = {
   name: 'profile-tab-change-of-phone',
   edition: 'pravel',
   async walk(person) {
-    await comesToTab(person, 'Contact preferences');
+    await comesToTab(person, 'Contact preferences', true);
     await person.presses('+1 617 555 0111');
     await person.types('Phone number', '6175550123');
     await person.picture('number');
