@@ -23,9 +23,11 @@ export async function addsHostedCard(person: Person, picture?: string): Promise<
   await person.presses(frame.getByRole('button', { name: 'Save card' }));
 }
 
-/** A partner's member, whom a clinician has asked to pay, chooses the single visit. */
+/** A partner's member, whom a clinician has asked to pay, is offered the single visit alone. */
 export async function paysForOneVisit(person: Person): Promise<void> {
-  await person.presses(/One visit/);
+  await person.sees(/One visit/);
+  await person.presses('Continue');
+  await person.sees('Review your cart');
   await person.presses('Continue');
   await addsHostedCard(person);
   await person.sees('••••4242');

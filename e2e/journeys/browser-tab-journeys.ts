@@ -50,7 +50,15 @@ const changes: Change[] = [
     },
     end: /^Your last message or answer wasn’t sent/,
   },
-  { name: 'logout', happens: logsOut, end: /^Already a member/ },
+  {
+    name: 'logout',
+    async happens(person) {
+      await logsOut(person);
+      await person.sees('Log out with something unsent?');
+      await person.presses(person.page.getByRole('button', { name: 'Log out' }).last());
+    },
+    end: /^Already a member/,
+  },
 ];
 
 /** Whatever happens to the login in one tab, no other goes on with Ana. */

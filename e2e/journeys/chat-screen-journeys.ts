@@ -137,9 +137,11 @@ const kept: Journey = {
       await person.sees('You seem to be offline');
     };
     const storedTexts = async () => (await newestChatOf(person, 'ana')).messages.map(({ data }) => data?.text);
+    const arrives = (text: string) =>
+      becomesTrue(`"${text}" is stored`, async () => (await storedTexts()).includes(text));
     const isStored = async (text: string) => {
       await person.sees(text);
-      await becomesTrue(`"${text}" is stored`, async () => (await storedTexts()).includes(text));
+      await arrives(text);
       await person.nolongerSees('You seem to be offline');
     };
 
@@ -161,6 +163,7 @@ const kept: Journey = {
     await writes('And it hurts');
     await person.isConnectedAgain();
     await person.opensApp();
+    await arrives('And it hurts');
     await opensChat(person, { chatId });
     await isStored('And it hurts');
     const written: unknown[] = ['It began today', LOST, 'And it hurts'];
@@ -177,6 +180,41 @@ const kept: Journey = {
   },
 };
 
+/** The visit ends before Ana's words have arrived. She hears of it on another page, and has them back in the chat. */
+const refused: Journey = {
+  name: 'chat-refused',
+  async walk(person) {
+    const { chatId } = await isWithClinician(person);
+    await person.losesConnection();
+    await person.page.getByTestId('text_input_footer').fill(LOST);
+    await person.page.getByTestId('submit_input_footer').click();
+    await person.sees('You seem to be offline');
+    await person.presses(/^Back$/);
+    await person.backend.post(`clinician/${chatId}/end`);
+    await person.losesNetwork();
+    await person.isConnectedAgain();
+    await person.sees('Your message was not sent');
+    await person.picture('told-elsewhere');
+    await person.presses('Open the chat');
+    await person.sees('How was your visit?');
+    await person.backend.post(`clinician/${chatId}/write`, { text: 'Your lab results are back.' });
+    await person.sees('Your lab results are back.');
+    await person.picture('after-the-end');
+    await person.losesConnection();
+    await person.presses('Leave a message');
+    await person.sees('Check your connection and try again.');
+    await person.picture('control-failed');
+    await person.presses(/^Ok$/);
+    await person.isConnectedAgain();
+    await person.presses('Leave a message');
+    await person.sees('We answer within hours.');
+    await becomesTrue('the words are back', async () => {
+      return (await person.page.getByTestId('text_input_footer').inputValue()) === LOST;
+    });
+    await person.picture('words-are-back');
+  },
+};
+
 export const chatScreenJourneys: Journey[] = [
   undo,
   restart,
@@ -184,5 +222,6 @@ export const chatScreenJourneys: Journey[] = [
   failedOpening,
   pagingBack,
   kept,
+  refused,
   { ...undo, name: 'chat-undo-on-white', edition: 'wendril' },
 ];

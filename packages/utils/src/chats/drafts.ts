@@ -69,11 +69,18 @@ export async function readDraft<Entered extends object>(id: string): Promise<Ent
   }
 }
 
-/** A chat's entry stays when its field has been emptied. */
+/** Words that stand in a field, or that the server hasn't confirmed. A form is kept beyond its sending, and says nothing. */
 export async function hasUnsentDraft(): Promise<boolean> {
-  const written = (await draftKeys()).filter((key) => !key.startsWith(draftKey(PAYMENTS)));
-  const drafts = await keyValueStore.multiGet(written);
-  return drafts.some(([, entered]) => entered);
+  const drafts = await keyValueStore.multiGet(await draftKeys());
+  return drafts.some(([key, entered]) => entered && (key.endsWith(UNSENT) || !isRecord(entered)));
+}
+
+function isRecord(entered: string): boolean {
+  try {
+    return typeof JSON.parse(entered) === 'object';
+  } catch {
+    return false;
+  }
 }
 
 /** What is kept of payments that are under way begins with this. The member has written nothing of it. */
