@@ -1,5 +1,6 @@
 import type { IntentType } from '#/wire/src/search';
 import { helpFor } from '../safety/dangers';
+import { medications } from './medical-terms';
 
 export interface ReasonForCare {
   id: number;
@@ -115,8 +116,22 @@ export const reasonsForCare: ReasonForCare[] = [
     alsoKnownAs: 'medicine pills side effects',
     type: 'intent',
   },
-  { id: 301, code: 'prescription_refill', name: 'Prescription refill', type: 'intent' },
-  { id: 302, code: 'lab_test', name: 'Lab test', type: 'intent' },
+  {
+    id: 301,
+    code: 'prescription_refill',
+    name: 'Prescription refill',
+    // Whoever types the name of a medication most often needs more of it.
+    alsoKnownAs: `renewal refill resurtir renovar ${medications.map(({ name }) => name).join(' ')}`,
+    type: 'intent',
+  },
+  {
+    id: 305,
+    code: 'check_up',
+    name: 'Check-up',
+    alsoKnownAs: 'checkup physical wellness yearly annual exam',
+    type: 'intent',
+  },
+  { id: 302, code: 'lab_test', name: 'Lab test', alsoKnownAs: 'blood work', type: 'intent' },
   {
     id: 303,
     code: 'referral',

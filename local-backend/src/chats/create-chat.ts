@@ -39,6 +39,7 @@ export function createChat(account: Account, body: Partial<NewCase>, partner?: P
     for (const message of openKnowledgeChat()) addMessage(chat, message);
   } else if (!isConversation(chat)) {
     chat.interview = body.subject === 'onboarding' ? welcomeFor(account) : complaintFor(account, body);
+    if (chat.interview?.script === 'prescription_refill') chat.type = 'renew_rx';
     if (partner) chat.interview?.given.push(PARTNERS_MEMBER);
     // Its pages over the chat lead back to both.
     if (chat.type === 'post_anamnestic') chat.interview?.given.push(`chat:${chat.id}`, `case:${chat.caseId}`);

@@ -3,6 +3,8 @@ import { beforeTreatment } from './before-treatment';
 import { brokenBone } from './broken-bone';
 import { toScript } from './complaint';
 import { complaints } from './complaints';
+import { cough } from './complaints/cough';
+import { rash } from './complaints/rash';
 import { covidAssessment } from './covid-assessment';
 import { highBloodPressure } from './high-blood-pressure';
 import { medicalQuestion } from './medical-question';
@@ -11,6 +13,7 @@ import { mentalHealth } from './mental-health';
 import { primaryCare } from './primary-care';
 import { wayOut } from './questions/choices';
 import { renewal } from './renewal';
+import { requests } from './requests';
 import type { Script, Step } from './script';
 import { treatment } from './treatment';
 import { urgentCare } from './urgent-care';
@@ -39,6 +42,12 @@ export const scripts = new Map<string, Script>(
     ['erectile_dysfunction', treatment] as const,
     ['mental_health', mentalHealth] as const,
     ['lab_results', medicalQuestion] as const,
+    ['prescription_refill', renewal] as const,
+    ['cold_or_flu', toScript(cough)] as const,
+    ['skin_care', toScript(rash)] as const,
+    ['other_issue', urgentCare] as const,
+    ['something_else', urgentCare] as const,
+    ['care_under_three', urgentCare] as const,
     ...[
       welcome,
       memberOnboarding,
@@ -51,6 +60,7 @@ export const scripts = new Map<string, Script>(
       urgentCare,
       medicalQuestion,
       mentalHealth,
+      ...requests,
       ...complaints.map(toScript),
     ].map((script) => [script.name, script] as const),
   ].map(([name, script]) => [name, watched(script)]),

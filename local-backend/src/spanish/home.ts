@@ -1,5 +1,6 @@
 /** The ways to get care, and the cards around them. */
 export const home = {
+  'Check-up': 'Chequeo médico',
   'Sore throat': 'Dolor de garganta',
   Cough: 'Tos',
   Headache: 'Dolor de cabeza',

@@ -34,6 +34,21 @@ export const interviews = {
   'Thank you. I’m passing your answers on to your care team.':
     'Gracias. Le paso sus respuestas a su equipo de atención.',
 
+  // Requests
+  'Which test would you like, {{name}}, and what for? A clinician reads it, and orders what makes sense.':
+    '¿Qué análisis quiere, {{name}}, y para qué? Un profesional lo lee y pide lo que haga falta.',
+  'Which test would you like for {{name}}, and what for? A clinician reads it, and orders what makes sense.':
+    '¿Qué análisis quiere para {{name}}, y para qué? Un profesional lo lee y pide lo que haga falta.',
+  'Which specialist would you like to see, {{name}}, and what for? A clinician writes the referral.':
+    '¿A qué especialista quiere ver, {{name}}, y para qué? Un profesional escribe la derivación.',
+  'Which specialist should {{name}} see, and what for? A clinician writes the referral.':
+    '¿Qué especialista debe ver a {{name}}, y para qué? Un profesional escribe la derivación.',
+  'What would you like to change? A clinician goes through it with you.':
+    '¿Qué le gustaría cambiar? Un profesional lo repasa con usted.',
+  'What would you like to use, or to ask about? A clinician goes through it with you.':
+    '¿Qué le gustaría usar o preguntar? Un profesional lo repasa con usted.',
+  'Good idea. Let’s find a time for it.': 'Buena idea. Busquemos una hora.',
+
   // What can't wait
   'Emergency: call 911 now': 'Emergencia: llame al 911 ahora',
   'Swallowed something: call the poison line now': 'Tragó algo peligroso: llame ahora a la línea de intoxicaciones',

@@ -1,8 +1,20 @@
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
+import { createChat } from '../../chats/create-chat';
 import { complaints } from '../../interviews/complaints';
 import { general } from '../../interviews/complaints/general';
+import { accountById } from '../../people/accounts';
 
 test('every complaint with questions of its own can be found', () => {
   const findable = reasonsForCare.filter(({ isUnlisted }) => !isUnlisted).map(({ code }) => code);
   expect(complaints.map(({ code }) => code).filter((code) => !findable.includes(code))).toEqual([general.code]);
 });
+
+test.each(reasonsForCare.filter(({ type }) => type === 'intent'))(
+  'who comes for "$name" is not asked about an illness',
+  (reason) => {
+    const selected_intents = [{ id: reason.id, label: reason.name, type: reason.type }];
+    const inPartnersEdition = createChat(accountById('ana')!, { type: 'intake', selected_intents });
+    const inMainEdition = createChat(accountById('ana')!, { type: 'anamnestic', subject: reason.code });
+    for (const { interview } of [inPartnersEdition, inMainEdition]) expect(interview?.script).toBe(reason.code);
+  },
+);

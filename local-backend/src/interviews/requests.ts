@@ -1,0 +1,28 @@
+import { handOverSteps, patientStep } from './complaint';
+import { ownWords } from './questions/inputs';
+import { type Script, tells, type Wording } from './script';
+
+/** What people come for without being ill. A clinician orders it, or makes a plan with them. */
+const WISHES: Record<string, Wording> = {
+  lab_test: {
+    adult: 'Which test would you like, {{name}}, and what for? A clinician reads it, and orders what makes sense.',
+    child: 'Which test would you like for {{name}}, and what for? A clinician reads it, and orders what makes sense.',
+  },
+  referral: {
+    adult: 'Which specialist would you like to see, {{name}}, and what for? A clinician writes the referral.',
+    child: 'Which specialist should {{name}} see, and what for? A clinician writes the referral.',
+  },
+  weight_management: 'What would you like to change? A clinician goes through it with you.',
+  birth_control: 'What would you like to use, or to ask about? A clinician goes through it with you.',
+};
+
+export const requests: Script[] = [
+  ...Object.entries(WISHES).map(([name, prompt]) => ({
+    name,
+    steps: [patientStep, { id: 'wish', question: ownWords(prompt) }, ...handOverSteps],
+  })),
+  {
+    name: 'check_up',
+    steps: [patientStep, { id: 'greeting', tell: tells('Good idea. Let’s find a time for it.') }, ...handOverSteps],
+  },
+];
