@@ -39,7 +39,11 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
           type: 'outer',
           text: lines(tellOfTime(chat) ?? `Your visit: ${toVisitTime(chat)}`, announcePrice(chat)),
         },
-        triage_menu: { subtype: 'overlay', buttons: [schedulerButton('See or change your visit', caseId)] },
+        triage_menu: {
+          ...bookedVisit(chat),
+          subtype: 'overlay',
+          buttons: [schedulerButton('See or change your visit', caseId)],
+        },
       };
     }
     return {
@@ -112,7 +116,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     };
     const book = schedulerButton(visitAt ? 'See or change your visit' : 'Book another visit', caseId);
     const buttons = [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM]), again, book];
-    return { state: 'triage_menu', banner, triage_menu: { subtype: 'overlay', buttons } };
+    return { state: 'triage_menu', banner, triage_menu: { ...bookedVisit(chat), subtype: 'overlay', buttons } };
   },
   // The text box shows while an exchange is going on; a new one begins by choosing what it is about.
   care_team: (chat) => {

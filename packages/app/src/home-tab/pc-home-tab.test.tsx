@@ -194,6 +194,13 @@ test.each([
   expect(screen.getByText('For Leo')).toBeOnTheScreen();
 });
 
+test('while the visits of two members go on, the account holder’s is named, too', async () => {
+  Object.assign(anyChat('chat-child-visit'), { status: 'in_progress' });
+  await book('chat-clinician-active', 0);
+  await openTab();
+  expect(await screen.findByText('For Ana')).toBeOnTheScreen();
+});
+
 test.each([
   [
     'its visit ends',

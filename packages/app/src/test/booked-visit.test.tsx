@@ -1,10 +1,13 @@
 import { screen } from '@testing-library/react-native';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
+import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
-import { press, renderScreen } from '#/testing/src/render';
+import { press, renderRoute, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { setActiveChatData } from '../actions/chats';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
+import { dispatch } from '../store/store-holder';
 import { UpcomingVisits } from '../visit-banner/upcoming-visits';
 
 const AHEAD = /^Visit on/;
@@ -31,4 +34,13 @@ test.each<[edition: string, inMinutes: number, card: string | RegExp, opened: st
   await press((await screen.findAllByText(card))[0]!);
   expect(await screen.findByText(opened)).toBeOnTheScreen();
   expect(await screen.findByText(control)).toBeOnTheScreen();
+});
+
+test('the first visit of a new chat is for whoever its answers named', async () => {
+  await logIn('ana');
+  dispatch(setActiveChatData({ chatId: 'new', memberId: 'leo', chiefCaseId: 'case-child-visit' }));
+  await renderRoute(Routes.ScheduleAppointment, { chatId: 'new' });
+  expect(await screen.findByText('For Leo')).toBeOnTheScreen();
+  await screen.findByText('Your provider');
+  expect(backend.requests('GET /patient/patient/v1/cases/case-child-visit/timeslots')).toHaveLength(1);
 });

@@ -103,3 +103,19 @@ test('a double tap on the care team’s row starts one chat', async () => {
   const initChatData = { type: 'care_team', subject: 'care_team_chat', source: 'app', member_id: 'leo' };
   expect(navigate.mock.calls).toEqual([[Routes.AppChat, { chatType: 'care_team', initChatData }]]);
 });
+
+test('a visit that is booked after "Show more" is listed, too', async () => {
+  await openTab();
+  for (const button of screen.getAllByText('Show more')) await press(button);
+  await backend.control('POST /chats', {
+    owner: 'ana',
+    title: 'New rash',
+    caseId: 'case-new-rash',
+    status: 'in_progress',
+    messages: [{ type: 'text', data: { text: 'Hello' } }],
+  });
+  await settle(() => NavService.navigate(Routes.UpdateZelk));
+  await settle(() => NavService.back());
+  expect(await screen.findByText('New rash')).toBeOnTheScreen();
+  expect(isDrawn('Primary care')).toBe(true);
+});

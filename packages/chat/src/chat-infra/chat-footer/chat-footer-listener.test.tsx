@@ -1,5 +1,8 @@
+import { NavService } from '#/navigation/src/nav-service';
+import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
@@ -108,6 +111,19 @@ test('a clinician’s question leaves the text box where it is, before and after
   const question = engine.getOpenMessages().at(-1);
   await settle(() => engine.onAnswer(question?._id, { type: 'answer', data: { value: true, display: 'Yes' } }));
   expect([engine.getOpenMessages().includes(question!), footer.footerMessage?.subtype]).toEqual([false, 'zelkmd']);
+});
+
+test('a partner’s follow-up that is due leads to the calendar of its case', async () => {
+  fakeConfiguration.switchEdition('wendril');
+  const { footer } = await listen('core', 'chat-closed');
+  await settle(() => footer.clinician.refresh());
+  const navigate = jest.spyOn(NavService, 'navigate').mockImplementation(() => {});
+  footer.clinician.visit.choose();
+  expect(navigate.mock.lastCall).toEqual([
+    Routes.ScheduleAppointmentV2,
+    expect.objectContaining({ caseId: 'case-closed', memberId: 'ana-member' }),
+  ]);
+  navigate.mockRestore();
 });
 
 test('a server that has no footer ready is asked twice more, and then whenever the member wants', async () => {
