@@ -1,3 +1,4 @@
+import type { EditionName } from '#/wire/src/editions';
 import type { Edition } from './edition';
 import { orvaneCresh } from './editions/orvane-cresh';
 import { pravel } from './editions/pravel';
@@ -8,7 +9,12 @@ import { local } from './environments/local';
 import { shared } from './shared';
 
 /** Names for EDITION. */
-export const editions: Record<string, Edition> = { zelk, pravel, 'orvane-cresh': orvaneCresh, wendril };
+export const editions: Record<string, Edition> = {
+  zelk,
+  pravel,
+  'orvane-cresh': orvaneCresh,
+  wendril,
+} satisfies Record<EditionName, Edition>;
 
 export interface BuildChoice {
   edition: string;

@@ -9,16 +9,17 @@ import { createZelk2Theme } from './editions/create-zelk2-theme';
 import { defaultFonts } from './fonts/font-maps';
 import type { FontMap } from './type-styles/font-weight';
 
-/** The theme of the build's edition. Two partners bring fonts of their own and leave the given ones unused. */
+type CreateTheme = (fonts: FontMap, rtlFonts: FontMap) => EditionTheme;
+
+/** Two partners bring fonts of their own and leave the given ones unused. */
+const themes: Record<PartnerType, CreateTheme> = {
+  zelk: createZelkTheme,
+  pravel: createZelk2Theme,
+  orvane_cresh: () => createOrvaneCreshTheme(),
+  wendril: () => createWendrilTheme(),
+};
+
+/** The theme of the build's edition. */
 export function createTheme(fonts: FontMap = defaultFonts, rtlFonts: FontMap = defaultFonts): EditionTheme {
-  switch (Container.getInstance(Ids.Vezodadev).getPartnerType()) {
-    case PartnerType.PRAVEL:
-      return createZelk2Theme(fonts, rtlFonts);
-    case PartnerType.ORVANE_CRESH:
-      return createOrvaneCreshTheme();
-    case PartnerType.WENDRIL:
-      return createWendrilTheme();
-    default:
-      return createZelkTheme(fonts, rtlFonts);
-  }
+  return themes[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk](fonts, rtlFonts);
 }

@@ -7,6 +7,13 @@ export const PartnerType = {
 } as const;
 export type PartnerType = (typeof PartnerType)[keyof typeof PartnerType];
 
+/** As EDITION names it, and the addresses of web pages: "orvane-cresh". */
+export type EditionName = PartnerType extends infer Type
+  ? Type extends `${infer First}_${infer Rest}`
+    ? `${First}-${Rest}`
+    : Type
+  : never;
+
 export type Partner = Exclude<PartnerType, typeof PartnerType.Zelk>;
 
 export function isPartner(edition: PartnerType | undefined): edition is Partner {

@@ -1,3 +1,4 @@
+import type { EditionName } from '#/wire/src/editions';
 import type { FontFamily } from '../assets/fonts';
 
 /** An edition's font and colours, with the values of the app's theme. */
@@ -17,7 +18,7 @@ export const looks = {
   pravel: { name: 'Pravel', font: 'Figtree', button: '#191919', link: '#C6002B', ink: '#191919' },
   'orvane-cresh': { name: 'Orvane Cresh', font: 'PublicSans', button: '#0057B8', link: '#0057B8', ink: '#080808' },
   wendril: { name: 'Wendril', font: 'HankenGrotesk', button: '#0071BD', link: '#0071BD', ink: '#252528' },
-} satisfies Record<string, PageLook>;
+} satisfies Record<EditionName, PageLook>;
 
 /** For pages whose address names no edition: that of the app which was started with this backend. */
 export function startedLook(): PageLook {

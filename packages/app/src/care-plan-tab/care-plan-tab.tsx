@@ -14,7 +14,7 @@ import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { hasPlanForEachMember } from '#/utils/src/members/has-plan-for-each-member';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { isPartner, PartnerType } from '#/wire/src/editions';
-import { Color } from '#/zelkui/src/color';
+import { Color, type ColorName } from '#/zelkui/src/color';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { Page } from '#/zelkui/src/page/page';
@@ -47,7 +47,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
     <Screen
       invert
       testID="screen.care_plan.tab"
-      backgroundColor={groundOf(getEdition())}
+      backgroundColor={grounds[getEdition() ?? PartnerType.Zelk]}
       topMarginColor={visitBanner.stripColor}
       barStyle={visitBanner.stripColor ? undefined : 'dark-content'}
       forceInsetBottom={false}
@@ -169,17 +169,12 @@ function Loader() {
 const getEdition = () => Container.getInstance(Ids.Vezodadev).getPartnerType();
 
 /** White cards stand on it. */
-function groundOf(edition: PartnerType | undefined) {
-  switch (edition) {
-    case PartnerType.PRAVEL:
-    case PartnerType.ORVANE_CRESH:
-      return Color.BackgroundIrr;
-    case PartnerType.WENDRIL:
-      return Color.SurfaceDim;
-    default:
-      return Color.RadioBackgroundColor;
-  }
-}
+const grounds: Record<PartnerType, ColorName> = {
+  zelk: Color.RadioBackgroundColor,
+  pravel: Color.BackgroundIrr,
+  orvane_cresh: Color.BackgroundIrr,
+  wendril: Color.SurfaceDim,
+};
 
 const styles = StyleSheet.create({
   heading: { gap: Spacing.inGroup },

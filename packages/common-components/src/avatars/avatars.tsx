@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -10,18 +11,17 @@ import { DrelmImage } from '../drelm-image/drelm-image';
 
 const SIZE = 48;
 
+const faces: Record<PartnerType, ComponentType> = {
+  zelk: () => <ZelkAvatarIcon size={SIZE} style={styles.rounded} />,
+  pravel: () => <IntentIcon size={SIZE} style={styles.rounded} />,
+  orvane_cresh: () => <OrvaneCreshAvatarIcon size={SIZE} style={styles.rounded} />,
+  wendril: () => <IntentIcon />,
+};
+
 /** The interviewer's face in the build's edition. */
 export function ChatAvatar() {
-  switch (Container.getInstance(Ids.Vezodadev).getPartnerType()) {
-    case PartnerType.PRAVEL:
-      return <IntentIcon size={SIZE} style={styles.rounded} />;
-    case PartnerType.ORVANE_CRESH:
-      return <OrvaneCreshAvatarIcon size={SIZE} style={styles.rounded} />;
-    case PartnerType.WENDRIL:
-      return <IntentIcon />;
-    default:
-      return <ZelkAvatarIcon size={SIZE} style={styles.rounded} />;
-  }
+  const Face = faces[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk];
+  return <Face />;
 }
 
 export function CareTeamAvatar() {

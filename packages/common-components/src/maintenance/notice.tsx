@@ -4,6 +4,7 @@ import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getLogo } from '#/utils/src/editions/get-logo';
+import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
@@ -37,10 +38,11 @@ export function NoticeText(props: TextProps) {
   );
 }
 
-/** Two editions chat on white ground. */
+/** Whether the edition chats on white ground. */
+const areLight: Record<PartnerType, boolean> = { zelk: false, pravel: false, orvane_cresh: true, wendril: true };
+
 export function isNoticeLight(): boolean {
-  const { isOrvaneCresh, isWendril } = Container.getInstance(Ids.Vezodadev);
-  return isOrvaneCresh || isWendril;
+  return areLight[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk];
 }
 
 const styles = StyleSheet.create({

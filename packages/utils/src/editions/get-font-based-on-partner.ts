@@ -4,15 +4,14 @@ interface ThemeFonts {
   zelkui_fonts: { Univers?: string; GTSuperDisplay: string; SofiaproRegular: string };
 }
 
+const titleFonts: Record<PartnerType, (fonts: ThemeFonts['zelkui_fonts']) => string> = {
+  zelk: ({ SofiaproRegular }) => SofiaproRegular,
+  pravel: ({ GTSuperDisplay }) => GTSuperDisplay,
+  orvane_cresh: ({ GTSuperDisplay }) => GTSuperDisplay,
+  wendril: ({ Univers, SofiaproRegular }) => Univers ?? SofiaproRegular,
+};
+
 /** Font family of the edition's titles. */
-export function getFontBasedOnPartner({ zelkui_fonts }: ThemeFonts, edition: PartnerType | undefined): string {
-  switch (edition) {
-    case PartnerType.WENDRIL:
-      return zelkui_fonts.Univers ?? zelkui_fonts.SofiaproRegular;
-    case PartnerType.PRAVEL:
-    case PartnerType.ORVANE_CRESH:
-      return zelkui_fonts.GTSuperDisplay;
-    default:
-      return zelkui_fonts.SofiaproRegular;
-  }
+export function getFontBasedOnPartner({ zelkui_fonts }: ThemeFonts, edition: PartnerType = PartnerType.Zelk): string {
+  return titleFonts[edition](zelkui_fonts);
 }

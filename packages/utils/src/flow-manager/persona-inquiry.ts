@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
+import { PartnerType } from '#/wire/src/editions';
 
 /** Asks for a document alone. */
 export const redurivoreGovernmentIdTemplate = () => configuration.get('ZELK_PERSONA_TEMPLATE_MAIN') ?? '';
@@ -12,11 +13,16 @@ export const redurivoreGovernmentIdTemplate = () => configuration.get('ZELK_PERS
 export const pravelSelfieAndGovernmentIdTemplate = () => configuration.get('ZELK_PERSONA_TEMPLATE_PRAVEL');
 export const wendrilSelfieAndGovernmentIdTemplate = () => configuration.get('ZELK_PERSONA_TEMPLATE_WENDRIL');
 
-/** The one for the edition's flows. Nothing where the vendor doesn't check its members. */
+/** For the edition's flows. Nothing where the vendor doesn't check its members. */
+const flowTemplates: Record<PartnerType, () => string | undefined> = {
+  zelk: () => undefined,
+  pravel: pravelSelfieAndGovernmentIdTemplate,
+  orvane_cresh: () => undefined,
+  wendril: wendrilSelfieAndGovernmentIdTemplate,
+};
+
 export function getFlowTemplate(): string | undefined {
-  const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
-  if (isPravel) return pravelSelfieAndGovernmentIdTemplate();
-  return isWendril ? wendrilSelfieAndGovernmentIdTemplate() : undefined;
+  return flowTemplates[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk]();
 }
 
 interface Inquiry {

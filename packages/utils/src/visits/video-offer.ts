@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { PartnerType } from '#/wire/src/editions';
 import { ld } from '../feature-flags/ld';
 
 const FLAG = 'enable-getstream';
@@ -13,7 +14,13 @@ export function useIsVideoOffered(shouldWaitForInitWithUser = false): boolean {
   return ld.useLaunchdarklyBoolean(FLAG, isOfferedByDefault(), shouldWaitForInitWithUser);
 }
 
+const offeredByDefault: Record<PartnerType, boolean> = {
+  zelk: false,
+  pravel: true,
+  orvane_cresh: false,
+  wendril: true,
+};
+
 function isOfferedByDefault(): boolean {
-  const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
-  return isPravel || isWendril;
+  return offeredByDefault[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk];
 }

@@ -1,15 +1,17 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { PartnerType } from '#/wire/src/editions';
+import type { PartnerType } from '#/wire/src/editions';
 import { Gradient } from '#/zelkui/src/gradient/gradient';
 import { Nurse, Physician, Professor } from '../../screens/welcome/artwork/clinicians';
 import { Portrait } from '../../screens/welcome/artwork/portrait';
 
 /** The editions whose card has a picture. Each fills the card, and keeps all below its top dark for white text. */
-export const backgrounds: Partial<Record<PartnerType, ComponentType>> = {
-  [PartnerType.WENDRIL]: WendrilBookVideoVisitBackground,
-  [PartnerType.ORVANE_CRESH]: OrvaneBookVideoVisitBackground,
+export const backgrounds: Record<PartnerType, ComponentType | undefined> = {
+  zelk: undefined,
+  pravel: undefined,
+  orvane_cresh: OrvaneBookVideoVisitBackground,
+  wendril: WendrilBookVideoVisitBackground,
 };
 
 /** A clinician in a call, between two leaves. */

@@ -47,9 +47,12 @@ export function RoundButton({ icon, children, ...touchable }: TouchableProps & {
   );
 }
 
-const barColors: Partial<Record<PartnerType, ColorName>> = {
-  [PartnerType.PRAVEL]: Color.ChatZelkText,
-  [PartnerType.ORVANE_CRESH]: Color.TextGeneral,
+/** The kit's own bar is white, which a light header would swallow. */
+const barColors: Record<PartnerType, ColorName | undefined> = {
+  zelk: undefined,
+  pravel: Color.ChatZelkText,
+  orvane_cresh: Color.TextGeneral,
+  wendril: Color.BrandPrimary,
 };
 
 interface ProgressStripProps {
@@ -63,8 +66,7 @@ interface ProgressStripProps {
 export function ProgressStrip({ completion, numberOfSteps, trackColor }: ProgressStripProps) {
   const theme = useTheme();
   const isLight = isPartnerEdition();
-  // The kit's own bar is white, which a light header would swallow.
-  const barColor = barColors[edition() ?? PartnerType.Zelk] ?? (isLight ? Color.BrandPrimary : undefined);
+  const barColor = barColors[edition() ?? PartnerType.Zelk];
   return (
     <View style={[styles.strip, isLight && { backgroundColor: colorFromTheme(theme, Color.Divider) }]}>
       <ProgressBar
