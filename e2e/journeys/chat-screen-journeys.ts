@@ -1,6 +1,6 @@
 import { strict as assert } from 'node:assert';
 import { becomesTrue } from '../harness/becomes-true';
-import { hasChat, isWithClinician, longConversation, NO, newestChatOf, opensChat } from '../harness/chat';
+import { hasChat, isInNoDanger, isWithClinician, longConversation, NO, newestChatOf, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -13,6 +13,7 @@ async function startsInterview(person: Person): Promise<void> {
   await person.opensApp();
   await opensChat(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat' } });
   await chooses(person, /^\W?Me$/);
+  await isInNoDanger(person);
   await person.sees(SINCE);
 }
 
@@ -40,7 +41,7 @@ const undo: Journey = {
     await person.picture('undone');
     await chooses(person, 'For a few days');
     await person.sees(BREATHING);
-    assert.deepEqual(await storedAnswers(person), ['Me', 'For a few days']);
+    assert.deepEqual(await storedAnswers(person), ['Me', 'No', 'For a few days']);
     await person.page.getByTestId('expandable.header.center.section').click();
     await person.sees(/^Age/);
     await person.picture('summary');
@@ -78,7 +79,7 @@ const offline: Journey = {
     await person.page.getByTestId('chat.busy_indicator').waitFor();
     await person.picture('busy');
     await person.sees(BREATHING);
-    assert.deepEqual(await storedAnswers(person), ['Me', 'Since today']);
+    assert.deepEqual(await storedAnswers(person), ['Me', 'No', 'Since today']);
   },
 };
 
