@@ -41,7 +41,7 @@ const undo: Journey = {
     await person.picture('undone');
     await chooses(person, 'For a few days');
     await person.sees(BREATHING);
-    assert.deepEqual(await storedAnswers(person), ['Me', 'No', 'For a few days']);
+    assert.deepEqual(await storedAnswers(person), ['Me', 'common.no', 'For a few days']);
     await person.page.getByTestId('expandable.header.center.section').click();
     await person.sees(/^Age/);
     await person.picture('summary');
@@ -79,7 +79,7 @@ const offline: Journey = {
     await person.page.getByTestId('chat.busy_indicator').waitFor();
     await person.picture('busy');
     await person.sees(BREATHING);
-    assert.deepEqual(await storedAnswers(person), ['Me', 'No', 'Since today']);
+    assert.deepEqual(await storedAnswers(person), ['Me', 'common.no', 'Since today']);
   },
 };
 
