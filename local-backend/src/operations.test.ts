@@ -78,7 +78,7 @@ const operations: Array<[operation: string, reads?: string, body?: unknown]> = [
   ['PATCH /main/api/v2/members/leo', '', { name: 'Leo R' }],
   ['GET /main/api/v2/members', 'members'],
   ['GET /main/api/v2/client_config', 'tos nopp'],
-  ['GET /main/api/v2/zelk4c/patients/authorized', 'user_id dob patient_firstname has_photo_id preferred_pharmacy'],
+  ['GET /main/api/v2/zelk4c/patients/authorized', 'user_id dob patient_firstname has_photo_id'],
   ['PUT /main/api/v2/zelk4c/patients/leo', '', { dob: '2019-05-20', patient_email: 'identity' }],
   ['POST /main/api/v2/devices', '', { os: 'ios', timezone: 300 }],
   ['POST /main/photos/sign', 'upload_url download_url id', { mime_type: 'image/jpeg' }],

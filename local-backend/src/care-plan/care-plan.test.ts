@@ -24,23 +24,23 @@ beforeEach(async () => {
 });
 
 test('ending a visit leaves a plan for its case and its member, in every listing', async () => {
-  await seesLeo('migraine');
+  await seesLeo('swimmers_ear');
   const plan = await planOf('case-leo');
   expect(plan?.status).toBe('active');
   expect(moduleOf(plan, 'notes')?.data).toHaveLength(1);
-  expect(moduleOf(plan, 'prescriptions')?.data[0]).toMatchObject({ medications: [{ name: 'Sumatriptan' }] });
+  expect(moduleOf(plan, 'prescriptions')?.data[0]).toMatchObject({ medications: [{ name: 'Ofloxacin ear drops' }] });
   expect(moduleOf(plan, 'tasks')?.data).toContainEqual(expect.objectContaining({ title: 'Pick up your prescription' }));
 
   const { reply: leo } = await ask('GET /patient/patient/v2/care-plans?patientId=leo');
   expect(leo.medicationPrescriptions.records).toEqual([
-    expect.objectContaining({ medicationName: 'Sumatriptan 50 mg' }),
+    expect.objectContaining({ medicationName: 'Ofloxacin ear drops 0.3%' }),
   ]);
   expect(leo.cases.records.map(({ caseId }: { caseId: string }) => caseId)).toContain('case-leo');
   const others = [
     await ask('GET /patient/patient/v2/care-plans?patientId=ana'),
     await ask('GET /care-plan/v2/care-plans'),
   ];
-  for (const { text } of others) expect(text).not.toContain('Sumatriptan');
+  for (const { text } of others) expect(text).not.toContain('Ofloxacin');
   expect(await planOf('case-leo', await logIn('ben'))).toBeUndefined();
 });
 
@@ -51,8 +51,16 @@ test('a visit that found nothing orders and prescribes nothing', async () => {
   for (const kind of ['prescriptions', 'labs', 'tasks'] as const) expect(moduleOf(plan, kind)?.data ?? []).toEqual([]);
 });
 
+test('whom the usual medication would harm gets none, and is asked to talk about it', async () => {
+  await seesLeo('strep_throat');
+  const plan = await planOf('case-leo');
+  expect(moduleOf(plan, 'prescriptions')).toBeUndefined();
+  const tasks = moduleOf(plan, 'tasks')?.data.map(({ title }) => title);
+  expect(tasks).toEqual(['Ask a clinician which medication is right', 'Have the tests done', 'Care at home']);
+});
+
 test('what a clinic codes is valid FHIR', async () => {
-  await seesLeo('migraine');
+  for (const condition of ['pneumonia', 'sciatica']) await seesLeo(condition);
   const { definitions } = schema;
   const isValid = new Ajv({ strict: false, unicodeRegExp: false }).compile({
     definitions,
@@ -60,11 +68,11 @@ test('what a clinic codes is valid FHIR', async () => {
   });
   const { reply } = await ask('GET /patient/patient/v2/care-plans?patientId=leo');
   for (const { code } of [...reply.referrals.records, ...reply.imagings.records]) expect(isValid(code)).toBe(true);
-  expect(reply.imagings.records).toHaveLength(1);
+  expect([reply.referrals.records, reply.imagings.records]).toEqual([[expect.anything()], [expect.anything()]]);
 });
 
 test('a later visit of the same case replaces notes and prescriptions, and keeps what is still to do', async () => {
-  const chatId = await seesLeo('migraine');
+  const chatId = await seesLeo('swimmers_ear');
   const before = moduleOf(await planOf('case-leo'), 'tasks')?.data.length;
   await ask(`POST /control/clinician/${chatId}/end`);
   expect(moduleOf(await planOf('case-leo'), 'notes')?.archived).toEqual([]);
@@ -87,6 +95,7 @@ test('a lab order gets its result after two days, and moves to the archive', asy
   const { fileUrl } = reply.procedureRequests.records[0].resultRef;
   const document = await ask(`GET ${new URL(fileUrl).pathname}`);
   expect(document.text).toContain('Patient: Leo Rivera');
+  expect(document.text).toContain('Rapid strep test: positive');
 });
 
 test.each<[status: number, plan: string, body: unknown]>([

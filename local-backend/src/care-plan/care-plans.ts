@@ -46,7 +46,7 @@ export interface Prescription extends Replaceable {
   dosage: string;
   quantity: string;
   instructions: string;
-  /** The clinic's usual one when absent. */
+  /** Nobody has chosen any when absent. */
   pharmacy?: Pick<Store, 'name' | 'line1' | 'city' | 'state' | 'zipCode'>;
 }
 

@@ -1,7 +1,6 @@
 import type { CarePlan, CarePlanItemInfo, CarePlanLab, CarePlanPrescription, CarePlanTask } from '#/wire/src/care-plan';
 import { CLINICIAN } from '../clinician/lines';
 import { refuse } from '../core/refuse';
-import { pharmacies } from '../maps/stores';
 import type { KeptCarePlan, Lab, Note, Prescription, Task } from './care-plans';
 
 /** The plan as its case's chat shows it. What was replaced, has its result or is done stands in the archive. */
@@ -59,7 +58,7 @@ function toPrescriptions(prescriptions: Prescription[]): CarePlanPrescription[] 
   }));
 }
 
-function toPharmacy({ pharmacy = pharmacies[0] }: Partial<Prescription> = {}) {
+function toPharmacy({ pharmacy }: Partial<Prescription> = {}) {
   return pharmacy && { name: pharmacy.name, address: `${pharmacy.line1}, ${pharmacy.city}` };
 }
 

@@ -1,8 +1,10 @@
 import { Hono } from 'hono';
+import type { PTTLab } from '#/wire/src/ptt';
+import { labs } from '../conditions/catalogue/tests';
 import { refuse } from '../core/refuse';
 import { accountById } from '../people/accounts';
 import { translatorFor } from '../spanish/translator';
-import { carePlans, type KeptCarePlan } from './care-plans';
+import { carePlans, type KeptCarePlan, type Lab } from './care-plans';
 
 const PATH = '/pages/care-plan-documents';
 
@@ -30,11 +32,18 @@ function linesOf(plan: KeptCarePlan, id: string): string[] | undefined {
   if (ordered.length)
     return ['Lab order', ...about, `For ${ordered[0]?.performer}`, ...ordered.map(({ name }) => name)];
   const tested = plan.labs.find((lab) => lab.id === id && lab.resultAt !== undefined);
-  if (tested) return ['Lab result', ...about, `${tested.name}: within the normal range`];
+  if (tested)
+    return ['Lab result', ...about, `${tested.name}: ${confirms(tested) ? 'positive' : 'within the normal range'}`];
   const imaging = plan.imagings.find((one) => one.id === id);
   if (imaging) return ['Imaging order', ...about, imaging.name];
   const referral = plan.referrals.find((one) => one.id === id);
   return referral && ['Referral', ...about, referral.specialist];
+}
+
+/** Ordered for a condition, it finds that condition. */
+function confirms({ code }: Lab): boolean {
+  const known: Record<string, Pick<PTTLab, 'expectedResult'> | undefined> = labs;
+  return known[code]?.expectedResult === 'positive';
 }
 
 /** One page of text, in a font that every reader has. */

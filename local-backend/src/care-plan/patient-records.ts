@@ -11,7 +11,6 @@ import type {
   ProviderNote,
   Referral,
 } from '#/wire/src/care-plan';
-import { pharmacies } from '../maps/stores';
 import type * as kept from './care-plans';
 import { documentAddress } from './documents';
 
@@ -93,7 +92,7 @@ function toNote({ at, text }: kept.Note): ProviderNote {
 }
 
 function toPrescription(prescription: kept.Prescription): MedicationPrescription {
-  const { at, name, dosage, quantity, instructions, pharmacy = pharmacies[0] } = prescription;
+  const { at, name, dosage, quantity, instructions, pharmacy } = prescription;
   return {
     medicationName: `${name} ${dosage}`,
     quantity,

@@ -1,33 +1,55 @@
-import type { RenewablePrescription, RenewalChoice } from '#/wire/src/prescriptions';
-import type { Chat } from '../chats/chat';
+import type { RenewalChoice } from '#/wire/src/prescriptions';
+import { type Chat, chats } from '../chats/chat';
+import { sittingOf } from '../chats/interview-chat';
+import { sayLive } from '../chats/publish';
+import { write } from '../clinician/doctor-service';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
+import { recall } from '../interviews/interviewer';
+import { isOnRecord, renewedIn } from '../interviews/renewal';
+import { patientOnRecord } from '../prescribing/patient-on-record';
+import { prescriptionFor } from '../prescribing/prescription-for';
+import { carePlanCard } from './care-plan-card';
+import { carePlans } from './care-plans';
 import { startPlan } from './start-plan';
 
-/** What the member has asked to renew stands in their care plan from then on, with the pharmacy that they chose. */
-export function planRenewal(chat: Chat): void {
+const READS_FOR = 20_000;
+
+/** The clinician reads what the member has asked to renew. Before that there is nothing to pick up. */
+export function reviewRenewal(chat: Chat): void {
   const chosen = chat.messages.findLast(({ data }) => 'prescription_ids' in Object(data?.value));
-  if (!chosen) return;
-  const { prescription_ids: ids, pharmacy }: RenewalChoice = Object(chosen.data?.value);
-  const offered = chat.messages.flatMap(({ data }): RenewablePrescription[] => {
-    const [option] = Array.isArray(data?.options) ? data.options : [];
-    return Object(option?.valueHandler?.data).prescriptions ?? [];
+  if (chosen) clock.after(READS_FOR, () => chats.current.includes(chat) && renew(chat, Object(chosen.data?.value)));
+}
+
+/** What she can't judge by the record, a new dose above all, she talks over first. */
+function renew(chat: Chat, { prescription_ids: ids, pharmacy }: RenewalChoice): void {
+  const sitting = sittingOf(chat);
+  if (!sitting) return;
+  const { facts } = recall(sitting);
+  const patient = patientOnRecord(chat.ownerId, chat.memberId);
+  if (facts.has('pregnant')) patient.isPregnant = facts.has('pregnant:yes');
+  const at = clock.now();
+  const asked = renewedIn(facts).filter(({ _id }) => ids.includes(_id));
+  const renewed = asked.flatMap(({ _id: code, rx_name: name }) => {
+    const dose = isOnRecord(facts, code) ? prescriptionFor(patient, name) : undefined;
+    return dose ? { id: newId('prescription'), at, code, name, ...dose, pharmacy: readPharmacy(pharmacy) } : [];
   });
-  const plan = startPlan(chat);
-  for (const { _id, rx_name, prescribable_name, quantity } of offered.filter(({ _id }) => ids.includes(_id))) {
-    const [dosage = '', ...instructions] = prescribable_name.split(', ');
-    plan.prescriptions.push({
-      id: newId('prescription'),
-      at: clock.now(),
-      code: _id,
-      name: rx_name,
-      dosage,
-      quantity: `for ${quantity} days`,
-      instructions: capitalize(instructions.join(', ')),
-      pharmacy: readPharmacy(pharmacy),
-    });
+  const names = renewed.map(({ name }) => name);
+  if (renewed.length) {
+    for (const { memberId, prescriptions } of carePlans.current) {
+      const former = prescriptions.filter(({ name }) => memberId === chat.memberId && names.includes(name));
+      for (const prescription of former) prescription.isReplaced = true;
+    }
+    const plan = startPlan(chat);
+    plan.prescriptions.push(...renewed);
+    chat.carePlanStatus = plan.status;
+    write(chat, `I’ve renewed ${names.join(', ')}. You can pick it up at ${readPharmacy(pharmacy).name}.`);
+    sayLive(chat, [carePlanCard]);
   }
-  chat.carePlanStatus = plan.status;
+  const others = asked.map(({ rx_name }) => rx_name).filter((name) => !names.includes(name));
+  if (others.length) {
+    write(chat, `Before I can renew ${others.join(', ')}, we need to talk. Please choose to chat with a clinician.`);
+  }
 }
 
 /** "name, address, zip, city, state", where the name and the address may hold commas of their own. */
@@ -36,5 +58,3 @@ function readPharmacy(pharmacy: string) {
   const [zipCode = '', city = '', state = ''] = place.splice(-3);
   return { name, line1: place.join(', '), zipCode, city, state };
 }
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

@@ -1,16 +1,18 @@
-import type { Pharmacy } from '#/wire/src/pharmacies';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import type { Chat } from '../chats/chat';
 import { type MedicationCode, medications } from '../conditions/catalogue/medications';
-import { examinations, labs } from '../conditions/catalogue/tests';
-import { type ConditionProfile, PRIMARY_CARE } from '../conditions/condition-profile';
+import { type ExaminationCode, examinations, type LabCode, labs } from '../conditions/catalogue/tests';
+import type { ConditionProfile } from '../conditions/condition-profile';
 import { foundConditions } from '../conditions/found-conditions';
 import { hasProfile, profiles } from '../conditions/profiles';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { type ConditionCode, conditionNames } from '../interviews/conditions';
 import { accountById } from '../people/accounts';
-import { type KeptCarePlan, orderLabs, type Prescription, type Task } from './care-plans';
+import { pharmacyOf } from '../prescribing/own-pharmacies';
+import { patientOnRecord } from '../prescribing/patient-on-record';
+import { prescriptionFor } from '../prescribing/prescription-for';
+import { type KeptCarePlan, orderLabs, type Task } from './care-plans';
 import { startPlan } from './start-plan';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -31,47 +33,30 @@ export function writeCarePlan(chat: Chat): boolean {
   for (const former of [...plan.notes, ...plan.prescriptions]) former.isReplaced = true;
   plan.notes.push({ id: newId('note'), at, text });
   chat.carePlanStatus = plan.status;
-  if (!profile) return true;
+  if (!code || !profile) return true;
   const orders: NewTask[] = [];
 
-  const [medication] = mostTaken(profile);
+  if (profile.isUrgent) {
+    orders.push({ subject: 'Go to an emergency room now', details: profile.summary, tags: ['Visits'] });
+  }
+  const { medication, lab, imaging, specialist } = ORDERS[code] ?? {};
   if (medication) {
     const { name } = medications[medication].medsFields;
-    plan.prescriptions.push({
-      id: newId('prescription'),
-      at,
-      code: medication,
-      name,
-      pharmacy: pharmacyChosenIn(chat),
-      ...doses[medication],
-    });
-    orders.push({
-      subject: 'Pick up your prescription',
-      details: `Bring a photo ID for your ${name}.`,
-      tags: ['Medication'],
-    });
+    const dose = prescriptionFor(patientOnRecord(chat.ownerId, chat.memberId), name);
+    const pharmacy = pharmacyOf(chat.ownerId);
+    if (dose) plan.prescriptions.push({ id: newId('prescription'), at, code: medication, name, pharmacy, ...dose });
+    orders.push(dose ? { ...TO_PICK_UP, details: `Bring a photo ID for your ${name}.` } : TO_TALK_OVER);
   }
-  const wanted = (profile.labs ?? []).filter((lab) => !plan.labs.some((one) => one.code === lab && !one.resultAt));
-  if (wanted.length) {
-    const ordered = wanted.map((lab) => ({
-      code: lab,
-      name: labs[lab].fields?.name ?? lab,
-      about: labs[lab].fields?.detailed_description ?? '',
-    }));
-    orderLabs(plan, ordered, isChild(chat) ? 'Children’s Lab' : 'Quest');
-    orders.push({
-      subject: 'Have the tests done',
-      details: ordered.map(({ name }) => `- ${name}`).join('\n'),
-      tags: ['Tests'],
-    });
+  if (lab && !plan.labs.some((one) => one.code === lab && !one.resultAt)) {
+    const { name = lab, detailed_description: about = '' } = labs[lab].fields ?? {};
+    orderLabs(plan, [{ code: lab, name, about }], isChild(chat) ? 'Children’s Lab' : 'Quest');
+    orders.push({ subject: 'Have the tests done', details: `- ${name}`, tags: ['Tests'] });
   }
-  for (const examination of profile.examinations ?? []) {
-    const [kind, name, about] = examinations[examination];
-    if (kind !== 'imaging') continue;
+  if (imaging) {
+    const [, name, about] = examinations[imaging];
     plan.imagings.push({ id: newId('imaging'), at, name });
     orders.push({ subject: `Book the ${lowerFirst(name)}`, details: about, tags: ['Tests'] });
   }
-  const specialist = profile.specialists.find((one) => one !== PRIMARY_CARE);
   if (specialist) {
     plan.referrals.push({ id: newId('referral'), at, specialist });
     orders.push({ subject: `See a specialist: ${lowerFirst(specialist)}`, details: profile.more, tags: ['Visits'] });
@@ -83,19 +68,36 @@ export function writeCarePlan(chat: Chat): boolean {
   return true;
 }
 
-/** She has asked for it, and said that the prescription goes there. */
-function pharmacyChosenIn({ messages }: Chat): Prescription['pharmacy'] {
-  const chosen = messages.findLast(({ data }) => 'StoreName' in Object(data?.value));
-  if (!chosen) return undefined;
-  const {
-    StoreName: name,
-    Address1: line1,
-    City: city,
-    State: state,
-    ZipCode: zipCode,
-  }: Pharmacy = Object(chosen.data?.value);
-  return { name, line1, city, state, zipCode };
+interface Orders {
+  medication?: MedicationCode;
+  /** The test that confirms it. */
+  lab?: LabCode;
+  imaging?: ExaminationCode;
+  specialist?: string;
 }
+
+/** What a condition calls for beyond care at home. Most need nothing more. */
+const ORDERS: Partial<Record<ConditionCode, Orders>> = {
+  covid_19: { lab: 'covid_swab' },
+  flu: { lab: 'flu_swab' },
+  lyme_disease: { lab: 'lyme_antibodies' },
+  migraine: { medication: 'sumatriptan' },
+  mononucleosis: { lab: 'mono_spot' },
+  pneumonia: { medication: 'azithromycin', imaging: 'chest_x_ray' },
+  pregnancy: { lab: 'pregnancy_test', specialist: 'Obstetrician or midwife' },
+  sciatica: { specialist: 'Physical therapist' },
+  strep_throat: { medication: 'amoxicillin', lab: 'strep_swab' },
+  stress: { specialist: 'Therapist' },
+  swimmers_ear: { medication: 'ear_drops' },
+};
+
+const TO_PICK_UP = { subject: 'Pick up your prescription', tags: ['Medication'] };
+
+const TO_TALK_OVER = {
+  subject: 'Ask a clinician which medication is right',
+  details: 'The usual one isn’t right for everybody. Talk to us again, or see somebody in person today.',
+  tags: ['Medication'],
+};
 
 type NewTask = Pick<Task, 'subject' | 'details' | 'tags'>;
 
@@ -120,42 +122,6 @@ function noteOn({ summary, course }: ConditionProfile, name: string): string {
   const warnings = course?.warnings.map((warning) => `- ${warning}`) ?? [];
   const watched = warnings.length ? ['Get care right away for any of these:', warnings.join('\n')] : [];
   return [`**${name}**`, summary, course?.recovery.text, ...watched].filter(Boolean).join('\n\n');
-}
-
-/** How the medications that need a prescription are taken. */
-const doses = {
-  albuterol: {
-    dosage: '90 mcg',
-    quantity: '1 inhaler',
-    instructions: 'Two puffs when you wheeze, at most every four hours.',
-  },
-  amoxicillin: { dosage: '500 mg', quantity: '20 capsules', instructions: 'One capsule twice a day for ten days.' },
-  azithromycin: {
-    dosage: '250 mg',
-    quantity: '6 tablets',
-    instructions: 'Two tablets today, then one a day for four days.',
-  },
-  cyclobenzaprine: { dosage: '5 mg', quantity: '5 tablets', instructions: 'One tablet at bedtime.' },
-  doxycycline: {
-    dosage: '100 mg',
-    quantity: '20 tablets',
-    instructions: 'One tablet twice a day, with a full glass of water.',
-  },
-  ear_drops: { dosage: '0.3%', quantity: '1 bottle', instructions: 'Five drops in the ear once a day for a week.' },
-  ondansetron: {
-    dosage: '4 mg',
-    quantity: '6 tablets',
-    instructions: 'One tablet when you feel sick, at most every eight hours.',
-  },
-  oseltamivir: { dosage: '75 mg', quantity: '10 capsules', instructions: 'One capsule twice a day for five days.' },
-  sumatriptan: { dosage: '50 mg', quantity: '9 tablets', instructions: 'One tablet at the first sign of an attack.' },
-} satisfies Partial<Record<MedicationCode, unknown>>;
-
-/** Profiles list the medications by how many people take them. */
-function mostTaken({ course }: ConditionProfile) {
-  return Object.keys(course?.medications ?? {}).filter((code): code is keyof typeof doses =>
-    Object.hasOwn(doses, code),
-  );
 }
 
 /** In days. */

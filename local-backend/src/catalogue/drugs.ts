@@ -1,11 +1,13 @@
 import type { Dosage, MedicationKnowledge } from '#/wire/src/profile';
 import { inSpanish } from '../spanish/in-spanish';
+import { medicinesInSpanish } from './medicines-in-spanish';
 
 /** An active ingredient, as the medication search finds it. */
 export interface Drug {
   code: string;
   name: string;
   brands: string[];
+  alsoKnownAs: string;
   products: Product[];
 }
 
@@ -114,6 +116,7 @@ function drug(code: string, name: string, brands: string[], forms: Strengths): D
     code,
     name,
     brands,
+    alsoKnownAs: [...brands, medicinesInSpanish[name]].join(' '),
     products: products.map((product, index) => ({ ...product, concept_id: code + String(index).padStart(2, '0') })),
   };
 }

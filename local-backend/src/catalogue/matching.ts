@@ -12,7 +12,7 @@ export function matching<Entry extends { name: string; alsoKnownAs?: string }>(
   return found.slice(0, limit);
 }
 
-function plain(text: string): string {
+export function plain(text: string): string {
   return text
     .normalize('NFD')
     .replace(/\p{M}/gu, '')

@@ -1,6 +1,10 @@
+import { medicinesInSpanish } from './medicines-in-spanish';
+
 export interface MedicalTerm {
   code: string;
   name: string;
+  /** Further words that find it. */
+  alsoKnownAs?: string;
 }
 
 export const conditions: MedicalTerm[] = [
@@ -11,6 +15,7 @@ export const conditions: MedicalTerm[] = [
   { code: 'F32', name: 'Depression' },
   { code: 'E03', name: 'Underactive thyroid' },
   { code: 'G43', name: 'Migraine' },
+  { code: 'J30.2', name: 'Seasonal allergic rhinitis', alsoKnownAs: 'hay fever' },
 ];
 
 export const allergies: MedicalTerm[] = [
@@ -19,6 +24,9 @@ export const allergies: MedicalTerm[] = [
   { code: '91935009', name: 'Peanuts' },
   { code: '300916003', name: 'Latex' },
   { code: '293586001', name: 'Aspirin' },
+  { code: '91939003', name: 'Sulfa drugs' },
+  { code: '294505008', name: 'Amoxicillin', alsoKnownAs: medicinesInSpanish.Amoxicillin },
+  { code: '293619005', name: 'Ibuprofen', alsoKnownAs: medicinesInSpanish.Ibuprofen },
 ];
 
 export const surgeries: MedicalTerm[] = [
@@ -48,15 +56,16 @@ export const tests: MedicalTerm[] = [
 export interface Medication extends MedicalTerm {
   form: string;
   strengths: number[];
+  /** Of the strengths; milligrams when absent. */
+  unit?: string;
 }
 
-/** Strengths are in milligrams. */
-export const medications: Medication[] = [
+export const medications = [
   { code: '6809', name: 'Metformin', form: 'Tablet', strengths: [500, 850, 1000] },
   { code: '29046', name: 'Lisinopril', form: 'Tablet', strengths: [5, 10, 20] },
   { code: '83367', name: 'Atorvastatin', form: 'Tablet', strengths: [10, 20, 40] },
   { code: '723', name: 'Amoxicillin', form: 'Capsule', strengths: [250, 500] },
   { code: '36437', name: 'Sertraline', form: 'Tablet', strengths: [25, 50, 100] },
   { code: '5640', name: 'Ibuprofen', form: 'Tablet', strengths: [200, 400] },
-  { code: '10582', name: 'Levothyroxine', form: 'Tablet', strengths: [25, 50, 75] },
-];
+  { code: '10582', name: 'Levothyroxine', form: 'Tablet', strengths: [25, 50, 75], unit: 'MCG' },
+].map((medication): Medication => ({ ...medication, alsoKnownAs: medicinesInSpanish[medication.name] }));

@@ -1,4 +1,5 @@
 import { type AnswerBody, type ChatReply, ChatType, type ServerMessage, type SyncInfo } from '#/wire/src/chat';
+import { reviewRenewal } from '../care-plan/renewals';
 import { hearMember } from '../clinician/doctor-service';
 import { refuse } from '../core/refuse';
 import { isResults } from '../interviews/results/results';
@@ -62,7 +63,10 @@ function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
     return answerQuestion(String(answer.data?.value)).map((message) => addMessage(chat, message));
   }
   const said = askNext(chat);
-  if (isConversation(chat)) endPreparation(chat);
+  if (isConversation(chat)) {
+    endPreparation(chat);
+    reviewRenewal(chat);
+  }
   closeIfAnswered(chat);
   return said;
 }

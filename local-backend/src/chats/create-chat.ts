@@ -115,7 +115,8 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   // Nobody is asked for what they have just said.
   if (about.includes('fever')) given.push('fever:yes');
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);
-  if (!people.some(({ id }) => id === account.user._id)) given.push(LACKS_RECORDS);
+  const isKnown = people.some(({ id }) => id === account.user._id) && memberOf(account, body.member_id).is_main_member;
+  if (!isKnown) given.push(LACKS_RECORDS);
   if (body.ask_a_question) return { script: medicalQuestion.name, given };
   // "Start a visit" says nothing yet, and nobody can be sorry to hear it.
   const isNothingSaid = subjectOf(body) === ChatType.Intake && !intents?.length;

@@ -1,6 +1,5 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import type { Member } from '#/wire/src/users';
-import { planRenewal } from '../care-plan/renewals';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
@@ -37,7 +36,6 @@ export function askNext(chat: Chat): ServerMessage[] {
   chat.hasResults = chat.messages.some(isResults);
   if (handsOver) {
     takeCase(chat);
-    planRenewal(chat);
     takeUpReview(chat);
   }
   return stored;

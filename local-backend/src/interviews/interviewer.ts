@@ -1,5 +1,6 @@
 import { InputSubtypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import type { Said } from '../chats/say';
+import { mayBePregnant } from '../people/members';
 import { helpFor } from '../safety/dangers';
 import { COVID_RESULT } from './covid';
 import type { Asking, Fact, Interview, Patient, Script, Step } from './script';
@@ -39,6 +40,7 @@ export function openQuestion({ script, messages }: Sitting): { step: Asking; mes
 
 export function recall({ script, messages, given, patient, family }: Sitting): Interview & { facts: Set<Fact> } {
   const facts = new Set([...given, patient.isChild ? 'child' : 'adult', ...(patient.gender ? [patient.gender] : [])]);
+  if (mayBePregnant(patient)) facts.add(MAY_BE_PREGNANT);
   const interview = { facts, patient, family };
   for (const message of messages) {
     const step = stepOf(script, message);
@@ -54,6 +56,9 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
   if ((patient.months ?? 12) < 3 && FEVER.some((fact) => facts.has(fact))) facts.add(NEWBORN_FEVER);
   return interview;
 }
+
+/** Known of women, and of girls who may be. Nobody else is asked. */
+export const MAY_BE_PREGNANT = 'may_be_pregnant';
 
 /** Under three months of age a fever can't wait, whatever else there is. */
 export const NEWBORN_FEVER = 'newborn_fever';

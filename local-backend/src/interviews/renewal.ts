@@ -1,10 +1,10 @@
 import type { OfferItem } from '#/wire/src/payments';
 import type { RenewablePrescription } from '#/wire/src/prescriptions';
-import { medications } from '../catalogue/medical-terms';
+import { MAY_BE_PREGNANT } from './interviewer';
 import { severalChoices, yesNo } from './questions/choices';
+import { ownWords } from './questions/inputs';
 import { prescriptionDetails, renewalCheckout } from './questions/prescriptions';
-import { prescribableSearch } from './questions/searches';
-import { factValue, type Script, tells, text } from './script';
+import { type Fact, factValue, type Script, type Step, tells } from './script';
 
 /** What the clinic's records show for everybody who has any. */
 const PRESCRIPTIONS: RenewablePrescription[] = [
@@ -21,17 +21,28 @@ const PRESCRIPTIONS: RenewablePrescription[] = [
 /** Given for a patient who is new to the clinic. */
 export const LACKS_RECORDS = 'lacks_records';
 
-/** Without a record, the member names the medication. */
-const named = medications.map(
-  ({ code, name, form }): RenewablePrescription => ({
-    _id: code,
-    rx_name: name,
-    prescribable_name: `${form}, as prescribed so far`,
-    quantity: 30,
-  }),
-);
+const NAMED = 'named';
 
-const CHOSEN = [...PRESCRIPTIONS.map(({ _id }) => `medications:${_id}`), 'medication'];
+/** What the member asks for, with the doses that they take now. */
+export function renewedIn(facts: ReadonlySet<Fact>): RenewablePrescription[] {
+  const name = factValue(facts, 'medication');
+  const asked = [
+    ...PRESCRIPTIONS.filter(({ _id }) => facts.has(`medications:${_id}`)),
+    // Without a record, the member names the medication.
+    ...(name ? [{ _id: NAMED, rx_name: name, prescribable_name: 'as prescribed so far', quantity: 30 }] : []),
+  ];
+  return asked.map((one) => ({
+    ...one,
+    prescribable_name: factValue(facts, `dose-${one._id}`) ?? one.prescribable_name,
+  }));
+}
+
+/** The clinic's record shows it, in the dose that is taken now. */
+export function isOnRecord(facts: ReadonlySet<Fact>, id: string): boolean {
+  return id !== NAMED && !facts.has(`dose-${id}`);
+}
+
+const ON_RECORD = PRESCRIPTIONS.map(({ _id }) => `medications:${_id}`);
 
 /** The clinician's look at the request. The medication itself is paid at the pharmacy. */
 const review: OfferItem = {
@@ -41,16 +52,13 @@ const review: OfferItem = {
   resolvedContent: { title: 'Review of a renewal', symbolText: '$', pricePerIntervalText: '35' },
 };
 
+const named = (prompt: string, sample: string) => ownWords(prompt, (words) => words.trim(), sample);
+
 /** Renews a prescription: which, by whom, and where it will be picked up. */
 export const renewal: Script = {
   name: 'renew_rx',
   steps: [
     { id: 'greeting', tell: tells('Let’s renew your prescription, {{name}}.') },
-    {
-      id: 'medication',
-      when: [LACKS_RECORDS],
-      question: prescribableSearch('Which medication would you like to renew?'),
-    },
     {
       id: 'medications',
       unless: [LACKS_RECORDS],
@@ -61,16 +69,24 @@ export const renewal: Script = {
         ),
       ),
     },
+    { id: 'medication', unless: ON_RECORD, question: named('What is the medication called?', 'Metformin') },
+    { id: 'changed', question: yesNo('Has the dose changed since you last got it?') },
+    ...PRESCRIPTIONS.map(
+      ({ _id, rx_name }): Step => ({
+        id: `dose-${_id}`,
+        when: ['changed:yes', `medications:${_id}`],
+        question: named(`How much ${rx_name} do you take now, and how often?`, '20 mg'),
+      }),
+    ),
     {
-      id: 'no_prescriptions',
-      unless: CHOSEN,
-      when: ['medications'],
-      tell: tells('Then there is nothing that I can renew. For a new prescription, tell me what is wrong.'),
+      id: `dose-${NAMED}`,
+      when: ['changed:yes', 'medication'],
+      question: named('How much of it do you take now, and how often?', '20 mg'),
     },
     {
-      id: 'changed',
-      whenAny: CHOSEN,
-      question: yesNo('Has the dose changed since you last got it?'),
+      id: 'pregnant',
+      when: [MAY_BE_PREGNANT],
+      question: yesNo({ adult: 'Are you pregnant, or could you be?', child: 'Is {{name}} pregnant, or could she be?' }),
     },
     { id: 'details', when: ['changed'], question: prescriptionDetails('Who prescribed it, and who filled it last?') },
     {
@@ -78,22 +94,14 @@ export const renewal: Script = {
       when: ['details'],
       question: renewalCheckout(
         'Almost done. Check your request, and choose a pharmacy.',
-        ({ facts }) => [
-          ...PRESCRIPTIONS.filter(({ _id }) => facts.has(`medications:${_id}`)),
-          ...named.filter(({ _id }) => facts.has(`medication:${_id}`)),
-        ],
+        ({ facts }) => renewedIn(facts),
         review,
       ),
     },
     {
       id: 'hand_over',
       when: ['checkout'],
-      tell: (interview) => [
-        text(
-          `Thank you. A clinician now reviews your request, and sends the prescription for ${factValue(interview.facts, 'checkout')}.`,
-          interview,
-        ),
-      ],
+      tell: tells('Thank you. A clinician now reviews your request, and writes to you here.'),
       handsOver: true,
     },
   ],

@@ -39,6 +39,12 @@ export const treatment: Script = {
   name: 'treatment',
   steps: [
     {
+      id: 'unsuited',
+      whenAny: ['female', 'child'],
+      tell: tells('What can be ordered here is for adult men only. A clinician can tell what helps instead.'),
+      handsOver: true,
+    },
+    {
       id: 'greeting',
       tell: tells('Hello {{name}}. This is common, and it can be treated. Only your clinician sees your answers.'),
     },

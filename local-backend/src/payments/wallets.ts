@@ -34,9 +34,11 @@ export interface Wallet {
   paysForVisits: boolean;
 }
 
-/** Of each user. Ana has a card, nobody else. */
+const HAVE_CARD = ['ana', 'omar'];
+
+/** Of each user. Most have no card yet. */
 export const wallets = keptByOwner<Wallet>((userId) => ({
-  cards: userId === 'ana' ? [ANAS_CARD()] : [],
+  cards: HAVE_CARD.includes(userId) ? [cardOf(userId)] : [],
   invoices: [],
   orders: [],
   subscriptions: [],
@@ -44,8 +46,8 @@ export const wallets = keptByOwner<Wallet>((userId) => ({
   paysForVisits: false,
 }));
 
-const ANAS_CARD = (): StoredCard => ({
-  id: 'card-ana',
+const cardOf = (userId: string): StoredCard => ({
+  id: `card-${userId}`,
   isDefault: true,
   card: { brand: 'Visa', last4: '4242', exp_month: 4, exp_year: new Date().getFullYear() + 3 },
 });

@@ -46,6 +46,11 @@ export function monthsSince(dob: string, now = new Date()): number {
   return (now.getFullYear() - year) * 12 + now.getMonth() + 1 - month - (now.getDate() < day ? 1 : 0);
 }
 
+/** By sex and age: a question that only they can answer. */
+export function mayBePregnant({ gender, months = 30 * 12 }: { gender?: string; months?: number }): boolean {
+  return gender === 'female' && months >= 12 * 12 && months < 55 * 12;
+}
+
 export function yearsSince(dob: string, now: Date): number {
   const [year = 0, month = 1, day = 1] = dob.split('-').map(Number);
   const hadBirthday = now.getMonth() + 1 > month || (now.getMonth() + 1 === month && now.getDate() >= day);

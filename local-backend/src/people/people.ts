@@ -94,4 +94,17 @@ export const people: Person[] = [
     acceptedTerms: '5',
     children: [],
   },
+  {
+    id: 'omar',
+    about: 'Is healthy, and has a card to pay with.',
+    firstName: 'Omar',
+    lastName: 'Haddad',
+    dob: '1985-01-30',
+    gender: 'male',
+    phone: '+16175550115',
+    email: 'omar@example.com',
+    locale: 'en-US',
+    acceptedTerms: TERMS_VERSION,
+    children: [],
+  },
 ];

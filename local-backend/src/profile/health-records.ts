@@ -86,6 +86,15 @@ export function findEntry({ profile }: HealthRecord, instanceId: string): Family
   return found?.type === 'family_instance' ? found : refuse(404, 'entry_not_found');
 }
 
+/** What a group of the profile lists, by the names under which it was added. */
+export function entriesIn(record: HealthRecord, title: string): string[] {
+  return groupOf(record, title).items.flatMap((item) => (item.type === 'family_instance' ? item.title : []));
+}
+
+export function answerIn(record: HealthRecord, questionId: string): unknown {
+  return questionsOf(record).find(({ id }) => id === questionId)?.value;
+}
+
 function groupOf({ profile }: HealthRecord, title: string): ProfileGroup {
   return profile.items.find((group) => group.title === title) ?? refuse(400, 'group_not_found');
 }

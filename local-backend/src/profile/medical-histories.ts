@@ -6,15 +6,27 @@ import {
   SNOMED_SYSTEM,
 } from '#/wire/src/medical-history';
 import type { Coding } from '#/wire/src/search';
+import { knownAs } from '../catalogue/known-as';
+import { allergies, conditions, medications, surgeries } from '../catalogue/medical-terms';
 import { keptByOwner } from '../core/kept-by-owner';
+import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
+import { addEntry, entriesIn, healthRecords } from './health-records';
+import { addMedication } from './medications';
 
 type History = Required<Omit<ServerHistory, 'medication_statements'>>;
+type Section = 'conditions' | 'allergies' | 'procedures' | 'medications';
 
-const LISTS = ['conditions', 'allergies', 'procedures', 'medications'] as const;
+/** The health profile's group of each section. */
+const GROUPS: Array<[section: Section, group: string, questionId: string]> = [
+  ['conditions', 'Chronic conditions', 'ChronicConditionOccurrence'],
+  ['allergies', 'Allergies', 'Allergy'],
+  ['procedures', 'Surgeries', 'ProcedureOccurrence'],
+  ['medications', 'Medications', 'DrugExposure'],
+];
 
-/** What the medical chat service knows of each member. It shares nothing with the main backend's health profile. */
-export const medicalHistories = keptByOwner<History>(() => ({
+/** The codes under which entries were added, and what the health profile doesn't ask for. */
+const histories = keptByOwner<History>(() => ({
   conditions: [],
   allergies: [],
   procedures: [],
@@ -23,18 +35,27 @@ export const medicalHistories = keptByOwner<History>(() => ({
   observations: {},
 }));
 
+/** What the medical chat service tells of a member. The health profile lists the same conditions, allergies and so on. */
+export function historyOf(memberId: string): History {
+  const history = histories.get(memberId);
+  const listed = GROUPS.map(([section, group]) => {
+    const entries = entriesIn(healthRecords.get(memberId), group).map(
+      (title) => history[section].find((entry) => isCalled(entry, title)) ?? toEntry(codingOf(title)),
+    );
+    return [section, entries.length ? entries : history[section].filter(isNone)];
+  });
+  return { ...history, ...Object.fromEntries(listed) };
+}
+
 /** Adds what the member doesn't have yet, so a save whose reply was lost can be sent again. */
 export function addToHistory(memberId: string, changes: HistoryChanges): void {
-  const history = medicalHistories.get(memberId);
+  const history = histories.get(memberId);
   const answers = (changes.observations ?? []).map((answer) => {
     const key = typeof answer.key === 'string' ? answer.key : refuse(400, 'observation_without_key');
     return [key, answer] as const;
   });
   Object.assign(history.observations, Object.fromEntries(answers));
-
-  for (const section of LISTS) {
-    history[section] = merged(history[section], (changes[section] ?? []).map(toEntry));
-  }
+  for (const [section] of GROUPS) addEntries(memberId, section, (changes[section] ?? []).map(toEntry));
 
   const kept = history.family_histories.flatMap(({ condition }) =>
     condition ? condition.map(({ coding }) => ({ codes: coding })) : [toEntry({ system: ABSENT_OR_UNKNOWN_SYSTEM })],
@@ -45,9 +66,21 @@ export function addToHistory(memberId: string, changes: HistoryChanges): void {
   );
 }
 
+function addEntries(memberId: string, section: Section, added: HistoryEntry[]): void {
+  const history = histories.get(memberId);
+  const record = healthRecords.get(memberId);
+  const [, group = '', questionId = ''] = GROUPS.find(([known]) => known === section) ?? [];
+  history[section] = merged(history[section], added);
+  for (const entry of added) {
+    const { display } = entry.codes?.[0] ?? {};
+    if (isNone(entry) || !display || entriesIn(record, group).some((title) => isCalled(entry, title))) continue;
+    if (section === 'medications') addMedication(record, { concept_free_text: display });
+    else addEntry(record, questionId, display, newId(section));
+  }
+}
+
 /** What an import finds at the hospital. */
 export function importHospitalRecords(memberId: string): void {
-  const history = medicalHistories.get(memberId);
   const snomed = (code: string, display: string) => ({ system: SNOMED_SYSTEM, code, display });
   const hayFever: HistoryEntry = {
     ...toEntry({ system: 'http://hl7.org/fhir/sid/icd-10-cm', code: 'J30.2', display: 'Seasonal allergic rhinitis' }),
@@ -55,7 +88,7 @@ export function importHospitalRecords(memberId: string): void {
     clinical_status: [{ code: 'active' }],
     verification_status: [{ code: 'confirmed' }],
   };
-  history.conditions = merged(history.conditions, [hayFever]);
+  addEntries(memberId, 'conditions', [hayFever]);
   addToHistory(memberId, {
     allergies: [snomed('91939003', 'Sulfa drugs')],
     medications: [
@@ -78,6 +111,18 @@ function merged(kept: HistoryEntry[], added: HistoryEntry[]): HistoryEntry[] {
 
 function toEntry({ code, display, system }: Partial<Coding>): HistoryEntry {
   return { codes: [{ code, display, system }] };
+}
+
+function codingOf(title: string): Partial<Coding> {
+  const name = knownAs(title) ?? title;
+  const term = [...conditions, ...allergies, ...surgeries, ...medications].find((known) => known.name === name);
+  return { code: term?.code ?? title, display: title, system: SNOMED_SYSTEM };
+}
+
+/** Also in the other language. */
+function isCalled({ codes }: HistoryEntry, title: string): boolean {
+  const { display = '' } = codes?.[0] ?? {};
+  return (knownAs(display) ?? display) === (knownAs(title) ?? title);
 }
 
 function isNone({ codes }: HistoryEntry): boolean {

@@ -7,6 +7,14 @@ export const carePlan = {
   'Pick up your prescription': 'Recoja su receta',
   'Bring a photo ID for your {{medication}}.': 'Lleve una identificación con foto para recoger: {{medication}}.',
   Medication: 'Medicamentos',
+  'Ask a clinician which medication is right': 'Pregunte a un profesional qué medicamento es adecuado',
+  'The usual one isn’t right for everybody. Talk to us again, or see somebody in person today.':
+    'El habitual no es adecuado para todos. Vuelva a hablar con nosotros o vaya hoy a una consulta en persona.',
+  'Go to an emergency room now': 'Vaya ahora a una sala de emergencias',
+  'I’ve renewed {{medications}}. You can pick it up at {{pharmacy}}.':
+    'He renovado: {{medications}}. Puede recogerlo en {{pharmacy}}.',
+  'Before I can renew {{medications}}, we need to talk. Please choose to chat with a clinician.':
+    'Antes de renovar {{medications}} tenemos que hablar. Elija chatear con un profesional.',
   'Have the tests done': 'Hacer los análisis',
   'Book the {{examination}}': 'Haga una cita: {{examination}}',
   'See a specialist: {{specialist}}': 'Consulte a un especialista: {{specialist}}',
@@ -17,21 +25,16 @@ export const carePlan = {
   'Day {{day}}: do your exercises': 'Día {{day}}: haga sus ejercicios',
   'Ten minutes are enough.': 'Bastan diez minutos.',
 
-  '1 inhaler': '1 inhalador',
   '1 bottle': '1 frasco',
-  'for {{number}} days': 'para {{number}} días',
   '{{number}} capsules': '{{number}} cápsulas',
   '{{number}} tablets': '{{number}} tabletas',
-  'Two puffs when you wheeze, at most every four hours.':
-    'Dos inhalaciones cuando le silbe el pecho, como máximo cada cuatro horas.',
   'One capsule twice a day for ten days.': 'Una cápsula dos veces al día durante diez días.',
-  'Two tablets today, then one a day for four days.': 'Dos tabletas hoy y después una al día durante cuatro días.',
-  'One tablet at bedtime.': 'Una tableta al acostarse.',
-  'One tablet twice a day, with a full glass of water.': 'Una tableta dos veces al día, con un vaso lleno de agua.',
+  '{{number}} mL twice a day for ten days.': '{{number}} mL dos veces al día durante diez días.',
+  'One tablet a day.': 'Una tableta al día.',
+  'One tablet at night.': 'Una tableta por la noche.',
+  'One capsule before breakfast.': 'Una cápsula antes del desayuno.',
+  'Ten drops in the ear once a day for a week.': 'Diez gotas en el oído una vez al día durante una semana.',
   'Five drops in the ear once a day for a week.': 'Cinco gotas en el oído una vez al día durante una semana.',
-  'One tablet when you feel sick, at most every eight hours.':
-    'Una tableta cuando tenga náuseas, como máximo cada ocho horas.',
-  'One capsule twice a day for five days.': 'Una cápsula dos veces al día durante cinco días.',
   'One tablet at the first sign of an attack.': 'Una tableta a la primera señal de un ataque.',
 
   'Your blood pressure was 150 / 95. Less salt will help.':
@@ -64,6 +67,7 @@ export const carePlan = {
   'Lab order': 'Orden de laboratorio',
   'Lab result': 'Resultado de laboratorio',
   '{{test}}: within the normal range': '{{test}}: dentro del rango normal',
+  '{{test}}: positive': '{{test}}: positivo',
   'Imaging order': 'Orden de estudio por imágenes',
   Referral: 'Derivación',
 };

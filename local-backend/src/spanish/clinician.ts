@@ -77,8 +77,10 @@ export const clinician = {
   'Thank you. I’ll call you here in a moment.': 'Gracias. Le llamo aquí en un momento.',
 
   'Care team': 'Equipo de atención',
-  'I’ve read your answers. This treatment isn’t safe for you, so I can’t prescribe it.':
-    'Leí sus respuestas. Este tratamiento no es seguro para usted, así que no puedo recetárselo.',
+  'I’ve read your answers. This treatment may not be safe for you, so I can’t prescribe it from here.':
+    'Leí sus respuestas. Este tratamiento quizá no sea seguro para usted, así que no puedo recetárselo desde aquí.',
+  'There is no treatment that I can prescribe from here. A doctor in person can tell what helps.':
+    'No hay ningún tratamiento que pueda recetar desde aquí. Un médico en persona puede decir qué ayuda.',
   'Thank you for telling us on our website how you feel. Your answers are saved here.':
     'Gracias por contarnos en nuestro sitio web cómo se siente. Sus respuestas están guardadas aquí.',
   'This visit can’t be joined': 'No es posible unirse a esta consulta',

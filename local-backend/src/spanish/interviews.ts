@@ -364,22 +364,23 @@ export const interviews = {
   '10 mg, one tablet a day': '10 mg, una tableta al día',
   '10 mg, one tablet at night': '10 mg, una tableta por la noche',
   '20 mg, one capsule before breakfast': '20 mg, una cápsula antes del desayuno',
-  'Then there is nothing that I can renew. For a new prescription, tell me what is wrong.':
-    'Entonces no hay nada que pueda renovar. Para una receta nueva, dígame qué le pasa.',
-  'Which medication would you like to renew?': '¿Qué medicamento quiere renovar?',
-  '{{form}}, as prescribed so far': '{{form}}, como hasta ahora',
-  'As prescribed so far': 'Como hasta ahora',
-  'One tablet a day': 'Una tableta al día',
-  'One tablet at night': 'Una tableta por la noche',
-  'One capsule before breakfast': 'Una cápsula antes del desayuno',
+  'as prescribed so far': 'como hasta ahora',
+  'What is the medication called?': '¿Cómo se llama el medicamento?',
+  'How much {{medication}} do you take now, and how often?':
+    '¿Cuánto toma ahora de {{medication}} y con qué frecuencia?',
+  'How much of it do you take now, and how often?': '¿Cuánto toma ahora y con qué frecuencia?',
+  'Are you pregnant, or could you be?': '¿Está embarazada o podría estarlo?',
+  'Is {{name}} pregnant, or could she be?': '¿{{name}} está embarazada o podría estarlo?',
+  'Thank you. A clinician now reviews your request, and writes to you here.':
+    'Gracias. Ahora un profesional revisa su solicitud y le escribirá aquí.',
+  'What can be ordered here is for adult men only. A clinician can tell what helps instead.':
+    'Lo que se puede pedir aquí es solo para hombres adultos. Un profesional puede decir qué ayuda en su lugar.',
   'Has the dose changed since you last got it?': '¿Ha cambiado la dosis desde la última vez?',
   'Who prescribed it, and who filled it last?': '¿Quién lo recetó y qué farmacia lo surtió la última vez?',
   'Enter the details': 'Escribir los datos',
   'Almost done. Check your request, and choose a pharmacy.': 'Casi listo. Revise su solicitud y elija una farmacia.',
   'Review and confirm': 'Revisar y confirmar',
   'Review of a renewal': 'Revisión de una renovación',
-  'Thank you. A clinician now reviews your request, and sends the prescription for {{medicines}} to {{pharmacy}}.':
-    'Gracias. Ahora un profesional revisa su solicitud y envía la receta de {{medicines}} a {{pharmacy}}.',
   'Have you ever had an allergic reaction to a medication?':
     '¿Ha tenido alguna vez una reacción alérgica a un medicamento?',
   'Has {{name}} ever had an allergic reaction to a medication?':

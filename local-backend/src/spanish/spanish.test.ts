@@ -287,7 +287,7 @@ test.each(PAGES)('the page %s', async (path) => {
 test('earlier chats, what began on the website, a treatment that is not prescribed, and codes', () => {
   const chat = visit();
   chats.current.push(chat);
-  reject(prescribe(chat));
+  reject(prescribe({ ...chat, subject: 'erectile_dysfunction' })!);
   for (const { begin } of Object.values(beginnings)) begin(accountById('diego')!);
   hear(chats.current.map((one) => [toServerCase(one), toStartRecord(one)]));
   hear(Object.keys({ ...vouchers, UNKNOWN: {} }).map(readCoupon));

@@ -3,15 +3,25 @@ import { send, write } from '../clinician/doctor-service';
 import { sendables } from '../clinician/sendables';
 import { clock } from '../core/clock';
 import { TREATMENT_CHOSEN } from '../interviews/treatment';
-import { endPlan, type KeptPlan } from './treatment-plans';
+import { accountById } from '../people/accounts';
+import { patientOnRecord } from '../prescribing/patient-on-record';
+import { prescriptionFor } from '../prescribing/prescription-for';
+import { endPlan, type KeptPlan, medicationOf } from './treatment-plans';
 
 const READS_FOR = 20_000;
 
-/** The clinician looks at what the member has chosen, and approves it. */
+/** The clinician looks at what the member has chosen, and approves it where it is right for the patient. */
 export function review(kept: KeptPlan): void {
   // An interview that is still going on asks for no second choice.
   chatOfPlan(kept)?.interview?.given.push(TREATMENT_CHOSEN);
-  clock.after(READS_FOR, () => approve(kept));
+  clock.after(READS_FOR, () => {
+    if (kept.plan.status === 'pending') (isRight(kept) ? approve : reject)(kept);
+  });
+}
+
+function isRight(kept: KeptPlan): boolean {
+  const patient = chatOfPlan(kept)?.memberId ?? accountById(kept.ownerId)?.user.member_id ?? '';
+  return prescriptionFor(patientOnRecord(kept.ownerId, patient), medicationOf(kept).name) !== undefined;
 }
 
 /** The member can now accept the plan, and is told so in the chat of its case. */
@@ -26,7 +36,8 @@ export function approve(kept: KeptPlan): void {
 export function reject(kept: KeptPlan): void {
   endPlan(kept, 'rejected');
   const chat = chatOfPlan(kept);
-  if (chat) write(chat, 'I’ve read your answers. This treatment isn’t safe for you, so I can’t prescribe it.');
+  if (chat)
+    write(chat, 'I’ve read your answers. This treatment may not be safe for you, so I can’t prescribe it from here.');
 }
 
 function chatOfPlan({ ownerId, plan }: KeptPlan): Chat | undefined {

@@ -1,12 +1,15 @@
 import type { NewTreatmentPlan, TreatmentPlan, TreatmentPlanInfo } from '#/wire/src/treatments';
 import { chats } from '../chats/chat';
-import { createChat } from '../chats/create-chat';
+import { createChat, newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { issuePair } from '../people/tokens';
+import { healthRecords } from '../profile/health-records';
+import { review } from './clinician-review';
+import { createPlan, prescribe } from './treatment-plans';
 
 const DAY = 24 * 60 * 60 * 1000;
 const PLANS = '/main/api/v2/treatment-plans';
@@ -16,15 +19,15 @@ let token = '';
 beforeEach(async () => {
   resetAll();
   clock.stop();
-  token = `Bearer ${(await issuePair('ana', 'drelm_app', 'main')).access_token}`;
+  token = `Bearer ${(await issuePair('omar', 'drelm_app', 'main')).access_token}`;
 });
 
 const ask = (operation: string, body?: unknown) => send(operation, { token, body });
-const charges = () => wallets.get('ana').ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
+const charges = () => wallets.get('omar').ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
 const infoOf = async (id: string): Promise<TreatmentPlanInfo> => (await ask(`GET ${PLANS}/${id}/info`)).reply;
 
 async function order(changes: Partial<NewTreatmentPlan> = {}): Promise<TreatmentPlan> {
-  const chat = createChat(accountById('ana')!, { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
+  const chat = createChat(accountById('omar')!, { type: 'post_anamnestic', subject: 'erectile_dysfunction' });
   const plan: Partial<NewTreatmentPlan> = {
     drelmpyCaseId: chat.caseId,
     medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
@@ -36,7 +39,7 @@ async function order(changes: Partial<NewTreatmentPlan> = {}): Promise<Treatment
 
 async function accepted(changes?: Partial<NewTreatmentPlan>): Promise<string> {
   const { id } = await order(changes);
-  clock.advance(DAY);
+  await ask('POST /control/treatments/omar/approve');
   await ask(`POST ${PLANS}/${id}/accept`);
   return id;
 }
@@ -55,6 +58,46 @@ test('a plan is paid once the member accepts what the clinician approved, and th
   expect((await ask(`GET ${PLANS}/${id}/orders`)).reply).toMatchObject([{ shipping_status: 'delivered' }]);
   clock.advance(30 * DAY);
   expect(charges()).toEqual(['charged 2300', 'charged 2300']);
+});
+
+test.each([
+  ['omar', 'erectile_dysfunction', 'sildenafil-50', undefined, 'approved'],
+  ['omar', 'erectile_dysfunction', 'sildenafil-50', [212, 124], 'rejected'],
+  ['ana', 'erectile_dysfunction', 'sildenafil-50', undefined, 'rejected'],
+  ['ana', 'birth_control', 'norethindrone-035', undefined, 'approved'],
+])('%s asks for %s, %s, with a blood pressure of %j: %s', async (id, subject, medication, pressure, status) => {
+  const account = accountById(id)!;
+  const [systolic = 0, diastolic = 0] = pressure ?? [];
+  const reading = { effectiveDateTime: new Date().toISOString(), systolic, diastolic, pulse: null };
+  if (pressure) healthRecords.get(account.user.member_id).measurements.push(reading);
+  const { caseId } = createChat(account, { type: 'post_anamnestic', subject });
+  const kept = createPlan(account, {
+    drelmpyCaseId: caseId,
+    medications: [{ price: `${medication}-every-1`, quantity: 4 }],
+  });
+  review(kept);
+  clock.advance(DAY);
+  expect(kept.plan.status).toBe(status);
+});
+
+test('what a clinician prescribes by herself is for the patient of the chat', () => {
+  const prescribed = (id: string, subject: string, member_id?: string) =>
+    prescribe(newChat(accountById(id)!, { type: 'anamnestic', subject, member_id }))?.plan.treatment_type;
+  expect([
+    prescribed('omar', 'erectile_dysfunction'),
+    prescribed('omar', 'sinus_pain'),
+    prescribed('ana', 'birth_control'),
+    prescribed('ana', 'birth_control', 'maya'),
+  ]).toEqual(['ed', undefined, 'bc', undefined]);
+});
+
+test('pills for every day last until the next parcel', async () => {
+  const items = [{ price: 'norethindrone-035-every-1', quantity: 28 }];
+  const id = await accepted({ medications: items });
+  clock.advance(27 * DAY);
+  expect((await ask(`GET ${PLANS}/${id}/orders`)).reply).toHaveLength(1);
+  clock.advance(DAY);
+  expect((await ask(`GET ${PLANS}/${id}/orders`)).reply).toHaveLength(2);
 });
 
 test('three months at once cost less', async () => {
@@ -79,11 +122,11 @@ test('a cancelled plan ends with what is paid, unless it is resumed before', asy
 
 test('a card that is refused holds the next order back until another one pays', async () => {
   const id = await accepted();
-  const [card] = wallets.get('ana').cards;
+  const [card] = wallets.get('omar').cards;
   card!.refusal = 'Your card was declined.';
   clock.advance(31 * DAY);
   expect(await infoOf(id)).toMatchObject({ subscription_status: 'past_due' });
-  wallets.get('ana').cards.push({ ...card!, id: 'good', isDefault: false, refusal: undefined });
+  wallets.get('omar').cards.push({ ...card!, id: 'good', isDefault: false, refusal: undefined });
   await ask(`PUT ${PLANS}/${id}`, { paymentMethod: 'good' });
   expect(await infoOf(id)).toMatchObject({ subscription_status: 'active' });
   expect(charges()).toEqual(['charged 2300', 'refused 2300', 'charged 2300']);
@@ -93,7 +136,7 @@ test('an assessment copies the plan; a copy of a running one takes over what is 
   const id = await accepted();
   const { reply: copy } = await ask(`POST ${PLANS}/clone`, { planId: id });
   expect(copy).toMatchObject({ status: 'active' });
-  await ask('POST /control/treatments/ana/expire');
+  await ask('POST /control/treatments/omar/expire');
   await ask(`POST ${PLANS}/clone`, { planId: copy.id, status: 'pending' });
   const { reply: plans } = await ask(`GET ${PLANS}`);
   expect(plans.map(({ status }: TreatmentPlan) => status)).toEqual(['retired', 'expired', 'pending']);

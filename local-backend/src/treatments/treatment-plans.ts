@@ -17,6 +17,8 @@ import { seeded } from '../core/seeded';
 import { charge, payingCard } from '../payments/ledger';
 import { type Wallet, wallets } from '../payments/wallets';
 import { type Account, accountById } from '../people/accounts';
+import { patientOnRecord } from '../prescribing/patient-on-record';
+import { prescriptionFor } from '../prescribing/prescription-for';
 import { summarize } from './order-summary';
 
 export interface KeptPlan {
@@ -70,18 +72,21 @@ export function createPlan(account: Account, order: Partial<NewTreatmentPlan>): 
 }
 
 /** What a clinician chooses by herself, by the subject of the chat. */
-const USUAL: Record<string, Partial<NewTreatmentPlan>> = {
+const USUAL: Record<string, Partial<NewTreatmentPlan> | undefined> = {
   erectile_dysfunction: { treatmentType: 'ed', medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }] },
   birth_control: { treatmentType: 'bc', medications: [{ price: 'norethindrone-035-every-1', quantity: 28 }] },
 };
 
-/** The clinician has chosen herself. It goes to an address on file. */
-export function prescribe({ ownerId, caseId, subject }: Chat): KeptPlan {
+/** The clinician has chosen herself, where there is a usual treatment and it is right for the patient. */
+export function prescribe({ ownerId, memberId, caseId, subject }: Chat): KeptPlan | undefined {
   const account = accountById(ownerId) ?? refuse(404, 'no_such_person');
+  const usual = USUAL[subject];
+  const { name } = medicationOf({ items: usual?.medications ?? [], coupons: [] });
+  if (!usual || !prescriptionFor(patientOnRecord(ownerId, memberId), name)) return undefined;
   if (!account.addresses.length) account.addresses.push({ ...HOME, id: newId('address'), created_date: clock.now() });
   const home = account.addresses.find(({ is_default }) => is_default) ?? account.addresses[0];
   const kept = createPlan(account, {
-    ...(USUAL[subject] ?? USUAL.erectile_dysfunction),
+    ...usual,
     drelmpyCaseId: caseId,
     shipping: { price: 'shipping-every-1', quantity: 1 },
     shippingAddress: home?.id,
@@ -238,7 +243,7 @@ export function paidWith(wallet: Wallet, cardId?: string): TreatmentOrderSummary
   return card && { card: { brand: card.brand, last4: card.last4 } };
 }
 
-export function medicationOf({ items, coupons }: KeptPlan) {
+export function medicationOf({ items, coupons }: Pick<KeptPlan, 'items' | 'coupons'>) {
   const {
     name = '',
     description = '',
@@ -290,7 +295,10 @@ function beginPeriod(kept: KeptPlan): void {
   if (!subscription) return;
   const lines = summarize(items, coupons).items;
   const months = lines[0]?.recurring?.interval_count ?? 1;
-  subscription.periodEnd = clock.now() + months * 30 * DAY;
+  const medication = lines.find(({ type }) => type === 'medication');
+  // What is taken daily lasts until the next parcel, also from a pack of 28.
+  const days = medication?.data?.frequency === 'daily' ? medication.quantity : months * 30;
+  subscription.periodEnd = clock.now() + days * DAY;
   const order: TreatmentOrder = {
     items: lines.filter(({ type }) => type === 'medication'),
     shipping_address: addressOf(kept),

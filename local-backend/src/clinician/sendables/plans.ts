@@ -32,9 +32,11 @@ const TREATED = {
   bc: { symptom_name: 'Birth control', symptom_code: 'birth_control' },
 };
 
-/** Without a plan that the member has chosen, the clinician prescribes the usual one. */
+/** Without a plan that the member has chosen, the clinician prescribes the usual one, or says that she can't. */
 function offer(chat: Chat, text: string, type: TreatmentPlanAction): Said[] {
   const kept = currentPlan(({ plan }) => plan.case_id === chat.caseId) ?? prescribe(chat);
+  if (!kept)
+    return [words('There is no treatment that I can prescribe from here. A doctor in person can tell what helps.')];
   const { name, strength, unit, description } = medicationOf(kept);
   const widget = say({
     type: 'treatment_plan_widget',

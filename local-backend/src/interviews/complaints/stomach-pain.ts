@@ -1,5 +1,6 @@
 import { bodyAreas } from '../../services/content/body/body-areas';
 import type { Complaint } from '../complaint';
+import { MAY_BE_PREGNANT } from '../interviewer';
 import { note } from '../notices';
 import { bodyMap, hasSymptom, oneValue, profileFeature, severalValues, whichAnswer } from '../questions/findings';
 
@@ -28,7 +29,7 @@ export const stomachPain: Complaint = {
     gastritis: { base: 2, 'worse:hunger': 4 },
     constipation: { base: 2, 'surgery:yes': 1.5, 'diabetes:yes': 1.5, 'vomiting:yes': 0.4 },
   },
-  worthKnowing: { appendicitis: [], pregnancy: ['adult', 'female'] },
+  worthKnowing: { appendicitis: [], pregnancy: [MAY_BE_PREGNANT] },
   advice:
     '**What helps meanwhile**\n\n' +
     '- Small sips, often\n' +

@@ -14,9 +14,9 @@ export function freeText(prompt: Wording): Question {
 }
 
 /** Whatever the member writes, but something. The value is what `toValue` makes of the words. */
-export function ownWords(prompt: Wording, toValue = (words: string) => words): Question {
+export function ownWords(prompt: Wording, toValue = (words: string) => words, sample = 'My knee hurts'): Question {
   const input = { subtype: InputSubtypes.TEXT, data: { multiline: true } };
-  const question = typed(prompt, input, ['My knee hurts'], (value) => value.trim() !== '');
+  const question = typed(prompt, input, [sample], (value) => value.trim() !== '');
   return { ...question, read: (given, interview) => question.read(given, interview)?.map(toValue) };
 }
 

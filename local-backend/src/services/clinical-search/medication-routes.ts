@@ -14,8 +14,8 @@ medicationRoutes.get('/api/v2/medications/patients', (context) => {
 medicationRoutes.get('/api/v2/medications/providers', (context) => {
   const { display, page, limit } = context.req.query();
   const found = pageOf(matching(medications, display), page, limit);
-  const rxnorms = found.flatMap(({ code, name, form, strengths }) =>
-    strengths.map((strength) => ({ code: `${code}-${strength}`, psn: `${name} ${strength} MG ${form}` })),
+  const rxnorms = found.flatMap(({ code, name, form, strengths, unit = 'MG' }) =>
+    strengths.map((strength) => ({ code: `${code}-${strength}`, psn: `${name} ${strength} ${unit} ${form}` })),
   );
   return context.json({ data: { rxnorms } });
 });

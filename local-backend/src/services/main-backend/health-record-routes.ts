@@ -49,11 +49,10 @@ healthRecordRoutes.get('/search/ontology', (context) => {
   return context.json({ data: found.map(({ code, name }) => ({ code, name, value: [name] })) });
 });
 
-/** Finds an ingredient by its brands too. */
+/** Finds an ingredient by its brands and its Spanish name, too. */
 healthRecordRoutes.get('/search_medication', (context) => {
   const { q, limit } = context.req.query();
-  const known = drugs.map(({ code, name, brands }) => ({ code, name, alsoKnownAs: brands.join(' ') }));
-  const found = q?.trim() ? matching(known, q, readLimit(limit)) : [];
+  const found = q?.trim() ? matching(drugs, q, readLimit(limit)) : [];
   return context.json(found.map(({ code, name }) => ({ code, name })));
 });
 

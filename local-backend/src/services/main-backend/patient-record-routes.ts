@@ -7,6 +7,7 @@ import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { type Account, givenEmail, memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
+import { pharmacyOf } from '../../prescribing/own-pharmacies';
 
 /** Who a member is on paper. On the way each text is encrypted with the id in the path, or the user's own. */
 export const patientRecordRoutes = new Hono<SignedIn>();
@@ -42,6 +43,7 @@ export function legalNameOf({ id, name }: Member): { firstName: string; lastName
 function toRead(account: Account, key: string): PatientRecord {
   const member = memberOf(account, key);
   const record = records.get(member.id);
+  const pharmacy = pharmacyOf(account.user._id);
   const { firstName, lastName } = legalNameOf(member);
   const seal = (text = '') => text && sealField(text, key, randomBytes(12));
   // "identity" stands for the login's own number or address.
@@ -59,7 +61,8 @@ function toRead(account: Account, key: string): PatientRecord {
     patient_PersonMailingPostalCode: seal(record.zip),
     has_photo_id: Boolean(record.photo_id),
     has_selfie: Boolean(record.selfie_photo),
-    preferred_pharmacy: 'Harbor Pharmacy,12 Harbor St,02110,Boston,MA',
+    preferred_pharmacy:
+      pharmacy && [pharmacy.name, pharmacy.line1, pharmacy.zipCode, pharmacy.city, pharmacy.state].join(),
   };
 }
 

@@ -6,7 +6,7 @@ import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { readBody } from '../../core/read-body';
 import { memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
-import { addToHistory, medicalHistories } from '../../profile/medical-histories';
+import { addToHistory, historyOf } from '../../profile/medical-histories';
 
 export const historyRoutes = new Hono<SignedIn>();
 
@@ -27,11 +27,11 @@ historyRoutes.get('/v1/intents', (context) => {
 
 const PATHS = ['/v2/medical-history/:memberId', '/v2/conversation/:memberId/:caseId/medical-history'];
 
-historyRoutes.on('GET', PATHS, (context) => context.json({ data: medicalHistories.get(memberId(context)) }));
+historyRoutes.on('GET', PATHS, (context) => context.json({ data: historyOf(memberId(context)) }));
 
 historyRoutes.on('POST', PATHS, async (context) => {
   addToHistory(memberId(context), await readBody<HistoryChanges>(context));
-  return context.json({ data: medicalHistories.get(memberId(context)) });
+  return context.json({ data: historyOf(memberId(context)) });
 });
 
 function memberId(context: Context<SignedIn>): string {

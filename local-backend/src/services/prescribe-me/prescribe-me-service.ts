@@ -1,16 +1,13 @@
 import { Hono } from 'hono';
 import type { Pharmacy } from '#/wire/src/pharmacies';
-import { keptByOwner } from '../../core/kept-by-owner';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { pharmaciesNear } from '../../maps/schema/pharmacy-queries';
 import { pharmacies, type Store } from '../../maps/stores';
 import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
+import { ownPharmacies } from '../../prescribing/own-pharmacies';
 
 const routes = new Hono<SignedIn>();
-
-/** Of each user, the default first. Nobody has one at the start. */
-const ownPharmacies = keptByOwner<Store[]>(() => []);
 
 routes.use(signedIn());
 

@@ -1,0 +1,39 @@
+import { MeasurementUnit } from '#/wire/src/profile';
+import type { Gender } from '#/wire/src/users';
+import { accountById } from '../people/accounts';
+import { monthsSince } from '../people/members';
+import { answerIn, entriesIn, healthRecords } from '../profile/health-records';
+
+/** All that is known of somebody who may need a medicine. */
+export interface PatientOnRecord {
+  /** Of age. */
+  months?: number;
+  gender?: Gender;
+  kilograms?: number;
+  /** Once they were asked. */
+  isPregnant?: boolean;
+  /** The last reading. */
+  pressure?: { systolic: number; diastolic: number };
+  /** As it was written down. */
+  allergies: string[];
+  /** Conditions and medicines, as they were written down. */
+  others: string[];
+}
+
+export function patientOnRecord(ownerId: string, memberId: string): PatientOnRecord {
+  const member = accountById(ownerId)?.members.find(({ id }) => id === memberId);
+  const record = healthRecords.get(memberId);
+  const { value, unit } = Object(answerIn(record, 'weight'));
+  const sex = answerIn(record, 'birth_sex');
+  const readings = record.measurements.flatMap(({ effectiveDateTime, systolic, diastolic }) =>
+    systolic && diastolic ? { at: Date.parse(effectiveDateTime), systolic, diastolic } : [],
+  );
+  return {
+    months: member?.dob ? monthsSince(member.dob) : undefined,
+    gender: sex === 'male' || sex === 'female' ? sex : member?.gender,
+    kilograms: value && (unit === MeasurementUnit.POUND ? value * 0.4536 : value),
+    pressure: readings.sort((one, other) => one.at - other.at).at(-1),
+    allergies: entriesIn(record, 'Allergies'),
+    others: [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')],
+  };
+}

@@ -1,0 +1,123 @@
+import { knownAs } from '../catalogue/known-as';
+import { mayBePregnant } from '../people/members';
+import type { PatientOnRecord } from './patient-on-record';
+
+export interface Dose {
+  dosage: string;
+  quantity: string;
+  instructions: string;
+}
+
+interface Medicine {
+  /** In years, the last one excluded. */
+  ages: [from: number, to: number];
+  isForMen?: true;
+  isForWomen?: true;
+  /** Also for a woman who may be pregnant, and whom nobody has asked. */
+  isSafeInPregnancy?: true;
+  /** Conditions, allergies and other medicines that speak against it. */
+  not?: string[];
+  needsCalmPressure?: true;
+  dose: Dose | ((patient: PatientOnRecord) => Dose | undefined);
+}
+
+/** What somebody has or takes whose heart and vessels have to be looked at first. */
+const HEART = [
+  'High blood pressure',
+  'Type 2 diabetes',
+  ...['Amlodipine', 'Atorvastatin', 'Lisinopril', 'Losartan', 'Metformin', 'Metoprolol'],
+];
+
+/** All that is prescribed without a talk about it, by the name on its label. */
+const medicines: Record<string, Medicine> = {
+  Amoxicillin: { ages: [3, 100], isSafeInPregnancy: true, not: ['Penicillin', 'Amoxicillin'], dose: amoxicillin },
+  Cetirizine: {
+    ages: [12, 65],
+    isSafeInPregnancy: true,
+    dose: { dosage: '10 mg', quantity: '30 tablets', instructions: 'One tablet at night.' },
+  },
+  Lisinopril: {
+    ages: [18, 80],
+    not: ['Losartan'],
+    dose: { dosage: '10 mg', quantity: '90 tablets', instructions: 'One tablet a day.' },
+  },
+  Norethindrone: {
+    ages: [18, 50],
+    isForWomen: true,
+    isSafeInPregnancy: true,
+    dose: { dosage: '0.35 mg', quantity: '28 tablets', instructions: 'One tablet every day at the same time.' },
+  },
+  'Ofloxacin ear drops': {
+    ages: [1, 100],
+    isSafeInPregnancy: true,
+    dose: ({ months = 0 }) => ({
+      dosage: '0.3%',
+      quantity: '1 bottle',
+      instructions: `${months < 13 * 12 ? 'Five' : 'Ten'} drops in the ear once a day for a week.`,
+    }),
+  },
+  Omeprazole: {
+    ages: [18, 65],
+    dose: { dosage: '20 mg', quantity: '30 capsules', instructions: 'One capsule before breakfast.' },
+  },
+  Sildenafil: {
+    ages: [18, 65],
+    isForMen: true,
+    needsCalmPressure: true,
+    not: HEART,
+    dose: { dosage: '50 mg', quantity: '6 tablets', instructions: 'One tablet an hour before it is needed.' },
+  },
+  Sumatriptan: {
+    ages: [18, 65],
+    needsCalmPressure: true,
+    not: [...HEART, 'Sertraline'],
+    dose: { dosage: '50 mg', quantity: '9 tablets', instructions: 'One tablet at the first sign of an attack.' },
+  },
+  Tadalafil: {
+    ages: [18, 65],
+    isForMen: true,
+    needsCalmPressure: true,
+    not: HEART,
+    dose: { dosage: '10 mg', quantity: '4 tablets', instructions: 'One tablet half an hour before it is needed.' },
+  },
+};
+
+/**
+ * Decides alone what is prescribed to whom. Whatever isn't known of a patient, or can't be judged from here, speaks against
+ * a medicine: then a clinician talks with them first.
+ */
+export function prescriptionFor(patient: PatientOnRecord, name: string): Dose | undefined {
+  const medicine = Object.hasOwn(medicines, name) ? medicines[name] : undefined;
+  const { months, gender, isPregnant, pressure, allergies, others } = patient;
+  if (!medicine || months === undefined || !gender) return undefined;
+  const { ages, isForMen, isForWomen, isSafeInPregnancy, needsCalmPressure, not = [], dose } = medicine;
+  if (months < ages[0] * 12 || months >= ages[1] * 12) return undefined;
+  if ((isForMen && gender !== 'male') || (isForWomen && gender !== 'female')) return undefined;
+  if (!isSafeInPregnancy && (isPregnant ?? mayBePregnant(patient))) return undefined;
+  if (needsCalmPressure && pressure && !isCalm(pressure)) return undefined;
+  const agreesWith = (written: string, harmful: string[]) => {
+    const known = knownAs(written);
+    return known !== undefined && !harmful.includes(known);
+  };
+  if (!others.every((written) => agreesWith(written, not))) return undefined;
+  if (!allergies.every((written) => agreesWith(written, [...not, name]))) return undefined;
+  return typeof dose === 'function' ? dose(patient) : dose;
+}
+
+function isCalm({ systolic, diastolic }: NonNullable<PatientOnRecord['pressure']>): boolean {
+  return systolic >= 90 && systolic < 140 && diastolic >= 50 && diastolic < 90;
+}
+
+/** For a sore throat from streptococci. Children get it by their weight, as a liquid with 80 mg in each milliliter. */
+function amoxicillin({ months = 0, kilograms }: PatientOnRecord): Dose | undefined {
+  if (months >= 18 * 12) {
+    return { dosage: '500 mg', quantity: '20 capsules', instructions: 'One capsule twice a day for ten days.' };
+  }
+  if (!kilograms || kilograms < 10) return undefined;
+  const milliliters = Math.floor((Math.min(500, 25 * kilograms) / 80) * 2) / 2;
+  return {
+    dosage: '400 mg/5 mL',
+    quantity: `${milliliters * 20} mL`,
+    instructions: `${milliliters} mL twice a day for ten days.`,
+  };
+}
