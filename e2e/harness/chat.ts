@@ -40,7 +40,7 @@ export async function isWithClinician(
     beganAsGuest,
     chatId: known,
     ...fields
-  }: { owner?: string; beganAsGuest?: boolean; chatId?: string; memberId?: string } = {},
+  }: { owner?: string; beganAsGuest?: boolean; chatId?: string; memberId?: string; subject?: string } = {},
 ) {
   await person.backend.post('clock/stop');
   const data = { text: 'Hello again.' };

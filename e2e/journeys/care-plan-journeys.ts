@@ -1,4 +1,5 @@
 import { strict as assert } from 'node:assert';
+import type { SaidMessage } from '#/wire/src/messages/said-message';
 import { hasChat, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
@@ -12,8 +13,11 @@ const link = (person: Person, name: string) => person.page.getByRole('link', { n
 async function followsPlan(person: Person): Promise<void> {
   await person.backend.post('clock/stop');
   const data = { text: 'Get well soon!' };
-  const said = [{ type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data }] as const;
-  const fields = { subject: 'migraine', title: 'Migraine', visitType: 'virtual_doctor', status: 'in_progress' };
+  const said: SaidMessage[] = [
+    { type: 'doctor_diagnosis', data: { value: [{ id: 'swimmers_ear' }] } },
+    { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data },
+  ];
+  const fields = { subject: 'ear_pain', title: 'Ear pain', visitType: 'virtual_doctor', status: 'in_progress' };
   const chatId = await hasChat(person, 'ana', said, fields);
   await person.isLoggedInAs('ana');
   await person.opensApp();

@@ -172,11 +172,11 @@ const kept: Journey = {
     assert.deepEqual(stored, written);
 
     await send('blood-pressure');
-    await person.types('Systolic (mmHg)', '128');
+    await person.types('Upper number (mmHg)', '128');
     await person.page.waitForTimeout(300);
     await person.presses(/^Close$/);
     await person.presses('Tap to respond');
-    assert.equal(await person.page.getByLabel('Systolic (mmHg)').inputValue(), '128');
+    assert.equal(await person.page.getByLabel('Upper number (mmHg)').inputValue(), '128');
     await person.picture('form-as-it-was');
   },
 };

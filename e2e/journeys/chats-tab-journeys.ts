@@ -105,7 +105,8 @@ async function asksForRefill(person: Person): Promise<void> {
   await row(person, 'Anxiety').click();
   await person.sees('Your plan');
   await person.presses('Continue');
-  await person.sees('Let’s go through them together.');
+  await person.sees('I’ve renewed Sertraline.');
+  await person.sees('Where would you like to pick up your medication?');
 }
 
 async function tabWithVisits(person: Person): Promise<void> {

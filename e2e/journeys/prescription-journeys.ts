@@ -35,6 +35,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.picture('medications');
   await person.presses('Done');
   await answers(person, 'Has the dose changed', NO);
+  await answers(person, 'Are you pregnant', NO);
 
   await givesDetails(person);
   await person.sees('Select');
@@ -44,13 +45,13 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('Continue');
 
   await person.presses('Review and confirm');
-  await person.sees('Harbor Pharmacy');
+  await person.sees('Add a pharmacy');
   await person.picture('checkout');
   await person.presses('Remove, Cetirizine');
   await person.presses('What’s included');
   await person.picture('review');
   await person.presses('Got it');
-  await person.presses('Edit, Harbor Pharmacy');
+  await person.presses('Add a pharmacy');
   await person.types('Find pharmacies near...', '0213');
   await page.getByTestId('autocomplete_suggestion_0').click();
   await person.presses(/Maple Avenue Pharmacy/);

@@ -57,7 +57,7 @@ async function followsReferrals(person: Person): Promise<void> {
 }
 
 async function looksAtPlans(person: Person): Promise<void> {
-  const { send } = await isWithClinician(person);
+  const { send } = await isWithClinician(person, { subject: 'birth_control' });
   await send('referral-wellness-visit');
   await person.presses('Ask for a visit');
   await person.sees('some times for your wellness visit');

@@ -2,8 +2,9 @@ import { strict as assert } from 'node:assert';
 import type { Chat } from '../../local-backend/src/chats/chat';
 import { holdsToCamera } from '../harness/camera';
 import { addsCard, GOOD_CARD, paysForOneVisit } from '../harness/cards';
-import { answers, describesSoreThroat, NO, tellsOfNoah, YES } from '../harness/chat';
+import { answers, describesSoreThroat, hasChat, NO, tellsOfNoah, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
+import { appLink, followsLink } from '../harness/links';
 import { isOnPage } from '../harness/pager';
 import { byKeyboard, type Person } from '../harness/person';
 import { logsOut, opensFamily } from '../harness/profile-tab';
@@ -111,7 +112,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.sees('Thank you for telling us.');
   await person.picture('visit-ended');
   await person.presses(page.getByTestId('care_plan_message'));
-  await person.sees('Rapid strep test');
+  await person.sees(/common cold/i);
   await person.picture('care-plan');
   await person.presses(/^Back$/);
 
@@ -202,8 +203,10 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await endsRegistration(person);
   await talksByVideo(person, chatId);
 
-  await backend.post(`clinician/${chatId}/send/treatment-plan`);
-  await person.presses('See my treatment plan');
+  const fields = { type: 'post_anamnestic', subject: 'erectile_dysfunction', visitType: 'virtual_doctor' };
+  const treated = await hasChat(person, ownerId, [], { ...fields, status: 'in_progress' });
+  await backend.post(`clinician/${treated}/send/treatment-plan`);
+  await followsLink(person, appLink(`treatment_type=erectile-dysfunction&chat_id=${treated}`));
   await person.sees('Your clinician has approved this plan');
   await person.picture('treatment');
   await person.presses('Accept the plan');
@@ -218,12 +221,12 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.sees('Ask a question');
   await person.picture('visit-ended');
   await person.presses(page.getByTestId('care_plan_message'));
-  await person.sees('Rapid strep test');
+  await person.sees(/common cold/i);
   await person.picture('care-plan');
   await person.presses(/^Back$/);
   await opensTab(person, 'care_plan');
   await person.presses('I understand');
-  await person.sees('Rapid strep test');
+  await person.sees(/common cold/i);
 
   await opensTab(person, 'home');
   await addsChildAtPartner(person);

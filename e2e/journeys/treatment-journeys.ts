@@ -10,10 +10,10 @@ const ED = 'erectile_dysfunction';
 const REFUSED = '4000 0000 0000 0002';
 const GOOD = '5555 5555 5555 4444';
 
-const happens = (person: Person, event: string) => person.backend.post(`treatments/ana/${event}`);
+const happens = (person: Person, event: string) => person.backend.post(`treatments/omar/${event}`);
 
-async function chargesOf(person: Person): Promise<string[]> {
-  const ledger: Array<{ outcome: string; amount: number }> = await person.backend.get('payments/ana/ledger');
+async function chargesOf(person: Person, payer = 'omar'): Promise<string[]> {
+  const ledger: Array<{ outcome: string; amount: number }> = await person.backend.get(`payments/${payer}/ledger`);
   return ledger.map(({ outcome, amount }) => `${outcome} ${amount}`);
 }
 
@@ -31,7 +31,7 @@ async function entersAddress(person: Person): Promise<void> {
 /** From the list of common care to the parcel at the door. */
 async function getsTreatment(person: Person): Promise<void> {
   await person.backend.post('clock/stop');
-  await person.isLoggedInAs('ana');
+  await person.isLoggedInAs('omar');
   await person.opensApp();
   await isLedTo(person, 'button.tab.home', 'common_care');
   await person.presses(/Erectile dysfunction/);
@@ -81,15 +81,15 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.picture('delivered');
 }
 
-function hasChatAbout(person: Person, subject: string): Promise<string> {
+function hasChatAbout(person: Person, subject: string, owner = 'omar'): Promise<string> {
   const greeting = { type: 'text', data: { text: 'Hello again.' } } as const;
   const fields = { type: 'post_anamnestic', subject, visitType: 'virtual_doctor', status: 'in_progress' };
-  return hasChat(person, 'ana', [greeting], fields);
+  return hasChat(person, owner, [greeting], fields);
 }
 
 /** The clinician has prescribed it in the chat. */
 async function hasApprovedPlan(person: Person): Promise<void> {
-  const { send } = await isWithClinician(person, { chatId: await hasChatAbout(person, ED) });
+  const { send } = await isWithClinician(person, { owner: 'omar', chatId: await hasChatAbout(person, ED) });
   await send('treatment-plan');
   await person.presses('See my treatment plan');
   await person.sees('Your clinician has approved this plan');
@@ -158,8 +158,8 @@ async function answersAssessment(person: Person): Promise<void> {
   await person.presses(NO);
   await person.sees('Do you take nitrates');
   await person.presses(NO);
-  await person.types('Systolic (mmHg)', '128');
-  await person.types('Diastolic (mmHg)', '82');
+  await person.types('Upper number (mmHg)', '128');
+  await person.types('Lower number (mmHg)', '82');
   for (const choice of ['Sitting', 'Upper left', 'Save and close']) await person.presses(choice);
   await person.presses('Send my answers');
 }
@@ -167,7 +167,7 @@ async function answersAssessment(person: Person): Promise<void> {
 /** Opened by nothing but a treatment's name. The order begins a chat of its own. */
 async function choosesStepByStep(person: Person): Promise<void> {
   await person.backend.post('clock/stop');
-  await person.isLoggedInAs('ana');
+  await person.isLoggedInAs('omar');
   await person.opensApp();
   const treatmentType = 'erectile-dysfunction';
   await isLedTo(person, 'button.tab.home', 'treatment_plan_navigation', { treatmentType });
@@ -190,14 +190,14 @@ async function choosesStepByStep(person: Person): Promise<void> {
   await person.sees('Total today');
   await person.presses('Continue');
   await person.sees('How long has it bothered you?');
-  const [kept] = await person.backend.get('treatments/ana');
+  const [kept] = await person.backend.get('treatments/omar');
   assert.deepEqual(kept.items[0], { price: 'sildenafil-100-every-3', quantity: 30 });
 }
 
 /** In a partner's edition, from a link in an e-mail. */
 async function acceptsFromLink(person: Person): Promise<void> {
   await person.backend.post('clock/stop');
-  const chatId = await hasChatAbout(person, 'birth_control');
+  const chatId = await hasChatAbout(person, 'birth_control', 'ana');
   await person.backend.post(`clinician/${chatId}/send/treatment-plan`);
   await person.isLoggedInAs('ana');
   await person.opensApp();
@@ -209,7 +209,7 @@ async function acceptsFromLink(person: Person): Promise<void> {
   await person.presses('Accept the plan');
   await person.sees('We have your order');
   await person.picture('active');
-  assert.deepEqual(await chargesOf(person), ['charged 3300']);
+  assert.deepEqual(await chargesOf(person, 'ana'), ['charged 3300']);
   await person.presses('Cancel the plan');
   await person.picture('cancel');
   await person.presses('Keep the plan');
@@ -227,8 +227,8 @@ async function acceptsFromLink(person: Person): Promise<void> {
 
 /** Whom the treatment would harm is told so; whoever began on the website is welcomed. */
 async function isWelcomedOrRejected(person: Person): Promise<void> {
-  await person.backend.post('people/ana/web-treatment');
-  await person.isLoggedInAs('ana');
+  await person.backend.post('people/omar/web-treatment');
+  await person.isLoggedInAs('omar');
   await person.opensApp();
   await person.sees('Your treatment awaits');
   await person.picture('welcome');

@@ -107,6 +107,12 @@ export function updateTasks({ status, tasks }: KeptCarePlan, updates: unknown): 
   for (const { task, isDone } of changes) task.isDone = isDone;
 }
 
+/** What is prescribed in one case, and nobody knows where to send. */
+export function prescriptionsToSend(caseId: string): Prescription[] {
+  const { prescriptions = [] } = carePlanOfCase(caseId) ?? {};
+  return prescriptions.filter(({ pharmacy, isReplaced }) => !pharmacy && !isReplaced);
+}
+
 const RESULT_TAKES = 2 * 24 * 60 * 60 * 1000;
 
 export function orderLabs(plan: KeptCarePlan, ordered: Array<Pick<Lab, 'code' | 'name' | 'about'>>, by: string): void {

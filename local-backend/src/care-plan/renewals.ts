@@ -10,7 +10,7 @@ import { isOnRecord, renewedIn } from '../interviews/renewal';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { prescriptionFor } from '../prescribing/prescription-for';
 import { carePlanCard } from './care-plan-card';
-import { carePlans } from './care-plans';
+import { carePlans, type Prescription } from './care-plans';
 import { startPlan } from './start-plan';
 
 const READS_FOR = 20_000;
@@ -34,22 +34,26 @@ function renew(chat: Chat, { prescription_ids: ids, pharmacy }: RenewalChoice): 
     const dose = isOnRecord(facts, code) ? prescriptionFor(patient, name) : undefined;
     return dose ? { id: newId('prescription'), at, code, name, ...dose, pharmacy: readPharmacy(pharmacy) } : [];
   });
-  const names = renewed.map(({ name }) => name);
-  if (renewed.length) {
-    for (const { memberId, prescriptions } of carePlans.current) {
-      const former = prescriptions.filter(({ name }) => memberId === chat.memberId && names.includes(name));
-      for (const prescription of former) prescription.isReplaced = true;
-    }
-    const plan = startPlan(chat);
-    plan.prescriptions.push(...renewed);
-    chat.carePlanStatus = plan.status;
-    write(chat, `I’ve renewed ${names.join(', ')}. You can pick it up at ${readPharmacy(pharmacy).name}.`);
-    sayLive(chat, [carePlanCard]);
-  }
-  const others = asked.map(({ rx_name }) => rx_name).filter((name) => !names.includes(name));
+  if (renewed.length) planRenewed(chat, renewed);
+  const others = asked.map(({ rx_name }) => rx_name).filter((rx) => !renewed.some(({ name }) => name === rx));
   if (others.length) {
     write(chat, `Before I can renew ${others.join(', ')}, we need to talk. Please choose to chat with a clinician.`);
   }
+}
+
+/** What is renewed takes the place of what the patient had before. */
+export function planRenewed(chat: Chat, renewed: Prescription[]): void {
+  const names = renewed.map(({ name }) => name);
+  for (const { memberId, prescriptions } of carePlans.current) {
+    const former = prescriptions.filter(({ name }) => memberId === chat.memberId && names.includes(name));
+    for (const prescription of former) prescription.isReplaced = true;
+  }
+  const plan = startPlan(chat);
+  plan.prescriptions.push(...renewed);
+  chat.carePlanStatus = plan.status;
+  const place = renewed[0]?.pharmacy?.name;
+  write(chat, `I’ve renewed ${names.join(', ')}.${place ? ` You can pick it up at ${place}.` : ''}`);
+  sayLive(chat, [carePlanCard]);
 }
 
 /** "name, address, zip, city, state", where the name and the address may hold commas of their own. */

@@ -1,5 +1,6 @@
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import type { Chat } from '../chats/chat';
+import { isAboutChild } from '../clinician/about-child';
 import { type MedicationCode, medications } from '../conditions/catalogue/medications';
 import { type ExaminationCode, examinations, type LabCode, labs } from '../conditions/catalogue/tests';
 import type { ConditionProfile } from '../conditions/condition-profile';
@@ -8,7 +9,6 @@ import { hasProfile, profiles } from '../conditions/profiles';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { type ConditionCode, conditionNames } from '../interviews/conditions';
-import { accountById } from '../people/accounts';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { prescriptionFor } from '../prescribing/prescription-for';
@@ -49,7 +49,7 @@ export function writeCarePlan(chat: Chat): boolean {
   }
   if (lab && !plan.labs.some((one) => one.code === lab && !one.resultAt)) {
     const { name = lab, detailed_description: about = '' } = labs[lab].fields ?? {};
-    orderLabs(plan, [{ code: lab, name, about }], isChild(chat) ? 'Children’s Lab' : 'Quest');
+    orderLabs(plan, [{ code: lab, name, about }], isAboutChild(chat) ? 'Children’s Lab' : 'Quest');
     orders.push({ subject: 'Have the tests done', details: `- ${name}`, tags: ['Tests'] });
   }
   if (imaging) {
@@ -137,11 +137,6 @@ function intentOf({ intents, subject }: Chat): string | undefined {
   return id === undefined ? undefined : String(id);
 }
 
-function isChild({ ownerId, memberId }: Chat): boolean {
-  return accountById(ownerId)?.members.find(({ id }) => id === memberId)?.is_main_member === false;
-}
-
-/** "CT scan of the belly" stays as it is. */
 function lowerFirst(name: string): string {
-  return /^[A-Z][a-z ]/.test(name) ? name.charAt(0).toLowerCase() + name.slice(1) : name;
+  return name.charAt(0).toLowerCase() + name.slice(1);
 }

@@ -122,7 +122,7 @@ const attributeTable = {
   severity: {
     prompt: 'How strong is the pain?',
     childPrompt: 'How strong does {{name}}’s pain seem?',
-    values: { mild: 'Mild', moderate: 'Moderate', severe: 'Severe', unbearable: 'Unbearable' },
+    values: { mild: 'Mild', moderate: 'Moderate', severe: 'Strong', unbearable: 'Unbearable' },
   },
   duration: {
     prompt: 'How long has it been going on?',

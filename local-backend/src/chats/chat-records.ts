@@ -51,7 +51,7 @@ export function toServerCase(chat: Chat): ServerCase {
     chat_source: chat.source,
     is_after_result: chat.hasResults,
     user_general_question: chat.type === 'ask_a_question' ? chat.title : undefined,
-    refill_status: chat.isRefillDue ? { display: 'due', caseId: chat.caseId } : undefined,
+    refill_status: chat.refillDue ? { display: 'due', caseId: chat.caseId } : undefined,
     chief_case_id: chat.caseId,
     sf_case_id: `sf-${chat.caseId}`,
     scheduled_appointment: toScheduledAppointment(chat),

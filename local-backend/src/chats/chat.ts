@@ -41,8 +41,8 @@ export interface Chat {
   hasResults?: boolean;
   intents?: SelectedIntent[];
   carePlanStatus?: string;
-  /** What was prescribed here is running out. */
-  isRefillDue?: boolean;
+  /** The medicine that was prescribed here and is running out. */
+  refillDue?: string;
   caseNote?: string;
 }
 

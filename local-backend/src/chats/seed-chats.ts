@@ -135,7 +135,7 @@ export function seedChats(now: number): Chat[] {
       status: 'closed',
       doctor: CLINICIAN,
       messages: [words('Your medication will soon run out. Before a refill, I’d like to know how you are.')],
-      isRefillDue: true,
+      refillDue: 'Sertraline',
       lastMessageAt: now - 20 * DAY,
     }),
     chat('closed', {

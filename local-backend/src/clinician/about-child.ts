@@ -11,11 +11,9 @@ export const toParent: Record<string, string> = {
     'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.',
   'Please look over your medical history, and add what is missing.':
     'Please look over {{name}}’s medical history, and add what is missing.',
-  'A few questions about your past, your family and your habits help me to advise you.':
-    'A few questions about {{name}}’s past, family and habits help me to advise you.',
+  'A few questions about your past and your family help me to advise you.':
+    'A few questions about {{name}}’s past and family help me to advise you.',
   'are your allergies up to date?': 'are {{name}}’s allergies up to date?',
-  'Do you smoke or use tobacco?': 'Does {{name}} smoke or use tobacco?',
-  'How often do you drink alcohol?': 'How often does {{name}} drink alcohol?',
   'Where would you like to pick up your medication?': 'Where would you like to pick up {{name}}’s medication?',
   'I need to know who you are, and where your prescriptions should go.':
     'I need to know who {{name}} is, and where the prescriptions should go.',
@@ -30,11 +28,13 @@ export const toParent: Record<string, string> = {
   'by a clinician who sees you regularly.': 'by a clinician who sees {{name}} regularly.',
   'You are due for your yearly wellness visit.': '{{name}} is due for a yearly wellness visit.',
   'I’d like to see you again in two weeks.': 'I’d like to see {{name}} again in two weeks.',
-  'I’d like to understand how you have been feeling lately.':
-    'I’d like to understand how {{name}} has been feeling lately.',
-  'Your habits matter for this treatment.': '{{name}}’s habits matter for this treatment.',
+  'Please tell me in your own words how you have been.': 'Please tell me in your own words how {{name}} has been.',
   'Your symptoms have not eased yet.': '{{name}}’s symptoms have not eased yet.',
 };
+
+export function isAboutChild({ ownerId, memberId }: Chat): boolean {
+  return accountById(ownerId)?.members.find(({ id }) => id === memberId)?.is_main_member === false;
+}
 
 /** Her words go to whoever holds the account, and speak of the child when the chat is about one. */
 export function addressed<Message extends ServerMessage>(chat: Chat, message: Message): Message {

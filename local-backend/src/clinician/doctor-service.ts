@@ -1,6 +1,7 @@
 import { ProviderType, type ServerMessage } from '#/wire/src/chat';
 import type { ServerOption } from '#/wire/src/messages/question';
 import { carePlanCard } from '../care-plan/care-plan-card';
+import { prescriptionsToSend } from '../care-plan/care-plans';
 import { writeCarePlan } from '../care-plan/write-care-plan';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { sayLive } from '../chats/publish';
@@ -13,7 +14,7 @@ import { endVisitCalls } from '../services/video/visit-calls';
 import { hesitate } from '../terse/hesitate';
 import { manner } from '../terse/manner';
 import { beginVisit, closeVisits, endBooking } from '../visits/appointments';
-import { addressed } from './about-child';
+import { addressed, isAboutChild } from './about-child';
 import { answerOf, careTeamAnswerOf, isNothingMore } from './answer-member';
 import * as lines from './lines';
 import { type Sendable, words } from './sendable';
@@ -140,7 +141,10 @@ function wordsIn({ visitType }: Chat, text: string): Said {
 }
 
 export function send(chat: Chat, sendable: Sendable): void {
-  const messages = sendable.say(chat).map((said) => addressed(chat, signed(sendable, said)));
+  const isUnfit = sendable.isForAdults && isAboutChild(chat);
+  const messages = (isUnfit ? [words(lines.IN_OWN_WORDS)] : sendable.say(chat)).map((said) =>
+    addressed(chat, signed(sendable, said)),
+  );
   sayLive(chat, messages);
 }
 
@@ -153,6 +157,7 @@ export function endVisit(chat: Chat): void {
   settleVisit(chat);
   enter(chat, hasOverlay ? 'closed' : 'rating');
   const plan = writeCarePlan(chat) ? [carePlanCard] : [];
+  if (plan.length && prescriptionsToSend(chat.caseId).length) send(chat, pharmacyRequest);
   const options: ServerOption[] = [
     { value: 'great', display: 'Great' },
     { value: 'okay', display: 'Okay' },

@@ -69,6 +69,9 @@ export const answers: Array<{ about: RegExp; answer: string }> = [
 export const UNKNOWN_ANSWER =
   'I can’t answer that well from here. Your pharmacist can help you today, or your regular doctor at your next visit.';
 
+/** In place of questions that are for adults. */
+export const IN_OWN_WORDS = 'Please tell me in your own words how you have been.';
+
 export const PHOTO_REPLY = 'Thank you, the photo came through well. Has it changed since you first noticed it?';
 
 export const SUPPORT_REPLY = 'Thank you. I’ve passed your message on, and a clinician will answer you here.';

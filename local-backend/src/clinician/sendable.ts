@@ -12,6 +12,8 @@ export interface Sendable {
   label: string;
   /** She sends it when the member writes something like this. Without it, only the panel does. */
   askedFor?: RegExp;
+  /** It asks or tells what is nothing for a child. */
+  isForAdults?: true;
   say(chat: Chat): Said[];
   /** What follows at once when the member answers one of its messages. */
   hear?(chat: Chat, answer: ServerMessage): Said[];

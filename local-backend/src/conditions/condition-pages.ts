@@ -1,5 +1,6 @@
 import type { AlphaConditionPage, MenuPage, PTTPage, PTTRecord } from '#/wire/src/ptt';
 import type { Chat } from '../chats/chat';
+import { isAboutChild } from '../clinician/about-child';
 import { refuse } from '../core/refuse';
 import { conditionNames } from '../interviews/conditions';
 import type { ConditionProfile, Course } from './condition-profile';
@@ -35,6 +36,7 @@ export function createConditionPages(conditionId: string, origin: string, chat?:
 }
 
 function fullSet(profile: ConditionProfile, course: Course, origin: string, chat?: Chat): PTTPage[] {
+  const isChild = chat !== undefined && isAboutChild(chat);
   const tests = testsOf(profile);
   const hasTests = Boolean(profile.labs ?? profile.examinations);
   const chapters: Array<{ title: string; gist: string; page?: PTTPage }> = [
@@ -42,7 +44,7 @@ function fullSet(profile: ConditionProfile, course: Course, origin: string, chat
     hasTests
       ? { title: 'Tests', gist: 'How a clinician can make sure', page: { type: 'test', ...tests } }
       : { title: 'Tests', gist: 'Usually none are needed' },
-    { title: 'Treatment', gist: 'Whom to see, and what helps', page: treatmentPage(profile, course) },
+    { title: 'Treatment', gist: 'Whom to see, and what helps', page: treatmentPage(profile, course, isChild) },
     { title: 'Recovery', gist: course.recovery.title, page: recoveryPage(course) },
   ];
   const pages = chapters.flatMap(({ page }) => page ?? []);

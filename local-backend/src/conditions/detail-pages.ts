@@ -31,9 +31,10 @@ export function specialistsOf({ specialists }: ConditionProfile): Specialization
   };
 }
 
-export function treatmentPage(profile: ConditionProfile, course: Course): TreatmentPage {
+/** No doses for adults stand on a child's page. */
+export function treatmentPage(profile: ConditionProfile, course: Course, isChild: boolean): TreatmentPage {
   const known: Record<string, PTTMedication> = medications;
-  const { withoutMedication } = course;
+  const { withoutMedication, medications: taken = {} } = isChild ? {} : course;
   return {
     type: 'treatment',
     treatmentHeaderTitle: 'Treatment',
@@ -41,14 +42,16 @@ export function treatmentPage(profile: ConditionProfile, course: Course): Treatm
     howToTreatTitle: 'What helps',
     howToTreatCondition: course.treatment,
     medicationsTitle: 'Medications',
-    medications: Object.entries(course.medications ?? {}).flatMap(([code, percentages]) =>
+    medications: Object.entries(taken).flatMap(([code, percentages]) =>
       known[code] ? { ...known[code], percentages } : [],
     ),
     noMeds: withoutMedication,
     medsNoMeds: withoutMedication ? `**${withoutMedication}%** got better without any medication.` : undefined,
     medsBody: 'This is what the others took. Ask a clinician what is right for you, and always for a child.',
     medsNoPercents: 'This is what people took. Ask a clinician what is right for you, and always for a child.',
-    medsNoDat: 'This is usually treated without new medication.',
+    medsNoDat: isChild
+      ? 'Ask a pediatrician or a pharmacist before you give any medication.'
+      : 'This is usually treated without new medication.',
     brandNamePrefix: '**Brands:**',
     categoryPrefix: '**Kind:**',
   };

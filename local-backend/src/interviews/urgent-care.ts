@@ -4,14 +4,17 @@ import type { Script } from './script';
 
 /** Which interview the member's own words call for. The first match wins. */
 const WORDS: Array<[script: string, words: RegExp]> = [
-  ['mental_health', /\b(anxi|depress|panic|suicid|kill myself|feel (low|sad)|ansiedad|depresi|triste)/i],
+  [
+    'mental_health',
+    /\b(anxi|depress|panic|suicid|kill myself|feel (low|sad)|ansi(edad|os)|depr[ei]|triste|p[aá]nico)/i,
+  ],
   ['sore_throat', /\b(throat|tonsil|garganta)/i],
-  ['ear_pain', /\b(ears?\b|earache|o[ií]dos?\b)/i],
-  ['headache', /\b(head ?ache|migraine|my head|dolor de cabeza|migraña)/i],
-  ['stomach_pain', /\b(stomach|belly|tummy|abdom|est[oó]mago|barriga)/i],
+  ['ear_pain', /\b(ears?\b|earache|o[ií]dos?\b|orejas?\b)/i],
+  ['headache', /\b(head ?ache|migraine|my head|cabeza|jaqueca|migraña)/i],
+  ['stomach_pain', /\b(stomach|belly|tummy|abdom|est[oó]mago|barriga|panza|vientre)/i],
   ['back_pain', /\b(back ?(ache|pain|hurt)|(my|lower|upper) back|espalda)/i],
-  ['rash', /\b(rash|hives|itch|sarpullido|picaz[oó]n)/i],
-  ['cough', /\b(cough|tos\b)/i],
+  ['rash', /\b(rash|hives|itch|sarpullido|ronchas|picaz[oó]n|comez[oó]n)/i],
+  ['cough', /\b(cough|tos(er|e|o)?\b)/i],
 ];
 
 /** Finds out who is ill and what is wrong. The interview on that complaint takes over. */

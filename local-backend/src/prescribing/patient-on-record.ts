@@ -2,7 +2,7 @@ import { MeasurementUnit } from '#/wire/src/profile';
 import type { Gender } from '#/wire/src/users';
 import { accountById } from '../people/accounts';
 import { monthsSince } from '../people/members';
-import { answerIn, entriesIn, healthRecords } from '../profile/health-records';
+import { answerIn, entriesIn, healthRecords, lastBloodPressure } from '../profile/health-records';
 
 /** All that is known of somebody who may need a medicine. */
 export interface PatientOnRecord {
@@ -25,14 +25,11 @@ export function patientOnRecord(ownerId: string, memberId: string): PatientOnRec
   const record = healthRecords.get(memberId);
   const { value, unit } = Object(answerIn(record, 'weight'));
   const sex = answerIn(record, 'birth_sex');
-  const readings = record.measurements.flatMap(({ effectiveDateTime, systolic, diastolic }) =>
-    systolic && diastolic ? { at: Date.parse(effectiveDateTime), systolic, diastolic } : [],
-  );
   return {
     months: member?.dob ? monthsSince(member.dob) : undefined,
     gender: sex === 'male' || sex === 'female' ? sex : member?.gender,
     kilograms: value && (unit === MeasurementUnit.POUND ? value * 0.4536 : value),
-    pressure: readings.sort((one, other) => one.at - other.at).at(-1),
+    pressure: lastBloodPressure(memberId),
     allergies: entriesIn(record, 'Allergies'),
     others: [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')],
   };

@@ -1,4 +1,6 @@
 import { MeasurementUnit, type ProfileDocument, type ProfileGroup, type ProfileQuestion } from '#/wire/src/profile';
+import type { Member } from '#/wire/src/users';
+import { accounts } from '../people/accounts';
 import { createEntry } from './create-entry';
 import { ETHNICITY, type Family, families } from './families';
 import { inUnit } from './units';
@@ -10,8 +12,24 @@ const FILLED_IN: Record<string, string[] | undefined> = {
 };
 
 export function createProfile(memberId: string): ProfileDocument {
-  return { items: [generalInformation(), ...families.map((family) => toGroup(memberId, family))] };
+  const general = generalInformation();
+  const member = accounts.current.flatMap(({ members }) => members).find(({ id }) => id === memberId);
+  if (member?.age_group === 'child') fitToChild(general, member);
+  return { items: [general, ...families.map((family) => toGroup(memberId, family))] };
 }
+
+/** Nobody asks a child about smoking, and what it does before it goes to school. */
+function fitToChild(general: ProfileGroup, { age = 0 }: Member): void {
+  const questions = general.items.filter((item) => item.type === 'question');
+  general.items = questions.filter(({ id }) => id !== 'smoking' && (id !== 'occupation' || age >= 6));
+  for (const question of questions) question.defaultValue = CHILDS_SIZE[question.id] ?? question.defaultValue;
+}
+
+/** Where the wheels start until a parent has chosen. */
+const CHILDS_SIZE: Record<string, object | undefined> = {
+  height: { value: 48, unit: MeasurementUnit.INCH },
+  weight: { value: 55, unit: MeasurementUnit.POUND },
+};
 
 function generalInformation(): ProfileGroup {
   return {

@@ -11,22 +11,28 @@ const DEPRESSION = ['Minimal', 'Mild', 'Moderate', 'Marked', 'Severe'];
 
 export const isAboutMood = ({ type }: Run) => type.startsWith('bh_');
 
-/** Of the assessment that was completed last: the member's, or without one anybody's on the account. */
-export function moodResultsOf({ ownerId, memberId }: Pick<Chat, 'ownerId'> & { memberId?: string }) {
-  const isOwn = (run: Run) => run.ownerId === ownerId && (!memberId || run.memberId === memberId);
+/** Of the assessment that this patient has completed last. */
+export function moodResultsOf({ ownerId, memberId }: Pick<Chat, 'ownerId' | 'memberId'>) {
+  const isOwn = (run: Run) => run.ownerId === ownerId && run.memberId === memberId;
   const last = runs.current.findLast((run) => isAboutMood(run) && run.responseId && isOwn(run));
   return last && toResults(last.answers);
+}
+
+/** Somebody should talk with whoever answers so. */
+export function needsCare(answers: Answers): boolean {
+  const points = [depressionItems, anxietyItems].map((items) => pointsOf(items, answers));
+  return answers.harm !== 'never' || Math.max(...points) >= CARE_HELPS_FROM;
 }
 
 function toResults(answers: Answers): BhResults {
   const phq9 = pointsOf(depressionItems, answers);
   const gad7 = pointsOf(anxietyItems, answers);
   const isInCrisis = answers.harm !== 'never';
-  const needsCare = isInCrisis || Math.max(phq9, gad7) >= CARE_HELPS_FROM;
+  const isHelped = needsCare(answers);
   const plan = [
     'Your plan',
     ...(isInCrisis ? ['- Call or text 988 whenever the thoughts of harm come'] : []),
-    needsCare ? '- Talk with your clinician about therapy, medication or both' : '- Keep up what does you good',
+    isHelped ? '- Talk with your clinician about therapy, medication or both' : '- Keep up what does you good',
     '- Go to bed and get up at regular times, and move a little every day',
     '- Answer these questions again in four weeks',
     'You and your clinician decide on each step together.',
@@ -42,7 +48,7 @@ function toResults(answers: Answers): BhResults {
       footer: notice,
       terms: notice,
       plan: plan.join('\n'),
-      claim: needsCare ? { number: '4–8', text: 'weeks is how long treatment often takes to show.' } : undefined,
+      claim: isHelped ? { number: '4–8', text: 'weeks is how long treatment often takes to show.' } : undefined,
       score: {
         anxietyLabel: 'Anxiety',
         anxietyMessage: severity(ANXIETY, gad7),

@@ -4,6 +4,7 @@ import { pictures } from '../services/content/pictures';
 export interface Questionnaire {
   /** The name by which the app asks for it. */
   type: string;
+  isForAdults?: true;
   steps: Step[];
 }
 

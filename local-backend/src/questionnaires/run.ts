@@ -1,10 +1,10 @@
 import type { QuestionnaireReply, QuestionnaireStep } from '#/wire/src/questionnaires';
 import type { Chat } from '../chats/chat';
+import { isAboutChild } from '../clinician/about-child';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import { fits } from './fits';
-import { moodReassessment } from './forms/mood-reassessment';
 import { anxietyItems, depressionItems } from './mood-items';
 import type { Answers, Questionnaire } from './questionnaire';
 import { questionnaires } from './questionnaires';
@@ -44,6 +44,7 @@ export function requireUnused(messageId: string | undefined): void {
 /** Begins at the first step. What was answered in an unfinished run is offered again. */
 export function startRun(chat: Chat, type: string | undefined): Run {
   const questionnaire = questionnaireOf(type);
+  if (questionnaire.isForAdults && isAboutChild(chat)) refuse(409, 'for_adults');
   const former = ongoingRun(chat, type);
   const { id: chatId, ownerId, memberId } = chat;
   const path = questionnaire.steps.slice(0, 1).map(({ id }) => id);
@@ -99,7 +100,6 @@ export function takeAnswer(chat: Chat, run: Run, stepId: string, answer: unknown
   }
   run.answers = given;
   run.responseId = newId('response');
-  if (run.type === moodReassessment.type) chat.isRefillDue = false;
   runs.current = [...runs.current.filter((other) => other !== run), run];
   return completionOf(run.responseId);
 }

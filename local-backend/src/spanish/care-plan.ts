@@ -11,6 +11,7 @@ export const carePlan = {
   'The usual one isn’t right for everybody. Talk to us again, or see somebody in person today.':
     'El habitual no es adecuado para todos. Vuelva a hablar con nosotros o vaya hoy a una consulta en persona.',
   'Go to an emergency room now': 'Vaya ahora a una sala de emergencias',
+  'I’ve renewed {{medications}}.': 'He renovado: {{medications}}.',
   'I’ve renewed {{medications}}. You can pick it up at {{pharmacy}}.':
     'He renovado: {{medications}}. Puede recogerlo en {{pharmacy}}.',
   'Before I can renew {{medications}}, we need to talk. Please choose to chat with a clinician.':
@@ -30,6 +31,8 @@ export const carePlan = {
   '{{number}} tablets': '{{number}} tabletas',
   'One capsule twice a day for ten days.': 'Una cápsula dos veces al día durante diez días.',
   '{{number}} mL twice a day for ten days.': '{{number}} mL dos veces al día durante diez días.',
+  'One tablet every morning.': 'Una tableta cada mañana.',
+  'No pharmacy chosen yet': 'Aún sin farmacia elegida',
   'One tablet a day.': 'Una tableta al día.',
   'One tablet at night.': 'Una tableta por la noche.',
   'One capsule before breakfast.': 'Una cápsula antes del desayuno.',

@@ -134,8 +134,13 @@ export const clinician = {
   'Of course. Ask me whenever you would like to fill it in.': 'Por supuesto. Pídamelo cuando quiera completarlos.',
   'Please look over your medical history, and add what is missing.':
     'Revise sus antecedentes médicos y agregue lo que falte.',
-  'A few questions about your past, your family and your habits help me to advise you.':
-    'Unas preguntas sobre su pasado, su familia y sus hábitos me ayudan a aconsejarle.',
+  'A few questions about your past and your family help me to advise you.':
+    'Unas preguntas sobre su pasado y su familia me ayudan a aconsejarle.',
+  'Please tell me in your own words how you have been.': 'Cuénteme con sus propias palabras cómo ha estado.',
+  'Please tell me in your own words how {{name}} has been.':
+    'Cuénteme con sus propias palabras cómo ha estado {{name}}.',
+  'Before I refill anything, I’d like to talk with you about your answers.':
+    'Antes de renovar nada, quiero hablar con usted sobre sus respuestas.',
   'Before I prescribe anything: are your allergies up to date?': 'Antes de recetarle algo: ¿están al día sus alergias?',
   'Thank you, I can see what you added.': 'Gracias, ya veo lo que agregó.',
   'Thank you for looking it over.': 'Gracias por revisarlo.',
@@ -188,6 +193,10 @@ export const clinician = {
     'Gracias. Para valorarla necesito los dos números, el de arriba y el de abajo.',
   'Thank you, I have {{readings}}. That is very high. With chest pain, shortness of breath, weakness or trouble speaking, call 911 now. Otherwise measure again in five minutes.':
     'Gracias, tengo {{readings}}. Es muy alta. Si tiene dolor en el pecho, falta de aire, debilidad o dificultad para hablar, llame al 911 ahora. Si no, vuelva a medirla en cinco minutos.',
+  'Thank you. Such a pulse at rest should be looked at today. With chest pain, faintness or trouble breathing, call 911 now.':
+    'Gracias. Un pulso así en reposo debe revisarse hoy. Si hay dolor en el pecho, desmayo o dificultad para respirar, llame al 911 ahora.',
+  'Thank you, I have {{readings}}. In a child that depends on age and height. Please ask the pediatrician about it today.':
+    'Gracias, tengo {{readings}}. En un niño depende de la edad y la estatura. Consúltelo hoy con el pediatra.',
   'Thank you, I have {{readings}}. That is above the goal. Please measure every morning for a week.':
     'Gracias, tengo {{readings}}. Está por encima de la meta. Mídala todas las mañanas durante una semana.',
   'Thank you, I have {{readings}}. That is on the low side. Do you feel dizzy or faint?':
@@ -395,8 +404,8 @@ export const clinician = {
     'Hola, {{parent}}. Soy la Dra. Patel. Leí sus respuestas sobre {{name}}. ¿Qué es lo que más le preocupa ahora?',
   'Please look over {{name}}’s medical history, and add what is missing.':
     'Revise los antecedentes médicos de {{name}} y agregue lo que falte.',
-  'A few questions about {{name}}’s past, family and habits help me to advise you.':
-    'Unas preguntas sobre el pasado, la familia y los hábitos de {{name}} me ayudan a aconsejarle.',
+  'A few questions about {{name}}’s past and family help me to advise you.':
+    'Unas preguntas sobre el pasado y la familia de {{name}} me ayudan a aconsejarle.',
   'Before I prescribe anything: are {{name}}’s allergies up to date?':
     'Antes de recetar algo: ¿están al día las alergias de {{name}}?',
   'Does {{name}} smoke or use tobacco?': '¿{{name}} fuma o usa tabaco?',
@@ -422,7 +431,6 @@ export const clinician = {
   'I’d like to see {{name}} again in two weeks.': 'Quisiera ver a {{name}} de nuevo en dos semanas.',
   'I’d like to understand how {{name}} has been feeling lately.':
     'Quisiera entender cómo se ha sentido {{name}} últimamente.',
-  '{{name}}’s habits matter for this treatment.': 'Los hábitos de {{name}} importan para este tratamiento.',
   '{{name}}’s symptoms have not eased yet. Keep an eye on them for two more days.':
     'Los síntomas de {{name}} aún no han mejorado. Vigílelos dos días más.',
   '{{name}}’s symptoms have not eased as quickly as we would like. Most people still recover at home.':

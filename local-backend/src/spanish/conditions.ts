@@ -53,6 +53,8 @@ export const conditions = {
     'Esto tomaron otras personas. Pregunte a un profesional qué es lo adecuado para usted, y siempre si es para un niño.',
   'This is what people took. Ask a clinician what is right for you, and always for a child.':
     'Esto tomaron las personas. Pregunte a un profesional qué es lo adecuado para usted, y siempre si es para un niño.',
+  'Ask a pediatrician or a pharmacist before you give any medication.':
+    'Pregunte a un pediatra o a un farmacéutico antes de dar cualquier medicamento.',
   'This is usually treated without new medication.': 'Suele tratarse sin medicamentos nuevos.',
   '**Brands:**': '**Marcas:**',
   '**Kind:**': '**Tipo:**',

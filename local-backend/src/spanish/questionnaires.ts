@@ -26,7 +26,7 @@ export const questionnaires = {
   'felt worn out?': 'ha sentido agotamiento?',
   'eaten much less or much more than usual?': 'ha comido mucho menos o mucho más de lo normal?',
   'been hard on yourself, or felt that you let others down?':
-    'se ha exigido demasiado, o ha sentido que les falla a los demás?',
+    'ha tenido una mala opinión de sí, o ha sentido que les falla a los demás?',
   'found it hard to keep your mind on something?': 'le ha costado concentrarse en algo?',
   'been noticeably slower than usual, or unable to keep still?':
     'se ha movido mucho más despacio de lo normal, o no ha podido quedarse en un solo lugar?',

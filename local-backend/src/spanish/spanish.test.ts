@@ -210,7 +210,7 @@ test('the questionnaires and the scores', () => {
     for (const { answers } of runs.current) {
       for (const step of Object.keys(answers)) answers[step] = answer;
     }
-    hear(moodResultsOf({ ownerId: 'ana' }));
+    hear(moodResultsOf({ ownerId: 'ana', memberId: 'ana-member' }));
   }
   expect([...missing]).toEqual([]);
 });
@@ -345,6 +345,15 @@ describe('who reads Spanish', () => {
     const headers = { 'accept-language': 'es-US' };
     const search = 'GET /main/api/v2/search/ontology?q=asm&family=conditions';
     expect((await send(search, { token: await token('diego'), headers })).reply.data).toMatchObject([{ name: 'Asma' }]);
+  });
+
+  test.each([
+    'main/api/v2/search/ontology?q=amoxicilina&family=allergies',
+    'main/api/v2/search/ontology?q=amoxicilina&family=medications',
+    'main/api/v2/search_medication?q=amoxicilina',
+    'main/api/v2/search/drugs?q=amoxicilina',
+  ])('%s finds a medicine by its Spanish name', async (search) => {
+    expect((await send(`GET /${search}`, { token: await token('diego') })).text).toContain('Amoxicillin');
   });
 });
 

@@ -24,17 +24,17 @@ const ACCEPT = `POST ${PLANS}/*/accept`;
 
 const pressText = async (text: string | RegExp) => press(await screen.findByText(text));
 const charges = async () =>
-  (await backend.control<LedgerEntry[]>('GET /payments/ana/ledger')).map(({ outcome }) => outcome);
+  (await backend.control<LedgerEntry[]>('GET /payments/omar/ledger')).map(({ outcome }) => outcome);
 /** Before the screen can change. */
 const doubleTap = async (text: string) => {
   const button = await screen.findByText(text);
   await settle(() => [1, 2].map(() => fireEvent.press(button)));
 };
-const happens = (event: string) => backend.control(`POST /treatments/ana/${event}`);
+const happens = (event: string) => backend.control(`POST /treatments/omar/${event}`);
 
 beforeEach(async () => {
   await backend.control('POST /clock/stop');
-  await logIn('ana');
+  await logIn('omar');
 });
 
 /** Orders a plan for a new case; gives that case and its chat. */
@@ -46,7 +46,7 @@ async function ordersPlan() {
     medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
     shipping: { price: 'shipping-every-1', quantity: 1 },
     shippingAddress,
-    paymentMethod: 'card-ana',
+    paymentMethod: 'card-omar',
     treatmentType: 'ed',
     additionalSubscriptionItems: [],
     coupons: [],
@@ -147,7 +147,7 @@ describe('an acceptance', () => {
 
   test('is not called paid with another card that is refused too, nor shown with one that was removed', async () => {
     const { chiefCaseId } = await acceptedPlan();
-    const wallet = wallets.get('ana');
+    const wallet = wallets.get('omar');
     wallet.cards[0]!.refusal = 'Your card was declined.';
     await happens('renew');
     const [response] = await api.getUserTreatmentPlans(chiefCaseId);
@@ -458,7 +458,7 @@ describe('a choice', () => {
     ['shippingAddress', 'got no answer'],
     ['paymentMethod', 'got no answer'],
   ] as const)('whose %s changes while its order %s is ordered as it stands last', async (part, state) => {
-    addCard(wallets.get('ana'), issueCardToken({ number: '5555 5555 5555 4444', month: 4, year: 2040 }), false);
+    addCard(wallets.get('omar'), issueCardToken({ number: '5555 5555 5555 4444', month: 4, year: 2040 }), false);
     await addsAddress('9 Elm St');
     await chooses();
     const release = state === 'is under way' ? backend.hold(`POST ${PLANS}`, { times: 1 }) : undefined;

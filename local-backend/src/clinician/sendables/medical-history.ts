@@ -1,6 +1,7 @@
 import type { SocialQuestion } from '#/wire/src/medical-history';
 import type { MedicalHistoryMessage, MedicalHistorySummary } from '#/wire/src/messages/medical-history';
 import { say } from '../../chats/say';
+import { isAboutChild } from '../about-child';
 import { type Sendable, words } from '../sendable';
 
 const observations = {
@@ -21,7 +22,7 @@ export const medicalHistory = review(
 
 export const backgroundHistory = review(
   { name: 'background-history', label: 'Surgeries, family and substance use', askedFor: /\bfamily history\b/i },
-  'A few questions about your past, your family and your habits help me to advise you.',
+  'A few questions about your past and your family help me to advise you.',
   { sections: ['procedures', 'family_histories', 'observations'], sectionsData: { observations } },
 );
 
@@ -34,11 +35,15 @@ export const allergyCheck = review(
 function review(
   names: Pick<Sendable, 'name' | 'label' | 'askedFor'>,
   text: string,
-  data: MedicalHistoryMessage['data'],
+  data: NonNullable<MedicalHistoryMessage['data']>,
 ): Sendable {
   return {
     ...names,
-    say: ({ caseId }) => [words(text), say({ type: 'medical_history', case_id: caseId, data })],
+    say(chat) {
+      // Nobody asks a child about tobacco and alcohol.
+      const sections = data.sections?.filter((section) => section !== 'observations' || !isAboutChild(chat));
+      return [words(text), say({ type: 'medical_history', case_id: chat.caseId, data: { ...data, sections } })];
+    },
     hear(_, answer) {
       const { changes = {} }: Partial<MedicalHistorySummary> = Object(answer.data);
       const hasAdded = Object.values(changes).some(({ added }) => added > 0);

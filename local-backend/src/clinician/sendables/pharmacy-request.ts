@@ -1,3 +1,5 @@
+import type { Pharmacy } from '#/wire/src/pharmacies';
+import { prescriptionsToSend } from '../../care-plan/care-plans';
 import { say } from '../../chats/say';
 import { type Sendable, words } from '../sendable';
 
@@ -23,8 +25,11 @@ export const pharmacyRequest: Sendable = {
       },
     }),
   ],
-  hear(_, { data }) {
-    const { StoreName: name }: { StoreName?: string } = Object(Object(data).value);
+  hear({ caseId }, { data }) {
+    const chosen: Partial<Pharmacy> = Object(Object(data).value);
+    const { StoreName: name, Address1: line1 = '', City: city = '', State: state = '', ZipCode: zipCode = '' } = chosen;
+    const pharmacy = name && { name, line1, city, state, zipCode };
+    if (pharmacy) for (const prescription of prescriptionsToSend(caseId)) prescription.pharmacy = pharmacy;
     const text = name ? `Thank you. Whatever I prescribe goes to ${name}.` : 'Of course. Tell me when you know.';
     return [words(text)];
   },

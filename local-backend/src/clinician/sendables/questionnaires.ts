@@ -10,9 +10,10 @@ const NO_SCORES = words('I have no scores of yours yet. Tell me if you’d like 
 
 const moodResults: Sendable = {
   name: 'mental-health-results',
+  isForAdults: true,
   label: 'Page: mental-health results',
   say: (chat) => [moodResultsOf(chat) ? say({ type: 'bh_results' }) : NO_SCORES],
-  hear: (chat) => [scoreCard(chat), words('Let’s go through them together.')],
+  hear: (chat) => [scoreCard(chat), ...(chat.status === 'closed' ? [] : [words('Let’s go through them together.')])],
 };
 
 export const questionnaires: Sendable[] = [
@@ -28,6 +29,7 @@ export const questionnaires: Sendable[] = [
   },
   {
     name: 'questionnaire-side-effects',
+    isForAdults: true,
     label: 'Questionnaire: side effects, as messages',
     askedFor: /side effects?/i,
     say: (chat) => [
@@ -39,6 +41,7 @@ export const questionnaires: Sendable[] = [
   moodResults,
   {
     name: 'scores',
+    isForAdults: true,
     label: 'Scores of anxiety and depression',
     say: (chat) => [scoreCard(chat)],
   },

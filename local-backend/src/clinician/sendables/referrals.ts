@@ -6,7 +6,7 @@ import { type Sendable, words } from '../sendable';
 
 const OFFER_LASTS = 30 * 60 * 1000;
 
-interface Referral extends Pick<Sendable, 'name' | 'askedFor'> {
+interface Referral extends Pick<Sendable, 'name' | 'askedFor' | 'isForAdults'> {
   /** What the clinician writes before it. */
   words: string;
   title: string;
@@ -125,6 +125,7 @@ const list: Referral[] = [
   },
   {
     name: 'referral-mental-health-assessment',
+    isForAdults: true,
     askedFor: /\bmood\b|anxious|depressed/i,
     words: 'I’d like to understand how you have been feeling lately.',
     title: 'Mood and worries',
@@ -135,6 +136,7 @@ const list: Referral[] = [
   },
   {
     name: 'referral-mental-health-refill',
+    isForAdults: true,
     words: 'Before I renew your prescription, please tell me how it has been going.',
     title: 'Your refill',
     picture: 'prescription_refill',
@@ -143,6 +145,7 @@ const list: Referral[] = [
   },
   {
     name: 'referral-questionnaire',
+    isForAdults: true,
     askedFor: /\bhabits\b/i,
     words: 'Your habits matter for this treatment.',
     title: 'Sleep and habits',
@@ -168,6 +171,7 @@ export const referrals: Sendable[] = list.map((referral) => ({
   name: referral.name,
   label: referral.name.replace('referral-', 'Referral: ').replaceAll('-', ' '),
   askedFor: referral.askedFor,
+  isForAdults: referral.isForAdults,
   say: (chat) => [words(referral.words), toMessage(referral, chat)],
 }));
 

@@ -29,5 +29,6 @@ export const safetySteps: Step[] = [
 
 export const edAssessment: Questionnaire = {
   type: 'ed_assessment',
+  isForAdults: true,
   steps: [...safetySteps, { id: 'pressure', subtype: 'blood-pressure' }, thanks],
 };

@@ -3,6 +3,7 @@ import { safetySteps } from './ed-assessment';
 
 export const edReassessment: Questionnaire = {
   type: 'ed_reassessment',
+  isForAdults: true,
   steps: [
     {
       id: 'effect',

@@ -2,6 +2,7 @@ import { options, page, picture, type Questionnaire, thanks, yesNo } from '../qu
 
 export const habits: Questionnaire = {
   type: 'habits',
+  isForAdults: true,
   steps: [
     page('intro', {
       subtype: 'intro',

@@ -3,6 +3,7 @@ import { page, picture, type Questionnaire } from '../questionnaire';
 
 export const moodAssessment: Questionnaire = {
   type: 'bh_assessment',
+  isForAdults: true,
   steps: [
     page('intro', {
       subtype: 'intro',

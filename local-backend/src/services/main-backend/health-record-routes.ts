@@ -1,15 +1,12 @@
 import { isDeepStrictEqual } from 'node:util';
 import { type Context, Hono } from 'hono';
-import {
-  type ChronicMedication,
-  type Measurement,
-  MeasurementUnit,
-  type Observation,
-  type RiskFactor,
-} from '#/wire/src/profile';
+import type { ChronicMedication, Measurement, Observation, RiskFactor } from '#/wire/src/profile';
 import { dosagesOf, drugs, findDrug, formsOf, knowledgeOf } from '../../catalogue/drugs';
 import { matching } from '../../catalogue/matching';
 import { readLimit } from '../../catalogue/read-limit';
+import { chatsOf } from '../../chats/chat';
+import { write } from '../../clinician/doctor-service';
+import { comment } from '../../clinician/sendables/blood-pressure-form';
 import { newId } from '../../core/new-id';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
@@ -102,13 +99,17 @@ healthRecordRoutes.post('/risk_factor', async (context) => {
 });
 
 healthRecordRoutes.post('/measurements', async (context) => {
-  const { measurements = [] } = await readBody<{ measurements: Measurement[] }>(context);
+  const { measurements = [], caseId } = await readBody<{ measurements: Measurement[]; caseId: string }>(context);
   if (!measurements.every(isPlausible)) refuse(422, 'invalid_measurement');
   const kept = recordOf(context).measurements;
   // Two equal readings of one moment are the same one, which was sent again.
   for (const measurement of measurements) {
     if (!kept.some((former) => isDeepStrictEqual(former, measurement))) kept.push(measurement);
   }
+  const chat = chatsOf(context.var.account).find((one) => one.caseId === caseId);
+  // Her own form hands the readings on in its answer.
+  const isAnswer = chat?.messages.at(-1)?.type === 'blood_pressure';
+  if (chat?.status === 'in_progress' && !isAnswer) write(chat, comment(chat, measurements));
   return context.json({});
 });
 
@@ -116,7 +117,8 @@ function isPlausible({ effectiveDateTime, systolic, diastolic, pulse }: Measurem
   const fits = (value: number | null, lowest: number, highest: number) =>
     value === null || (Number.isInteger(value) && value >= lowest && value <= highest);
   const isComplete = Boolean(Date.parse(effectiveDateTime) && (systolic ?? diastolic ?? pulse));
-  return isComplete && fits(systolic, 40, 260) && fits(diastolic, 30, 150) && fits(pulse, 40, 480);
+  const isCrossed = systolic !== null && diastolic !== null && systolic <= diastolic;
+  return isComplete && !isCrossed && fits(systolic, 40, 260) && fits(diastolic, 30, 150) && fits(pulse, 40, 480);
 }
 
 healthRecordRoutes.post('/case_note', async (context) => {
@@ -149,23 +151,11 @@ healthRecordRoutes.post('/delete_medical_record', async (context) => {
 });
 
 function recordOf(context: Context<SignedIn>): HealthRecord {
-  const { id, gender, age_group } = memberOf(context.var.account, context.req.param('memberId'));
+  const { id, gender } = memberOf(context.var.account, context.req.param('memberId'));
   const record = healthRecords.get(id);
-  const [general] = record.profile.items;
-  if (!general) return record;
-  const questions = general.items.filter((item) => item.type === 'question');
-  // What was said at sign-up is not asked again, and nobody asks a child whether they smoke.
+  const questions = record.profile.items[0]?.items.filter((item) => item.type === 'question') ?? [];
+  // What was said at sign-up is not asked again.
   const sex = questions.find((question) => question.id === 'birth_sex');
   if (sex) sex.value ??= gender;
-  if (age_group === 'child') {
-    general.items = questions.filter((question) => question.id !== 'smoking');
-    for (const question of questions) question.defaultValue = CHILDS_SIZE[question.id] ?? question.defaultValue;
-  }
   return record;
 }
-
-/** Where the wheels start until a parent has chosen. */
-const CHILDS_SIZE: Record<string, object | undefined> = {
-  height: { value: 48, unit: MeasurementUnit.INCH },
-  weight: { value: 55, unit: MeasurementUnit.POUND },
-};

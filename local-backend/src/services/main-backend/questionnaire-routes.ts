@@ -1,10 +1,12 @@
 import { type Context, Hono } from 'hono';
 import { type Chat, chatOf, isConversation } from '../../chats/chat';
 import { send } from '../../clinician/doctor-service';
+import { decideRefill } from '../../clinician/refill';
 import { afterQuestionnaire } from '../../clinician/sendables/questionnaires';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
+import { moodReassessment } from '../../questionnaires/forms/mood-reassessment';
 import {
   findQuestion,
   ongoingRun,
@@ -45,7 +47,10 @@ questionnaireRoutes.post('/questions/:id', async (context) => {
   const reply = takeAnswer(chat, run, stepId, answer);
   // Where a message of the chat has asked for it, the clinician waits for the app's answer to that.
   const isAwaited = chat.messages.at(-1)?.type === 'questionnaire';
-  if (wasOpen && run.responseId && isConversation(chat) && !isAwaited) send(chat, afterQuestionnaire(run));
+  if (wasOpen && run.responseId && isConversation(chat) && !isAwaited) {
+    if (chat.refillDue && run.type === moodReassessment.type) decideRefill(chat, chat.refillDue, run);
+    send(chat, afterQuestionnaire(run));
+  }
   return context.json(reply);
 });
 

@@ -38,7 +38,10 @@ treatmentPlanRoutes.post('/', async (context) => {
 });
 
 treatmentPlanRoutes.get('/bh-results', (context) =>
-  context.json(moodResultsOf({ ownerId: context.var.account.user._id }) ?? refuse(404, 'no_results')),
+  context.json(
+    moodResultsOf({ ownerId: context.var.account.user._id, memberId: context.var.account.user.member_id }) ??
+      refuse(404, 'no_results'),
+  ),
 );
 
 treatmentPlanRoutes.post('/orders/preview', async (context) => {

@@ -86,6 +86,8 @@ describe('in the main edition', () => {
   });
 
   test('what was ordered for a child is found in the chat of the visit', async () => {
+    const diagnosis = { type: 'doctor_diagnosis', data: { value: [{ id: 'strep_throat' }] } };
+    await backend.control('POST /chats/chat-child-visit/messages', { messages: [diagnosis] });
     await backend.control('POST /clinician/chat-child-visit/end');
     await openTab();
     await settle(refreshChatList);

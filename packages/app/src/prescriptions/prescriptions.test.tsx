@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { putPatientPharmacy } from '#/addresses/src/pharmacies/pharmacies-api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
@@ -16,6 +17,7 @@ import { addCard, wallets } from '../../../../local-backend/src/payments/wallets
 import { PrescriptionCheckoutModel, type PrescriptionOrder } from './checkout/prescription-checkout-model';
 import { PrescriptionCheckoutScreen } from './checkout/prescription-checkout-screen';
 
+const HARBOR = 101;
 const PURCHASE = 'POST /main/payments/api/v2/offerItems/*/purchase/';
 
 const prescriptions: RenewablePrescription[] = ['one', 'two'].map((_id) => ({
@@ -145,6 +147,7 @@ describe('the checkout', () => {
 
   test('shows the card that pays, also when another one was only preferred', async () => {
     await logIn('ana');
+    await putPatientPharmacy(HARBOR);
     addCard(wallets.get('ana'), issueCardToken({ number: '5555 5555 5555 4444', month: 4, year: 2040 }), false);
     await renderRoute(Routes.PrescriptionCheckout, {
       ...{ prescriptions, checkoutItem, product: { _id: 'product' } },
@@ -185,6 +188,7 @@ describe('the checkout', () => {
 
   test('the stored pharmacy fills only a form that was not touched', async () => {
     await logIn('ana');
+    await putPatientPharmacy(HARBOR);
     const release = backend.hold('GET /main/api/v2/zelk4c/patients/authorized');
     const model = await checkOut();
     model.setPharmacyData(pharmacy);
@@ -213,7 +217,7 @@ describe('the checkout', () => {
     expect(fakeAlerts.open).toHaveLength(1);
   });
 
-  test('another pharmacy leads back to it, and nobody leaves while the review is being paid for', async () => {
+  test('the pharmacy that was chosen leads back to it, and nobody leaves while the review is being paid for', async () => {
     const answer = { onDone: jest.fn(), onCancel: jest.fn() };
     await logIn('ana');
     await renderRoute(Routes.PrescriptionCheckout, {
@@ -222,7 +226,7 @@ describe('the checkout', () => {
       checkoutItem,
       ...answer,
     });
-    await press(await screen.findByLabelText('Edit, Harbor Pharmacy'));
+    await press(await screen.findByText('Add a pharmacy'));
     await settle(() => fireEvent.changeText(screen.getByLabelText('Find pharmacies near...'), '02139'));
     await press(await screen.findByTestId('autocomplete_suggestion_0'));
     await press(await screen.findByText('Maple Avenue Pharmacy'));
@@ -241,6 +245,7 @@ describe('the checkout', () => {
   test('takes a pharmacy that is typed where none can be chosen', async () => {
     const onDone = jest.fn();
     await logIn('ana');
+    await putPatientPharmacy(HARBOR);
     const answer = { onDone, onCancel: jest.fn() };
     await renderScreen(
       <PrescriptionCheckoutScreen isPharmacyTyped skipPayments prescriptions={prescriptions} {...answer} />,
@@ -252,7 +257,7 @@ describe('the checkout', () => {
     await settle(() => fireEvent(screen.getByLabelText('ZIP code'), 'endEditing'));
     await press(screen.getByRole('button', { name: 'Confirm' }));
     expect(onDone.mock.calls).toEqual([
-      [{ prescription_ids: ['one', 'two'], pharmacy: 'Harbor Pharmacy, 12 Harbor St, 90210-1234, Boston, MA' }],
+      [{ prescription_ids: ['one', 'two'], pharmacy: 'Harbor Pharmacy, 1 Seaport Blvd, 90210-1234, Boston, MA' }],
     ]);
   });
 });

@@ -43,17 +43,19 @@ function formatDay(date: Date | undefined): string | undefined {
   return dayjs(date).format(dayjs().isSame(date, 'year') ? 'MMM DD' : 'MMM DD, YYYY');
 }
 
-export function PrescriptionCard({ prescription: { medications } }: { prescription: CarePlanPrescription }) {
+export function PrescriptionCard({ prescription: { medications, pharmacy } }: { prescription: CarePlanPrescription }) {
   const content = Container.getInstance(Ids.Content);
   return (
     <PlanCard>
       {medications.map(({ code, name, dosage, instructions }) => (
         <PlanCardContent key={code} title={`${name} ${dosage}`} description={instructions} />
       ))}
-      {medications.length > 0 && <Divider />}
-      <Text typo={Typography.WebH5} style={styles.card}>
-        {content.getString('carePlan.medications.sent_to_your_pharmacy')}
-      </Text>
+      {pharmacy && medications.length > 0 && <Divider />}
+      {pharmacy && (
+        <Text typo={Typography.WebH5} style={styles.card}>
+          {content.getString('carePlan.medications.sent_to_your_pharmacy')}
+        </Text>
+      )}
     </PlanCard>
   );
 }

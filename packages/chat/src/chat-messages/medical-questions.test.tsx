@@ -97,7 +97,7 @@ const named = { burning: { displayValue: 'Burning', order: 1 }, stabbing: { disp
 const pictured = Object.entries(named).map(([value, { displayValue }]) => ({ value, name: displayValue }));
 
 test.each<[string, ReturnType<typeof ask>, string[], object, string]>([
-  ['one choice', strength, ['Severe'], { mild: 0, severe: 1 }, 'Severe'],
+  ['one choice', strength, ['Strong'], { mild: 0, severe: 1 }, 'Strong'],
   ['not knowing', strength, ['Skip'], { mild: -1, severe: -1 }, 'Skip'],
   [
     'several choices',

@@ -30,6 +30,7 @@ test.each<[Partial<Entry>, object]>([
   [{ date: '5/2/2024' }, { date: 'future' }],
   [{ time: '12:01pm' }, { time: 'future' }],
   [{ time: '12:59 AM' }, {}],
+  [{ systolic: '80', diastolic: '120' }, { systolic: 'crossed' }],
 ])('the faults of %j', (typed, faults) => {
   expect(findFaults({ ...newEntry(NOON), ...typed }, true, NOON)).toEqual(faults);
 });

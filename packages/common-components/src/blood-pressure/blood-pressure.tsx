@@ -113,6 +113,8 @@ interface FieldProps {
 
 const Field = observer(function Field({ model, field, label, error }: FieldProps) {
   const fault = model.faults[field];
+  const { CONTENT_FUTURE_ERROR: future, CONTENT_CROSSED_ERROR: crossed } = getBPContent();
+  const faultTexts = { missing: error, invalid: error, future, crossed };
   return (
     <FormField
       shouldOutlineInput
@@ -122,7 +124,7 @@ const Field = observer(function Field({ model, field, label, error }: FieldProps
       autoCapitalize="none"
       autoCorrect={false}
       status={fault && 'error'}
-      statusText={fault && (fault === 'future' ? getBPContent().CONTENT_FUTURE_ERROR : error)}
+      statusText={fault && faultTexts[fault]}
       style={styles.fill}
       onChangeText={(text) => model.change(field, text)}
       onBlur={() => model.handleOnEndEditing(field)}

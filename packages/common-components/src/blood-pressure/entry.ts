@@ -7,7 +7,8 @@ export type Entry = Record<'date' | 'time' | 'systolic' | 'diastolic' | 'pulse' 
 
 export type EntryField = keyof Entry;
 
-export type Fault = 'missing' | 'invalid' | 'future';
+/** Numbers are crossed when the upper one isn't the higher. */
+export type Fault = 'missing' | 'invalid' | 'crossed' | 'future';
 
 export type Faults = Partial<Record<EntryField, Fault>>;
 
@@ -40,6 +41,10 @@ export function findFaults(entry: Entry, allFieldsOptional: boolean, now: Date):
   for (const [field, isValid] of NUMBER_RULES) {
     const text = entry[field].trim();
     if (text && !(/^\d+$/.test(text) && isValid(Number(text)))) faults[field] = 'invalid';
+  }
+  const [upper, lower] = [entry.systolic, entry.diastolic].map((text) => text.trim());
+  if (upper && lower && !faults.systolic && !faults.diastolic && Number(upper) <= Number(lower)) {
+    faults.systolic = 'crossed';
   }
   const day = readDay(entry.date);
   if (!day.isValid()) faults.date = 'invalid';

@@ -13,8 +13,8 @@ export function getBPContent() {
     CONTENT_TITLE: text('blood.pressure.title', 'Blood Pressure'),
     CONTENT_DATE: text('blood.pressure.effective.date', 'Date'),
     CONTENT_TIME: text('blood.pressure.effective.time', 'Time'),
-    CONTENT_SYSTOLIC: text('blood.pressure.systolic', 'Systoli (mmHg)'),
-    CONTENT_DIASTOLIC: text('blood.pressure.diastolic', 'Diastolic (mmHg)'),
+    CONTENT_SYSTOLIC: text('blood.pressure.systolic', 'Upper number (mmHg)'),
+    CONTENT_DIASTOLIC: text('blood.pressure.diastolic', 'Lower number (mmHg)'),
     CONTENT_BODY_POSITION_TITLE: text('blood.pressure.body.position.title', 'Body position'),
     CONTENT_BODY_POSITION_DESCRIPTION: text(
       'blood.pressure.body.position.description',
@@ -35,6 +35,7 @@ export function getBPContent() {
     CONTENT_DATE_ERROR: text('blood.pressure.effective.date.error', 'Format as MM/DD/YYYY'),
     CONTENT_TIME_ERROR: text('blood.pressure.effective.time.error', 'Format as HH:MM pm'),
     CONTENT_FUTURE_ERROR: text('blood.pressure.effective.future.error', 'This is in the future'),
+    CONTENT_CROSSED_ERROR: text('blood.pressure.crossed.error', 'The upper number is the higher one'),
     CONTENT_CHOICE_ERROR: text('blood.pressure.choice.error', 'Please choose one'),
     CONTENT_PULSE_ERROR: text('blood.pressure.pulse.error', 'Valid range: 40-480 bpm'),
     CONTENT_SYSTOLIC_ERROR: text('blood.pressure.systolic.error', 'Valid range: 40-260 mmHg'),

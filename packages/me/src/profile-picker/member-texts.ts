@@ -11,13 +11,13 @@ export function getActiveOrFirstMemberName({ activeMember, dependentMembers }: D
   return activeMember?.name || dependentMembers[0]?.name || '';
 }
 
-/** "7 y.o | Male" */
+/** "7 y.o | Male"; of a baby only "Male". */
 export function getAgeGenderString(age: number | undefined, gender: string | undefined): string {
   const content = Container.getInstance(Ids.Content);
   const genderText =
     gender === 'male'
       ? content.getString('profile.add.child.disclaimer.gender.male')
       : content.getString('profile.add.child.disclaimer.gender.female');
-  const ageText = typeof age === 'number' && `${age} ${content.getString('profile.manage.dependents.y.o', 'y.o')}`;
+  const ageText = !!age && `${age} ${content.getString('profile.manage.dependents.y.o', 'y.o')}`;
   return [ageText, genderText].filter(Boolean).join(' | ');
 }

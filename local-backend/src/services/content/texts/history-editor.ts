@@ -62,8 +62,8 @@ export const historyEditorTexts: Texts = {
   'medical.history.section.common.unanswered': { en: 'Not answered yet', es: 'Aún sin respuesta' },
   'medical.history.unified.add.button': { en: '+ Add', es: '+ Agregar' },
   'medical.history.unified.continue.button': { en: 'Save & Continue', es: 'Guardar y continuar' },
-  'medical.history.unified.none.button': { en: 'None', es: 'Ninguno' },
-  'medical.history.unified.none.chosen': { en: 'None', es: 'Ninguno' },
+  'medical.history.unified.none.button': { en: 'None', es: 'No hay' },
+  'medical.history.unified.none.chosen': { en: 'None', es: 'No hay' },
   'medical.history.unsaved': {
     en: 'Some of these entries have not been saved.',
     es: 'Algunos de estos datos no se han guardado.',

@@ -18,7 +18,7 @@ const question: Question = {
   data: { options: [{ display: 'Go', valueHandler }] },
 };
 
-const measures = async () => fireEvent.changeText(await screen.findByLabelText('Systolic (mmHg)'), '120');
+const measures = async () => fireEvent.changeText(await screen.findByLabelText('Upper number (mmHg)'), '120');
 const closesTwice = async () => {
   const button = await find('Save and close');
   await settle(() => [fireEvent.press(button), fireEvent.press(button)]);

@@ -121,9 +121,13 @@ const fields: Record<string, { asks?: () => Promise<unknown>; enter: Step[]; sti
   },
   'a blood-pressure form': {
     asks: () => sends('blood-pressure'),
-    enter: [enters('Systolic (mmHg)', '128'), back],
+    enter: [enters('Upper number (mmHg)', '128'), back],
     // It opens by itself when the chat is, but only once while the app runs.
-    stillThere: [async () => screen.queryByLabelText('Systolic (mmHg)') ?? tap('tap_to_respond')(), holds('128'), back],
+    stillThere: [
+      async () => screen.queryByLabelText('Upper number (mmHg)') ?? tap('tap_to_respond')(),
+      holds('128'),
+      back,
+    ],
   },
 };
 

@@ -1,0 +1,28 @@
+import { planRenewed } from '../care-plan/renewals';
+import type { Chat } from '../chats/chat';
+import { clock } from '../core/clock';
+import { newId } from '../core/new-id';
+import { pharmacyOf } from '../prescribing/own-pharmacies';
+import { patientOnRecord } from '../prescribing/patient-on-record';
+import { prescriptionFor } from '../prescribing/prescription-for';
+import { needsCare } from '../questionnaires/mood-results';
+import type { Run } from '../questionnaires/run';
+import { help } from '../safety/dangers';
+import { join, send, write } from './doctor-service';
+import { pharmacyRequest } from './sendables/pharmacy-request';
+
+/** The member has told how they are. Whoever isn't well, or has trouble with the medicine, is seen before a refill. */
+export function decideRefill(chat: Chat, name: string, { answers }: Run): void {
+  chat.refillDue = undefined;
+  const isWell = !needsCare(answers) && answers.troubled !== true;
+  const dose = isWell && prescriptionFor(patientOnRecord(chat.ownerId, chat.memberId), name);
+  if (dose) {
+    const pharmacy = pharmacyOf(chat.ownerId);
+    planRenewed(chat, [{ id: newId('prescription'), at: clock.now(), code: name, name, ...dose, pharmacy }]);
+    if (!pharmacy) send(chat, pharmacyRequest);
+    return;
+  }
+  join(chat);
+  write(chat, 'Before I refill anything, I’d like to talk with you about your answers.');
+  if (answers.harm !== 'never') write(chat, help.crisis);
+}
