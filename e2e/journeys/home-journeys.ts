@@ -100,7 +100,13 @@ async function usesCards(person: Person): Promise<void> {
   assert.equal(cards.find(({ id }: { id: string }) => id === 'card-sleep').clicked, true);
 
   await person.presses('Ask now');
-  await person.sees('Your yearly check-up is next week');
+  await person.types(person.page.getByRole('textbox'), 'May I swim with an earache?');
+  await person.presses(/^send/i);
+  await person.sees('Which state are you in');
+  await person.presses('Select');
+  await person.presses('Write with a clinician now');
+  await person.sees(/joined at/);
+  await person.picture('asked');
 }
 
 /** The two cards that wait behind flags on a partner's home tab. */

@@ -72,7 +72,8 @@ async function earPain(person: Person): Promise<void> {
   await answers(person, 'How much does it bother Leo?', 'A lot', 'faces');
   await answers(person, 'Does Leo have a fever?', YES);
   await answers(person, 'the bone behind the ear', NO, 'warning');
-  await answers(person, 'Does it hurt anywhere else?', 'Choose the areas');
+  await answers(person, 'Does it hurt anywhere else?', YES);
+  await answers(person, 'Where else does it hurt?', 'Choose the areas');
   await pointsAt(person, '3103');
   await person.picture('childs-map');
   await person.presses('Done');

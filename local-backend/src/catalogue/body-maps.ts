@@ -36,7 +36,7 @@ const mapTable = {
   back_pain: { prompt: 'Where does it hurt?', areas: [back.neck, back.chest, back.belly, back.hips, back.legs] },
   stomach_pain: { prompt: 'Where does it hurt?', areas: [front.chest, front.belly, front.hips, back.belly] },
   ear_pain: {
-    prompt: 'Does it hurt anywhere else?',
+    prompt: 'Where else does it hurt?',
     areas: [front.head, front.neck, front.chest, front.belly, back.head, back.neck],
   },
   rash: { prompt: 'Where is the rash?', areas: areaNames.map(([code]) => code), isFullBody: true },

@@ -139,6 +139,7 @@ export const reasonsForCare: ReasonForCare[] = [
     type: 'intent',
   },
   // Reasons that the app names itself.
+  { id: 306, code: 'medical_question', name: 'Question for a clinician', type: 'intent', isUnlisted: true },
   {
     id: 12,
     code: 'weight_management',

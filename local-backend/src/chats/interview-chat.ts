@@ -5,9 +5,11 @@ import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
 import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
+import { WANTS_CLINICIAN_NOW } from '../interviews/questions/visit-time';
 import { isResults } from '../interviews/results/results';
 import { type Asking, type Fact, factValue, type Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
+import { receiptOf } from '../payments/receipt';
 import { takeUpReview } from '../payments/visit-payment';
 import { type Account, accountById, toWireDate } from '../people/accounts';
 import { createMember, monthsSince } from '../people/members';
@@ -35,8 +37,10 @@ export function askNext(chat: Chat): ServerMessage[] {
   const stored = said.map((message) => addMessage(chat, message));
   chat.hasResults = chat.messages.some(isResults);
   if (handsOver) {
-    takeCase(chat);
-    takeUpReview(chat);
+    const { facts } = recall(sitting);
+    // The footer asks guests how they can be reached before anybody sees them.
+    takeCase(chat, facts.has(WANTS_CLINICIAN_NOW) && !facts.has('lacks_login'));
+    stored.push(...receiptOf(takeUpReview(chat)).map((message) => addMessage(chat, message)));
   }
   return stored;
 }

@@ -7,6 +7,7 @@ import { addMessage, type Chat, chats } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { type Said, say } from '../chats/say';
 import { clock } from '../core/clock';
+import { receiptOf } from '../payments/receipt';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
 import { help, helpFor } from '../safety/dangers';
@@ -154,7 +155,7 @@ export function endVisit(chat: Chat): void {
   closeVisits(chat.caseId);
   chat.isCheckedIn = false;
   const { hasOverlay } = visitOf(chat);
-  settleVisit(chat);
+  const paid = receiptOf(settleVisit(chat));
   enter(chat, hasOverlay ? 'closed' : 'rating');
   const plan = writeCarePlan(chat) ? [carePlanCard] : [];
   if (plan.length && prescriptionsToSend(chat.caseId).length) send(chat, pharmacyRequest);
@@ -167,7 +168,7 @@ export function endVisit(chat: Chat): void {
     say({ type: 'text', source: RATING, data: { text: lines.RATING_QUESTION } }),
     say({ type: 'question', subtype: 'button', source: RATING, data: { options } }),
   ];
-  sayLive(chat, [...plan, note('The visit ended at {{localTime}}'), ...(hasOverlay ? [] : rating)]);
+  sayLive(chat, [...plan, note('The visit ended at {{localTime}}'), ...paid, ...(hasOverlay ? [] : rating)]);
 }
 
 function sendableAnswered({ messages }: Chat, questionId: string | undefined): Sendable | undefined {

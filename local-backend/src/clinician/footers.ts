@@ -13,23 +13,30 @@ export function footerOf(chat: Chat): FooterPayload {
 }
 
 const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
-  triage: (chat) => ({
-    state: 'triage_menu',
-    footer_title: { question: text('How would you like to go on?') },
-    triage_menu: {
-      triage_buttons: [
-        {
-          ...control('Chat with a clinician now', 'chat_now'),
-          disclaimer: { text: lines(announcePrice(chat), 'In an emergency, call 911.') },
-        },
-        control('Leave a message', 'leave_message'),
-        // The generic footer's scheduler is opened from the list of visits.
-        ...(visitOf(chat).hasOverlay
-          ? []
-          : [{ ...control('Choose a time for a visit', 'schedule'), value_handler: { type: 'scheduler' } as const }]),
-      ],
-    },
-  }),
+  triage: (chat) => {
+    const question = 'How would you like to go on?';
+    const disclaimer = lines(announcePrice(chat), 'In an emergency, call 911.');
+    if (visitOf(chat).hasOverlay) {
+      const buttons = [
+        actionButton('Chat with a clinician now', 'chat_now'),
+        actionButton('Leave a message', 'leave_message'),
+        schedulerButton('Choose a time for a visit', chat.caseId),
+      ];
+      const banner = { type: 'outer', text: lines(question, disclaimer.value) } as const;
+      return { state: 'triage_menu', banner, triage_menu: { subtype: 'overlay', buttons } };
+    }
+    return {
+      state: 'triage_menu',
+      footer_title: { question: text(question) },
+      triage_menu: {
+        triage_buttons: [
+          { ...control('Chat with a clinician now', 'chat_now'), disclaimer: { text: disclaimer } },
+          control('Leave a message', 'leave_message'),
+          { ...control('Choose a time for a visit', 'schedule'), value_handler: { type: 'scheduler' } },
+        ],
+      },
+    };
+  },
   booked: (chat) => {
     const { caseId } = chat;
     if (visitOf(chat).hasOverlay) {
@@ -110,10 +117,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
         },
       };
     }
-    const again: OverlayButton = {
-      ...button('chat_again', 'Talk to a clinician again', 'action'),
-      action: { key: 'chat_now' },
-    };
+    const again = actionButton('Talk to a clinician again', 'chat_now');
     const book = schedulerButton(visitAt ? 'See or change your visit' : 'Book another visit', caseId);
     const buttons = [...(survey ? [] : [SURVEY]), askButton([CARE_TEAM_QUESTION, NEW_PROBLEM]), again, book];
     return { state: 'triage_menu', banner, triage_menu: { ...bookedVisit(chat), subtype: 'overlay', buttons } };
@@ -222,6 +226,10 @@ const SURVEY: OverlayButton = {
 function askButton(buttons: OverlayButton[]): OverlayButton {
   const next = { content: { headerTitle: text('What is it about?') }, buttons };
   return { ...button('ask_a_question', 'Ask a question', 'menu'), next };
+}
+
+function actionButton(label: string, key: string): OverlayButton {
+  return { ...button(key, label, 'action'), action: { key } };
 }
 
 function button(identifier: string, label: string, type: string): OverlayButton {

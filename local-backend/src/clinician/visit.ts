@@ -31,12 +31,12 @@ export interface ClinicianVisit {
   survey?: Record<string, unknown>;
 }
 
-/** The interview is over and the doctor service takes the case. */
-export function takeCase(chat: Chat): void {
+/** The interview is over and the doctor service takes the case. Whoever wants a clinician now has said how to go on. */
+export function takeCase(chat: Chat, wantsNow = false): void {
   chat.visitType = 'virtual_doctor';
   chat.status = 'pending';
   chat.stage = 'zelkmd_dialog';
-  chat.clinicianVisit = { phase: 'triage', linesSaid: 0 };
+  chat.clinicianVisit = { phase: wantsNow ? 'payment' : 'triage', linesSaid: 0, opensCheckout: wantsNow };
 }
 
 /**

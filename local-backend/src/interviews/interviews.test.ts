@@ -1,9 +1,13 @@
 import type { NewCase, ServerMessage } from '#/wire/src/chat';
+import { IntentType } from '#/wire/src/search';
 import { answerChat, undoFrom } from '../chats/answer-chat';
 import { type Chat, listedChatsOf } from '../chats/chat';
 import { createChat } from '../chats/create-chat';
 import { sittingOf } from '../chats/interview-chat';
 import { offersOf } from '../chats/open-results';
+import { goOnOncePaid } from '../clinician/doctor-service';
+import { footerOf } from '../clinician/footers';
+import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { accountById, createVisitor } from '../people/accounts';
 import { healthRecords } from '../profile/health-records';
@@ -207,6 +211,17 @@ describe('a door of the home tab', () => {
     const mentionsHelp = (chat?: Chat) => JSON.stringify(chat?.messages).includes('call or text 988');
     expect([mentionsHelp(well), mentionsHelp(inDanger), inDanger?.status]).toEqual([false, true, 'pending']);
   });
+});
+
+test('whoever chooses to write with a clinician now is let in to her, and not asked again', () => {
+  clock.stop();
+  const selected_intents = [{ id: 305, label: 'Check-up', type: IntentType.Intent }];
+  const chat = createChat(ana(), { type: 'intake', subject: 'intake', member_id: 'ana-member', selected_intents });
+  expect(walk(chat, { visit_time: 'now' })).toEqual(['state', 'visit_time']);
+  goOnOncePaid(chat);
+  expect(footerOf(chat).state).toBe('waiting_room_no_input_footer');
+  clock.advance(5000);
+  expect(chat.status).toBe('in_progress');
 });
 
 test('whoever is new to the clinic names the medication to renew', () => {

@@ -1,6 +1,11 @@
+import { AutoCompleteTypes } from '#/wire/src/search';
+import { US_STATES } from '#/wire/src/states';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
 import { issuePair } from '../people/tokens';
+import { pharmaciesNear } from './schema/pharmacy-queries';
+import { pharmacies } from './stores';
+import { stateOfZipCode } from './zip-states';
 
 let token: string;
 
@@ -42,6 +47,29 @@ test.each<[string, string, object, object]>([
   expect(await ask(query, variables)).toEqual({ data });
 });
 
+test('every ZIP code is found, in its state, and some pharmacies with it', async () => {
+  const search = async (searchTerm: string) =>
+    (
+      await send('POST /maps/google-maps-proxy/autocomplete', {
+        token,
+        body: { searchTerm, types: [AutoCompleteTypes.zipcode] },
+      })
+    ).reply.results;
+  for (const [zip, state] of [
+    ['10001', 'NY'],
+    ['02114', 'MA'],
+    ['61701', 'IL'],
+    ['20190', 'VA'],
+    ['99999', 'AK'],
+  ]) {
+    const [{ location }] = await search(zip!);
+    const near = pharmaciesNear(location.zipcode, location.state);
+    expect([location, near[0]?.state]).toEqual([{ zipcode: zip, state }, state]);
+  }
+  expect(pharmacies.filter(({ zipCode, state }) => stateOfZipCode(zipCode) !== state)).toEqual([]);
+  expect(US_STATES.filter(({ value }) => !pharmacies.some(({ state }) => state === value))).toEqual([]);
+});
+
 test('a query that does not fit the schema gets its errors', async () => {
   expect(await ask('{ autocomplete { results { price } } }')).toEqual({
     errors: expect.arrayContaining([expect.objectContaining({ message: expect.stringContaining('price') })]),
@@ -54,7 +82,8 @@ test('pharmacies are those near the ZIP code, and a patient’s own are kept, th
       ({ StoreName }: { StoreName: string }) => StoreName,
     );
   expect(await find('zip=02110&state=MA')).toEqual(['Harbor Pharmacy', 'Beacon Hill Drugs', 'Maple Avenue Pharmacy']);
-  expect([await find('zip=02110&state=TX'), await find('zip=99999&state=')]).toEqual([[], []]);
+  expect([await find('zip=02110&state=TX'), await find('zip=no&state=')]).toEqual([[], []]);
+  expect((await find('zip=02114&state=MA'))[0]).toBe('Beacon Hill Drugs');
 
   const own = '/prescribe-me/api/v1/patient/ana/pharmacy';
   const choose = async (pharmacyId: number) =>

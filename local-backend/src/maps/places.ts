@@ -1,5 +1,7 @@
 import { matching } from '../catalogue/matching';
 import type { Position } from './distance';
+import { pharmacies } from './stores';
+import { stateOfZipCode } from './zip-states';
 
 export interface Place extends Position {
   id: string;
@@ -11,7 +13,7 @@ export interface Place extends Position {
   zipCode: string;
 }
 
-/** All the world that the address search knows. */
+/** All the addresses that the search knows. */
 export const places: Place[] = [
   place('harbor', ['12 Harbor St', 'Boston', 'MA', '02110'], [42.3572, -71.0489]),
   place('beacon', ['210 Beacon St', 'Boston', 'MA', '02116'], [42.3537, -71.0773]),
@@ -26,9 +28,18 @@ export function findPlaces(typed: string | undefined, limit?: number): Place[] {
   return matching(places, typed, limit);
 }
 
-/** Where a ZIP code is, if the search knows it. A state given with it must be its own. */
-export function findZipCode(zip: string | undefined, state?: string): Place | undefined {
-  return places.find((known) => known.zipCode === zip && (!state || known.state === state));
+type ZipCode = Pick<Place, 'zipCode' | 'city' | 'state'>;
+
+/** The search knows the state of every ZIP code, and the city of those where an address or a pharmacy is. */
+export function findZipCode(zip = ''): ZipCode | undefined {
+  const state = stateOfZipCode(zip);
+  return findZipCodes(zip)[0] ?? (state ? { zipCode: zip, city: '', state } : undefined);
+}
+
+/** Those that begin as typed, each once. */
+export function findZipCodes(typed: string): ZipCode[] {
+  const found = [...places, ...pharmacies].filter(({ zipCode }) => /^\d/.test(typed) && zipCode.startsWith(typed));
+  return [...new Map(found.map((place) => [place.zipCode, place])).values()];
 }
 
 function place(

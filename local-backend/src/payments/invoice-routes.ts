@@ -1,11 +1,14 @@
 import { Hono } from 'hono';
 import type { Invoice } from '#/wire/src/payments';
-import { chatOf } from '../chats/chat';
+import { chatOf, isConversation } from '../chats/chat';
+import { sayLive } from '../chats/publish';
 import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';
 import { treatmentSubscriptions } from '../treatments/treatment-plans';
 import { applyCode, createInvoice, payInvoice } from './invoices';
+import { findVisitPayment } from './ledger';
+import { receiptOf } from './receipt';
 import { hasIncomplete, settleIncomplete } from './subscriptions';
 import { type Wallet, walletOf } from './wallets';
 
@@ -69,11 +72,16 @@ invoiceRoutes.post('/cart/pay', async (context) => {
   const kept = walletOf(context).invoices.find(({ id }) => id === item?.id);
   const invoice = kept ?? createInvoice(item?.id, promotionCode);
   if (kept && promotionCode !== undefined) applyCode(kept, promotionCode);
+  const chat = chatId ? chatOf(account, chatId) : undefined;
+  const findPayment = () => chat && findVisitPayment(walletOf(context), chat.id);
+  const earlier = findPayment();
   const outcome = payInvoice(account.user._id, invoice, {
     cardId,
-    chatId: chatId ? chatOf(account, chatId).id : undefined,
+    chatId: chat?.id,
     idempotencyKey: context.req.header('idempotency-key'),
   });
+  const payment = findPayment();
+  if (chat && payment !== earlier && isConversation(chat)) sayLive(chat, receiptOf(payment));
   return context.json(outcome);
 });
 

@@ -48,10 +48,10 @@ export function charge(userId: string, { isHeld, ...charge }: Charge): LedgerEnt
 }
 
 /** Takes this much of what was set aside, and releases the rest. The hold stands also when its card is removed meanwhile. */
-export function captureHold(userId: string, held: LedgerEntry, what: string, amount: number): void {
+export function captureHold(userId: string, held: LedgerEntry, what: string, amount: number): LedgerEntry {
   held.outcome = 'released';
   const { chatId, card, cardId } = held;
-  const entry = {
+  const entry: LedgerEntry = {
     id: newId('payment'),
     at: clock.now(),
     outcome: 'charged',
@@ -60,8 +60,9 @@ export function captureHold(userId: string, held: LedgerEntry, what: string, amo
     chatId,
     card,
     cardId,
-  } as const;
+  };
   wallets.get(userId).ledger.push(entry);
+  return entry;
 }
 
 /** The card that was chosen for something that is paid later, or the default one once that is removed. */

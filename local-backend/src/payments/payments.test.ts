@@ -1,3 +1,4 @@
+import { chats } from '../chats/chat';
 import { createChat } from '../chats/create-chat';
 import { footerOf } from '../clinician/footers';
 import { clock } from '../core/clock';
@@ -54,6 +55,21 @@ test('a purchase that a browser sends again by itself is charged once', async ()
   const purchase = 'POST /main/payments/api/v2/offerItems/offer-renewal/purchase/';
   for (let times = 0; times < 3; times += 1) await send(purchase, { token, body });
   expect(ledger()).toEqual(['charged 3500 Visa 4242']);
+});
+
+const receiptsIn = (chatId: string) =>
+  chats.current
+    .find(({ id }) => id === chatId)
+    ?.messages.map(({ data }) => String(data?.text))
+    .filter((text) => /with|on Visa/.test(text) && text.includes('$'));
+
+test('the chat says once what was paid for it, and with which card', async () => {
+  const chatId = 'chat-clinician-active';
+  await addCard('4000 0000 0000 0002');
+  await pay('price-one-time', { chatId });
+  await addCard('5555 5555 5555 4444');
+  for (const key of ['first', 'first', 'second']) await pay('price-one-time', { chatId, key });
+  expect(receiptsIn(chatId)).toEqual(['You paid $35.00 with MasterCard 4444.']);
 });
 
 describe('what is paid is not paid again by another screen, with an invoice and a key of its own', () => {
@@ -171,6 +187,10 @@ test('an insured visit is held on the card, and charged after it with what the i
   expect(await ask('POST U/payment-status', { chatId })).toMatchObject({ window: 'visit' });
   await send(`POST /control/clinician/${chatId}/end`);
   expect(ledger()).toEqual(['released 3500 Visa 4242', 'charged 2500 Visa 4242']);
+  expect(receiptsIn(chatId)).toEqual([
+    'We hold $35.00 on Visa 4242 until your visit is over.',
+    'You paid $25.00 with Visa 4242.',
+  ]);
 });
 
 test('a visit that is to come names its price to whoever has to pay for it', async () => {

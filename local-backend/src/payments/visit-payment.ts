@@ -56,10 +56,10 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
 }
 
 /** Once the visit is over, the card is charged what the insurance left of the price. */
-export function settleVisit({ id, ownerId }: Chat): void {
+export function settleVisit({ id, ownerId }: Chat): LedgerEntry | undefined {
   const held = findVisitPayment(wallets.get(ownerId), id);
-  if (held?.outcome !== 'held') return;
-  captureHold(ownerId, held, 'Visit after insurance', INSURED_SHARE);
+  if (held?.outcome !== 'held') return undefined;
+  return captureHold(ownerId, held, 'Visit after insurance', INSURED_SHARE);
 }
 
 /** What was paid once and is still to come: a visit or a review that has ended pays for nothing else. */
@@ -74,9 +74,10 @@ export function findOpenOrder({ invoices, ledger }: Wallet): LedgerEntry | undef
 }
 
 /** The review of a renewal is paid before its request is sent, and is used up with it. */
-export function takeUpReview({ id, type, ownerId }: Chat): void {
+export function takeUpReview({ id, type, ownerId }: Chat): LedgerEntry | undefined {
   const review = type === 'renew_rx' ? findOpenOrder(wallets.get(ownerId)) : undefined;
   if (review) review.chatId ??= id;
+  return review;
 }
 
 /** What one visit costs this member, as every offer of it says. */

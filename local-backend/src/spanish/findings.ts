@@ -119,6 +119,7 @@ export const findings = {
   'Lower body': 'Parte inferior del cuerpo',
   'Where does it hurt?': '¿Dónde duele?',
   'Does it hurt anywhere else?': '¿Duele en algún otro lugar?',
+  'Where else does it hurt?': '¿Dónde más duele?',
   'Where is the rash?': '¿Dónde está el sarpullido?',
 
   Sex: 'Sexo',

@@ -18,6 +18,7 @@ export const home = {
   'Lab test': 'Análisis de laboratorio',
   'Referral to a specialist': 'Derivación a un especialista',
   'Weight loss and management': 'Control del peso',
+  'Question for a clinician': 'Pregunta para un profesional',
   'Cold or flu': 'Resfriado o gripe',
   'Skin care': 'Cuidado de la piel',
   'Lab results review': 'Revisar resultados de laboratorio',

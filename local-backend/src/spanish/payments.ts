@@ -37,6 +37,9 @@ export const payments = {
     '{{plan}}, {{currency}}{{price_per_interval}} por {{interval}}',
   'a {{interval}}': 'por {{interval}}',
   'About $25': 'Unos $25',
+  'You paid {{price}} with {{card}}.': 'Pagó {{price}} con {{card}}.',
+  'We hold {{price}} on {{card}} until your visit is over.':
+    'Retenemos {{price}} en {{card}} hasta que termine su consulta.',
   'One visit, $35': 'Una consulta, $35',
   'You’ll pay {{price}} for your visit.': 'Pagará {{price}} por su consulta.',
   'Your insurance takes the place of a coupon.': 'Su seguro reemplaza los cupones.',

@@ -1,6 +1,7 @@
 import { bodyAreas } from '../../services/content/body/body-areas';
 import type { Complaint } from '../complaint';
 import { warning } from '../notices';
+import { yesNo } from '../questions/choices';
 import { bodyMap, hasSymptom, severalValues, whichAnswer } from '../questions/findings';
 import { earInfectionPopup } from '../questions/popups';
 
@@ -28,7 +29,8 @@ export const earPain: Complaint = {
       tell: () => [warning('No aspirin for children', 'With a fever it can harm a child’s liver and brain.')],
     },
     { id: 'swelling', when: ['fever:yes'], question: hasSymptom('swelling_behind_ear') },
-    { id: 'elsewhere', when: ['child'], question: bodyMap(code) },
+    { id: 'elsewhere', when: ['child'], question: yesNo('Does it hurt anywhere else?') },
+    { id: 'where', when: ['elsewhere:yes'], question: bodyMap(code) },
     { id: 'signs', question: severalValues(code, 'ear_signs') },
     { id: 'after', question: severalValues(code, 'after_swimming') },
   ],
@@ -36,7 +38,7 @@ export const earPain: Complaint = {
   conditions: {
     middle_ear_infection: { base: 3, child: 2, 'fever:yes': 3, 'signs:cold': 2, 'mood:a_lot': 1.5 },
     swimmers_ear: { base: 2, 'after:swimming': 6, 'signs:itchy_ear': 3 },
-    common_cold: { base: 2, 'signs:cold': 2, [`elsewhere:${bodyAreas.front.neck}`]: 3 },
+    common_cold: { base: 2, 'signs:cold': 2, [`where:${bodyAreas.front.neck}`]: 3 },
   },
   advice:
     '**What helps meanwhile**\n\n' +

@@ -1,11 +1,14 @@
 import type { ServerOption } from '#/wire/src/messages/question';
 import { type Said, say } from '../../chats/say';
-import type { Answer, Interview, Question } from '../script';
+import type { Answer, Fact, Interview, Question } from '../script';
 import { factValue, text } from '../script';
 import { answer } from './choices';
 
 /** Given to an interview that prepares a video visit. */
 export const PREPARES_VISIT = 'prepares_visit';
+
+/** Known once that was chosen. */
+export const WANTS_CLINICIAN_NOW: Fact = 'visit_time:now';
 
 const NOW = 'Write with a clinician now';
 const LATER = 'Choose a time for a video visit';

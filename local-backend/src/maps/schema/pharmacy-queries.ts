@@ -1,6 +1,7 @@
 import { nearest } from '../distance';
-import { findZipCode } from '../places';
+import { places } from '../places';
 import { pharmacies, type Store } from '../stores';
+import { stateOfZipCode } from '../zip-states';
 import type { SchemaPart } from './schema-part';
 
 const RADIUS = 10;
@@ -17,8 +18,16 @@ export const pharmacyQueries: SchemaPart = {
   },
 };
 
-/** Within ten miles of a ZIP code, the nearest first; none for one that isn't known. */
-export function pharmaciesNear(zipCode: string | undefined, state?: string): Store[] {
-  const area = findZipCode(zipCode, state);
-  return area ? nearest(pharmacies, area, RADIUS) : [];
+/**
+ * Within ten miles of a ZIP code, the nearest first, or else in the city of its state whose ZIP code comes closest. A
+ * state given with it must be its own.
+ */
+export function pharmaciesNear(zip = '', state?: string): Store[] {
+  const own = stateOfZipCode(zip);
+  const distance = ({ zipCode }: Store) => Math.abs(Number(zipCode) - Number(zip));
+  const [closest] = pharmacies
+    .filter((store) => store.state === own)
+    .sort((one, other) => distance(one) - distance(other));
+  if (!closest || (state && state !== own)) return [];
+  return nearest(pharmacies, places.find(({ zipCode }) => zipCode === zip) ?? closest, RADIUS);
 }

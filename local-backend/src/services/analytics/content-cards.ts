@@ -1,4 +1,5 @@
 import type { ContentCard } from '#/wire/src/home';
+import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { seeded } from '../../core/seeded';
 import { hasIncomplete } from '../../payments/subscriptions';
 import { BACKEND } from '../content/backend-address';
@@ -12,7 +13,7 @@ export const contentCards = seeded<ContentCard[]>(() => [
     title: 'Time for your yearly check-up',
     cardDescription: 'Half an hour that keeps you well.',
     image: `${BACKEND}/content/pictures/check_up_card.svg`,
-    url: 'invalid.zelk.redurivore://app?primary_care=true',
+    url: beginVisitFor('check_up'),
     domain: 'Choose a time',
     created: NEW_YEAR + 2 * DAY,
     extras: { screen: 'home_tab' },
@@ -33,7 +34,7 @@ export const contentCards = seeded<ContentCard[]>(() => [
     title: 'Wondering about something?',
     cardDescription: 'Your own clinician is glad to help.',
     image: `${BACKEND}/content/pictures/question_card.svg`,
-    url: 'invalid.zelk.redurivore://app?primary_care=true',
+    url: beginVisitFor('medical_question'),
     domain: 'Ask now',
     dismissible: false,
     extras: { screen: 'home_tab' },
@@ -75,6 +76,12 @@ const unpaidMembership = newCard({
 
 export function cardsFor(userId: string | undefined): ContentCard[] {
   return userId && hasIncomplete(userId) ? [unpaidMembership, ...contentCards.current] : contentCards.current;
+}
+
+/** A link to the questions before a visit, and to the calendar after them. */
+function beginVisitFor(reason: string): string {
+  const { id } = reasonsForCare.find(({ code }) => code === reason) ?? {};
+  return `invalid.zelk.redurivore://app/intake/create?intentIdV2=${id}`;
 }
 
 function newCard(card: Pick<ContentCard, 'id' | 'extras'> & Partial<ContentCard>): ContentCard {

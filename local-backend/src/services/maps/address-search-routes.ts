@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { AutoCompleteTypes, type PlaceDetails, type PlaceSuggestion } from '#/wire/src/search';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
-import { findPlaces, findZipCode, type Place, places } from '../../maps/places';
+import { findPlaces, findZipCode, findZipCodes, type Place, places } from '../../maps/places';
 
 export const addressSearchRoutes = new Hono();
 
@@ -15,24 +15,17 @@ interface AddressSearch {
 addressSearchRoutes.post('/autocomplete', async (context) => {
   const { searchTerm = '', limit, types = [] } = await readBody<AddressSearch>(context);
   const addresses = types.includes(AutoCompleteTypes.address) ? findPlaces(searchTerm).map(suggestAddress) : [];
-  const zipCodes = types.includes(AutoCompleteTypes.zipcode) ? findZipCodes(searchTerm).map(suggestZipCode) : [];
+  const zipCodes = types.includes(AutoCompleteTypes.zipcode) ? suggestZipCodes(searchTerm) : [];
   return context.json({ results: [...zipCodes, ...addresses].slice(0, limit) });
 });
 
 addressSearchRoutes.get('/details/:placeId', (context) => {
   const id = context.req.param('placeId');
   const address = places.find((place) => place.id === id);
-  const { line1, city, state, zipCode } = address ?? findZipCode(id) ?? refuse(404, 'place_not_found');
-  const details: PlaceDetails = { address: { line1: address ? line1 : '', city, state, zipCode } };
+  const { city, state, zipCode } = address ?? findZipCode(id) ?? refuse(404, 'place_not_found');
+  const details: PlaceDetails = { address: { line1: address?.line1 ?? '', city, state, zipCode } };
   return context.json(details);
 });
-
-function findZipCodes(typed: string): Place[] {
-  const zipCodes = new Set(
-    places.map(({ zipCode }) => zipCode).filter((zip) => /^\d/.test(typed) && zip.startsWith(typed)),
-  );
-  return [...zipCodes].flatMap((zip) => findZipCode(zip) ?? []);
-}
 
 function suggestAddress({ id, name, line1, city, state, zipCode }: Place): PlaceSuggestion {
   const location = { zipcode: zipCode, state };
@@ -40,8 +33,13 @@ function suggestAddress({ id, name, line1, city, state, zipCode }: Place): Place
 }
 
 /** A ZIP code is its own id. */
-function suggestZipCode({ city, state, zipCode }: Place): PlaceSuggestion {
-  const area = `${city}, ${state}`;
-  const location = { zipcode: zipCode, state };
-  return { description: `${zipCode}, ${area}`, mainText: zipCode, secondaryText: area, placeId: zipCode, location };
+function suggestZipCodes(typed: string): PlaceSuggestion[] {
+  const known = findZipCodes(typed);
+  return (known.length ? known : [findZipCode(typed)]).flatMap((found) => {
+    if (!found) return [];
+    const { zipCode, city, state } = found;
+    const area = city ? `${city}, ${state}` : state;
+    const location = { zipcode: zipCode, state };
+    return { description: `${zipCode}, ${area}`, mainText: zipCode, secondaryText: area, placeId: zipCode, location };
+  });
 }

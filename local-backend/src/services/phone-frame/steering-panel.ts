@@ -57,6 +57,11 @@ export function steeringPanel() {
         return response.status === 204 ? undefined : response.json();
       }
 
+      function reloadApp() {
+        const frame = document.querySelector('iframe');
+        frame.src = frame.dataset.src;
+      }
+
       /** A change of its address behind the "#" reaches the app without reloading it. */
       function handToApp(kind, text) {
         const frame = document.querySelector('iframe');

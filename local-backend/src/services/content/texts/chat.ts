@@ -43,6 +43,7 @@ export const chatTexts: Texts = {
   'primary.care.which_state.employee_only.title': { en: 'For employees only', es: 'Solo para empleados' },
   'chat.with.doctor.chat_flow.ask_a_question.display': { en: 'Question: {{question}}', es: 'Pregunta: {{question}}' },
   'chat_screen.pay_for_visit': { en: 'Pay for your visit', es: 'Pagar su consulta' },
+  'chat_screen.see_results': { en: 'See your results', es: 'Ver sus resultados' },
   'chat_screen.tapToRespond': { en: 'Tap to respond', es: 'Toque para responder' },
   'chat.header.chatting.with.doctor': { en: 'Chatting with', es: 'Chat con' },
   'chat.input.answer': { en: 'Type your answer', es: 'Escriba su respuesta' },

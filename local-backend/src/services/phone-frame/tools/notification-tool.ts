@@ -21,6 +21,11 @@ export function notificationTool() {
       </form>
     </details>
     <button id="push" hidden></button>
+    <style>
+      /* It comes by itself, and must not move what somebody is about to press. */
+      #push { position: fixed; z-index: 1; inset-block-end: 16px; inset-inline-end: 16px; max-width: 348px; box-shadow: 0 4px 16px #0004; }
+      aside { padding-block-end: 96px; }
+    </style>
     <script>
       {
         tool('notification', ({ payload }) => {

@@ -21,6 +21,11 @@ export function treatmentTool() {
     </details>
     <script>
       tool('treatment', async ({ person, event }) => {
+        const plans = await control('GET', 'treatments/' + person.value);
+        if (!plans.length) {
+          const name = person.selectedOptions[0].text;
+          throw new Error(name + ' has no treatment plan yet. Send one with “Write as the clinician”: “Treatment plan”.');
+        }
         const { status } = await control('POST', 'treatments/' + person.value + '/' + event.value);
         return 'The plan is now ' + status + '. Open it again in the app.';
       });

@@ -41,10 +41,10 @@ export function videoTool() {
               paint.fillRect(0, 0, 640, 480);
               paint.fillStyle = '#ffffff';
               paint.textAlign = 'center';
-              paint.font = '48px system-ui';
+              // A phone that is held upright shows only the middle third.
+              paint.font = '28px system-ui';
               paint.fillText('Dr. Nina Patel', 320, 220);
-              paint.font = '32px system-ui';
-              paint.fillText(new Date().toLocaleTimeString('en'), 320, 290);
+              paint.fillText(new Date().toLocaleTimeString('en'), 320, 270);
             };
             draw();
             const stream = canvas.captureStream(10);

@@ -16,7 +16,10 @@ export function visitTool() {
       tool('visit', async (_, choice) => {
         const [chat, inMinutes] = choice === 'soon' ? ['chat-visit-today', 10] : ['chat-clinician-active', 0];
         await control('POST', 'chats/' + chat + '/booking', { inMinutes });
-        return choice === 'soon' ? 'Reload the app to check in.' : 'Reload the app, then leave its browser tab and return.';
+        reloadApp();
+        return choice === 'soon'
+          ? 'The app has been reloaded. Check in there.'
+          : 'The app has been reloaded. Leave this browser tab and return.';
       });
     </script>`;
 }
