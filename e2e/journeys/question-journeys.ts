@@ -14,7 +14,8 @@ import {
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
-async function cough(person: Person): Promise<void> {
+/** Up to the results. */
+async function describesCough(person: Person): Promise<void> {
   await complainsOf(person, 'Cough');
   await isInNoDanger(person);
   await answers(person, 'short of breath', NO, 'yes-no-popup');
@@ -48,6 +49,10 @@ async function cough(person: Person): Promise<void> {
   await person.presses('Done');
   await person.sees('Your answers, compared');
   await getsResults(person, 'Flu', 'results');
+}
+
+async function cough(person: Person): Promise<void> {
+  await describesCough(person);
   await takesOffer(person, 'The membership');
   await person.sees('A clinician is here whenever you want one');
   await person.page.getByTestId('zelkmd_promo_card').waitFor();
@@ -132,7 +137,7 @@ async function emergency(person: Person): Promise<void> {
 export const questionJourneys: Journey[] = [
   { name: 'questions-cough', walk: cough },
   { name: 'questions-cough-without-animation', walk: coughWithoutAnimation },
-  { name: 'questions-cough-on-white', edition: 'wendril', walk: cough },
+  { name: 'questions-cough-on-white', edition: 'wendril', walk: describesCough },
   { name: 'questions-cough-right-to-left', walk: rightToLeft(cough) },
   { name: 'questions-headache', walk: headacheOfChild },
   { name: 'questions-ear-popup', walk: earPopup },

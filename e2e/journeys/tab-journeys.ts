@@ -84,7 +84,7 @@ async function isSurprisedByBanner(person: Person): Promise<void> {
   assert.equal(control, undefined);
   await person.sees('Your visit is in progress');
   await row.click();
-  await person.sees('How long has your throat been sore?');
+  await person.sees('First: is any of this happening');
 }
 
 /** Whoever leaves a chat that was begun on the home tab is among the chats, and goes on with any of them. */
