@@ -100,8 +100,17 @@ export function takeAnswer(chat: Chat, run: Run, stepId: string, answer: unknown
   }
   run.answers = given;
   run.responseId = newId('response');
+  closeReferrals(chat, run);
   runs.current = [...runs.current.filter((other) => other !== run), run];
   return completionOf(run.responseId);
+}
+
+/** The buttons that have led here lead nowhere any more. */
+function closeReferrals({ messages }: Chat, { messageIds }: Run): void {
+  for (const { _id = '', type, data } of messages) {
+    if (type !== 'referral' || !data || !messageIds.includes(_id)) continue;
+    data.button = { ...Object(data.button), qx_status: 'closed' };
+  }
 }
 
 export function completionOf(responseId: string): QuestionnaireReply {

@@ -37,7 +37,7 @@ const waysToAnswer: Record<string, string | undefined> = {
   'record-sync-broken': undefined,
   'questionnaire-delivery': OPENS_AGAIN,
   'questionnaire-side-effects': OPENS_AGAIN,
-  'mental-health-results': undefined,
+  'mental-health-results': 'See your results',
   intro: OPENS_AGAIN,
   welcome: OPENS_AGAIN,
   'personal-welcome': OPENS_AGAIN,

@@ -39,6 +39,8 @@ class ReferralModel {
     const { button } = referral;
     const isQuestionnaire = button.action?.type === ReferralWidgetActionTypes.chatQuestionnaire;
     if (isQuestionnaire && !isClosed(button)) this.awaitReply();
+    // The answers to a questionnaire in a chat can be read again. Any other is done with.
+    this.isEnabled &&= isQuestionnaire || !isClosed(button);
     makeObservable(this, { isBusy: observable, isEnabled: observable, closedTitle: observable });
   }
 

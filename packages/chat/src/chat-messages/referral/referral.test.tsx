@@ -138,6 +138,11 @@ describe('a questionnaire', () => {
     expect(button()).toBeDisabled();
   });
 
+  test('that was finished before the chat was opened again is not begun once more', async () => {
+    await open(referral({ type: 'bh_assessment' }, { qx_status: 'closed' }));
+    expect(button()).toBeDisabled();
+  });
+
   const inChat = (status?: 'closed') => referral({ type: 'chat_questionnaire' }, { qx_status: status });
   const reply = { type: 'text', source: 'post_zelkmd.closed', data: { text: 'Closed' } };
 

@@ -38,6 +38,7 @@ export const accountCompletion: MessageType = {
 /** The results of a behavioural-health assessment. The conversation goes on when the member does. */
 export const bhResults: MessageType = {
   canReopen: true,
+  reopenKey: 'chat_screen.see_results',
   converter: (message) => [convertBase(message, { type: UISideEffectTypes.BH_RESULTS })],
   sideEffect: {
     [UISideEffectTypes.BH_RESULTS]: async ({ _id }, done, onAnswer, chatId, chat) => {
