@@ -169,9 +169,9 @@ async function leavesMessage(person: Person): Promise<void> {
   await person.picture('joined');
 }
 
-/** She goes on writing before anything is answered, and Ana leaves and comes back in between. */
+/** She goes on writing before anything is answered, and Ben leaves and comes back in between. */
 async function answersLater(person: Person): Promise<void> {
-  const { chatId, send } = await isWithClinician(person);
+  const { chatId, send } = await isWithClinician(person, { owner: 'ben' });
   const isTold = async (text: string) => {
     await person.backend.post(`clinician/${chatId}/write`, { text });
     await person.sees(text);

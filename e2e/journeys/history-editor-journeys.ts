@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
-import { isWithClinician, rightToLeft } from '../harness/chat';
+import { isWithClinician, newestChatOf, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
-const CHAT = 'chat-clinician-active';
+/** Nothing is known of him yet. */
+const PATIENT = 'ben';
 const HISTORY = '/medical-chat/v2/medical-history';
 
 const withClinician =
@@ -11,11 +12,12 @@ const withClinician =
   async (person: Person) => {
     await person.backend.setFlag('enable-surgeries-search-common-results', true);
     await person.backend.setFlag('medical-history-status-condition', true);
-    await isWithClinician(person, { chatId: CHAT });
+    await isWithClinician(person, { owner: PATIENT });
     for (const walk of walks) await walk(person);
   };
 
-const isSent = (person: Person, name: string) => person.backend.post(`clinician/${CHAT}/send/${name}`);
+const isSent = async (person: Person, name: string) =>
+  person.backend.post(`clinician/${(await newestChatOf(person, PATIENT)).id}/send/${name}`);
 const inRow = (person: Person, title: string, name: string) =>
   person.page.getByRole('group', { name: title }).getByRole('button', { name }).click();
 const saves = async (person: Person) =>

@@ -63,7 +63,7 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
 
   await person.goesBack();
   await opensTab(person, 'care_plan');
-  await person.sees('Prueba rápida de estreptococo');
+  await person.sees('Cuidados en casa');
   await readsNoEnglish(person, 'care-plan');
 }
 
