@@ -29,6 +29,8 @@ interface Opening {
   send(chatId: string): Promise<unknown>;
   /** From what it opens to the request that is about the patient. */
   steps?: Step[];
+  /** What is only there in the account holder's chat. */
+  ownSteps?: Step[];
   /** That request, which names the child. Whatever lacks one asks by its chat or case, or is the account holder's affair. */
   request?: RegExp;
   /** The same in the account holder's chat, where it is another. */
@@ -91,8 +93,8 @@ const known: Record<string, Partial<Opening> | undefined> = {
   },
   'blood-pressure': measures,
   'referral-care-plan': plan,
-  'treatment-plan': { steps: ['See my treatment plan'] },
-  'treatment-plan-reassessment': { steps: ['Update my answers'] },
+  'treatment-plan': { ownSteps: ['See my treatment plan'] },
+  'treatment-plan-reassessment': { ownSteps: ['Update my answers'] },
   payment: { request: /^POST .*\/payment-status/ },
 
   'open-blood-pressure': measures,
@@ -193,12 +195,20 @@ test.each(
     [name, 'Ana', ANA, LEO],
   ]),
 )('%s is about %s in a chat of theirs, whoever is active', async (name, _, patient, active) => {
-  const { send, steps = [], request, ownRequest = request, edition = PartnerType.Zelk } = openings[name] ?? {};
+  const {
+    send,
+    steps = [],
+    ownSteps = [],
+    request,
+    ownRequest = request,
+    edition = PartnerType.Zelk,
+  } = openings[name] ?? {};
   configuration.set('PARTNER_TYPE', edition);
   await logIn('ana');
   await backend.control('POST /clock/stop');
   memberProvider.setActiveMemberById(active);
-  const fields = { owner: 'ana', memberId: patient, type: 'acute', visitType: 'virtual_doctor' };
+  const visit = { type: 'acute', subject: 'birth_control', visitType: 'virtual_doctor' };
+  const fields = { owner: 'ana', memberId: patient, ...visit };
   const { id: chatId } = await backend.control<{ id: string }>('POST /chats', fields);
   await backend.control(`POST /clinician/${chatId}/join`);
   await renderRoute(Routes.AppChat, { chatId });
@@ -215,7 +225,7 @@ test.each(
   await send?.(chatId);
   await settle();
   await pressWhatWasSent(chatId);
-  await take(...steps);
+  await take(...steps, ...(patient === LEO ? [] : ownSteps));
 
   const expected = patient === LEO ? request : ownRequest;
   const isExpected = (one: string) => expected?.test(one) && (patient !== LEO || one.includes(LEO));

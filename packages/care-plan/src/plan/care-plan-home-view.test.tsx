@@ -18,8 +18,9 @@ beforeEach(() => logIn('ana'));
 const openPlan = async () => press(await screen.findByRole('tab', { name: 'Care Plan' }, SLOW));
 
 test('a finished visit leaves its plan in the chat, for the member it was about', async () => {
-  const leo = { owner: 'ana', memberId: 'leo', caseId: 'case-leo', subject: 'migraine', visitType: 'virtual_doctor' };
-  const { id } = await backend.control<{ id: string }>('POST /chats', { ...leo, status: 'in_progress' });
+  const leo = { owner: 'ana', memberId: 'leo', caseId: 'case-leo', visitType: 'virtual_doctor', status: 'in_progress' };
+  const messages = [{ type: 'doctor_diagnosis', data: { value: [{ id: 'swimmers_ear' }] } }];
+  const { id } = await backend.control<{ id: string }>('POST /chats', { ...leo, messages });
   await renderRoute(Routes.AppChat, { chatId: CHAT });
   await openPlan();
   await screen.findByText('Walk half an hour a day', {}, SLOW);

@@ -49,6 +49,7 @@ test('the history belongs to the case only where the flag is on and there is one
   backend.fail('/medical-chat/v2/conversation');
   await medicalChat.postMedicalHistory({ allergies: [{ code: '1', display: 'Latex' }] }, 'leo', 'case');
   fakeFeatureFlagClient.flags = { 'enable-visit-intake-medical-history-sync': true };
-  expect((await medicalChat.getMedicalHistory('leo')).data.allergies).toHaveLength(1);
+  const { allergies = [] } = (await medicalChat.getMedicalHistory('leo')).data;
+  expect(allergies.map(({ codes }) => codes?.[0]?.display)).toEqual(['Penicillin', 'Latex']);
   await expect(medicalChat.getMedicalHistory('leo', 'case')).rejects.toThrow();
 });

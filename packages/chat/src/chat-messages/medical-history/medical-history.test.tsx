@@ -6,6 +6,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import type { SectionsData } from '#/wire/src/messages/medical-history';
+import { healthRecords, removeEntry } from '../../../../../local-backend/src/profile/health-records';
 import { ask, backKey, find, posted, take, theAnswer } from '../../test/ask-question';
 
 const HISTORY = '/medical-chat/v2/medical-history/*';
@@ -21,6 +22,7 @@ const button = (name: string) => screen.getByRole('button', { name });
 
 beforeEach(async () => {
   await logIn('ana');
+  for (const patient of ['ana-member', 'leo']) removeEntry(healthRecords.get(patient), 'allergies-seeded');
   fakeFeatureFlagClient.flags = { 'enable-allergies-search-common-results': true };
 });
 

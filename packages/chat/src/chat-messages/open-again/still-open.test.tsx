@@ -9,6 +9,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { sendables } from '../../../../../local-backend/src/clinician/sendables';
+import { healthRecords, removeEntry } from '../../../../../local-backend/src/profile/health-records';
 import { find, posted, take, tap, theAnswer } from '../../test/ask-question';
 
 const chatId = 'chat-clinician-active';
@@ -54,6 +55,7 @@ const writes = (text: string) => backend.control(`POST /clinician/${chatId}/writ
 
 beforeEach(async () => {
   await logIn('ana');
+  for (const entry of ['conditions', 'allergies']) removeEntry(healthRecords.get('ana-member'), `${entry}-seeded`);
   await backend.control('POST /clock/stop');
   provideService(Ids.PaymentSideEffect, { onPaymentRequest: () => Promise.reject(new Error('Canceled')) });
 });
