@@ -1,9 +1,18 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { unstableBeforeAssetSerializationDebugIdPlugin } = require('@sentry/react-native/metro');
 const { leftOut } = require('./tools/bundler/left-out');
 const { splitSharedCode } = require('./tools/bundler/split-shared-code');
 
-const config = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname, {
+  // By this id the crash reporter finds the source map of a phone's bundle. Browsers report to a service of our own.
+  unstable_beforeAssetSerializationPlugins: [
+    (bundle) =>
+      bundle.graph.transformOptions.platform === 'web'
+        ? bundle.premodules
+        : unstableBeforeAssetSerializationDebugIdPlugin(bundle),
+  ],
+});
 const { getTransformOptions } = config.transformer;
 
 // A module runs when it is first needed and not when the app starts.

@@ -37,5 +37,6 @@ export const app: ExpoConfig = withNativeProjects(
     linkDomains: linkDomains.split('|').filter(Boolean),
     googleServices: { android: process.env.GOOGLE_SERVICES_JSON, ios: process.env.GOOGLE_SERVICE_INFO_PLIST },
     googleMapsKey: configuration.ZELK_GOOGLE_MAPS_KEY,
+    crashReports: { organization: process.env.SENTRY_ORG, project: process.env.SENTRY_PROJECT },
   },
 );

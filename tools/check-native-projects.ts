@@ -40,6 +40,8 @@ for (const [edition, { appName, bundleId }] of Object.entries(editions)) {
   holds(`${ANDROID}/res/values/styles.xml`, ['name="AppTheme" parent="Theme.MaterialComponents', 'splashscreen_logo']);
   holds(`${ANDROID}/res/mipmap-anydpi-v26/ic_launcher.xml`, ['ic_launcher_foreground']);
   assert.ok(existsSync(`${ANDROID}/res/drawable-xhdpi/notification_icon.png`));
+  holds('android/app/build.gradle', ['sentry.gradle']);
+  holds(`ios/${target}.xcodeproj/project.pbxproj`, ['sentry-xcode.sh']);
   holds(`ios/${target}/Info.plist`, IOS_PROPERTIES);
   holds(`ios/${target}/${target}.entitlements`, [`applinks:${LINK_DOMAIN}`, 'aps-environment']);
   holds(`ios/${target}/SplashScreen.storyboard`, ['SplashScreenLogo']);
@@ -59,7 +61,12 @@ function generate(edition: string): void {
 function deployedServices(): Record<string, string> {
   const names = ['ZELK_API', 'ZELK_IDENTITY_API', 'ZELK_VADADEROVUZ_API', 'ACCOUNT_SERVICE', 'ACCOUNT_UI_SERVICE'];
   const urls = [...names, 'ZELK_LAMBDAS', 'ZELK_CARD_FRAME'].map((name) => [`${name}_URL`, 'https://services.invalid']);
-  return { APP_ENVIRONMENT: 'staging', INSTAMED_ACCOUNT_NAME: 'account', ...Object.fromEntries(urls) };
+  return {
+    APP_ENVIRONMENT: 'staging',
+    INSTAMED_ACCOUNT_NAME: 'account',
+    SENTRY_PROJECT: 'app',
+    ...Object.fromEntries(urls),
+  };
 }
 
 function holds(file: string, texts: string[]): void {

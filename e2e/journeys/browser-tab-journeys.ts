@@ -11,7 +11,7 @@ import { logsInWithPassword } from '../harness/web-page';
 const PASSWORD = 'blue-kettle-42';
 
 /** The same person in another tab of their browser. */
-async function opensTab(person: Person): Promise<Person> {
+export async function opensTab(person: Person): Promise<Person> {
   const page = await person.phone.newPage();
   const tab = new Person(page, person.phone, person.backend, new URL(person.page.url()).origin, person.folder);
   await tab.opensApp();

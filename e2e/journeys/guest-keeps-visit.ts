@@ -5,7 +5,7 @@ import { appLink, followsLink } from '../harness/links';
 import type { Person } from '../harness/person';
 import { logsOut } from '../harness/profile-tab';
 
-async function comesAsGuest(person: Person): Promise<void> {
+export async function comesAsGuest(person: Person): Promise<void> {
   await followsLink(person, appLink('launch_chat=true&chat_id=1'));
   await person.types('Phone number', '6175550177');
   await person.presses('Continue');

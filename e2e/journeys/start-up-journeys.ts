@@ -5,6 +5,7 @@ import { firstStart } from './first-start';
 import { language } from './language';
 import { loaders } from './loaders';
 import { endedSession, idleLogout, logoutByHand } from './logout';
+import { newRelease, newReleaseForGuest } from './new-release';
 import { lateCode, noConnection, noNetwork } from './no-connection';
 import { restart } from './restart';
 import { steeringPanel } from './steering-panel';
@@ -23,6 +24,8 @@ export const startUpJourneys: Journey[] = [
   noConnection,
   noNetwork,
   lateCode,
+  ...newRelease,
+  newReleaseForGuest,
   forcedUpdate,
   endOfService,
   maintenance,

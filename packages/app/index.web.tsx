@@ -2,6 +2,8 @@ import '#/platform/src/runtime';
 
 import { type ComponentType, useEffect, useState } from 'react';
 import { AppRegistry } from 'react-native';
+import { alerts } from '#/platform/src/alerts';
+import { appCode } from '#/platform/src/app-code';
 import { keepDrawnRows } from '#/platform/src/long-lists/keep-drawn-rows';
 import { SplashCover } from '#/platform/src/splash-screen/splash-cover';
 import { Container } from '#/services/src/container';
@@ -21,7 +23,20 @@ function Page() {
   // Not by `lazy`: React lets three tenths of a second pass before it takes such a thing in.
   const [Root, setRoot] = useState<ComponentType>();
   // The app's code takes a while to run, which must not hold back the loader's picture.
-  useEffect(() => void untilFetched(() => import('./src/app/root')).then((app) => setRoot(() => app.Root)), []);
+  useEffect(() => {
+    const release = appCode.onGone(() => {
+      release.remove();
+      if (appCode.reloadOnce()) return;
+      // The host is in the middle of a release. No texts are there yet.
+      alerts.alert('There is a new version', 'Please try again in a minute.', [
+        { text: 'Reload', onPress: appCode.reload },
+      ]);
+    });
+    void untilFetched(() => import('./src/app/root')).then((app) => {
+      release.remove();
+      setRoot(() => app.Root);
+    });
+  }, []);
   return (
     <>
       {Root && <Root />}

@@ -21,6 +21,8 @@ export interface NativeBuild {
   googleServices: { android?: string; ios?: string };
   /** For Google's maps, on both systems. */
   googleMapsKey?: string;
+  /** Where release builds send the source maps by which crash reports are read. */
+  crashReports: { organization?: string; project?: string };
 }
 
 /** Schemes of the phone, message and map apps that the app looks for; a phone answers only for declared ones. */
@@ -32,7 +34,7 @@ const ASKED_SCHEMES = {
 /** What the device modules need of the native projects. */
 export function withNativeProjects(
   app: ExpoConfig,
-  { icons, linkDomains, googleServices, googleMapsKey }: NativeBuild,
+  { icons, linkDomains, googleServices, googleMapsKey, crashReports }: NativeBuild,
 ): ExpoConfig {
   const hasGoogleServices = !!(googleServices.android || googleServices.ios);
   const config: ExpoConfig = {
@@ -56,6 +58,8 @@ export function withNativeProjects(
       ['expo-splash-screen', { image: icons.app, imageWidth: 160, backgroundColor: icons.ground }],
       ['expo-notifications', { icon: icons.notification, enableBackgroundRemoteNotifications: true }],
       ...(hasGoogleServices ? ['@react-native-firebase/app'] : []),
+      // A release build without a project to send them to would end with an error.
+      ...(crashReports.project ? [['@sentry/react-native/expo', crashReports] satisfies [string, object]] : []),
       ['react-native-maps', { iosGoogleMapsApiKey: googleMapsKey, androidGoogleMapsApiKey: googleMapsKey }],
     ],
     android: {

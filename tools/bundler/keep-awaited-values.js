@@ -1,6 +1,7 @@
 /**
  * The phones' engine compiles an object or a list wrongly that stands behind a condition and waits for one of its values:
- * `hasToken ? { token: await read() } : {}` is always empty. What a call returns is right.
+ * `hasToken ? { token: await read() } : {}` is always empty. What a call returns is right. Its test
+ * fails once a new version of the engine does without this, which then may go.
  */
 module.exports = ({ types, caller }) => {
   if (caller((bundler) => bundler?.engine) !== 'hermes') return {};

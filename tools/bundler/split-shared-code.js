@@ -7,6 +7,9 @@ const { join } = require('node:path');
  * for, and one with the rest, which comes with the first module that wants some of it.
  *
  * Both lists name lazily imported modules by the beginning of their path. Those of `everyStart` are fetched side by side.
+ *
+ * It takes apart what the bundler wrote, and ends the build when that has another form. Without its call in
+ * `metro.config.js` the app works the same, but a browser fetches all shared code, several times as much, before the first screen.
  */
 function splitSharedCode(serialize, { everyStart, firstScreens }) {
   const split = async (entry, preModules, graph, options) => {
@@ -19,23 +22,30 @@ function splitSharedCode(serialize, { everyStart, firstScreens }) {
     const early = withImports(graph, [entry, ...opening]);
     giveLazyModulesChunks(graph, early);
     const bundle = await serialize(entry, preModules, graph, options);
-    const scripts = bundle.artifacts.filter(({ type }) => type === 'js');
-    const shared = scripts.find(({ filename }) => filename.includes('/__common-'));
-    const main = scripts.find(({ metadata }) => metadata.requires.includes(shared.filename));
+    const maps = new Map(bundle.artifacts.flatMap((map) => (map.type === 'map' ? [[map.filename, map]] : [])));
+    const scripts = bundle.artifacts
+      .filter(({ type }) => type === 'js')
+      .map((script) => ({
+        ...script,
+        source: script.source.replace(MAP_ADDRESS, ''),
+        map: maps.get(`${script.filename}.map`),
+      }));
+    const shared = found('shared code', scripts, ({ filename }) => filename.includes('/__common-'));
+    const main = found('entry', scripts, ({ metadata }) => metadata.requires.includes(shared.filename));
     const chunks = scripts.filter(({ metadata }) => metadata.isAsync);
 
     const modules = splitModules(shared, options.createModuleId);
-    const scriptOf = (name, part, start = '') => {
-      const metadata = { ...shared.metadata, isAsync: true, modulePaths: part.map(({ path }) => path) };
-      return named({ ...shared, metadata }, name, start + part.map(({ code }) => code).join('\n'));
+    const scriptOf = (part) => {
+      const paths = new Set(part.map(({ path }) => path));
+      const metadata = { ...shared.metadata, isAsync: true, modulePaths: [...paths] };
+      // Each line stays where it was, so that the map of the whole holds for every part.
+      const source = modules.map(({ path, code }) => (paths.has(path) ? code : code.replace(/.+/g, ''))).join('');
+      return { ...shared, metadata, source: source.trimEnd() };
     };
     const common = inParts(modules.filter(({ path }) => early.has(path))).map((part) =>
-      scriptOf('__common', part, COMPILE_WHOLE),
+      named(compiledWhole(scriptOf(part)), '__common'),
     );
-    const late = scriptOf(
-      '__later',
-      modules.filter(({ path }) => !early.has(path)),
-    );
+    const late = named(scriptOf(modules.filter(({ path }) => !early.has(path))), '__later');
     const latePaths = new Set(late.metadata.modulePaths);
     const needsLate = ({ metadata }) =>
       [...withImports(graph, metadata.modulePaths)].some((path) => latePaths.has(path));
@@ -45,14 +55,13 @@ function splitSharedCode(serialize, { everyStart, firstScreens }) {
       needsCommonOnly: chunks.filter((chunk) => !needsLate(chunk)).map(addressOf),
       atOnce: chunks.filter((chunk) => holdsAny(chunk, starting)).map(addressOf),
     });
-    const page = named(main, 'index', COMPILE_WHOLE + startInFunction(main.source, fetcher));
+    const page = named(compiledWhole({ ...main, source: startInFunction(main.source, fetcher) }), 'index');
     page.metadata.requires = shared.metadata.requires;
-    const artifacts = bundle.artifacts
-      .filter((artifact) => artifact !== shared && artifact !== main)
-      .map((artifact) =>
-        holdsAny(artifact, opening) ? { ...artifact, source: COMPILE_WHOLE + artifact.source } : artifact,
-      );
-    return { ...bundle, artifacts: [...artifacts, page, ...common, late] };
+    const others = scripts
+      .filter((script) => script !== shared && script !== main)
+      .map((script) => (holdsAny(script, opening) ? compiledWhole(script) : script));
+    const rest = bundle.artifacts.filter(({ type }) => type !== 'js' && type !== 'map');
+    return { ...bundle, artifacts: [...rest, ...[...others, page, ...common, late].flatMap(withMap)] };
   };
   return Object.assign(split, serialize);
 }
@@ -62,6 +71,24 @@ function splitSharedCode(serialize, { everyStart, firstScreens }) {
  * work thousands of times before the first screens, for one function each.
  */
 const COMPILE_WHOLE = '//# allFunctionsCalledOnLoad\n';
+
+/** The map knows of the new first line, too. */
+function compiledWhole({ source, map, ...script }) {
+  const { mappings, ...rest } = JSON.parse(map?.source ?? '{}');
+  const lower = map && { ...map, source: JSON.stringify({ ...rest, mappings: `;${mappings}` }) };
+  return { ...script, source: COMPILE_WHOLE + source, map: lower };
+}
+
+/** Maps are for those who read crash reports, and aren't served. */
+const MAP_ADDRESS = /^\/\/# sourceMappingURL=.*$/gm;
+
+const withMap = ({ map, ...script }) => (map ? [script, { ...map, filename: `${script.filename}.map` }] : [script]);
+
+function found(what, scripts, isIt) {
+  const script = scripts.find(isIt);
+  if (!script) throw new Error(`The bundler gives the ${what} another name or form. Adapt or leave out ${__filename}`);
+  return script;
+}
 
 /**
  * Every error remembers what was running. With the whole script among that, Chromium reads the script a second time for
@@ -93,9 +120,9 @@ const holdsAny = ({ metadata }, paths) => paths.some((path) => metadata.modulePa
 const addressOf = ({ filename }) => `/${filename}`;
 
 /** Browsers keep a script by its name, which therefore follows its content. */
-function named(script, name, source) {
-  const hash = createHash('md5').update(source).digest('hex');
-  return { ...script, source, filename: script.filename.replace(/[^/]+$/, `${name}-${hash}.js`) };
+function named(script, name) {
+  const hash = createHash('md5').update(script.source).digest('hex');
+  return { ...script, filename: script.filename.replace(/[^/]+$/, `${name}-${hash}.js`) };
 }
 
 function findLazyModules(graph, projectRoot, names) {
@@ -151,7 +178,7 @@ function splitModules({ source, metadata }, createModuleId) {
   const paths = [...metadata.modulePaths].sort((a, b) => createModuleId(a) - createModuleId(b));
   const codes = source.split(/^(?=__d\()/m);
   if (codes.length !== paths.length) throw new Error('The bundler writes modules in a form that can not be split');
-  return codes.map((code, index) => ({ code: code.trimEnd(), path: paths[index] }));
+  return codes.map((code, index) => ({ code, path: paths[index] }));
 }
 
 /** Runs in the browser, after the entry. A chunk may run as soon as it is there: what it needs has to come before it. */

@@ -28,6 +28,18 @@ export const pageStorage = {
   keys: (): string[] => [...new Set([...(attempt(() => Object.keys(localStorage)) ?? []), ...unstored.keys()])],
 };
 
+/** Ends with its tab, and outlasts a reload. */
+export const tabStorage = {
+  getItem: (key: string): string | null => attempt(() => sessionStorage.getItem(key)) ?? null,
+  /** False where the browser refuses it. */
+  setItem: (key: string, value: string): boolean =>
+    attempt(() => {
+      sessionStorage.setItem(key, value);
+      return true;
+    }) ?? false,
+  removeItem: (key: string): void => attempt(() => sessionStorage.removeItem(key)),
+};
+
 function attempt<Result>(use: () => Result): Result | undefined {
   try {
     return use();

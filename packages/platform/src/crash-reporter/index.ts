@@ -13,7 +13,7 @@ export const crashReporter: CrashReporter = {
     user = current;
   },
   captureException: (error, details) =>
-    send({ kind: 'exception', environment, user, error: textOf(error), ...details }),
+    send({ kind: 'exception', environment, user, error: textOf(error), stack: stackOf(error), ...details }),
   addBreadcrumb: (message, data) => send({ kind: 'breadcrumb', message, data }),
   startTransaction: (name) => startSpan(name),
 };
@@ -32,6 +32,13 @@ function startSpan(name: string, parent?: string): Span {
     startChild: (child) => startSpan(child, name),
     end: () => send({ kind: 'span', name, parent, milliseconds: Date.now() - startedAt, attributes, errors }),
   };
+}
+
+/** Places in the app's scripts, whose source maps name the lines. What stands above them may quote the member. */
+function stackOf(error: unknown): string | undefined {
+  const lines = (error instanceof Error && error.stack?.split('\n')) || [];
+  const places = lines.filter((line) => /^\s*at |^[^\s@]*@/.test(line) && /\.js:\d+:\d+\)?$/.test(line));
+  return places.join('\n') || undefined;
 }
 
 /** Never the error itself: one of a request holds tokens and answers. */

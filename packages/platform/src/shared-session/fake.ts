@@ -29,4 +29,5 @@ export const sharedSession: SharedSession = {
   holdOthers: () => () => {},
   settled: async () => {},
   opensBesideOthers: async () => fakeSharedSession.isOpenElsewhere,
+  continueAfterReload() {},
 };

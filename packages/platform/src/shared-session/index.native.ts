@@ -8,4 +8,5 @@ export const sharedSession: SharedSession = {
   holdOthers: () => () => {},
   settled: async () => {},
   opensBesideOthers: async () => false,
+  continueAfterReload() {},
 };

@@ -1,5 +1,5 @@
 import { Listeners } from '../listeners';
-import { pageStorage } from '../page-storage';
+import { pageStorage, tabStorage } from '../page-storage';
 import type { SharedSession } from './types';
 
 /** In the storage of all tabs: names the login that they share. */
@@ -7,6 +7,8 @@ const NAME = 'shared-session';
 /** Locks, which a browser takes back from a tab that is closed. Old ones have none. */
 const OPEN_TABS = 'open-tabs';
 const LOGIN_CHANGES = 'login-changes';
+/** In the tab's own storage. */
+const CONTINUED = 'continued';
 
 const locks: LockManager | undefined = navigator.locks;
 const listeners = new Listeners<void>();
@@ -47,10 +49,13 @@ export const sharedSession: SharedSession = {
     await locks?.request(LOGIN_CHANGES, { mode: 'shared' }, () => {}).catch(() => {});
   },
   async opensBesideOthers() {
-    if (!locks) return false;
+    const isContinued = tabStorage.getItem(CONTINUED) !== null;
+    tabStorage.removeItem(CONTINUED);
+    if (!locks) return isContinued;
     const { held } = await locks.query().catch((): LockManagerSnapshot => ({}));
     const untilClosed = () => new Promise<never>(() => {});
     locks.request(OPEN_TABS, { mode: 'shared' }, untilClosed).catch(() => {});
-    return (held ?? []).some(({ name }) => name === OPEN_TABS);
+    return isContinued || (held ?? []).some(({ name }) => name === OPEN_TABS);
   },
+  continueAfterReload: () => void tabStorage.setItem(CONTINUED, 'true'),
 };

@@ -16,4 +16,6 @@ export interface SharedSession {
    * then this isn't the next start of the app.
    */
   opensBesideOthers(): Promise<boolean>;
+  /** The page is about to be loaded again. Nor is that the next start of the app. */
+  continueAfterReload(): void;
 }

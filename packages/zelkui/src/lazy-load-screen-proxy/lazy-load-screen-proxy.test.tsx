@@ -1,6 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Activity } from 'react';
 import { Text } from 'react-native';
+import { fakeAppCode } from '#/platform/src/app-code/fake';
+import { GoneError } from '#/platform/src/app-code/gone-error';
+import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
 import { press, renderScreen } from '#/testing/src/render';
 import { LazyLoadScreenProxy } from './lazy-load-screen-proxy';
 
@@ -12,15 +15,21 @@ test('a screen is loaded once, and again only after a failure', async () => {
   const Screen = LazyLoadScreenProxy(loader);
   expect(loader).not.toHaveBeenCalled();
 
-  render(<Screen id="7" />);
-  await act(async () => {});
-  expect(screen.toJSON()).toBeNull();
-
-  render(<Screen id="7" />);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await renderScreen(<Screen id="7" />);
+  await press(await screen.findByText('Try again'));
   await screen.findByText('Visit 7');
   render(<Screen id="8" />);
   screen.getByText('Visit 8');
   expect(loader).toHaveBeenCalledTimes(2);
+});
+
+test('a screen that only a new release has offers to open that', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Screen = LazyLoadScreenProxy<{ id: string }>(() => Promise.reject(new GoneError()));
+  await renderScreen(<Screen id="7" />);
+  await press(await screen.findByText('Reload'));
+  expect(fakeAppCode.reloads).toBe(1);
 });
 
 test('a screen that was loaded ahead is shown, also when it came while its place was being drawn', async () => {
@@ -43,6 +52,7 @@ test('a screen that can’t be drawn says so, and can be tried again', async () 
   const Screen = LazyLoadScreenProxy(async () => ({ default: () => <Text>{record!.title}</Text> }));
   await renderScreen(<Screen />);
   const again = await screen.findByText('Try again');
+  expect(fakeCrashReporter.reports).toMatchObject([{ error: expect.any(TypeError) }]);
   record = { title: 'Your visit' };
   await press(again);
   screen.getByText('Your visit');

@@ -1,8 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { createLogger } from '#/utils/src/logging/create-logger';
 import { ScreenBoundary } from './screen-boundary';
-
-const logger = createLogger('zelkui/src/lazy-load-screen-proxy/lazy-load-screen-proxy');
 
 export interface LazyScreenOptions {
   gestureEnabled?: boolean;
@@ -16,8 +13,8 @@ interface Source<Props> {
 }
 
 /**
- * A screen whose code is loaded when it is first shown. Until then it draws the placeholder, or nothing; after a failed load the next
- * showing tries again.
+ * A screen whose code is loaded when it is first shown. Until then it draws the placeholder, or nothing; after a failure it
+ * says so, and can be tried again.
  */
 export function LazyLoadScreenProxy<Props extends object>(
   loader: Source<Props>['loader'],
@@ -37,23 +34,37 @@ async function loadScreen<Props>(source: Source<Props>): Promise<ComponentType<P
   return source.screen;
 }
 
+/** Screens that are shown, but whose code has not come. */
+let awaited = 0;
+export const isScreenAwaited = () => awaited > 0;
+
 function LazyScreen<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
+  return (
+    <ScreenBoundary>
+      <LoadedScreen source={source} props={props} />
+    </ScreenBoundary>
+  );
+}
+
+function LoadedScreen<Props extends object>({ source, props }: { source: Source<Props>; props: Props }) {
   const [Screen, setScreen] = useState(() => source.screen);
+  const [failure, setFailure] = useState<{ error: unknown }>();
 
   useEffect(() => {
     // It may have come since it was first drawn.
     if (source.screen) return setScreen(() => source.screen);
+    awaited += 1;
     loadScreen(source)
-      .then((screen) => setScreen(() => screen))
-      .catch((error) => logger.error('A screen did not load', error));
+      .then(
+        (screen) => setScreen(() => screen),
+        (error) => setFailure({ error }),
+      )
+      .finally(() => {
+        awaited -= 1;
+      });
   }, [source]);
 
-  if (Screen) {
-    return (
-      <ScreenBoundary>
-        <Screen {...props} />
-      </ScreenBoundary>
-    );
-  }
+  if (failure) throw failure.error;
+  if (Screen) return <Screen {...props} />;
   return source.placeholder ? <source.placeholder /> : null;
 }

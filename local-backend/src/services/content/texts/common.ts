@@ -58,6 +58,13 @@ export const commonTexts: Texts = {
   'common.month.10': { en: 'October', es: 'Octubre' },
   'common.month.11': { en: 'November', es: 'Noviembre' },
   'common.month.12': { en: 'December', es: 'Diciembre' },
+  'common.new_release.body': {
+    en: 'Reload to go on. Whatever you haven’t sent or saved will be lost.',
+    es: 'Recargue la página para continuar. Lo que no haya enviado o guardado se perderá.',
+  },
+  'common.new_release.later': { en: 'Not now', es: 'Ahora no' },
+  'common.new_release.reload': { en: 'Reload', es: 'Recargar' },
+  'common.new_release.title': { en: 'There is a new version', es: 'Hay una versión nueva' },
   'common.next': { en: 'Next', es: 'Siguiente' },
   'common.no': { en: 'No', es: 'No' },
   'common.noanswer': { en: 'Skip', es: 'Omitir' },

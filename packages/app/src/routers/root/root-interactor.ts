@@ -1,4 +1,5 @@
 import { setNotifyExceptionFunc } from '#/navigation/src/notify-hooks';
+import { appCode } from '#/platform/src/app-code';
 import { appState } from '#/platform/src/app-state';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { logCollection } from '#/platform/src/log-collection';
@@ -31,6 +32,7 @@ import { isLoggedIn } from '../loading/loading-interactor';
 import type { RootRouter } from '../root-router';
 import { callOffFlush, createAppStateTracker, trackLaunch } from './app-state-analytics';
 import { applyLanguage } from './apply-language';
+import { openNewRelease } from './open-new-release';
 import { waitForWakeup } from './wait-for-wakeup';
 
 const navigationLog = createLogger('app/src/routers/root/root-interactor');
@@ -113,6 +115,8 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
     // It starts anew with what the other tab has left: nobody, or the next member.
     const elsewhere = sharedSession.onEnd(layoutDirection.reloadApp);
     this.atEnd(() => elsewhere.remove());
+    const release = appCode.onGone(() => void this.attempt('new release', openNewRelease));
+    this.atEnd(() => release.remove());
     this.atEnd(callOffFlush);
     this.handleLinks(rootUrlHandlers);
     this.handleNotifications(rootNotificationHandlers);
