@@ -31,6 +31,7 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
   await readsNoEnglish(person, 'home');
 
   await opensChat(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat' } });
+  await answers(person, '¿le está pasando ahora', /^\W?No$/);
   await answers(person, '¿Desde cuándo le duele la garganta?', 'Desde hoy');
   await answers(person, '¿Le cuesta respirar', /^\W?No$/);
   await answers(person, '¿Tiene fiebre?', /^\W?No$/);
@@ -57,13 +58,15 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
   await backend.post(`clinician/${id}/send/diagnosis`);
   await person.sees('Este es mi diagnóstico.');
   await readsNoEnglish(person, 'clinician');
+  const found = { type: 'doctor_diagnosis', data: { value: [{ id: 'strep_throat' }] } };
+  await backend.post(`chats/${id}/messages`, { messages: [found] });
   await backend.post(`clinician/${id}/end`);
   await person.sees('¿Cómo fue su consulta?');
   await readsNoEnglish(person, 'end-of-visit');
 
   await person.goesBack();
   await opensTab(person, 'care_plan');
-  await person.sees('Cuidados en casa');
+  await person.sees('Prueba rápida de estreptococo');
   await readsNoEnglish(person, 'care-plan');
 }
 

@@ -112,7 +112,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.sees('Thank you for telling us.');
   await person.picture('visit-ended');
   await person.presses(page.getByTestId('care_plan_message'));
-  await person.sees(/common cold/i);
+  await person.sees('Mono spot test');
   await person.picture('care-plan');
   await person.presses(/^Back$/);
 
@@ -214,6 +214,8 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.picture('treatment-accepted');
   await person.presses(/^Back$/);
 
+  const found = { type: 'doctor_diagnosis', data: { value: [{ id: 'mononucleosis' }] } };
+  await backend.post(`chats/${chatId}/messages`, { messages: [found] });
   await backend.post(`clinician/${chatId}/end`);
   await answers(person, 'This visit has ended.', 'Rate your visit');
   await answers(person, 'How was your visit?', 'Okay');
@@ -221,12 +223,12 @@ async function goesAllTheWayAtPartner(person: Person): Promise<void> {
   await person.sees('Ask a question');
   await person.picture('visit-ended');
   await person.presses(page.getByTestId('care_plan_message'));
-  await person.sees(/common cold/i);
+  await person.sees('Mono spot test');
   await person.picture('care-plan');
   await person.presses(/^Back$/);
   await opensTab(person, 'care_plan');
   await person.presses('I understand');
-  await person.sees(/common cold/i);
+  await person.sees('Mono spot test');
 
   await opensTab(person, 'home');
   await addsChildAtPartner(person);
