@@ -8,7 +8,8 @@ import { send } from '../core/test-client';
 import { accountById } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { issueCardToken } from './cards';
-import { owesForVisit } from './visit-payment';
+import { receiptOf } from './receipt';
+import { owesForVisit, takeUpReview } from './visit-payment';
 import { insurances, wallets } from './wallets';
 
 const USER = '/payments/api/v3/users/authenticated';
@@ -176,6 +177,14 @@ test('the review of a renewal includes the talk about it', async () => {
   const visit = { visitType: 'virtual_doctor', status: 'pending' } as const;
   const start = (type: string) => ({ ...createChat(accountById('ana')!, { type, subject: type }), ...visit });
   expect([owesForVisit(start('renew_rx')), owesForVisit(start('anamnestic'))]).toEqual([false, true]);
+});
+
+test('only the renewal whose review was paid says so', async () => {
+  const body = { singlePaidOrder: true, idempotencyKey: 'review' };
+  await send('POST /main/payments/api/v2/offerItems/offer-renewal/purchase/', { token, body });
+  const start = () => createChat(accountById('ana')!, { type: 'renew_rx', subject: 'renew_rx' });
+  const said = [start(), start()].map((chat) => receiptOf(takeUpReview(chat)).map(({ data }) => Object(data).text));
+  expect(said).toEqual([['You paid $35.00 with Visa 4242.'], []]);
 });
 
 test('an insured visit is held on the card, and charged after it with what the insurance left', async () => {

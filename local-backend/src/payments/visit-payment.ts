@@ -73,11 +73,11 @@ export function findOpenOrder({ invoices, ledger }: Wallet): LedgerEntry | undef
   );
 }
 
-/** The review of a renewal is paid before its request is sent, and is used up with it. */
+/** The review of a renewal is paid before its request is sent, and is used up with it. One payment counts for one chat. */
 export function takeUpReview({ id, type, ownerId }: Chat): LedgerEntry | undefined {
   const review = type === 'renew_rx' ? findOpenOrder(wallets.get(ownerId)) : undefined;
   if (review) review.chatId ??= id;
-  return review;
+  return review?.chatId === id ? review : undefined;
 }
 
 /** What one visit costs this member, as every offer of it says. */
