@@ -96,7 +96,7 @@ async function losesConnection(person: Person): Promise<void> {
   await person.picture('not-loaded');
   await mend();
   await person.presses('Try again');
-  await person.sees('I don’t have any');
+  await person.sees('None');
   await person.picture('loaded');
   await person.presses(/^Add$/);
   await finds(person, 'lat', /^option\+Latex/);

@@ -81,7 +81,7 @@ export function seedChats(now: number): Chat[] {
       messages: [words('Your yearly check-up is next week. Please have a list of your medications ready.')],
       lastMessageAt: now - 5 * HOUR,
     }),
-    interview('new', 'sore_throat', 'Sore throat', { answers: 0, readMessages: 0, lastMessageAt: now - DAY }),
+    interview('new', 'sore_throat', 'Sore throat', { answers: 1, readMessages: 0, lastMessageAt: now - DAY }),
     interview('intake-under-way', 'back_pain', 'Back pain', { answers: 2, lastMessageAt: now - 2 * DAY }),
     chat('visit-missed', {
       title: 'Dizziness',

@@ -107,6 +107,14 @@ test('to a parent she speaks of the child, in all that she says to a patient', (
   ]);
 });
 
+test('a child’s profile is asked for as a child’s', () => {
+  chat.memberId = 'leo';
+  const [, card] = sendables.find(({ name }) => name === 'profile-review')!.say(chat);
+  const ids = Object(card?.data).items.map(({ id }: { id: string }) => id);
+  const weight = Object(card?.data).items.find(({ id }: { id: string }) => id === 'weight');
+  expect([ids.includes('smoking'), weight.defaultValue.value < 100]).toEqual([false, true]);
+});
+
 test('what somebody writes in her place arrives as it was written', () => {
   chat.memberId = 'leo';
   const text = 'Are you allergic to any medication?';

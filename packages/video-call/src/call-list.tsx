@@ -16,24 +16,28 @@ import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
-import { patientOf, setCallInstance } from './call-state';
+import { setCallInstance } from './call-state';
 import { getDoctor } from './get-doctor';
 import { logCall } from './log-call';
 import { useSubject } from './use-subject';
 
 const log = createLogger('video-call/src/call-list');
 
-/** One banner for each open call, which leads into it or back to it. */
-export function CallList({ calls }: { calls: VideoCall[] }) {
-  return calls.map((call) => <CallCell key={call.cid} call={call} />);
+interface CallListProps {
+  calls: VideoCall[];
+  patientOf: (call: VideoCall) => string | undefined;
 }
 
-function CallCell({ call }: { call: VideoCall }) {
+/** One banner for each open call, which leads into it or back to it. */
+export function CallList({ calls, patientOf }: CallListProps) {
+  return calls.map((call) => <CallCell key={call.cid} call={call} patient={forChild(patientOf(call))} />);
+}
+
+function CallCell({ call, patient }: { call: VideoCall; patient: string | undefined }) {
   const { callingState, members, endedAt, updatedAt } = useSubject(call.state);
   const isDebugging = ld.useLaunchdarklyBoolean('enable-getstream-debug-status', false, true);
   const doctor = getDoctor(members);
   const { title, subtitle } = describeCall(callingState === 'joined', doctor?.name);
-  const patient = forChild(patientOf(call));
 
   const leaveIfForeign = useEvent(() => {
     const { userId } = Container.getInstance(Ids.UserProvider);

@@ -16,20 +16,30 @@ export const globalStreamCallMinimized = new Subject(false);
 /** The user is connected to the video service. */
 export const globalStreamReady = new Subject(false);
 
-const patients = new WeakMap<VideoCall, string>();
+/** The chat that a call belongs to, and its patient. */
+export interface CallOrigin {
+  chatId?: string;
+  memberId?: string;
+}
 
-/** Whose visit a call is; unknown for one that no chat has opened. */
-export const patientOf = (call: VideoCall): string | undefined => patients.get(call);
+const origins = new Map<string, CallOrigin>();
+
+/** The service knows neither: the call's card in the chat tells. */
+export function noteOrigin({ cid }: VideoCall, origin: CallOrigin): void {
+  origins.set(cid, origin);
+}
+
+/** Nothing for a call whose chat has not been opened. */
+export const originOf = ({ cid }: VideoCall): CallOrigin => origins.get(cid) ?? {};
 
 const openings = new NewestRun();
 let opening: VideoCall | null = null;
 
 /**
  * Opens the call's screens once the camera and the microphone may be used; `null` closes them, and ends the member's part
- * in the call. Resolves when it is open, or when the member has refused. `memberId` is the patient of the call's chat.
+ * in the call. Resolves when it is open, or when the member has refused.
  */
-export async function setCallInstance(call: VideoCall | null | undefined, memberId?: string): Promise<void> {
-  if (call && memberId) patients.set(call, memberId);
+export async function setCallInstance(call: VideoCall | null | undefined): Promise<void> {
   globalStreamCallMinimized.next(false);
   // A second tap while the permissions are being asked for.
   if (call && call === opening) return;
@@ -63,4 +73,7 @@ async function release(call: VideoCall): Promise<void> {
   await Promise.all([call.switchCamera(false), call.switchMicrophone(false)]);
 }
 
-resetAtLogout(() => void setCallInstance(null));
+resetAtLogout(() => {
+  origins.clear();
+  void setCallInstance(null);
+});

@@ -28,7 +28,7 @@ function App() {
   return (
     <>
       <Text>The app</Text>
-      <CallList calls={useOpenCalls()} />
+      <CallList calls={useOpenCalls()} patientOf={() => undefined} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
@@ -34,6 +35,20 @@ test.each<[edition: string, inMinutes: number, card: string | RegExp, opened: st
   await press((await screen.findAllByText(card))[0]!);
   expect(await screen.findByText(opened)).toBeOnTheScreen();
   expect(await screen.findByText(control)).toBeOnTheScreen();
+});
+
+test('a child’s visit that is under way is found beside the parent’s, and leads to its chat', async () => {
+  await logIn('ana');
+  const live = {
+    visitType: 'virtual_doctor',
+    status: 'in_progress',
+    messages: [{ type: 'text', data: { text: 'Hi' } }],
+  };
+  const { id } = await backend.control<{ id: string }>('POST /chats', { owner: 'ana', memberId: 'leo', ...live });
+  await settle(refreshChatList);
+  await renderScreen(<UpcomingVisits />);
+  await press(await screen.findByText('Your visit is in progress'));
+  expect(NavService.getCurrentRoute()?.params).toMatchObject({ chatId: id });
 });
 
 test('the first visit of a new chat is for whoever its answers named', async () => {

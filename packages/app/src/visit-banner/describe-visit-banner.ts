@@ -8,6 +8,7 @@ import { AppointmentTypeCode } from '#/wire/src/visits';
 import { backToChats } from '../chats-tab/select-chat';
 import type { VisitChat } from '../chats-tab/visit-chat';
 import { getState } from '../store/store-holder';
+import { findLiveVisits } from './find-upcoming-visits';
 import { CARE_TEAM, findVisitForBanner, hasTypeCode, type VisitForBanner } from './find-visit-for-banner';
 
 export interface BannerData {
@@ -28,11 +29,10 @@ export function describeVisitBanner(chats: VisitChat[], now: number): BannerData
   const content = Container.getInstance(Ids.Content);
   const isWalkin = !!visit.appointment && hasTypeCode(visit.appointment, AppointmentTypeCode.Walkin);
   const chatId = visit.chat._id;
-  // The tabs' chats are the active member's. The store has the whole family's.
-  const underWay = Object.values(getState().chatsNew.byId).filter((chat) => chat?.zelkmdStatus === 'in_progress');
   const patient = forPatient(
     visit.chat.memberId,
-    underWay.map((chat) => chat?.memberId),
+    // The tabs' chats are the active member's. The store has the whole family's.
+    findLiveVisits(Object.values(getState().chatsNew.byId)).map(({ memberId }) => memberId),
   );
 
   if (visit.state === 'in-progress') {

@@ -1,5 +1,6 @@
 import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import type { ChatRecord } from '../store/chats/process-case';
+import { CARE_TEAM } from './find-visit-for-banner';
 
 export interface UpcomingVisit {
   chatId: string;
@@ -28,6 +29,13 @@ export function findUpcomingVisits(
     })
     .sort((one, other) => Number(one.start) - Number(other.start))
     .slice(0, SHOWN);
+}
+
+/** Those in which a clinician is with a member of the family. */
+export function findLiveVisits(chats: Array<ChatRecord | undefined>): ChatRecord[] {
+  return chats
+    .filter((chat) => chat !== undefined)
+    .filter(({ type, isHidden, zelkmdStatus }) => type !== CARE_TEAM && !isHidden && zelkmdStatus === 'in_progress');
 }
 
 /** When the chat's next visit is. Whoever is with a clinician is in the one whose time has come. */

@@ -20,7 +20,7 @@ export function findVisitForBanner(chats: VisitChat[], now: number): VisitForBan
   const running = visits.find(isRunning);
   const found: VisitForBanner | undefined = running?._id
     ? { chat: running, state: 'in-progress', appointment: running.appointments[0] }
-    : findEarliest(visits, now);
+    : (findEarliest(visits, now) ?? findUnbooked(visits));
   return found?.chat._id ? found : undefined;
 }
 
@@ -30,6 +30,12 @@ export function hasTypeCode({ appointmentType }: Appointment, code: AppointmentT
 
 function isRunning({ zelkmdStatus, appointments }: VisitChat): boolean {
   return zelkmdStatus === 'in_progress' && appointments.some(({ status }) => status === AppointmentStatus.Fulfilled);
+}
+
+/** Whoever began to talk to a clinician without an appointment is in a visit, too. */
+function findUnbooked(visits: VisitChat[]): VisitForBanner | undefined {
+  const chat = visits.find(({ zelkmdStatus }) => zelkmdStatus === 'in_progress');
+  return chat && { chat, state: 'in-progress', appointment: undefined };
 }
 
 function findEarliest(visits: VisitChat[], now: number): VisitForBanner | undefined {

@@ -9,7 +9,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
-import { forChild } from '#/utils/src/members/for-child';
+import { childName, forChild } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { useVisitTime } from '#/utils/src/visits/use-visit-time';
@@ -24,7 +24,7 @@ import { VectorIcon } from '#/zelkui/src/vector-icons/vector-icon';
 import { inOneLine } from '../chats-tab/visit-chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import type { RootState } from '../store/root-reducer';
-import { findUpcomingVisits, type UpcomingVisit } from './find-upcoming-visits';
+import { findLiveVisits, findUpcomingVisits, type UpcomingVisit } from './find-upcoming-visits';
 import type { OnLoad } from './use-first-loads';
 
 interface UpcomingVisitsProps {
@@ -33,7 +33,10 @@ interface UpcomingVisitsProps {
   onLoad?: OnLoad;
 }
 
-/** What is booked, each with its day and time. A visit leads to where it can be moved, cancelled or joined. */
+/**
+ * What is booked, each with its day and time. A visit leads to where it can be moved, cancelled or joined. Before these stand
+ * the children's visits that are under way: the tabs' banner tells of the active member's alone.
+ */
 export const UpcomingVisits = observer(function UpcomingVisits({
   ground = Color.Gray100,
   onLoad,
@@ -53,25 +56,54 @@ export const UpcomingVisits = observer(function UpcomingVisits({
     Date.now(),
     isActiveMainMember ? undefined : activeMember?.id,
   );
-  if (!visits.length) return null;
+  const childrens = isActiveMainMember
+    ? findLiveVisits(Object.values(chats)).filter(({ memberId }) => childName(memberId))
+    : [];
+  if (!visits.length && !childrens.length) return null;
   return (
     <View testID="upcoming_visits" style={styles.visits}>
+      {childrens.map(({ _id: chatId = '', memberId }) => (
+        <VisitCard
+          key={`live ${chatId}`}
+          title={Container.getInstance(Ids.Content).getString('visit.in.progress.title')}
+          details={forChild(memberId)}
+          ground={ground}
+          onPress={() => NavService.navigate(Routes.AppChat, { chatId })}
+        />
+      ))}
       {visits.map((visit) => (
-        <VisitCard key={visit.chatId} visit={visit} ground={ground} />
+        <BookedVisit key={visit.chatId} visit={visit} ground={ground} />
       ))}
     </View>
   );
 });
 
-function VisitCard({ visit, ground }: { visit: UpcomingVisit; ground: ColorName }) {
-  const theme = useTheme();
+function BookedVisit({ visit, ground }: { visit: UpcomingVisit; ground: ColorName }) {
   const time = useVisitTime(visit.start);
-  const details = inOneLine(forChild(visit.memberId), time === 'ahead' ? undefined : displayVisitTime(visit.start));
   return (
-    <Card style={[styles.card, { backgroundColor: colorFromTheme(theme, ground) }]} onPress={() => openVisit(visit)}>
+    <VisitCard
+      title={describeVisitTime(visit.start, time)}
+      details={inOneLine(forChild(visit.memberId), time === 'ahead' ? undefined : displayVisitTime(visit.start))}
+      ground={ground}
+      onPress={() => openVisit(visit)}
+    />
+  );
+}
+
+interface VisitCardProps {
+  title: string | undefined;
+  details: string | undefined;
+  ground: ColorName;
+  onPress: () => void;
+}
+
+function VisitCard({ title, details, ground, onPress }: VisitCardProps) {
+  const theme = useTheme();
+  return (
+    <Card style={[styles.card, { backgroundColor: colorFromTheme(theme, ground) }]} onPress={onPress}>
       <VectorIcon drawing={CalendarCheck} stroke={colorFromTheme(theme, Color.TextGeneral)} />
       <View style={styles.texts}>
-        <Text typo={Typography.BodyMobileBold}>{describeVisitTime(visit.start, time)}</Text>
+        <Text typo={Typography.BodyMobileBold}>{title}</Text>
         {!!details && <Text typo={Typography.InfoInfo}>{details}</Text>}
       </View>
       <Icon name="chevron" orientation="right" flipRTL color={Color.TextGeneral} size={22} />

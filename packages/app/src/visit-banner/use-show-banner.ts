@@ -12,8 +12,10 @@ import { useSubject } from '#/video-call/src/use-subject';
 import { videoConnection } from '#/video-call/src/video-connection';
 import { getChatsV2 } from '../chats-tab/get-chats';
 import { isFirstTimeUser, type VisitChat } from '../chats-tab/visit-chat';
+import { getState } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { type BannerData, describeVisitBanner } from './describe-visit-banner';
+import { findLiveVisits } from './find-upcoming-visits';
 import { CARE_TEAM } from './find-visit-for-banner';
 import type { OnLoad } from './use-first-loads';
 
@@ -87,9 +89,11 @@ const getPatientId = () => memberProvider.getPatientId();
 
 const getBanner = () => (found.of?.patientId === getPatientId() ? found.of?.banner : undefined);
 
-/** A running call keeps its connection, whatever the chats say. */
+/** A running call keeps its connection, whatever the chats say. A clinician may also call about another of the family. */
 function allowVideo(chats: VisitChat[]): void {
-  const isUnderWay = chats.some(({ type, zelkmdStatus }) => type !== CARE_TEAM && zelkmdStatus === 'in_progress');
+  const isUnderWay =
+    chats.some(({ type, zelkmdStatus }) => type !== CARE_TEAM && zelkmdStatus === 'in_progress') ||
+    findLiveVisits(Object.values(getState().chatsNew.byId)).length > 0;
   const isEnabled = videoConnection.isEnabled.value;
   if (isUnderWay && !isEnabled) logCall('Enabling for user');
   if (!isUnderWay && isEnabled && chats.length) logCall('Disabling for user');

@@ -10,13 +10,15 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { useIsVideoOffered } from '#/utils/src/visits/video-offer';
 import { CallList } from '#/video-call/src/call-list';
-import { globalStreamCallMinimized } from '#/video-call/src/call-state';
+import { type CallOrigin, globalStreamCall, globalStreamCallMinimized, originOf } from '#/video-call/src/call-state';
 import { logCall } from '#/video-call/src/log-call';
 import { useOpenCalls, useStreamAvailable } from '#/video-call/src/use-calls';
 import { useSubject } from '#/video-call/src/use-subject';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { LateContent } from '#/zelkui/src/late-content/late-content';
+import { getState } from '../store/store-holder';
 import type { BannerData } from './describe-visit-banner';
+import { findLiveVisits } from './find-upcoming-visits';
 import type { OnLoad } from './use-first-loads';
 import { useShowBanner } from './use-show-banner';
 
@@ -78,7 +80,9 @@ function CallBanner({ calls, chatId }: { calls: VideoCall[]; chatId: string | un
 
   // The call was opened from this tab and made small: it goes on over its chat.
   const openChat = useEvent(() => {
-    if (isFocused && chatId) NavService.navigate(Routes.AppChat, { chatId });
+    const call = globalStreamCall.value;
+    const found = call && findVisitOf(call, chatId).chatId;
+    if (isFocused && found) NavService.navigate(Routes.AppChat, { chatId: found });
   });
   const wasMinimized = useRef(isMinimized);
   useEffect(() => {
@@ -86,5 +90,13 @@ function CallBanner({ calls, chatId }: { calls: VideoCall[]; chatId: string | un
     wasMinimized.current = isMinimized;
   }, [isMinimized]);
 
-  return <CallList calls={calls} />;
+  return <CallList calls={calls} patientOf={(call) => findVisitOf(call, chatId).memberId} />;
+}
+
+/** A call whose card nobody has seen may belong to any visit of the family that is under way. */
+function findVisitOf(call: VideoCall, bannersChat: string | undefined): CallOrigin {
+  const known = originOf(call);
+  const [live, another] = findLiveVisits(Object.values(getState().chatsNew.byId));
+  if (known.chatId || another) return known;
+  return live ? { chatId: live._id, memberId: live.memberId } : { chatId: bannersChat };
 }

@@ -1,14 +1,20 @@
 import { screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
+import { FakeCall, fakeVideo } from '#/platform/src/video/fake';
 import { extensionUrl } from '#/scheduler-v2/src/appointments/extensions';
+import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { globalStreamCall, globalStreamCallMinimized, noteOrigin } from '#/video-call/src/call-state';
+import { videoConnection } from '#/video-call/src/video-connection';
 import type { CaseZelkMdStatus } from '#/wire/src/chat';
 import { type Appointment, type AppointmentStatus, VisitExtension } from '#/wire/src/visits';
 import { mergeChatWithAppointments } from '../chats-tab/visit-chat';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { describeVisitBanner } from './describe-visit-banner';
 import { useVisitBanner } from './use-visit-banner';
 
@@ -67,7 +73,30 @@ test('a visit in progress comes first, then the earliest', () => {
   const running = chat('running', [{ status: 'fulfilled' }], 'in_progress');
   expect(shown(failed, soon, running)).toMatch('running');
   expect(shown(failed, soon, chat('waiting', [{ status: 'checked-in' }], 'in_progress'))).toMatch('soon');
-  expect(shown(chat('care_team', [{ inMinutes: 1 }]))).toBeUndefined();
+  expect(shown(chat('walk-in', [], 'in_progress'))).toMatch('walk-in');
+  expect(shown(chat('care_team', [{ inMinutes: 1 }], 'in_progress'))).toBeUndefined();
+});
+
+test('a call that was opened from a tab and made small goes on over its own chat, and over none where that can’t be told', async () => {
+  const call = new FakeCall('visit', undefined);
+  fakeVideo.calls = [call];
+  fakeFeatureFlagClient.flags['enable-getstream'] = true;
+  await logIn('ana');
+  const live = { visitType: 'virtual_doctor', status: 'in_progress' };
+  const { id } = await backend.control<{ id: string }>('POST /chats', { owner: 'ana', memberId: 'leo', ...live });
+  await settle(refreshChatList);
+  await renderScreen(<Tab />);
+  await settle(() => videoConnection.setIsEnabled(true));
+  await screen.findByText('Join your visit');
+  await settle(() => globalStreamCall.next(call));
+  const makeSmall = async () => {
+    await settle(() => globalStreamCallMinimized.next(false));
+    await settle(() => globalStreamCallMinimized.next(true));
+    return NavService.getCurrentRoute();
+  };
+  expect((await makeSmall())?.name).not.toBe(Routes.AppChat);
+  noteOrigin(call, { chatId: id, memberId: 'leo' });
+  expect(await makeSmall()).toMatchObject({ name: Routes.AppChat, params: { chatId: id } });
 });
 
 function Tab() {

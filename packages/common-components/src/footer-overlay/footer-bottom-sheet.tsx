@@ -29,6 +29,7 @@ const RECENT = 20;
 
 interface IntentMenu {
   coreFooterMessage: NonNullable<OverlayButton['next']>;
+  chatId: string | undefined;
   chatType: string | undefined;
   onPress: (button: OverlayButton) => void;
   /** Gets a message for the chat below the sheet. */
@@ -44,6 +45,7 @@ export function navigateToBottomSheetFooter(menu: IntentMenu): void {
 /** The member says what a question is about, and then types it. */
 function FooterBottomSheet({
   coreFooterMessage: menu,
+  chatId,
   chatType,
   onPress,
   onSubmit,
@@ -107,7 +109,12 @@ function FooterBottomSheet({
         close={handleClose}
       />
       {selected ? (
-        <FooterInput topic={selected.identifier} isLoading={isLoading} onSubmit={(text) => send(selected, text)} />
+        <FooterInput
+          chatId={chatId}
+          topic={selected.identifier}
+          isLoading={isLoading}
+          onSubmit={(text) => send(selected, text)}
+        />
       ) : (
         <FooterButtonView buttons={menu.buttons} onPress={choose} />
       )}

@@ -11,6 +11,7 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ZelkTextInput } from '#/zelkui/src/zelk-text-input/zelk-text-input';
 
 interface FooterInputProps {
+  chatId: string | undefined;
   /** What the message is about. */
   topic: string;
   /** Resolves with whether the message is on its way. Until then it stays a draft. */
@@ -19,9 +20,9 @@ interface FooterInputProps {
 }
 
 /** A message to the care team, typed in a sheet, which itself moves with the keyboard. */
-export function FooterInput({ topic, onSubmit, isLoading }: FooterInputProps) {
+export function FooterInput({ chatId, topic, onSubmit, isLoading }: FooterInputProps) {
   const content = Container.getInstance(Ids.Content);
-  const [text, setText, forget] = useDraft(`about ${topic}`, '', true);
+  const [text, setText, forget] = useDraft(`${chatId}/about ${topic}`, '', true);
   const title = content.getString('footer.bottom_sheet_input.body_title', 'Tell us more*');
   const maySend = text.trim() !== '' && !isLoading;
   const send = async () => {

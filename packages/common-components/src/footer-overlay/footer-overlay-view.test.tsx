@@ -30,6 +30,8 @@ const buttons: OverlayButton[] = [
   },
 ];
 
+const menu = { chatId: 'chat', onPress: () => {}, onSubmit: () => {} };
+
 const choose = async (label: string) => press(await screen.findByText(label, {}, { timeout: 10_000 }));
 
 async function draw(chatType: string) {
@@ -38,6 +40,7 @@ async function draw(chatType: string) {
   await renderScreen(
     <FooterOverlayView
       payload={{ triage_menu: { buttons } }}
+      chatId="chat"
       chatType={chatType}
       onSelectSchedulerButton={() => {}}
       {...heard}
@@ -82,9 +85,7 @@ test.each([
   await renderRoute(Routes.AppChat, { chatId: 'chat-closed' });
   const topic = { ...button('Billing', type), data: { uri: 'app://intake?intentId=1' } };
   const coreFooterMessage = { content: { headerTitle: text('Topic') }, buttons: [topic] };
-  await settle(() =>
-    navigateToBottomSheetFooter({ coreFooterMessage, chatType: 'intake', onPress: () => {}, onSubmit: () => {} }),
-  );
+  await settle(() => navigateToBottomSheetFooter({ ...menu, coreFooterMessage, chatType: 'intake' }));
   await choose('Billing');
   await goOn();
   const names = NavService.getState()?.routes.map(({ name }) => name);
@@ -116,6 +117,20 @@ test('a question that was left is still there when its topic is chosen again, un
   await choose('Ask');
   await choose('Billing');
   expect(field().props.value).toBe('');
+});
+
+test('a question that was left doesn’t stand in another chat', async () => {
+  await logIn('ana');
+  await renderScreen(null);
+  const coreFooterMessage = { content: { headerTitle: text('Topic') }, buttons: [button('Billing', 'care_team')] };
+  const field = () => screen.getAllByPlaceholderText('Type your message').at(-1)!;
+  for (const chatId of ['a parent’s', 'a child’s']) {
+    await settle(() => navigateToBottomSheetFooter({ ...menu, coreFooterMessage, chatId, chatType: 'care_team' }));
+    await choose('Billing');
+    expect(field().props.value).toBe('');
+    await settle(() => fireEvent.changeText(field(), 'Charged twice'));
+    await settle(() => NavService.back());
+  }
 });
 
 test.each([500, 'reply lost'] as const)(

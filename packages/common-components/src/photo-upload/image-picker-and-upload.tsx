@@ -12,6 +12,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
+import { Activity } from '#/zelkui/src/decorators/activity';
 import { Header } from '#/zelkui/src/header/header';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
 import { Text } from '#/zelkui/src/text/text';
@@ -33,9 +34,11 @@ interface PickerProps extends WithUploadProps {
 function Picker({ askedBy, closeWizard, handleDone }: PickerProps) {
   const content = Container.getInstance(Ids.Content);
   const [image, setImage] = useState<PickedPhoto>();
+  const [isPicking, setPicking] = useState(true);
 
   const launchGallery = async () => {
     const user_id = Container.getInstance(Ids.UserProvider).userId;
+    setPicking(true);
     try {
       log.info('ImagePickerAndUpload before launching library', { includeBase64: 'true' });
       const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE, askedBy });
@@ -56,6 +59,8 @@ function Picker({ askedBy, closeWizard, handleDone }: PickerProps) {
         { contexts: { errorData: { message } } },
       );
       alerts.alert(content.getString('image_upload.pick.failed', 'Error picking an image'));
+    } finally {
+      setPicking(false);
     }
   };
 
@@ -75,6 +80,8 @@ function Picker({ askedBy, closeWizard, handleDone }: PickerProps) {
   const title = content.getString('zelkmd.common.upload_photo');
   return (
     <Screen invert renderHeader={() => <Header invert showBack centerTitle={title} onLeftIconPress={closeWizard} />}>
+      {/* A large photo takes seconds to be read. */}
+      {isPicking && <Activity />}
       {image && (
         <>
           <Image

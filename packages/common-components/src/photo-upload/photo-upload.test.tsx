@@ -159,6 +159,19 @@ test.each([
   expect([openScreens(), fakeAlerts.open.length, onCancel.mock.calls]).toEqual([[TEST_ROUTE], alerts, []]);
 });
 
+test('the screen is busy while a large photo is read', async () => {
+  const { photo } = fakePhotoLibrary;
+  let read = () => {};
+  fakePhotoLibrary.photo = new Promise((resolve) => {
+    read = () => photo && resolve(photo);
+  });
+  await launch({ type: 'gallery' });
+  await screen.findByTestId('activity');
+  await settle(() => read());
+  await screen.findByText('Send');
+  expect(screen.queryByTestId('activity')).toBeNull();
+});
+
 test('a library that is closed the second time keeps the first picture', async () => {
   await launch({ type: 'gallery' });
   await screen.findByText('Send');

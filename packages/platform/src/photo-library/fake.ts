@@ -9,8 +9,8 @@ const PHOTO: PickedPhoto = {
 };
 
 export const fakePhotoLibrary = {
-  /** What the person picks; `undefined` closes the library. */
-  photo: PHOTO as PickedPhoto | undefined,
+  /** What the person picks, once it is read; `undefined` closes the library. */
+  photo: PHOTO as PickedPhoto | undefined | Promise<PickedPhoto>,
   /** While set, picking rejects with it. */
   error: undefined as Error | undefined,
   reset() {

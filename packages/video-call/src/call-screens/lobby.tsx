@@ -16,7 +16,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
-import { patientOf, setCallInstance } from '../call-state';
+import { originOf, setCallInstance } from '../call-state';
 import { OwnPreview } from './own-preview';
 import { applyPublishingConfig } from './publishing-config';
 import { TranscriptionDisclaimer } from './transcription-disclaimer';
@@ -76,7 +76,7 @@ export function Lobby({ call, hasFailed, onJoin }: LobbyProps) {
               )}
             </AlertText>
           )}
-          {showsDisclaimer && <TranscriptionDisclaimer memberId={patientOf(call)} />}
+          {showsDisclaimer && <TranscriptionDisclaimer memberId={originOf(call).memberId} />}
         </ScrollView>
         <View backgroundColor={Color.Divider} style={styles.divider} />
         <ScreenFooter>

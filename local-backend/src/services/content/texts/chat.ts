@@ -103,8 +103,8 @@ export const chatTexts: Texts = {
     es: 'Sus palabras se guardan para su próximo mensaje.',
   },
   'message.not.sent.left': {
-    en: 'Your message was not sent as the doctor had already closed the case. Its words are kept in the chat.',
-    es: 'Su mensaje no se envió porque el médico ya había cerrado el caso. Sus palabras se guardan en el chat.',
+    en: 'Your message was not sent as the doctor had already closed the case. Your words are kept in the chat for your next message.',
+    es: 'Su mensaje no se envió porque el médico ya había cerrado el caso. Sus palabras se guardan en el chat para su próximo mensaje.',
   },
   'message.not.sent.open_chat': { en: 'Open the chat', es: 'Abrir el chat' },
   'chat.footer.message_left': {

@@ -4,7 +4,9 @@ import { fakeAppState } from '#/platform/src/app-state/fake';
 import { keyValueStore } from '#/platform/src/key-value-store';
 import { fakeLiveChannel } from '#/platform/src/live-channel/fake';
 import { fakeNetwork } from '#/platform/src/network/fake';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { provideService } from '#/services/src/testing/provide-service';
 import { logIn, reportedErrors } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
@@ -90,7 +92,7 @@ describe('an answer', () => {
 
     await settle(chat.retry);
     await expectScreenToShowServer(chat);
-    const answers = (await chat.stored()).filter(({ type }) => type === 'answer');
+    const answers = (await chat.stored()).filter(({ data }) => data?.value === 'today');
     expect(answers).toHaveLength(1);
 
     await settle(() => chat.canvas.undo(answers[0]!._id!));
@@ -230,6 +232,7 @@ describe('words to a clinician', () => {
     async (state) => {
       const chat = await openChat(CLINICIAN);
       const shown = jest.spyOn(NavService, 'navigate').mockImplementation();
+      provideService(Ids.HomeButtonsProvider, { getVisitOfChat: () => ({ memberId: 'leo' }) });
       const reconnect = backend.fail(POST, 'offline');
       await settle(() => ['one', 'two'].map(chat.write));
       await keyValueStore.setItem(draftKey(CLINICIAN.chatId), 'three');
@@ -240,8 +243,8 @@ describe('words to a clinician', () => {
       else await settle(() => fakeNetwork.change(true));
       expect(await keyValueStore.getItem(draftKey(CLINICIAN.chatId))).toBe('one\ntwo\nthree');
       const popups = shown.mock.calls.map(([route]) => route);
-      const alerts = fakeAlerts.open.map(({ title }) => title);
-      expect([...popups, ...alerts]).toContain(state === 'was left' ? 'MSG Not Sent' : Routes.PopupModal);
+      const alerts = fakeAlerts.open.map(({ title, message }) => `${title} ${message?.split('\n')[0]}`);
+      expect([...popups, ...alerts]).toContain(state === 'was left' ? 'MSG Not Sent For Leo' : Routes.PopupModal);
       shown.mockRestore();
     },
   );

@@ -4,6 +4,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { forChild } from '#/utils/src/members/for-child';
 import type { AnswerRecord } from '../messages/answer-record';
 import { wordsOf } from './outbox';
 
@@ -33,9 +34,10 @@ export function tellCaseClosed(refused: AnswerRecord): Promise<void> {
 /** The same for somebody who has left the chat meanwhile, wherever they are. */
 export async function tellCaseClosedElsewhere(chatId: string): Promise<void> {
   const content = Container.getInstance(Ids.Content);
+  const { memberId } = Container.getInstance(Ids.HomeButtonsProvider).getVisitOfChat(chatId);
   await raiseAlert({
     title: getTitle(),
-    message: content.getString('message.not.sent.left'),
+    message: [forChild(memberId), content.getString('message.not.sent.left')].filter(Boolean).join('\n\n'),
     options: [
       { text: content.getString('common.ok') },
       {

@@ -63,7 +63,7 @@ export const ChatMessage = observer(function ChatMessage({ item, ...models }: Ch
           accessible={false}
           tabIndex={-1}
           testID={`chat.chatMessage.${item.source}.touchable`}
-          style={[styles.own, !isUndoOffered && styles.plain]}
+          style={[styles.own, item.displayUndoHint && styles.hinted, !isUndoOffered && styles.plain]}
           onPress={isUndoOffered ? undo : undefined}
         >
           {item.isError && <MessageErrorMark onNetworkErrorAnswer={footerModel.onRetry} />}
@@ -109,5 +109,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginHorizontal: 15 },
   label: { justifyContent: 'center' },
   own: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+  // Beside a long answer there is no room for the hint, which then stands below it.
+  hinted: { flexWrap: 'wrap-reverse' },
   plain: { cursor: 'auto' },
 });

@@ -24,7 +24,7 @@ export function UndoButton({ displayUndoHint, onUndo }: UndoButtonProps) {
   const fill = colorFromTheme(useTheme(), colorOverChat());
   const fading = useEntering('fade');
   return (
-    <View style={styles.beside}>
+    <View style={[styles.beside, displayUndoHint && styles.withHint]}>
       <HintIndicator hintType={HintType.UndoButton} displayHint={displayUndoHint} />
       <Touchable
         accessible
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingTop: 20,
   },
+  withHint: { minWidth: 160 },
   icon: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

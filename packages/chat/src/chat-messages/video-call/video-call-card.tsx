@@ -9,7 +9,7 @@ import { NotificationTypes } from '#/services/src/enumerations/notification-type
 import { Ids } from '#/services/src/ids';
 import { NotificationTargets } from '#/services/src/targets/notification-targets';
 import { Spacing } from '#/theme/src/spacing';
-import { globalStreamReady, setCallInstance } from '#/video-call/src/call-state';
+import { globalStreamReady, noteOrigin, setCallInstance } from '#/video-call/src/call-state';
 import { logCall } from '#/video-call/src/log-call';
 import { useOpenCalls } from '#/video-call/src/use-calls';
 import { useSubject } from '#/video-call/src/use-subject';
@@ -31,7 +31,7 @@ const JOIN = { cta: 'join' };
 const KEYBOARD_MAY_RETURN = 3000;
 
 /** Connects the member to the video service, and leads into the call while it is open. */
-export function VideoCallCard({ callId, member_id, footerModel }: VideoCallProps) {
+export function VideoCallCard({ callId, chatId, member_id: memberId, footerModel }: VideoCallProps) {
   const isReady = useSubject(globalStreamReady);
   const call = useOpenCalls().find(({ id }) => id === callId);
 
@@ -44,8 +44,12 @@ export function VideoCallCard({ callId, member_id, footerModel }: VideoCallProps
     if (isReady && !call) videoConnection.tryRefetchCalls();
   }, [isReady, call]);
 
+  useEffect(() => {
+    if (call) noteOrigin(call, { chatId, memberId });
+  }, [call, chatId, memberId]);
+
   if (!isReady) return <UnreachableCard />;
-  return call ? <OpenCard key={call.cid} call={call} memberId={member_id} /> : <EndedCard footerModel={footerModel} />;
+  return call ? <OpenCard key={call.cid} call={call} /> : <EndedCard footerModel={footerModel} />;
 }
 
 function UnreachableCard() {
@@ -63,7 +67,7 @@ function UnreachableCard() {
   );
 }
 
-function OpenCard({ call, memberId }: { call: VideoCall; memberId: string | undefined }) {
+function OpenCard({ call }: { call: VideoCall }) {
   const isRunning = useSubject(call.state).callingState !== 'idle';
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
@@ -84,7 +88,7 @@ function OpenCard({ call, memberId }: { call: VideoCall; memberId: string | unde
       onPress={() => {
         Keyboard.dismiss();
         void analytics.trackNotificationClicked(target, JOIN, NotificationTypes.Widget);
-        void setCallInstance(call, memberId);
+        void setCallInstance(call);
         setTimeout(() => Keyboard.dismiss(), KEYBOARD_MAY_RETURN);
       }}
     />
