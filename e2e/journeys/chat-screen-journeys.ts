@@ -5,7 +5,7 @@ import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
 const SINCE = 'How long has your throat been sore?';
-const BREATHING = 'Is it hard to breathe';
+const SWALLOWING = 'Is it hard to swallow';
 const FEVER = 'Do you have a fever?';
 
 async function startsInterview(person: Person): Promise<void> {
@@ -33,14 +33,14 @@ const undo: Journey = {
   async walk(person) {
     await startsInterview(person);
     await chooses(person, 'Since today');
-    await person.sees(BREATHING);
+    await person.sees(SWALLOWING);
     await person.page.getByRole('button', { name: 'Undo this answer' }).waitFor();
     await person.picture('answered');
     await person.presses('Undo this answer');
-    await person.nolongerSees(BREATHING);
+    await person.nolongerSees(SWALLOWING);
     await person.picture('undone');
     await chooses(person, 'For a few days');
-    await person.sees(BREATHING);
+    await person.sees(SWALLOWING);
     assert.deepEqual(await storedAnswers(person), ['Me', 'common.no', 'For a few days']);
     await person.page.getByTestId('expandable.header.center.section').click();
     await person.sees(/^Age/);
@@ -54,10 +54,10 @@ const restart: Journey = {
   async walk(person) {
     await startsInterview(person);
     await chooses(person, 'Since today');
-    await person.sees(BREATHING);
+    await person.sees(SWALLOWING);
     await person.opensApp();
     await opensChat(person, { chatId: (await newestChatOf(person, 'ana')).id });
-    await person.sees(BREATHING);
+    await person.sees(SWALLOWING);
     await person.picture('same-question');
     await chooses(person, NO);
     await person.sees(FEVER);
@@ -78,7 +78,7 @@ const offline: Journey = {
     await person.isConnectedAgain();
     await person.page.getByTestId('chat.busy_indicator').waitFor();
     await person.picture('busy');
-    await person.sees(BREATHING);
+    await person.sees(SWALLOWING);
     assert.deepEqual(await storedAnswers(person), ['Me', 'common.no', 'Since today']);
   },
 };

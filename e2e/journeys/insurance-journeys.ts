@@ -14,7 +14,7 @@ async function isAskedForInsurance(person: Person): Promise<void> {
   await person.backend.post('clock/stop');
   await person.backend.post('people/ana/asked-for-insurance');
   const greeting = { type: 'text', data: { text: 'Your answers are with our clinicians.' } } as const;
-  const visit = { visitType: 'virtual_doctor', status: 'pending', clinicianVisit: { phase: 'triage', linesSaid: 0 } };
+  const visit = { visitType: 'virtual_doctor', status: 'pending', clinicianVisit: { phase: 'triage' } };
   const chatId = await hasChat(person, 'ana', [greeting], visit);
   await person.isLoggedInAs('ana');
   await person.opensApp();

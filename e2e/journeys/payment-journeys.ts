@@ -23,7 +23,7 @@ async function hasOpenVisit(person: Person, owner: string, phase: string): Promi
     visitType: 'virtual_doctor',
     status: phase === 'triage' ? 'pending' : 'in_progress',
     title: 'Sore throat',
-    clinicianVisit: { phase, linesSaid: 0 },
+    clinicianVisit: { phase },
   });
 }
 

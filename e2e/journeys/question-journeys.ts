@@ -18,7 +18,7 @@ import type { Person } from '../harness/person';
 async function describesCough(person: Person): Promise<void> {
   await complainsOf(person, 'Cough');
   await isInNoDanger(person);
-  await answers(person, 'short of breath', NO, 'yes-no-popup');
+  await answers(person, 'coughing up blood', NO, 'yes-no-popup');
   await person.sees('When did the cough begin?');
   await person.page.getByTestId('chat.footer').getByRole('button').click();
   await person.sees('Several months ago');
@@ -90,7 +90,7 @@ async function headacheOfChild(person: Person): Promise<void> {
   await answers(person, 'Before we begin', 'I understand', 'disclaimer');
   await answers(person, 'Answering for a child', 'legal guardian');
   await answers(person, 'Answering for a child', 'I agree', 'consent');
-  await answers(person, 'the worst ever', NO);
+  await answers(person, 'within a minute', NO);
   await person.sees('On which day did it begin?');
   await person.page.getByTestId('chat.footer').waitFor();
   await person.picture('date');
@@ -129,7 +129,7 @@ async function signsUpFromChat(person: Person): Promise<void> {
 async function emergency(person: Person): Promise<void> {
   await complainsOf(person, 'Cough');
   await isInNoDanger(person);
-  await answers(person, 'short of breath', YES);
+  await answers(person, 'coughing up blood', YES);
   await answers(person, 'Please call 911', 'Back to home', 'advice');
   await person.sees('Search a symptom or condition');
 }

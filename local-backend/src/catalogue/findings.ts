@@ -104,8 +104,8 @@ const symptomTable = {
   },
   swollen_lips: {
     name: 'Swollen lips or tongue',
-    prompt: 'Are your lips or tongue swollen, or is it hard to breathe?',
-    childPrompt: 'Are {{name}}’s lips or tongue swollen, or is it hard to breathe?',
+    prompt: 'Are your lips or tongue swollen?',
+    childPrompt: 'Are {{name}}’s lips or tongue swollen?',
     glyph: 'wind',
   },
 } satisfies Record<string, Symptom>;

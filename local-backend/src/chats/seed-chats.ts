@@ -20,7 +20,7 @@ const LEO: Patient = { id: 'leo', firstName: 'Leo', isChild: true, gender: 'male
 /** No visit lies ahead, and one can be had at any time. */
 const offersCare = (): Partial<Chat> => ({
   visitType: 'virtual_doctor',
-  clinicianVisit: { phase: 'triage', linesSaid: 0 },
+  clinicianVisit: { phase: 'triage' },
 });
 
 /** Ana's chats, one in every state that the app tells apart. The newest comes first. */
@@ -171,7 +171,7 @@ function chat(name: string, { lastMessageAt, visitAt, readMessages, messages, ..
     status: 'none',
     visitAt: visitAt && Math.floor(visitAt / 1000),
     // Also where the visit is cancelled before anybody has opened its chat, another can be had.
-    clinicianVisit: visitAt ? { phase: 'booked', linesSaid: 0 } : undefined,
+    clinicianVisit: visitAt ? { phase: 'booked' } : undefined,
     ...seed,
     messages: spoken,
     lastReadId: spoken[(readMessages ?? spoken.length) - 1]?._id,

@@ -2,9 +2,11 @@ import type { Chat } from '../chats/chat';
 import { wallets } from '../payments/wallets';
 import * as lines from './lines';
 
-const QUESTION = /\?|¿|^(do|does|can|could|should|is|are|what|when|where|how|why|will|may|which|who)\b/i;
+/** Many leave out the question mark. "When I cough it hurts" is no question. */
+const QUESTION =
+  /\?|¿|^(do|does|can|could|should|is|are|am|will|would)\b|^(what|when|where|how|why|which|who) (is|are|do|does|can|could|should|will|long|much|many|often|about)\b|\b((do|can|should|could) i|to know|quiero saber)\b|^(puedo|debo|necesito un|cu[aá]ndo puedo|cu[aá]nto tiempo)\b/i;
 const NOTHING_MORE =
-  /^\W*(no|nope|nothing|that(’|')?s (all|it)|that is all|(no,? )?thank(s| you)\b.*|bye|nada|eso es todo|(no,? )?gracias)( (thanks|thank you|more|else|m[aá]s|gracias))*\W*$/i;
+  /^\W*((no|nope|nothing( (else|more))?|that(’|')?s (all|it)|that is all|i(’|')?m (good|fine)|thanks|thank you( (so|very) much)?|doctor|bye|nada( m[aá]s)?|eso es todo|(muchas )?gracias|doctora|adi[oó]s)\b\W*)+$/i;
 
 /** Whether the member has said that there is nothing else to talk about. */
 export const isNothingMore = (text: string): boolean => NOTHING_MORE.test(text.trim());
@@ -18,11 +20,12 @@ export function answerOf(text: string): string {
 
 /** What the care team's menu offers: bills, prescriptions and tests. */
 export function careTeamAnswerOf({ ownerId }: Chat, text: string): string {
-  if (/\b(bill|charge|pay|paid|payment|invoice|insurance|factura|cobro|pag[aoué]|seguro)/i.test(text)) {
-    const last = wallets.get(ownerId).ledger.findLast(({ outcome }) => outcome === 'charged');
+  if (/\b(insurance|insurer|(mi|el) seguro|aseguradora)\b/i.test(text)) return lines.CARE_TEAM.insurance;
+  if (/\b(bill|charge|pay|paid|payment|invoice|factura|cobr|pag[aoué])/i.test(text)) {
+    const last = wallets.get(ownerId).ledger.findLast(({ outcome, card }) => outcome === 'charged' && card);
     return last?.card ? lines.CARE_TEAM.paid(`$${(last.amount / 100).toFixed(2)}`, last.card) : lines.CARE_TEAM.unpaid;
   }
-  if (/\b(tests?|results?|labs?|blood|an[aá]lisis|resultados?)\b/i.test(text)) return lines.CARE_TEAM.test;
-  if (/prescri|refill|renew|medic|receta/i.test(text)) return lines.CARE_TEAM.prescription;
+  if (/\b(tests?|results?|labs?|blood work|an[aá]lisis|resultados?)\b/i.test(text)) return lines.CARE_TEAM.test;
+  if (/prescri|refill|renew|receta|resurt|renov/i.test(text)) return lines.CARE_TEAM.prescription;
   return lines.CARE_TEAM.other;
 }

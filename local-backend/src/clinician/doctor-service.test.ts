@@ -5,6 +5,7 @@ import { newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { accountById } from '../people/accounts';
+import { help } from '../safety/dangers';
 import { inSpanish } from '../spanish/in-spanish';
 import { mapTexts } from '../spanish/map-texts';
 import { appointments } from '../visits/appointments';
@@ -51,7 +52,7 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
     clock.advance(A_WHILE);
   }
   clock.advance(A_WHILE);
-  const [antibiotics] = lines.answers;
+  const antibiotics = lines.answers.find(({ about }) => about.test('Do I need an antibiotic?'));
   expect(said()).toEqual([
     lines.greeting('Ana'),
     lines.ANYTHING_ELSE,
@@ -137,6 +138,35 @@ test('before she ends the visit she confirms the likeliest condition of the resu
   expect([chat.status, diagnoses]).toEqual(['in_progress', [[{ id: 'common_cold' }]]]);
 });
 
+test.each([
+  ['When I cough it hurts', lines.ANYTHING_ELSE],
+  ['Should I worry', 'I can’t rule that out from here.'],
+  ['When will my test results be there?', lines.CARE_TEAM.test],
+  ['Can I drink wine with an antibiotic?', lines.UNKNOWN_ANSWER],
+  ['Thanks, but is it contagious?', 'It may be'],
+  ['No, but my knee hurts', lines.ANYTHING_ELSE],
+  ['No, that’s all, thank you!', lines.GOODBYE],
+  ['No, muchas gracias', lines.GOODBYE],
+])('to "%s" she says "%s"', (text, answer) => {
+  seeClinician();
+  for (const each of ['I have a cold', text]) {
+    write(each);
+    clock.advance(A_WHILE);
+  }
+  expect(said().at(-1)).toMatch(answer);
+});
+
+test('a no to what she asks about a photo ends no visit', () => {
+  seeClinician();
+  write('It itches');
+  clock.advance(A_WHILE);
+  post({ type: 'photo', source: 'virtual_doctor', data: {} });
+  clock.advance(A_WHILE);
+  write('No');
+  clock.advance(60_000);
+  expect([chat.status, said().slice(-2)]).toEqual(['in_progress', [lines.PHOTO_REPLY, lines.ANYTHING_ELSE]]);
+});
+
 test('she ends no visit while the member goes on writing, and only after a long silence', () => {
   seeClinician();
   write('I have a cold');
@@ -161,6 +191,10 @@ test.each([
   ['What did I pay?', lines.CARE_TEAM.unpaid],
   ['Are my test results there?', lines.CARE_TEAM.test],
   ['I need a refill', lines.CARE_TEAM.prescription],
+  ['Quiero cambiar de farmacia', 'Where would you like to pick up your medication?'],
+  ['Does my insurance cover this?', lines.CARE_TEAM.insurance],
+  ['There is blood in my stool', lines.CARE_TEAM.other],
+  ['The medicine makes me dizzy', lines.CARE_TEAM.other],
   ['Where do I park?', lines.CARE_TEAM.other],
 ])('the care team hears "%s" and does what its menu says', (text, answer) => {
   chat = newChat(accountById('ana')!, { type: 'care_team' });
@@ -178,6 +212,14 @@ test('a message that is left is passed on to a clinician', () => {
   expect(footerOf(chat).footer_title?.title_text?.value).toMatch('Your message was passed on.');
   clock.advance(A_WHILE);
   expect(said()).toEqual([lines.SUPPORT_REPLY, lines.greeting('Ana')]);
+});
+
+test('a message about a danger brings help at once, and a clinician too', () => {
+  takeAction(chat, { key: 'leave_message' });
+  write('My chest hurts');
+  expect(said()).toEqual([help.emergency]);
+  clock.advance(A_WHILE);
+  expect(chat.status).toBe('in_progress');
 });
 
 test('nothing that was planned is said after the member has ended the visit', () => {

@@ -70,8 +70,11 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   const { question_info, data } = message;
   const visit = visitOf(chat);
   const danger = message.type === 'text' && helpFor(String(data?.text ?? ''));
-  // Nothing else is said to somebody in danger, whoever would have answered.
-  if (danger) return [addMessage(chat, wordsIn(chat, help[danger]))];
+  if (danger) {
+    // Nothing else is said to somebody in danger, whoever would have answered. A message that is left is passed on too.
+    if (visit.phase === 'leaving_message') passOn(chat);
+    return [addMessage(chat, wordsIn(chat, help[danger]))];
+  }
   const answered = message.type === 'text' ? undefined : sendableAnswered(chat, question_info?.question_id);
   if (answered) {
     const said = (answered.hear?.(chat, message) ?? []).map((message) => addressed(chat, signed(answered, message)));
@@ -99,12 +102,16 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   }
   if (visit.phase === 'leaving_message') {
     later(chat, TYPES_FOR, () => {
-      visit.phase = 'message_left';
       sayLive(chat, [words(lines.SUPPORT_REPLY, ProviderType.CX)]);
-      callClinician(chat);
+      passOn(chat);
     });
   }
   return [];
+}
+
+function passOn(chat: Chat): void {
+  visitOf(chat).phase = 'message_left';
+  callClinician(chat);
 }
 
 /** Whoever waits is seen in a few seconds. */
@@ -188,8 +195,7 @@ function reply(chat: Chat): void {
   const visit = visitOf(chat);
   if (visit.isPlayed) return;
   const text = String(lastWordsOf(chat)?.data?.text ?? '');
-  const isOver = visit.linesSaid > 0 && isNothingMore(text);
-  visit.linesSaid += 1;
+  const isOver = hasAskedForMore(chat) && isNothingMore(text);
   write(chat, isOver ? lines.GOODBYE : answerOf(text));
   if (isOver && owesDiagnosis(chat)) send(chat, diagnosis);
   endUnlessHeard(chat, isOver ? ENDS_AFTER : LONG_SILENCE, isOver ? undefined : lines.SILENCE);
@@ -206,6 +212,12 @@ function endUnlessHeard(chat: Chat, silence: number, lastLine?: string): void {
   });
 }
 
+/** A "no" to anything else that she has asked ends nothing. */
+function hasAskedForMore({ messages }: Chat): boolean {
+  const said = String(messages.findLast(({ provider_type }) => provider_type)?.data?.text);
+  return said === lines.ANYTHING_ELSE || said.endsWith(lines.ASK_ON);
+}
+
 const lastWordsOf = ({ messages, ownerId }: Chat) => messages.findLast(({ sender_id }) => sender_id === ownerId);
 
 function enter(chat: Chat, phase: Phase): void {
@@ -213,7 +225,7 @@ function enter(chat: Chat, phase: Phase): void {
   const openStatus = phase === 'with_clinician' ? 'in_progress' : 'pending';
   chat.status = isOver ? 'closed' : openStatus;
   // A visit of its own, so that nothing planned for the former phase still happens.
-  chat.clinicianVisit = { ...visitOf(chat), phase, isBusy: false, linesSaid: 0, opensCheckout: false, isPlayed: false };
+  chat.clinicianVisit = { ...visitOf(chat), phase, isBusy: false, opensCheckout: false, isPlayed: false };
 }
 
 /** One thing at a time: several quick messages get one answer. */

@@ -44,10 +44,19 @@ export const GOODBYE = 'Then I’ll write into your care plan how to go on. Take
 export const SILENCE =
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.';
 
+const TEST_RESULTS = 'Test results are in your care plan as soon as the laboratory has sent them.';
+
 /** What she can say without knowing more. The first that a question is about counts. */
 export const answers: Array<{ about: RegExp; answer: string }> = [
   {
-    about: /antibiotic|antibi[oó]tico/i,
+    about:
+      /serious|danger|worr(y|ied)|emergency room|\bthe er\b|hospital|\bgrave|peligro|preocup|emergencias|urgencias/i,
+    answer:
+      'I can’t rule that out from here. If it gets worse quickly, have it looked at in person today. In an emergency, call 911.',
+  },
+  { about: /\b(tests?|results?|labs?|an[aá]lisis|resultados?)\b/i, answer: TEST_RESULTS },
+  {
+    about: /(need|get|give|take|prescribe|help|necesit|recet|ayuda|dar|tomar?).* antibi[oó]tic/i,
     answer:
       'Antibiotics help against bacteria only, and most colds, coughs and sore throats come from viruses. If you need one, it stands in your care plan after this visit.',
   },
@@ -56,13 +65,13 @@ export const answers: Array<{ about: RegExp; answer: string }> = [
     answer: 'It may be, as long as we don’t know what it is. Wash your hands often, and share no cups or towels.',
   },
   {
-    about: /how long|when will|get better|cu[aá]nto (tiempo|dura)|cu[aá]ndo/i,
-    answer: 'That differs from person to person. If it isn’t better in three days, or gets worse, write to us again.',
-  },
-  {
     about: /prescri|medicine|medication|\bpills?\b|receta|medicamento|medicina/i,
     answer:
       'Whatever I prescribe stands in your care plan after this visit. Your pharmacist can tell you more about it.',
+  },
+  {
+    about: /how long|when (will|can)|get better|cu[aá]nto (tiempo|dura)|cu[aá]ndo/i,
+    answer: 'That differs from person to person. If it isn’t better in three days, or gets worse, write to us again.',
   },
 ];
 
@@ -79,9 +88,10 @@ export const SUPPORT_REPLY = 'Thank you. I’ve passed your message on, and a cl
 export const CARE_TEAM = {
   prescription:
     'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.',
-  test: 'Test results are in your care plan as soon as the laboratory has sent them.',
+  test: TEST_RESULTS,
   paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,
-  unpaid: 'You haven’t paid anything with us so far, and nothing is due.',
+  insurance: 'Your insurer can tell you what it covers. The number is on your insurance card.',
+  unpaid: 'You haven’t paid anything with us so far.',
   other: 'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.',
 };
 

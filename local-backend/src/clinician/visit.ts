@@ -15,8 +15,6 @@ export type Phase =
 
 export interface ClinicianVisit {
   phase: Phase;
-  /** How often the clinician has answered. */
-  linesSaid: number;
   /** Somebody plays her from the panel, so she says nothing by herself. */
   isPlayed?: boolean;
   /** Something is planned on the clock. */
@@ -36,7 +34,7 @@ export function takeCase(chat: Chat, wantsNow = false): void {
   chat.visitType = 'virtual_doctor';
   chat.status = 'pending';
   chat.stage = 'zelkmd_dialog';
-  chat.clinicianVisit = { phase: wantsNow ? 'payment' : 'triage', linesSaid: 0, opensCheckout: wantsNow };
+  chat.clinicianVisit = { phase: wantsNow ? 'payment' : 'triage', opensCheckout: wantsNow };
 }
 
 /**
@@ -44,7 +42,7 @@ export function takeCase(chat: Chat, wantsNow = false): void {
  * offered, and no talk that is going on.
  */
 export function visitOf(chat: Chat): ClinicianVisit {
-  chat.clinicianVisit ??= { phase: firstPhase(chat), linesSaid: 0 };
+  chat.clinicianVisit ??= { phase: firstPhase(chat) };
   const visit = chat.clinicianVisit;
   if (visit.phase === 'triage' || visit.phase === 'booked') visit.phase = chat.visitAt ? 'booked' : 'triage';
   return visit;

@@ -82,10 +82,17 @@ export function toScript(complaint: Complaint): Script {
       patientStep,
       {
         id: 'greeting',
-        tell: tells({
-          adult: 'I’m sorry to hear that, {{name}}. I’ll ask a few questions to see what it may be.',
-          child: 'I’m sorry that {{name}} isn’t well. I’ll ask a few questions to see what it may be.',
-        }),
+        tell: tells(
+          hasResults
+            ? {
+                adult: 'I’m sorry to hear that, {{name}}. I’ll ask a few questions to see what it may be.',
+                child: 'I’m sorry that {{name}} isn’t well. I’ll ask a few questions to see what it may be.',
+              }
+            : {
+                adult: 'I’m sorry to hear that, {{name}}. I’ll ask a few questions for your clinician.',
+                child: 'I’m sorry that {{name}} isn’t well. I’ll ask a few questions for your clinician.',
+              },
+        ),
       },
       {
         id: 'red_flag',

@@ -21,10 +21,11 @@ const reading: Question = {
     ];
     return [text(PROMPT, interview), say({ type: 'question', subtype: 'button', data: { options } })];
   },
-  read({ data }, { patient: { bloodPressure } }) {
+  read({ data }, { patient: { bloodPressure, isChild } }) {
     if (data?.value === 'later') return ['later'];
     if (data?.value !== 'entered') return undefined;
-    const isVeryHigh = bloodPressure && (bloodPressure.systolic >= 180 || bloodPressure.diastolic >= 120);
+    const [upper, lower] = isChild ? [140, 90] : [180, 120];
+    const isVeryHigh = bloodPressure && (bloodPressure.systolic >= upper || bloodPressure.diastolic >= lower);
     return isVeryHigh ? ['entered', 'very_high'] : ['entered'];
   },
   samples: () => Object.entries(LABELS).map(([value, label]) => answer(value, label)),
@@ -59,9 +60,15 @@ export const highBloodPressure: Script = {
       id: 'very_high',
       when: ['reading:very_high'],
       question: wayOut(
-        'That is dangerously high. Measure again in five minutes. **If it is still 180/120 or more, or you feel unwell, call 911.**',
+        {
+          adult:
+            'That is dangerously high. Measure again in five minutes. **If it is still 180/120 or more, or you feel unwell, call 911.**',
+          child:
+            'That is very high for a child. Measure again in five minutes. **If it is still 140/90 or more, have {{name}} seen today. With a severe headache, vomiting or a seizure, call 911.**',
+        },
         'Back to home',
         'go_to_home',
+        'It’s lower now',
       ),
     },
     {

@@ -1,7 +1,7 @@
 import { InputSubtypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
 import type { Said } from '../chats/say';
 import { mayBePregnant } from '../people/members';
-import { helpFor } from '../safety/dangers';
+import { type Help, help, helpFor } from '../safety/dangers';
 import { COVID_RESULT } from './covid';
 import type { Asking, Fact, Interview, Patient, Script, Step } from './script';
 
@@ -46,8 +46,12 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
     const step = stepOf(script, message);
     const answer = answerTo(message, messages);
     // Also where another interview has taken over since.
-    const danger = isTyped(message) && helpFor(String(answer?.data?.value));
-    if (danger) facts.add(`danger:${danger}`);
+    const danger = answer && dangerIn(message, answer);
+    if (danger) {
+      facts.add(`danger:${danger}`);
+      // The way to help is shown again for each new word of it.
+      facts.delete(`danger_${danger}`);
+    }
     if (!step || ('question' in step && !answer)) continue;
     const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview) : [];
     facts.add(step.id);
@@ -65,7 +69,11 @@ export const NEWBORN_FEVER = 'newborn_fever';
 
 const FEVER = ['fever:yes', 'with:high_temperature', 'noticed:fever', 'further:fever'];
 
-const isTyped = ({ type, subtype }: ServerMessage) => type === 'input' && subtype === InputSubtypes.TEXT;
+/** Written, or found in a search. */
+function dangerIn({ type, subtype }: ServerMessage, { data }: ServerMessage): Help | undefined {
+  if (type === 'input' && subtype === InputSubtypes.TEXT) return helpFor(String(data?.value));
+  return Object.keys(help).find((kind): kind is Help => data?.[kind] === true);
+}
 
 /** From 0 to 1, by the place of the open question among all. */
 export function completionOf(sitting: Sitting): number {

@@ -89,11 +89,11 @@ test('answers decide the next question and the results', () => {
 
 test('a red flag ends in the emergency advice, and an undo takes the interview back', () => {
   const chat = start('sore_throat', 'ana-member');
-  expect(walk(chat, { breathing: true })).toEqual(['urgent', 'since', 'breathing', 'emergency']);
+  expect(walk(chat, { swallowing: true })).toEqual(['urgent', 'since', 'swallowing', 'emergency']);
   expect(JSON.stringify(chat.messages.slice(-2))).toContain('call 911');
 
   undoFrom(chat, chat.messages.findLast(({ sender_id }) => sender_id === 'ana')?._id, undefined);
-  expect(walk(chat).slice(0, 2)).toEqual(['breathing', 'fever']);
+  expect(walk(chat).slice(0, 2)).toEqual(['swallowing', 'fever']);
 });
 
 test('a family is asked who it is about, and a child gets its own questions', () => {
@@ -114,11 +114,14 @@ test.each([
 test('a blood pressure that can’t wait, a baby’s fever and a danger in one’s own words end in advice, not in results', () => {
   const reading = { effectiveDateTime: new Date().toISOString(), systolic: 215, diastolic: 130, pulse: null };
   healthRecords.get('ana-member').measurements.push(reading);
-  expect(walk(start('high_blood_pressure', 'ana-member'), { reading: 'entered' })).toEqual([
-    'alarm',
-    'reading',
-    'very_high',
-  ]);
+  const readings = (...patient: string[]) =>
+    patient.map((id) => walk(start('high_blood_pressure', id), { reading: 'entered' }));
+  expect(readings('ana-member')).toEqual([['alarm', 'reading', 'very_high', 'medication', 'state']]);
+  // What is borderline in an adult is not in a child.
+  for (const id of ['ana-member', 'leo']) {
+    healthRecords.get(id).measurements.push({ ...reading, systolic: 145, diastolic: 85 });
+  }
+  expect(readings('ana-member', 'leo').map((asked) => asked.includes('very_high'))).toEqual([false, true]);
 
   const born = new Date(Date.now() - 35 * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA');
   const child = ana().members.find(({ id }) => id === 'leo')!;
@@ -126,8 +129,8 @@ test('a blood pressure that can’t wait, a baby’s fever and a danger in one�
   expect(walk(start('cough', 'leo'), { with: ['high_temperature'] }).at(-1)).toBe('emergency');
 
   const chat = createChat(ana(), { type: 'pre_health_chat', subject: 'urgent_care', member_id: 'ana-member' });
-  expect(walk(chat, { complaint: 'No quiero vivir' })).toEqual(['complaint', 'danger_crisis']);
-  expect(JSON.stringify(chat.messages.at(-2))).toContain('988');
+  expect(walk(chat, { complaint: 'No quiero vivir' }).slice(0, 3)).toEqual(['complaint', 'danger_crisis', 'feelings']);
+  expect(JSON.stringify(chat.messages)).toContain('988');
 });
 
 test.each([

@@ -19,12 +19,12 @@ import { treatment } from './treatment';
 import { urgentCare } from './urgent-care';
 import { welcome } from './welcome';
 
-/** Whoever writes that they are in danger is told where there is help, and asked nothing more. */
+/** Whoever writes that they are in danger is told where there is help, and asked nothing more unless that was wrong. */
 const dangers = Object.entries(help).map(
   ([kind, advice]): Step => ({
     id: `danger_${kind}`,
     when: [`danger:${kind}`],
-    question: wayOut(advice, 'Back to home', 'go_to_home'),
+    question: wayOut(advice, 'Back to home', 'go_to_home', 'Nobody is in danger now'),
   }),
 );
 

@@ -1,3 +1,4 @@
+import { helpFor } from '../safety/dangers';
 import { patientStep } from './complaint';
 import { ownWords } from './questions/inputs';
 import type { Script } from './script';
@@ -30,7 +31,10 @@ export const urgentCare: Script = {
           adult: 'Hello {{name}}. What’s wrong? Tell me in your own words.',
           child: 'What’s wrong with {{name}}? Tell me in your own words.',
         },
-        (words) => WORDS.find(([, pattern]) => pattern.test(words))?.[0] ?? 'general',
+        (words) =>
+          helpFor(words) === 'crisis'
+            ? 'mental_health'
+            : (WORDS.find(([, pattern]) => pattern.test(words))?.[0] ?? 'general'),
       ),
       saves: 'topic',
     },

@@ -209,7 +209,7 @@ test('a visit that is to come names its price to whoever has to pay for it', asy
   });
   const named = () =>
     (['triage', 'booked'] as const).map((phase) => {
-      chat.clinicianVisit = { phase, linesSaid: 0 };
+      chat.clinicianVisit = { phase };
       return /about \$25|\$35/.exec(JSON.stringify(footerOf(chat)))?.[0];
     });
   expect(named()).toEqual([undefined, undefined]);

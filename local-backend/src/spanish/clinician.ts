@@ -51,7 +51,11 @@ export const clinician = {
   'Test results are in your care plan as soon as the laboratory has sent them.':
     'Los resultados están en su plan de atención en cuanto el laboratorio los envía.',
   'Your last payment was {{amount}}, with {{card}}.': 'Su último pago fue de {{amount}}, con {{card}}.',
-  'You haven’t paid anything with us so far, and nothing is due.': 'Hasta ahora no ha pagado nada, y no debe nada.',
+  'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
+  'Your insurer can tell you what it covers. The number is on your insurance card.':
+    'Su aseguradora puede decirle qué cubre. El número está en su tarjeta del seguro.',
+  'I can’t rule that out from here. If it gets worse quickly, have it looked at in person today. In an emergency, call 911.':
+    'Desde aquí no puedo descartarlo. Si empeora rápido, haga que lo revisen hoy en persona. En una emergencia, llame al 911.',
   'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.':
     'Eso no puedo responderlo yo, pero un profesional sí. Puede empezar una consulta desde el inicio cuando quiera.',
   'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',

@@ -50,10 +50,8 @@ export const findings = {
     'La luz del día o una pantalla parecen demasiado brillantes, y un cuarto oscuro alivia.',
   'Does light hurt the eyes?': '¿La luz molesta en los ojos?',
   'Swollen lips or tongue': 'Labios o lengua hinchados',
-  'Are your lips or tongue swollen, or is it hard to breathe?':
-    '¿Tiene los labios o la lengua hinchados, o le cuesta respirar?',
-  'Are {{name}}’s lips or tongue swollen, or is it hard to breathe?':
-    '¿{{name}} tiene los labios o la lengua hinchados, o le cuesta respirar?',
+  'Are your lips or tongue swollen?': '¿Tiene los labios o la lengua hinchados?',
+  'Are {{name}}’s lips or tongue swollen?': '¿{{name}} tiene los labios o la lengua hinchados?',
 
   'What does the pain feel like?': '¿Cómo es el dolor?',
   Sharp: 'Punzante',

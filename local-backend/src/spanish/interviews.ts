@@ -59,6 +59,7 @@ export const interviews = {
     '**Llame ahora a la línea de intoxicaciones: 1-800-222-1222.** Si la persona está adormecida, convulsiona o no puede respirar, llame al 911.',
   'I’m glad you said so, and you don’t have to be alone with this. **Please call or text 988 now**: a counselor answers at any hour. If you are in danger, call 911.':
     'Qué bueno que lo dice; no tiene que pasar por esto a solas. **Llame ahora al 988**: le atiende un consejero a cualquier hora, también en español. Si está en peligro, llame al 911.',
+  'Nobody is in danger now': 'Nadie está en peligro ahora',
   'First: is any of this happening now?': 'Primero: ¿le está pasando ahora algo de esto?',
   'First: is any of this happening to {{name}} now?': 'Primero: ¿le está pasando ahora a {{name}} algo de esto?',
   'Chest pain or pressure': 'Dolor o presión en el pecho',
@@ -91,6 +92,10 @@ export const interviews = {
   // Complaints
   'I’m sorry to hear that, {{name}}. I’ll ask a few questions to see what it may be.':
     'Lamento que no se sienta bien, {{name}}. Le haré unas preguntas para ver qué puede ser.',
+  'I’m sorry to hear that, {{name}}. I’ll ask a few questions for your clinician.':
+    'Lamento que no se sienta bien, {{name}}. Le haré unas preguntas para el profesional que le atienda.',
+  'I’m sorry that {{name}} isn’t well. I’ll ask a few questions for your clinician.':
+    'Lamento que {{name}} no se sienta bien. Le haré unas preguntas para el profesional que le atienda.',
   'I’m sorry that {{name}} isn’t well. I’ll ask a few questions to see what it may be.':
     'Lamento que {{name}} no se sienta bien. Le haré unas preguntas para ver qué puede ser.',
   '**What helps meanwhile**': '**Qué ayuda mientras tanto**',
@@ -101,10 +106,8 @@ export const interviews = {
   'No heavy lifting for a few days': 'No levantar peso durante unos días',
   '**See a clinician** if a leg gets weak or numb, or the pain lasts more than two weeks.':
     '**Consulte a un profesional** si una pierna se debilita o se adormece, o si el dolor dura más de dos semanas.',
-  'First things first: are you **short of breath** even when you sit still?':
-    'Lo primero: ¿le **falta el aire** incluso sin moverse?',
-  'First things first: is {{name}} **short of breath** even when sitting still?':
-    'Lo primero: ¿a {{name}} le **falta el aire** incluso sin moverse?',
+  'Have you been **coughing up blood**?': '¿Ha **tosido sangre**?',
+  'Has {{name}} been **coughing up blood**?': '¿{{name}} ha **tosido sangre**?',
   'When did the cough begin?': '¿Cuándo empezó la tos?',
   Today: 'Hoy',
   Yesterday: 'Ayer',
@@ -144,8 +147,7 @@ export const interviews = {
     'Puedo decirle qué tuvieron personas como usted, pero **no puedo dar un diagnóstico**. Después de un golpe en la cabeza, llame al 911.',
   'Answering for a child': 'Responder por un menor',
   'I am the parent or legal guardian of this child.': 'Soy el padre, la madre o el tutor legal de este menor.',
-  'Did it come on within a minute, and is it the worst ever?':
-    '¿Empezó en menos de un minuto y es el peor dolor que ha habido?',
+  'Did it come on all at once, within a minute?': '¿Empezó de golpe, en menos de un minuto?',
   'On which day did it begin?': '¿Qué día empezó?',
   'What bothers the most beside the pain?': 'Además del dolor, ¿qué es lo que más molesta?',
   'How have you been sleeping?': '¿Cómo ha dormido?',
@@ -197,17 +199,12 @@ export const interviews = {
   'For weeks or longer': 'Desde hace semanas o más',
   'For more than a week': 'Desde hace más de una semana',
   'On about which day did it begin?': '¿Qué día empezó, más o menos?',
-  'Do you have chest pain, trouble breathing, or have you fainted?':
-    '¿Tiene dolor en el pecho o dificultad para respirar, o se ha desmayado?',
-  'Does {{name}} have trouble breathing, or seem hard to wake?':
-    '¿A {{name}} le cuesta respirar, o es difícil despertarle?',
-  'Have you been sleeping badly?': '¿Ha dormido mal?',
   'Tell me more about it, in your own words.': 'Cuénteme más, con sus propias palabras.',
   'Which medication is it about?': '¿De qué medicamento se trata?',
-  'Since taking it, have your lips or tongue swollen, or has it been hard to breathe?':
-    'Desde que lo toma, ¿se le han hinchado los labios o la lengua, o le ha costado respirar?',
-  'Since taking it, have {{name}}’s lips or tongue swollen, or has it been hard to breathe?':
-    'Desde que lo toma, ¿a {{name}} se le han hinchado los labios o la lengua, o le ha costado respirar?',
+  'Since taking it, have your lips or tongue swollen?':
+    'Desde que lo toma, ¿se le han hinchado los labios o la lengua?',
+  'Since taking it, have {{name}}’s lips or tongue swollen?':
+    'Desde que lo toma, ¿a {{name}} se le han hinchado los labios o la lengua?',
   'Which condition is it for?': '¿Para qué enfermedad es?',
   'What have you noticed since you began to take it?': '¿Qué ha notado desde que empezó a tomarlo?',
   'What have you noticed since {{name}} began to take it?': '¿Qué ha notado desde que {{name}} empezó a tomarlo?',
@@ -224,9 +221,8 @@ export const interviews = {
     '**Consulte a un profesional** antes de dejar un medicamento con receta o de cambiar la dosis.',
   'How long has your throat been sore?': '¿Desde cuándo le duele la garganta?',
   'How long has {{name}}’s throat been sore?': '¿Desde cuándo le duele la garganta a {{name}}?',
-  'Is it hard to breathe, or to swallow even water?': '¿Le cuesta respirar, o tragar hasta el agua?',
-  'Does {{name}} struggle to breathe, or to swallow even water?':
-    '¿A {{name}} le cuesta respirar, o tragar hasta el agua?',
+  'Is it hard to swallow even water?': '¿Le cuesta tragar hasta el agua?',
+  'Does {{name}} struggle to swallow even water?': '¿A {{name}} le cuesta tragar hasta el agua?',
   'Is {{name}} drooling much more than usual?': '¿{{name}} babea mucho más de lo normal?',
   'What was the highest temperature, in °F or °C?': '¿Cuál fue la temperatura más alta, en °F o °C?',
   'A cough': 'Tos',
@@ -271,6 +267,9 @@ export const interviews = {
   'Can you measure it now? {{name}} should sit quietly for five minutes first.':
     '¿Puede medirla ahora? Antes, {{name}} debe permanecer en reposo durante cinco minutos.',
   'Enter a reading': 'Escribir una medición',
+  'That is very high for a child. Measure again in five minutes. **If it is still 140/90 or more, have {{name}} seen today. With a severe headache, vomiting or a seizure, call 911.**':
+    'Es muy alta para un niño. Mídala de nuevo en cinco minutos. **Si sigue en 140/90 o más, {{name}} debe recibir atención hoy. Con dolor de cabeza fuerte, vómitos o una convulsión, llame al 911.**',
+  'It’s lower now': 'Ahora está más baja',
   'That is dangerously high. Measure again in five minutes. **If it is still 180/120 or more, or you feel unwell, call 911.**':
     'Es peligrosamente alta. Mídala otra vez en cinco minutos. **Si sigue en 180/120 o más, o se siente mal, llame al 911.**',
   'Do you take medication for it?': '¿Toma medicamentos para eso?',
@@ -485,7 +484,6 @@ export const interviews = {
   'Hi! Ask me anything about health. I give general information, not a diagnosis.':
     '¡Hola! Pregúnteme lo que quiera sobre salud. Doy información general, no un diagnóstico.',
   'Ask a health question': 'Haga una pregunta de salud',
-  'That can be an emergency. **Please call 911 now.**': 'Eso puede ser una emergencia. **Llame al 911 ahora.**',
   'Most adults need **seven to nine hours** of sleep. It helps to:':
     'La mayoría de los adultos necesitan dormir **de siete a nueve horas**. Ayuda:',
   'get up at the same time every day': 'levantarse todos los días a la misma hora',

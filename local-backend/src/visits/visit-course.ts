@@ -63,7 +63,7 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
     takeAction(chat, { key: 'live_visit' });
     return;
   }
-  chat.clinicianVisit = { phase: 'waiting_room', linesSaid: 0, isBusy: true };
+  chat.clinicianVisit = { phase: 'waiting_room', isBusy: true };
   note(record, 'Started');
   clock.after(CHECK_TAKES, () => note(record, 'Completed'));
   clock.after(QUEUE_TAKES, () => {

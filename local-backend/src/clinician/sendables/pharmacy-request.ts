@@ -7,7 +7,7 @@ import { type Sendable, words } from '../sendable';
 export const pharmacyRequest: Sendable = {
   name: 'pharmacy-request',
   label: 'Ask for a pharmacy',
-  askedFor: /\bpharmac(y|ies)\b/i,
+  askedFor: /\b(pharmac(y|ies)|farmacias?)\b/i,
   say: () => [
     words('Where would you like to pick up your medication?'),
     say({

@@ -8,10 +8,10 @@ export const cough: Complaint = {
   code: 'cough',
   steps: [
     {
-      id: 'breath',
+      id: 'blood',
       question: yesNoPopup({
-        adult: 'First things first: are you **short of breath** even when you sit still?',
-        child: 'First things first: is {{name}} **short of breath** even when sitting still?',
+        adult: 'Have you been **coughing up blood**?',
+        child: 'Has {{name}} been **coughing up blood**?',
       }),
     },
     {
@@ -65,7 +65,7 @@ export const cough: Complaint = {
     },
     { id: 'comparing', tell: () => [comparing()] },
   ],
-  redFlags: ['breath:yes'],
+  redFlags: ['blood:yes'],
   conditions: {
     common_cold: { base: 5, 'with:runny_nose': 2, 'since:one_month': 0.2, 'since:months': 0.1 },
     acute_bronchitis: { base: 2, 'phlegm:yes': 3, 'since:two_weeks': 3, 'lungs:yes': 2 },

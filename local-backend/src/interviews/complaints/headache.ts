@@ -20,7 +20,7 @@ export const headache: Complaint = {
       when: ['child'],
       question: consent('Answering for a child', 'I am the parent or legal guardian of this child.'),
     },
-    { id: 'sudden', question: yesNo('Did it come on within a minute, and is it the worst ever?') },
+    { id: 'sudden', question: yesNo('Did it come on all at once, within a minute?') },
     { id: 'since', question: date('On which day did it begin?') },
     {
       id: 'with',

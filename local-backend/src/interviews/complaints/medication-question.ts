@@ -15,8 +15,8 @@ export const medicationQuestion: Complaint = {
     {
       id: 'allergic',
       question: yesNo({
-        adult: 'Since taking it, have your lips or tongue swollen, or has it been hard to breathe?',
-        child: 'Since taking it, have {{name}}’s lips or tongue swollen, or has it been hard to breathe?',
+        adult: 'Since taking it, have your lips or tongue swollen?',
+        child: 'Since taking it, have {{name}}’s lips or tongue swollen?',
       }),
     },
     {

@@ -13,10 +13,10 @@ export const soreThroat: Complaint = {
       ),
     },
     {
-      id: 'breathing',
+      id: 'swallowing',
       question: yesNo({
-        adult: 'Is it hard to breathe, or to swallow even water?',
-        child: 'Does {{name}} struggle to breathe, or to swallow even water?',
+        adult: 'Is it hard to swallow even water?',
+        child: 'Does {{name}} struggle to swallow even water?',
       }),
     },
     { id: 'drooling', when: ['child'], question: yesNo('Is {{name}} drooling much more than usual?') },
@@ -39,7 +39,7 @@ export const soreThroat: Complaint = {
     { id: 'smoking_since', when: ['smoking:yes'], question: year('In which year did you start?') },
     { id: 'more', question: freeText('Is there anything else that I should know?') },
   ],
-  redFlags: ['breathing:yes', 'drooling:yes', 'temperature:very_high'],
+  redFlags: ['swallowing:yes', 'drooling:yes', 'temperature:very_high'],
   conditions: {
     common_cold: { base: 5, 'with:cough': 2, 'with:runny_nose': 2, 'temperature:high': 0.3, 'since:weeks': 0.4 },
     strep_throat: { base: 2, child: 2, 'fever:yes': 2, 'with:white_spots': 4, 'with:cough': 0.3 },

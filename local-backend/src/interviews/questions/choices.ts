@@ -70,13 +70,19 @@ export function searchedChoices(prompt: Wording, options: Options, help: { title
   };
 }
 
-/** A last button, which the app acts on by itself: no answer is posted. */
-export function wayOut(prompt: Wording, display: string, sideEffect: string): Question {
-  const options: ServerOption[] = [{ value: sideEffect, display, sideEffect }];
+/**
+ * A last button, which the app acts on by itself: no answer is posted. A second one may let those go on who need no way
+ * out.
+ */
+export function wayOut(prompt: Wording, display: string, sideEffect: string, goOn?: string): Question {
+  const options: ServerOption[] = [
+    { value: sideEffect, display, sideEffect },
+    ...(goOn ? [{ value: 'go_on', display: goOn }] : []),
+  ];
   return {
     ask: (interview) => [text(prompt, interview), say({ type: 'question', subtype: 'button', data: { options } })],
-    read: () => undefined,
-    samples: () => [],
+    read: ({ data }) => (goOn && data?.value === 'go_on' ? ['go_on'] : undefined),
+    samples: () => (goOn ? [answer('go_on', goOn)] : []),
   };
 }
 

@@ -40,7 +40,7 @@ const opened: Record<string, () => unknown> = {
       owner: 'ben',
       visitType: 'virtual_doctor',
       status: 'pending',
-      clinicianVisit: { phase: 'triage', linesSaid: 0 },
+      clinicianVisit: { phase: 'triage' },
       messages: [{ type: 'text', data: { text: 'Your answers are with our clinicians.' } }],
     });
     await settle(() => NavService.navigate(Routes.AppChat, { chatId }));

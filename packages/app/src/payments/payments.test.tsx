@@ -29,7 +29,7 @@ test('however often the footer asks for the payment, the visit is paid once, and
   buildConfiguration.ZELK_ZelkMD_FOOTER_INTERVAL = '20';
   await logIn('ana');
   await backend.control('PUT /payments/ana', { paysForVisits: true });
-  const clinicianVisit = { phase: 'triage', linesSaid: 0 };
+  const clinicianVisit = { phase: 'triage' };
   const fields = { owner: 'ana', visitType: 'virtual_doctor', status: 'pending', clinicianVisit };
   const { id: chatId } = await backend.control<{ id: string }>('POST /chats', {
     ...fields,

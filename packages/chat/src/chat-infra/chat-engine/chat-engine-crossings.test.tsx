@@ -127,7 +127,7 @@ test('an undo that the server refuses gives way to the open question', async () 
   backend.fail(`DELETE ${CHAT}/messages`, 404);
   await settle(() => chat.canvas.undo(chat.bubbles().find(({ undoable }) => undoable)!._id!));
   await settle(chat.retry);
-  expect(chat.footer.footerMessage?.source).toBe('sore_throat.breathing');
+  expect(chat.footer.footerMessage?.source).toBe('sore_throat.swallowing');
 });
 
 test('a yes-no popup that was closed from outside can be opened again', async () => {

@@ -66,7 +66,7 @@ describe('an answer', () => {
     expect(backend.requests(POST).map(({ body }) => body)).toMatchObject([
       { sender_id: 'ana', question_info: { question_id: question }, syncInfo: { latestMessageId: question } },
     ]);
-    expect(chat.footer.footerMessage?.source).toBe('sore_throat.breathing');
+    expect(chat.footer.footerMessage?.source).toBe('sore_throat.swallowing');
     await expectScreenToShowServer(chat);
   });
 
@@ -113,7 +113,7 @@ describe('an answer', () => {
       const again = await openChat(INTERVIEW);
       expect(again.bubbles()).toEqual([]);
       await release();
-      expect(again.footer.footerMessage?.source).toBe('sore_throat.breathing');
+      expect(again.footer.footerMessage?.source).toBe('sore_throat.swallowing');
       await expectScreenToShowServer(again);
     },
   );
@@ -122,7 +122,7 @@ describe('an answer', () => {
     const [chat, otherPhone] = [await openChat(INTERVIEW), await openChat(INTERVIEW)];
     await settle(() => otherPhone.answer('days'));
     await settle(() => chat.answer('today'));
-    expect(chat.footer.footerMessage?.source).toBe('sore_throat.breathing');
+    expect(chat.footer.footerMessage?.source).toBe('sore_throat.swallowing');
     await expectScreenToShowServer(chat);
   });
 });
@@ -366,7 +366,7 @@ test('rows that nobody draws hold the chat for a moment only', async () => {
   await settle(() => chat.answer('today'));
   expect(chat.footer.footerMessage).toBeUndefined();
   await jest.advanceTimersByTimeAsync(1500);
-  expect(chat.footer.footerMessage?.source).toBe('sore_throat.breathing');
+  expect(chat.footer.footerMessage?.source).toBe('sore_throat.swallowing');
 });
 
 test('a questionnaire’s case is created once, also when the chat is loaded anew', async () => {

@@ -70,7 +70,7 @@ const questionsInPlace = (chat: OpenChat) => chat.bubbles().flatMap((row) => ('q
 test.each(stages)('in the stage %s (%j)', async (phase, fields = {}) => {
   for (const [name, messages] of Object.entries(conversations)) {
     for (const show_zelk5c_footer of [true, false, undefined]) {
-      const visit = { visitType: 'virtual_doctor', status: 'pending', clinicianVisit: { phase, linesSaid: 0 } };
+      const visit = { visitType: 'virtual_doctor', status: 'pending', clinicianVisit: { phase } };
       const chatId = await create({ ...visit, ...fields, messages });
       const record = await api.getCase(chatId, {});
       backend.fail('GET /main/api/v2/chats/*', 200, { body: { ...record, show_zelk5c_footer }, times: 1 });
