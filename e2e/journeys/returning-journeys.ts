@@ -143,7 +143,8 @@ async function answersLater(person: Person): Promise<void> {
 
 async function readsPlan(person: Person, chat: Chat): Promise<void> {
   await person.presses(person.page.getByTestId('care_plan_message'));
-  await person.sees('Tasks');
+  // Of a fever alone nothing was found, and so nothing ordered.
+  await person.sees(chat.child ? 'Thank you for talking with me today' : 'Tasks');
   await person.picture('plan');
   await leaves(person);
   await opensTab(person, 'care_plan');
