@@ -6,6 +6,7 @@ import { Routes } from '#/services/src/routes';
 import { getSymptomCodeForTreatmentPlan } from '#/treatments/src/records/treatment-plan';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { triggerWebflow } from '#/utils/src/web-flows/trigger-webflow';
 import { WEB_FLOWS } from '#/utils/src/web-flows/web-flow-names';
 import { QuestionnaireType } from '#/wire/src/questionnaires';
@@ -37,8 +38,11 @@ export const questionnaireInHandler: UrlHandler = {
     const chatId = condition && (query.chatId || getChatIdByCondition(getState(), condition));
     if (!chatId) return;
     const chat = query.chatId || condition !== BH ? { chatId } : await findMentalHealthChat(chatId);
-    if (chat?.chatId) await runQuestionnaire(chat.chatId, type);
-    else if (chat) openMentalHealthChat(chat);
+    if (!chat) return;
+    // The questions on one's mood are for adults; a child's chat has its own.
+    const isAboutChild = 'memberId' in chat && memberProvider.getDependentId(chat.memberId) !== undefined;
+    if (chat.chatId && !isAboutChild) await runQuestionnaire(chat.chatId, type);
+    else openMentalHealthChat(chat);
   },
 };
 
