@@ -47,12 +47,12 @@ test('an answer to a conversation that has gone on is out of sync', async () => 
       token,
       body: { data: { value }, question_info: { question_id: questionId }, syncInfo: { latestMessageId: questionId } },
     });
-  const first = await answer('new-3', false);
-  const stale = await answer('new-3', false);
+  const first = await answer('new-6', 'today');
+  const stale = await answer('new-6', 'today');
   expect([stale.status, stale.reply.error]).toEqual([409, 'out_of_sync']);
   const next = first.reply.next_messages.at(-1)._id;
   expect((await answer(next, 'no such option')).status).toBe(400);
-  expect((await answer(next, 'today')).status).toBe(200);
+  expect((await answer(next, false)).status).toBe(200);
 });
 
 test('a patient record comes back readable with the id that the reply names', async () => {

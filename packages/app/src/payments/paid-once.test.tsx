@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { putPatientPharmacy } from '#/addresses/src/pharmacies/pharmacies-api';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
@@ -88,6 +89,25 @@ async function treatment(): Promise<Purchase> {
   };
 }
 
+async function renewalReview(): Promise<Purchase> {
+  // Without a pharmacy nothing can be confirmed.
+  await putPatientPharmacy(101);
+  return {
+    request: OFFER,
+    opens: () =>
+      NavService.navigate(Routes.PrescriptionCheckout, {
+        prescriptions: [{ _id: 'one', rx_name: 'Lisinopril', prescribable_name: '10 mg a day', quantity: 30 }],
+        product: { _id: 'product' },
+        checkoutItem: { _id: 'offer-renewal', currency: 'usd', priceCents: 3500, resolvedContent: {} },
+        onDone: () => {},
+        onCancel: () => {},
+      }),
+    presses: ['Confirm'],
+    paysElsewhere: () => buysOffer('offer-renewal'),
+    charged: 'charged 3500',
+  };
+}
+
 const purchases: Record<string, () => Purchase | Promise<Purchase>> = {
   'a visit': () => ({
     request: CART,
@@ -104,20 +124,7 @@ const purchases: Record<string, () => Purchase | Promise<Purchase>> = {
     paysElsewhere: () => paysCart('price-membership', ''),
     charged: 'charged 2900',
   }),
-  'the review of a renewal': () => ({
-    request: OFFER,
-    opens: () =>
-      NavService.navigate(Routes.PrescriptionCheckout, {
-        prescriptions: [{ _id: 'one', rx_name: 'Lisinopril', prescribable_name: '10 mg a day', quantity: 30 }],
-        product: { _id: 'product' },
-        checkoutItem: { _id: 'offer-renewal', currency: 'usd', priceCents: 3500, resolvedContent: {} },
-        onDone: () => {},
-        onCancel: () => {},
-      }),
-    presses: ['Confirm'],
-    paysElsewhere: () => buysOffer('offer-renewal'),
-    charged: 'charged 3500',
-  }),
+  'the review of a renewal': renewalReview,
   'a plan': () => ({
     request: OFFER,
     opens: () => NavService.navigate(Routes.Offer, { metadata: { product: { _id: 'product' }, offer: planOffer } }),
