@@ -121,11 +121,11 @@ async function isNotFrightened(person: Person): Promise<void> {
   assert.equal(await person.page.getByText('Abscess of a tonsil').count(), 0);
 }
 
-async function asksForDiagnosis(person: Person): Promise<void> {
+async function getsDiagnosis(person: Person): Promise<void> {
+  const chatId = 'chat-clinician-active';
   await opensApp(person);
-  await opensChat(person, { chatId: 'chat-clinician-active' });
-  await person.page.getByTestId('text_input_footer').fill('What is your diagnosis?');
-  await person.page.getByTestId('submit_input_footer').click();
+  await opensChat(person, { chatId });
+  await person.backend.post(`clinician/${chatId}/send/diagnosis`);
   await person.sees('Confirmed by your clinician');
   await person.picture('diagnosis');
   await person.page.getByTestId('doctor_result_message').click();
@@ -139,5 +139,5 @@ export const conditionJourneys: Journey[] = [
   { name: 'condition-right-to-left', walk: rightToLeft(seesEveryKind('right')) },
   { name: 'condition-failed-load', walk: triesAgain },
   { name: 'condition-severe', walk: isNotFrightened },
-  { name: 'condition-diagnosis', walk: asksForDiagnosis },
+  { name: 'condition-diagnosis', walk: getsDiagnosis },
 ];

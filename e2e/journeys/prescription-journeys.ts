@@ -13,6 +13,14 @@ export async function givesDetails(person: Person): Promise<void> {
   await person.presses('Month of the prescription');
 }
 
+/** At the checkout, which asks for one. */
+export async function choosesPharmacy(person: Person): Promise<void> {
+  await person.presses('Add a pharmacy');
+  await person.types('Find pharmacies near...', '0213');
+  await person.page.getByTestId('autocomplete_suggestion_0').click();
+  await person.presses(/Maple Avenue Pharmacy/);
+}
+
 /** From the home tab to the request that a clinician reviews, with one payment for the review. */
 async function renewsPrescription(person: Person): Promise<void> {
   const { page } = person;
@@ -51,10 +59,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('What’s included');
   await person.picture('review');
   await person.presses('Got it');
-  await person.presses('Add a pharmacy');
-  await person.types('Find pharmacies near...', '0213');
-  await page.getByTestId('autocomplete_suggestion_0').click();
-  await person.presses(/Maple Avenue Pharmacy/);
+  await choosesPharmacy(person);
   await person.sees('60 Maple Ave Cambridge MA');
   await person.page.getByText('**** 4242').or(person.page.getByText('****4242')).first().scrollIntoViewIfNeeded();
   await person.picture('payment');

@@ -20,6 +20,7 @@ import {
 } from '../harness/registration';
 import { DOCTOR, getsFrames, isCalledByVideo, MEMBER, opensLobby } from '../harness/video-call';
 import { makesAccount, webPage } from '../harness/web-page';
+import { choosesPharmacy, givesDetails } from './prescription-journeys';
 
 const opensTab = (person: Person, tab: string) => person.presses(person.page.getByTestId(`button.tab.${tab}`));
 
@@ -112,7 +113,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.sees('Thank you for telling us.');
   await person.picture('visit-ended');
   await person.presses(page.getByTestId('care_plan_message'));
-  await person.sees('Mono spot test');
+  await person.sees('Care at home');
   await person.picture('care-plan');
   await person.presses(/^Back$/);
 
@@ -135,20 +136,16 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses('Renew a prescription');
   await person.presses('Let’s start');
   await person.presses(person.page.getByTestId('info_disclaimer_button'));
-  await person.sees('Which medication would you like to renew?');
-  await person.presses('Type to search');
-  await person.types(person.page.getByTestId('search_text_input'), 'lisi');
-  await person.presses(person.page.getByTestId('option+lisinopril'));
+  await person.sees('What is the medication called?');
+  await person.page.getByRole('textbox').filter({ visible: true }).fill('Lisinopril');
+  await person.presses(/^send/i);
   await answers(person, 'Has the dose changed', NO);
-  await person.presses('Enter the details');
-  await person.types('Pharmacy name', 'Harbor Pharmacy');
-  await person.types('Pharmacy address', '12 Harbor St');
-  await person.types('Pharmacy phone', '6175550123');
-  await person.types('Prescriber’s name', 'Ruth Lindqvist');
-  await person.presses('Month of the prescription');
+  await answers(person, 'Are you pregnant', NO);
+  await givesDetails(person);
   await person.presses('Select');
   await person.presses('Continue');
   await person.presses('Review and confirm');
+  await choosesPharmacy(person);
   await person.sees('Total due today');
   await person.picture('renewal');
   await person.presses('Confirm');

@@ -35,7 +35,6 @@ async function getsTreatment(person: Person): Promise<void> {
   await person.opensApp();
   await isLedTo(person, 'button.tab.home', 'common_care');
   await person.presses(/Erectile dysfunction/);
-  await person.presses('Continue');
   await answers(person, 'How long has it bothered you?', 'Some months');
   await answers(person, 'Do you take nitrates', NO);
 

@@ -109,7 +109,7 @@ export function addTasks(plan: KeptCarePlan, tasks: NewTask[]): void {
 }
 
 const WITHOUT_FINDING =
-  'Thank you for talking with me today. Please write here if anything changes, or if a question comes to mind.';
+  'Thank you for talking with me today. Talk to a clinician again if anything changes, or if a question comes to mind.';
 
 /** What she has told the member, or else what the results name first. Many visits end without either. */
 function diagnosisOf(chat: Chat): ConditionCode | undefined {

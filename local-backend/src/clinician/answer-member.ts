@@ -18,14 +18,19 @@ export function answerOf(text: string): string {
   return `${answer} ${lines.ASK_ON}`;
 }
 
-/** What the care team's menu offers: bills, prescriptions and tests. */
+/** What the care team's menu offers: bills, prescriptions and tests. Each that is asked about gets its answer. */
 export function careTeamAnswerOf({ ownerId }: Chat, text: string): string {
-  if (/\b(insurance|insurer|(mi|el) seguro|aseguradora)\b/i.test(text)) return lines.CARE_TEAM.insurance;
-  if (/\b(bill|charge|pay|paid|payment|invoice|factura|cobr|pag[aoué])/i.test(text)) {
-    const last = wallets.get(ownerId).ledger.findLast(({ outcome, card }) => outcome === 'charged' && card);
-    return last?.card ? lines.CARE_TEAM.paid(`$${(last.amount / 100).toFixed(2)}`, last.card) : lines.CARE_TEAM.unpaid;
-  }
-  if (/\b(tests?|results?|labs?|blood work|an[aá]lisis|resultados?)\b/i.test(text)) return lines.CARE_TEAM.test;
-  if (/prescri|refill|renew|receta|resurt|renov/i.test(text)) return lines.CARE_TEAM.prescription;
-  return lines.CARE_TEAM.other;
+  const answers: Array<[about: RegExp, answer: string]> = [
+    [/\b(insurance|insurer|(mi|el) seguro|aseguradora)\b/i, lines.CARE_TEAM.insurance],
+    [/\b(bill|charge|pay|paid|payment|invoice|factura|cobr|pag[aoué])/i, lastPaymentOf(ownerId)],
+    [/\b(tests?|results?|labs?|blood work|an[aá]lisis|resultados?)\b/i, lines.CARE_TEAM.test],
+    [/prescri|refill|renew|receta|resurt|renov/i, lines.CARE_TEAM.prescription],
+  ];
+  const wanted = answers.flatMap(([about, answer]) => (about.test(text) ? answer : []));
+  return wanted.join('\n') || lines.CARE_TEAM.other;
+}
+
+function lastPaymentOf(ownerId: string): string {
+  const last = wallets.get(ownerId).ledger.findLast(({ outcome, card }) => outcome === 'charged' && card);
+  return last?.card ? lines.CARE_TEAM.paid(`$${(last.amount / 100).toFixed(2)}`, last.card) : lines.CARE_TEAM.unpaid;
 }

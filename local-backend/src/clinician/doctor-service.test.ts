@@ -98,7 +98,7 @@ test('whose visit is cancelled while they wait for it can have another', () => {
 test('to a parent she speaks of the child, in all that she says to a patient', () => {
   const low = { type: 'answer', data: { measurements: [{ systolic: 80, diastolic: 50 }] } };
   const sent = sendables.flatMap((sendable) => [sendable.say(chat), sendable.hear?.(chat, low)]);
-  const hers = JSON.stringify([lines.greeting('Ana'), lines.GOODBYE, lines.IN_OWN_WORDS, sent]);
+  const hers = JSON.stringify([lines.greeting('Ana'), lines.GOODBYE, lines.IN_OWN_WORDS, lines.answers, sent]);
   expect(Object.keys(toParent).filter((text) => !hers.includes(text))).toEqual([]);
 
   chat.memberId = 'leo';
@@ -195,6 +195,7 @@ test.each([
   ['Does my insurance cover this?', lines.CARE_TEAM.insurance],
   ['There is blood in my stool', lines.CARE_TEAM.other],
   ['The medicine makes me dizzy', lines.CARE_TEAM.other],
+  ['Where are my test results, and what did I pay?', `${lines.CARE_TEAM.unpaid}\n${lines.CARE_TEAM.test}`],
   ['Where do I park?', lines.CARE_TEAM.other],
 ])('the care team hears "%s" and does what its menu says', (text, answer) => {
   chat = newChat(accountById('ana')!, { type: 'care_team' });

@@ -54,6 +54,11 @@ export const answers: Array<{ about: RegExp; answer: string }> = [
     answer:
       'I can’t rule that out from here. If it gets worse quickly, have it looked at in person today. In an emergency, call 911.',
   },
+  {
+    about:
+      /diagnos|what (do|does|could|have) .*(have|be|got)|what is it|what(’|')s wrong|qu[eé] (tengo|tiene|puede ser|es)\b/i,
+    answer: 'If I can tell what it is, it stands in your care plan after this visit.',
+  },
   { about: /\b(tests?|results?|labs?|an[aá]lisis|resultados?)\b/i, answer: TEST_RESULTS },
   {
     about: /(need|get|give|take|prescribe|help|necesit|recet|ayuda|dar|tomar?).* antibi[oó]tic/i,

@@ -81,7 +81,9 @@ invoiceRoutes.post('/cart/pay', async (context) => {
     idempotencyKey: context.req.header('idempotency-key'),
   });
   const payment = findPayment();
-  if (chat && payment !== earlier && isConversation(chat)) sayLive(chat, receiptOf(payment));
+  // Whoever was asked for it in the chat gets the receipt with her thanks: nothing may come between question and answer.
+  const isAsked = chat?.messages.at(-1)?.type === 'sdk_zelk_md_payments';
+  if (chat && !isAsked && payment !== earlier && isConversation(chat)) sayLive(chat, receiptOf(payment));
   return context.json(outcome);
 });
 

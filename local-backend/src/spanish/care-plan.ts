@@ -1,7 +1,7 @@
 /** Notes, tasks and orders of the care plan, and the documents that belong to it. */
 export const carePlan = {
-  'Thank you for talking with me today. Please write here if anything changes, or if a question comes to mind.':
-    'Gracias por hablar conmigo hoy. Escriba aquí si algo cambia o si le surge una pregunta.',
+  'Thank you for talking with me today. Talk to a clinician again if anything changes, or if a question comes to mind.':
+    'Gracias por hablar conmigo hoy. Hable de nuevo con un profesional si algo cambia o si le surge una pregunta.',
   Notes: 'Notas',
   Tasks: 'Tareas',
   'Pick up your prescription': 'Recoja su receta',

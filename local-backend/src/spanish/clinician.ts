@@ -32,6 +32,14 @@ export const clinician = {
     'Entonces anoto en el plan de atención de {{name}} cómo seguir. Cuídense mucho.',
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.':
     'Hace un rato que no sé de usted, así que termino aquí la consulta. Puede escribirnos de nuevo cuando quiera.',
+  'Antibiotics help against bacteria only, and most colds, coughs and sore throats come from viruses. If {{name}} needs one, it stands in the care plan after this visit.':
+    'Los antibióticos solo ayudan contra bacterias, y casi todos los resfriados, toses y dolores de garganta se deben a virus. Si {{name}} necesita uno, estará en el plan de atención después de esta consulta.',
+  'Whatever I prescribe {{name}} stands in the care plan after this visit. Your pharmacist can tell you more about it.':
+    'Lo que yo le recete a {{name}} estará en el plan de atención después de esta consulta. En la farmacia le pueden explicar más.',
+  'If I can tell what {{name}} has, it stands in the care plan after this visit.':
+    'Si puedo saber qué tiene {{name}}, estará en el plan de atención después de esta consulta.',
+  'If I can tell what it is, it stands in your care plan after this visit.':
+    'Si puedo saber qué es, estará en su plan de atención después de esta consulta.',
   'Antibiotics help against bacteria only, and most colds, coughs and sore throats come from viruses. If you need one, it stands in your care plan after this visit.':
     'Los antibióticos solo ayudan contra bacterias, y casi todos los resfriados, toses y dolores de garganta se deben a virus. Si necesita uno, estará en su plan de atención después de esta consulta.',
   'It may be, as long as we don’t know what it is. Wash your hands often, and share no cups or towels.':

@@ -2,6 +2,9 @@ import { ChatContentModalSubtypes } from '#/wire/src/messages/chat-content-modal
 import type { Chat } from '../../chats/chat';
 import { type Said, say } from '../../chats/say';
 import { introPage, modal, secondWelcomePage, waitingRoomPage, welcomePage } from '../../interviews/pages';
+import { findVisitPayment } from '../../payments/ledger';
+import { receiptOf } from '../../payments/receipt';
+import { wallets } from '../../payments/wallets';
 import { accountById } from '../../people/accounts';
 import { REQUEST_SENT } from '../../services/content/entries/landing-pages';
 import { type Sendable, words } from '../sendable';
@@ -19,9 +22,15 @@ export const pages: Sendable[] = [
   page('assessment', 'Page: assessment on the web', 'Thank you, I have your answers. I’ll read them now.', (chat) =>
     modal(ChatContentModalSubtypes.ASSESSMENT_WEBFLOW, { chief_complaint: 'erectile_dysfunction', chat_id: chat.id }),
   ),
-  page('payment', 'Page: payment for the visit', 'Thank you, your payment has arrived.', () =>
-    say({ type: 'sdk_zelk_md_payments', data: { products: [{ id: 'ZelkMD' }] } }),
-  ),
+  {
+    name: 'payment',
+    label: 'Page: payment for the visit',
+    say: () => [say({ type: 'sdk_zelk_md_payments', data: { products: [{ id: 'ZelkMD' }] } })],
+    hear: ({ id, ownerId }) => [
+      ...receiptOf(findVisitPayment(wallets.get(ownerId), id)),
+      words('Thank you, your payment has arrived.'),
+    ],
+  },
   {
     name: 'request-sent',
     label: 'Page: the request is on its way',
