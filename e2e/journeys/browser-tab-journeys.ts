@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { becomesTrue } from '../harness/becomes-true';
 import { opensChat } from '../harness/chat';
+import { comesAsGuest } from '../harness/guest';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink, opensLastEmail } from '../harness/links';
 import { Person } from '../harness/person';
@@ -98,18 +99,7 @@ async function logsInBesideWelcome(person: Person): Promise<void> {
 
 /** A guest keeps the session as long as a tab is open, and leaves nothing for whoever starts the app after that. */
 async function isGuest(person: Person): Promise<void> {
-  await followsLink(person, appLink('launch_chat=true&chat_id=1'));
-  await person.types('Phone number', '6175550177');
-  await person.presses('Continue');
-  await person.presses('Continue as a guest');
-  await person.presses(/^Accept$/);
-  await person.types('Your name', 'Rosa Lind');
-  await person.presses(/^send/i);
-  await person.presses('Female');
-  await person.types('Date of birth', '1990-02-03');
-  await person.presses(/^send/i);
-  await person.presses('Skip');
-  await person.presses('Let’s go');
+  await comesAsGuest(person);
   await sees(person, /^Hi Rosa/);
   await opensProfileTab(person);
 

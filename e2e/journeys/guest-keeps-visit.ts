@@ -1,24 +1,10 @@
 import { addsCard, GOOD_CARD } from '../harness/cards';
 import { answers } from '../harness/chat';
+import { comesAsGuest } from '../harness/guest';
 import type { Journey } from '../harness/journey';
 import { appLink, followsLink } from '../harness/links';
 import type { Person } from '../harness/person';
 import { logsOut } from '../harness/profile-tab';
-
-export async function comesAsGuest(person: Person): Promise<void> {
-  await followsLink(person, appLink('launch_chat=true&chat_id=1'));
-  await person.types('Phone number', '6175550177');
-  await person.presses('Continue');
-  await person.presses('Continue as a guest');
-  await person.presses(/^Accept$/);
-  await person.types('Your name', 'Rosa Lind');
-  await person.presses(/^send/i);
-  await person.presses('Female');
-  await person.types('Date of birth', '1990-02-03');
-  await person.presses(/^send/i);
-  await person.presses('Skip');
-  await person.presses('Let’s go');
-}
 
 async function asksForClinician(person: Person): Promise<void> {
   await person.presses('Ask a clinician');

@@ -1,8 +1,8 @@
 import type { Route } from 'playwright-core';
+import { comesAsGuest } from '../harness/guest';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 import { opensTab } from './browser-tab-journeys';
-import { comesAsGuest } from './guest-keeps-visit';
 
 /** What hosts answer for a script that a new release has replaced. */
 const answers = {
