@@ -56,7 +56,7 @@ export const answers: Array<{ about: RegExp; answer: string }> = [
   },
   {
     about:
-      /diagnos|what (do|does|could|have) .*(have|be|got)|what is it|what(’|')s wrong|qu[eé] (tengo|tiene|puede ser|es)\b/i,
+      /diagnos|what (do|does|could) \w+ (have|be)\b(?! to)|what have i got|what is it\W*$|what(’|')s wrong|qu[eé] ((tengo|tiene)\b(?! que)|puede ser\b)/i,
     answer: 'If I can tell what it is, it stands in your care plan after this visit.',
   },
   { about: /\b(tests?|results?|labs?|an[aá]lisis|resultados?)\b/i, answer: TEST_RESULTS },
