@@ -7,17 +7,17 @@ export const guestEmail: Journey = {
   async walk(person) {
     await beginsAsGuest(person);
 
-    await person.types('E-mail address', 'rosa@');
+    await person.types('Email address', 'rosa@');
     await person.presses(/^send/i);
     await person.picture('no-address');
-    await person.types('E-mail address', 'ben@example.com');
+    await person.types('Email address', 'ben@example.com');
     await person.presses(/^send/i);
     await person.sees('another account');
     await person.picture('taken-address');
     await person.presses(/^OK$/i);
     await person.sees('That’s all I need');
     await person.presses(/undo/i);
-    await person.types('E-mail address', 'rosa@example.com');
+    await person.types('Email address', 'rosa@example.com');
     await person.presses(/^send/i);
     await person.presses('Let’s go');
     await person.page.getByTestId('button.tab.home').waitFor();

@@ -38,7 +38,7 @@ async function walksRows(person: Person): Promise<void> {
   await webPage(person).getByText('Are my results a diagnosis?').waitFor();
   await goesBack(person);
   await person.presses('Contact support');
-  await webPage(person).getByText('We answer by e-mail.').waitFor();
+  await webPage(person).getByText('We answer by email.').waitFor();
   await goesBack(person);
   await person.page.getByRole('button', { name: /Legal information|Privacy practices/ }).scrollIntoViewIfNeeded();
   await person.picture('foot');

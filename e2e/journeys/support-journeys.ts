@@ -19,7 +19,7 @@ const support: Journey = {
 
     await person.presses('Contact support');
     const form = webPage(person);
-    await form.getByLabel('E-mail').fill('ana@example.com');
+    await form.getByLabel('Email').fill('ana@example.com');
     await form.getByLabel('How can we help?').fill('My code never comes.');
     await person.picture('form');
     await form.getByRole('button', { name: 'Send' }).click();

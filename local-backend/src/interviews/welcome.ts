@@ -31,7 +31,7 @@ export const welcome: Script = {
     {
       id: 'email_input',
       when: ['lacks_login'],
-      question: email('With an e-mail address you can log in again on any phone. Would you like to add one?'),
+      question: email('With an email address you can log in again on any phone. Would you like to add one?'),
     },
     {
       id: 'continue_button',

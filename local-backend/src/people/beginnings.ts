@@ -91,13 +91,13 @@ export const beginnings: Record<string, Beginning> = {
     },
   },
   'email-unconfirmed': {
-    label: 'Has an e-mail address that nobody has confirmed',
+    label: 'Has an email address that nobody has confirmed',
     begin(account) {
       Object.assign(account, { email: undefined, unconfirmedEmail: account.email });
     },
   },
   'no-email': {
-    label: 'Has given no e-mail address',
+    label: 'Has given no email address',
     begin(account) {
       account.email = undefined;
     },

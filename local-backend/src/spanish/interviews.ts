@@ -437,7 +437,7 @@ export const interviews = {
   'What’s your name?': '¿Cómo se llama?',
   'What sex were you assigned at birth, {{name}}?': '¿Qué sexo le asignaron al nacer, {{name}}?',
   'When were you born?': '¿Cuándo nació?',
-  'With an e-mail address you can log in again on any phone. Would you like to add one?':
+  'With an email address you can log in again on any phone. Would you like to add one?':
     'Con un correo electrónico puede volver a entrar desde cualquier teléfono. ¿Quiere agregar uno?',
   'That’s all I need, {{name}}. Whenever something is wrong, tell me about it.':
     'Es todo lo que necesito, {{name}}. Cuando algo le pase, cuéntemelo.',

@@ -3,8 +3,7 @@ export const webPages = {
   // Logging in and out
   'Log in': 'Iniciar sesión',
   'Welcome back.': 'Nos alegra verle de nuevo.',
-  Email: 'Correo',
-  'E-mail': 'Correo electrónico',
+  Email: 'Correo electrónico',
   Phone: 'Teléfono',
   'Mobile number': 'Número de celular',
   Password: 'Contraseña',
@@ -83,7 +82,7 @@ export const webPages = {
   'Write to us, and we find another way to make sure that it is you.':
     'Escríbanos, y buscaremos otra forma de comprobar que es usted.',
   'Contact support': 'Contactar a soporte',
-  'We answer by e-mail. In an emergency, call 911.':
+  'We answer by email. In an emergency, call 911.':
     'Respondemos por correo electrónico. En una emergencia, llame al 911.',
   Name: 'Nombre',
   Send: 'Enviar',
@@ -94,7 +93,7 @@ export const webPages = {
   'Cancel the renewal': 'Cancelar la renovación',
   'Your membership stays until the end of the time that you have paid for.':
     'Su membresía sigue hasta el final del tiempo que pagó.',
-  'E-mail or phone number of your login': 'Correo o teléfono con el que inicia sesión',
+  'Email or phone number of your login': 'Correo o teléfono con el que inicia sesión',
   'We know no membership under this address or number.': 'No conocemos ninguna membresía con este correo o número.',
   'Renewal cancelled': 'Renovación cancelada',
   'The renewal is cancelled': 'La renovación está cancelada',
@@ -109,7 +108,7 @@ export const webPages = {
   'Saturday: {{hours}}': 'Sábado: {{hours}}',
   'Riverside Lab, 12 Elm Street, is open until 6 pm.': 'Riverside Lab, 12 Elm Street, está abierto hasta las 6 p. m.',
   'Appointments at {{laboratory}}': 'Citas en {{laboratory}}',
-  'Tomorrow, 8:30 am, is still free.': 'Mañana a las 8:30 a. m. todavía hay lugar.',
+  'Tomorrow, 8:30 AM, is still free.': 'Mañana a las 8:30 a. m. todavía hay lugar.',
   'COVID-19 test sites': 'Lugares para la prueba de COVID-19',
   'Test sites near you': 'Lugares de prueba cerca de usted',
   'A map with the {{count}} sites of the list below': 'Un mapa con los {{count}} lugares de la lista de abajo',

@@ -192,7 +192,7 @@ function StartTime({ startTime }: { startTime: number }) {
         {time.format('dddd, MMMM D')}
       </Text>
       <Text typo={Typography.WebH3} align="center">
-        {`${time.format('h:mma')} ${timeZoneName(time.toDate())}`}
+        {`${time.format('h:mm A')} ${timeZoneName(time.toDate())}`}
       </Text>
     </View>
   );

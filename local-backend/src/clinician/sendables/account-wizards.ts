@@ -42,7 +42,7 @@ const wizards: Wizard[] = [
   },
   {
     name: 'account-identity-email',
-    label: 'Account: e-mail, then the same',
+    label: 'Account: email, then the same',
     opens: 'plexaAccountWizardScanIdWithoutPhone',
     screenList: ['email', ...IDENTITY],
   },

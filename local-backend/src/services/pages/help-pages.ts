@@ -48,10 +48,10 @@ helpPages.get('/contact', (context) => {
     helpPage(
       'Contact support',
       html`<h1>Contact support</h1>
-        <p>We answer by e-mail. In an emergency, call 911.</p>
+        <p>We answer by email. In an emergency, call 911.</p>
         <form method="post" action="contact">
           <div><label for="name">Name</label><input id="name" name="name" value="${`${firstName} ${lastName}`.trim()}" /></div>
-          <div><label for="email">E-mail</label><input id="email" name="email" type="email" value="${email}" required /></div>
+          <div><label for="email">Email</label><input id="email" name="email" type="email" value="${email}" required /></div>
           <div><label for="message">How can we help?</label><input id="message" name="message" required /></div>
           <button>Send</button>
         </form>`,

@@ -15,5 +15,5 @@ const NAMES: Record<string, string> = { quest: 'Quest', labcorp: 'LabCorp' };
 labPages.get('/:lab', (context) => {
   const name = NAMES[context.req.param('lab')];
   if (!name) return context.notFound();
-  return context.html(page(name, html`<h1>Appointments at ${name}</h1><p>Tomorrow, 8:30 am, is still free.</p>`));
+  return context.html(page(name, html`<h1>Appointments at ${name}</h1><p>Tomorrow, 8:30 AM, is still free.</p>`));
 });

@@ -30,7 +30,7 @@ function cancelPage(problem = '') {
       <p>Your membership stays until the end of the time that you have paid for.</p>
       <form method="post" action="cancel">
         <div>
-          <label for="contact">E-mail or phone number of your login</label>
+          <label for="contact">Email or phone number of your login</label>
           <input id="contact" name="contact" required /><small role="alert">${problem}</small>
         </div>
         <button>Cancel the renewal</button>

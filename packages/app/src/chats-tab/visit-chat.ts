@@ -62,7 +62,7 @@ function getDoctorInfo(appointments: Appointment[]): DoctorInfo {
   const last = findLastAppointment(appointments);
   const doctor = extractDoctorInfo(last?.contained);
   if (last?.status !== AppointmentStatus.Cancelled) return doctor;
-  return { ...doctor, name: Container.getInstance(Ids.Content).getString('chat.tab.canceled.label', 'Canceled') };
+  return { ...doctor, name: Container.getInstance(Ids.Content).getString('chat.tab.canceled.label', 'Cancelled') };
 }
 
 function extractDoctorInfo(contained: Appointment['contained']): DoctorInfo {

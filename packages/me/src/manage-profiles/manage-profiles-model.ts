@@ -95,7 +95,7 @@ export class ManageProfilesModel {
         alerts.alert(
           Container.getInstance(Ids.Content).getString(
             'profile.manage.identity.canceled',
-            'Identity verification canceled',
+            'Identity verification cancelled',
           ),
         );
       },

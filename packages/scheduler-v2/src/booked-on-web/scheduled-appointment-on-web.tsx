@@ -95,7 +95,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
   const clinician = appointment?.contained?.find((resource) => resource?.resourceType === ResourceType.Practitioner);
   const name = clinician?.name?.[0]?.text;
   const start = parseDate(appointment?.start);
-  const dateFormat = content.getString('scheduler.v2.scheduled_web.date', 'MMM DD [at] hh:mm A');
+  const dateFormat = content.getString('scheduler.v2.scheduled_web.date', 'MMM DD [at] h:mm A');
   return (
     <>
       <Page>
@@ -108,7 +108,7 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
           languageCodes={clinician?.communication?.[0]?.coding?.flatMap(({ code }) => code ?? [])}
           intentName={intent?.label}
           startDate={start ? dayjs(start).format(dateFormat) : ''}
-          checkInTime={start ? dayjs(start.getTime() - getCheckInTimeFrame()).format('hh:mm A') : ''}
+          checkInTime={start ? dayjs(start.getTime() - getCheckInTimeFrame()).format('h:mm A') : ''}
         />
       </Page>
       <ScreenFooter>

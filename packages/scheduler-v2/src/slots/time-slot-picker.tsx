@@ -111,7 +111,7 @@ const Clinician = observer(function Clinician({ model, schedule, slots, select }
           style={styles.slotRow}
           contentContainerStyle={styles.slots}
           renderItem={({ item: slot, index }) => {
-            const label = dayjs(slot.start).format('hh:mm A');
+            const label = dayjs(slot.start).format('h:mm A');
             return (
               <SlotPill
                 label={label}

@@ -14,5 +14,5 @@ export function getDateFormat(locale: string | undefined): string {
 }
 
 export function getTimeFormat(locale: string | undefined): string {
-  return getLang(locale) === 'he' ? 'HH:mm' : 'hh:mm A';
+  return getLang(locale) === 'he' ? 'HH:mm' : 'h:mm A';
 }

@@ -45,9 +45,9 @@ describe('in a list of chats, on the 20th of March at 1 AM', () => {
 });
 
 test.each([
-  ['en-US', 'March 05, 2024', '04:05 PM'],
-  ['pt-BR', 'março 05, 2024', '04:05 PM'],
-  ['es-MX', '5 de marzo de 2024', '04:05 PM'],
+  ['en-US', 'March 05, 2024', '4:05 PM'],
+  ['pt-BR', 'março 05, 2024', '4:05 PM'],
+  ['es-MX', '5 de marzo de 2024', '4:05 PM'],
   ['he-IL', '5 במרץ, 2024', '16:05'],
 ])('dates in %s are written as %s, times as %s', (locale, date, time) => {
   setDateLocale(locale);

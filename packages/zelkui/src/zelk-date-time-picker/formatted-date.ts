@@ -9,7 +9,7 @@ export function getFormattedDate(date: Date | string | number): string {
   return format === DATE_FORMATS.he ? dayjs(date).locale('he').format(format) : dayjs(date).format('MM/DD/YYYY');
 }
 
-/** "3:05pm" */
+/** "3:05 PM" */
 export function getFormattedTime(date: Date | string | number): string {
-  return dayjs(date).format('h:mma');
+  return dayjs(date).format('h:mm A');
 }

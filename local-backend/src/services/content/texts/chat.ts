@@ -50,7 +50,7 @@ export const chatTexts: Texts = {
   'chat.input.date': { en: 'Date', es: 'Fecha' },
   'chat.input.date.children_only': { en: 'A child is 17 or younger.', es: 'Un menor tiene 17 años o menos.' },
   'chat.input.date.future': { en: 'That day is still to come.', es: 'Ese día aún no ha llegado.' },
-  'chat.input.email': { en: 'E-mail address', es: 'Correo electrónico' },
+  'chat.input.email': { en: 'Email address', es: 'Correo electrónico' },
   'chat.input.placeholder': { en: 'Write a message...', es: 'Escriba un mensaje...' },
   'chat.input.too_long': {
     en: '{{limit}} characters fit in here. Please shorten your text by {{excess}}.',

@@ -62,7 +62,7 @@ export const familyTexts: Texts = {
   'profile.manage.empty.state.title': { en: 'Care for children', es: 'Atención para niños' },
   'tab.profile.manage.profiles': { en: 'Manage profiles', es: 'Administrar perfiles' },
   'profile.manage.identity.canceled': {
-    en: 'Identity verification canceled',
+    en: 'Identity verification cancelled',
     es: 'Verificación de identidad cancelada',
   },
   'profile.manage.identity.failed': { en: 'Failed persona', es: 'No se pudo verificar su identidad' },

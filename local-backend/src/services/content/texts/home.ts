@@ -20,7 +20,7 @@ export const homeTexts: Texts = {
     en: 'We couldn’t delete this chat. Please try again.',
     es: 'No pudimos eliminar este chat. Inténtelo de nuevo.',
   },
-  'chat.tab.canceled.label': { en: 'Canceled', es: 'Cancelada' },
+  'chat.tab.canceled.label': { en: 'Cancelled', es: 'Cancelada' },
   'chat.tab.visit.label.provider.pending': { en: 'Provider pending', es: 'Médico por asignar' },
   'common.care.back_pain': { en: 'Back pain', es: 'Dolor de espalda' },
   'common.care.back_pain.subtitle': { en: 'Strains, stiffness and sciatica', es: 'Distensiones, rigidez y ciática' },

@@ -43,7 +43,7 @@ async function introduceRosa() {
 
 test.each([
   ['skips the e-mail address', async () => press(await button(/Skip/)), []],
-  ['adds an e-mail address', () => write('E-mail address', 'rosa@example.com'), ['rosa@example.com']],
+  ['adds an e-mail address', () => write('Email address', 'rosa@example.com'), ['rosa@example.com']],
 ])('a visitor who %s is let in, and the account and the app know them', async (_, answerEmail, recipients) => {
   await introduceRosa();
   await answerEmail();
@@ -59,7 +59,7 @@ test.each([
 
 test('a visitor is told that their e-mail address belongs to another account', async () => {
   await introduceRosa();
-  await write('E-mail address', 'ben@example.com');
+  await write('Email address', 'ben@example.com');
   expect(await screen.findByText(/another account/, {}, SLOW)).toBeOnTheScreen();
 });
 

@@ -14,7 +14,7 @@ function Inputs() {
   return (
     <>
       <FormField label="First name*" placeholder="As on your ID" value={text} onChangeText={setText} />
-      <FormField label="E-mail" defaultValue="dana@" status="error" statusText="This is no e-mail address." />
+      <FormField label="Email" defaultValue="dana@" status="error" statusText="This is no email address." />
       <FormField label="Birthday" defaultValue="02/03/1990" status="success" />
       <FormField label="State" placeholder="Select..." status="blank" decorColor={Color.Gray40} shouldOutlineInput />
       <FormField label="Phone">

@@ -16,7 +16,7 @@ export const rows: Section = {
       <ContainerWithSeparator>
         <TableRow title="Personal information" iconName="guestIcon" withChevron onButtonPress={ignore} />
         <TableRow title="Delivery" iconName="truck" buttonTitle="Change" withChevron onButtonPress={ignore} />
-        <TableRow title="Language" rightTitle="English" subtitle="Texts and e-mails come in this language." />
+        <TableRow title="Language" rightTitle="English" subtitle="Texts and emails come in this language." />
       </ContainerWithSeparator>
       <KitView backgroundColor={Color.GeneralAction} style={styles.bar}>
         <ProgressBar progress={0.4} numberOfSteps={5} />
