@@ -1,4 +1,5 @@
 import { parsePhoneNumberFromString } from 'libphonenumber-js';
+import type { UploadResult } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -9,6 +10,8 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { shouldUseAccountsInsteadOfIdentity } from '#/vadaderovuz/src/should-use-accounts-instead-of-identity';
 import { formatIDState } from '#/visit-registration/src/patient-details/format-id-state';
+import type { PatientRecord } from '#/wire/src/users';
+import { readOnFile } from './on-file';
 
 const log = createLogger('preshare-account-wizard/src/account-store');
 
@@ -32,8 +35,18 @@ export class PreshareAccountStore {
   /** Pictures, base64. */
   photoId = '';
   selfie = '';
-  /** Whether there was one before the wizard. */
+  /** The same where they are stored, until the patient record refers to them. */
+  storedPhotoId: UploadResult | undefined = undefined;
+  storedSelfie: UploadResult | undefined = undefined;
+  // Whether there was one before this run.
   hasPhotoId = false;
+  hasSelfie = false;
+  hasAddress = false;
+  hasContact = false;
+  /** The last valid day of the document that was scanned, "YYYY-MM-DD". Nobody knows that of one that was photographed. */
+  validUntil: string | undefined = undefined;
+  /** A document told the details, which the member still has to confirm. */
+  hasNewDetails = false;
   /** Whether the identity vendor has checked them in this run. */
   isVerified = false;
   firstName = '';
@@ -55,11 +68,11 @@ export class PreshareAccountStore {
   /** Takes up what the account and the patient records hold. */
   async init(metadata: WizardMetadata = {}, patientId?: string): Promise<void> {
     const { dependent_member_id: childId } = metadata;
-    const [login, holder, child] = await Promise.all([
+    const [login, { onFile, ...holder }, child] = await Promise.all([
       shouldUseAccountsInsteadOfIdentity()
         ? accountsService.getUserProfileAsIdentity()
         : Container.getInstance(Ids.SignupEmailUtil).getUser(),
-      readPatient(),
+      readHolder(),
       childId
         ? readPatient(childId).catch((error) => {
             log.error('exception while retrieving dependent member details', error);
@@ -69,7 +82,7 @@ export class PreshareAccountStore {
     ]);
     const { firstName = '', lastName = '', dob, street = '', city = '', state = '', zipCode = '' } = holder;
     Object.assign(this, { firstName, lastName, dob, street, city, zipCode, state: formatIDState(state) ?? '' });
-    this.hasPhotoId = Boolean(holder.has_photo_id);
+    Object.assign(this, onFile, { hasAddress: Boolean(street && city && this.state && zipCode) });
     this.email = login.login_email || login.unverified_login_email || '';
     this.hasConfirmedEmail = Boolean(login.login_email);
     this.loginPhone = parsePhoneNumberFromString(login.login_phone || '')?.number ?? '';
@@ -79,9 +92,32 @@ export class PreshareAccountStore {
     this.dependentMemberData = metadata;
     this.patientId = patientId;
   }
+
+  /** What an interrupted run has collected. Later steps find it as the earlier ones left it. */
+  takeUp(collected: Partial<Record<(typeof COLLECTED)[number], unknown>>): void {
+    Object.assign(this, collected, { dob: parseDate(String(collected.dob)) });
+  }
+
+  collected(): Partial<PreshareAccountStore> {
+    return Object.fromEntries(COLLECTED.map((field) => [field, this[field]]));
+  }
 }
 
-async function readPatient(memberId?: string) {
-  const record = await api.getPatientsAuthorized(memberId);
-  return { ...transformPatientFields(record), dob: parseDate(toCalendarDay(record.dob)) };
+/** Pictures are not kept on the phone, and what the account has is read anew. */
+const COLLECTED = [
+  ...(['email', 'phone', 'dialCode', 'confirmedPhone', 'storedPhotoId', 'storedSelfie', 'isVerified'] as const),
+  ...(['firstName', 'lastName', 'dob', 'street', 'addressDetails', 'city', 'state', 'zipCode'] as const),
+  ...(['idValidatedByOcr', 'validUntil', 'hasNewDetails', 'childFirstName', 'childLastName'] as const),
+];
+
+const readPatient = async (memberId: string) => toForm(await api.getPatientsAuthorized(memberId));
+
+async function readHolder() {
+  const record = await api.getPatientsAuthorized();
+  return { ...toForm(record), onFile: await readOnFile(record) };
 }
+
+const toForm = (record: PatientRecord) => ({
+  ...transformPatientFields(record),
+  dob: parseDate(toCalendarDay(record.dob)),
+});

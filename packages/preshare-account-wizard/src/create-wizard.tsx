@@ -4,6 +4,7 @@ import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props'
 import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
 import { leaveOwnStack } from '#/navigation/src/leave-own-route';
 import { useEvent } from '#/platform/src/effect-event/use-event';
+import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Waiting } from '#/visit-registration/src/kit/waiting';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
@@ -54,6 +55,12 @@ export function createWizard(plan: WizardPlan) {
 
 const withRouter = (screen: ComponentType<StepProps>) => mapFrameParamsToProps(['router'])(screen);
 
+/** A run that was left, for whoever opens the same wizard again. */
+interface KeptRun {
+  step: string;
+  collected: Partial<PreshareAccountStore>;
+}
+
 interface FirstScreenProps extends WizardParams {
   plan: WizardPlan;
 }
@@ -64,18 +71,21 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
   const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
   const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
+  const runId = ['account/run', plan.start, screenList, metadata?.dependent_member_id].join('/');
   const [steps] = useState(() => (screenList ? chooseSteps(plan.steps, screenList) : plan.steps));
   const [router] = useState(() => {
     const stack = {
       // Without parameters the first screen keeps its own.
-      open: (route: string, params?: object) =>
-        route === steps[0]?.route ? navigation?.navigate(plan.start) : navigation?.navigate(route, params),
+      openFirst: () => navigation?.navigate(plan.start),
+      open: (route: string, params?: object) => navigation?.navigate(route, params),
       topKey: () => navigation?.getState().routes.at(-1)?.key,
       close: () => leaveOwnStack(key),
     };
-    return new PreshareAccountRouter(new PreshareAccountStore(), steps, stack, {
+    const store = new PreshareAccountStore();
+    return new PreshareAccountRouter(store, steps, stack, {
       submit: plan.submit,
       onDone,
+      onStep: (step) => keepDraft(runId, step ? ({ step, collected: store.collected() } satisfies KeptRun) : undefined),
       onCancel: () => {
         if (plan.cancelTarget) trackPress(plan.cancelTarget);
         onCancel?.();
@@ -84,9 +94,14 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
   });
 
   const load = async () => {
+    const isStill = router.watchScreen();
     setState('loading');
     try {
       await router.store.init(metadata, memberId);
+      const left = await readDraft<KeptRun>(runId);
+      if (left) router.store.takeUp(left.collected);
+      if (!isStill()) return;
+      router.begin(left?.step);
       setState(steps.length ? 'ready' : 'failed');
     } catch (error) {
       log.error('The account was not loaded', error);
@@ -96,7 +111,7 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
   const loadAtFirst = useEvent(load);
   useEffect(() => void loadAtFirst(), []);
 
-  const First = steps[0]?.screen;
+  const First = router.firstStep?.screen;
   if (First && state === 'ready') return <First router={router} />;
   return (
     <StepScreen first onCancel={router.cancel}>

@@ -22,6 +22,8 @@ export interface WizardStep {
 
 /** The wizard's own stack of screens. */
 export interface WizardStack {
+  /** The screen that is always there, and shows the run's first step. */
+  openFirst(): void;
   open(route: string, params?: object): void;
   /** The key of the screen on top. */
   topKey(): string | undefined;
@@ -33,10 +35,13 @@ interface RunEnd {
   submit?(store: PreshareAccountStore): Promise<unknown>;
   onDone?(): void;
   onCancel?(): void;
+  /** Hears at which step the run stands, so that it can be taken up there; of none once it has ended. */
+  onStep?(route: string | undefined): void;
 }
 
 /** Leads through the steps of one run. */
 export class PreshareAccountRouter {
+  private firstIndex = 0;
   private currentIndex = 0;
 
   constructor(
@@ -46,8 +51,22 @@ export class PreshareAccountRouter {
     private readonly end: RunEnd,
   ) {}
 
+  /** Begins with the first step that is needed, or goes on at the one where an earlier run was left. */
+  begin(leftAt?: string): void {
+    const isNeeded = (step: WizardStep) => step.isNeeded?.(this.store) ?? true;
+    this.firstIndex = Math.max(0, this.steps.findIndex(isNeeded));
+    this.currentIndex = this.firstIndex;
+    const left = this.steps.findIndex(({ route }) => route === leftAt);
+    const next = this.steps.findIndex((step, index) => index >= left && isNeeded(step));
+    if (left !== -1 && next > this.firstIndex) this.show(next);
+  }
+
+  get firstStep(): WizardStep | undefined {
+    return this.steps[this.firstIndex];
+  }
+
   isFirstScreen(): boolean {
-    return this.currentIndex === 0;
+    return this.currentIndex === this.firstIndex;
   }
 
   isLastScreen(): boolean {
@@ -89,6 +108,7 @@ export class PreshareAccountRouter {
   // The caller hears first: it takes a wizard that closes without a word for cancelled.
 
   finish(): void {
+    this.end.onStep?.(undefined);
     this.end.onDone?.();
     this.stack.close();
   }
@@ -100,7 +120,11 @@ export class PreshareAccountRouter {
 
   private show(index: number): void {
     this.currentIndex = index;
-    this.navigate(this.steps[index]?.route ?? '');
+    const { route = '' } = this.steps[index] ?? {};
+    this.end.onStep?.(route);
+    NavService.dismissKeyboard();
+    if (index === this.firstIndex) this.stack.openFirst();
+    else this.stack.open(route, { router: this });
   }
 
   private neighbour(direction: 1 | -1): number | undefined {

@@ -10,6 +10,7 @@ import { Routes } from '#/services/src/routes';
 import { schedule } from '#/utils/src/async/schedule';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { ChatType } from '#/wire/src/chat';
 import { PaidMessageListener } from '../chat-messages/payments/paid-messages';
 import { ChatMessageSoundPlayer, chatSoundListener } from '../utils/chat-message-sound-player';
@@ -21,12 +22,16 @@ import { isWithPeople } from './chat-engine/conversation';
 import { ChatFooterListener } from './chat-footer/chat-footer-listener';
 import type { FooterListenerOptions } from './chat-footer/footer-listener';
 import { ChatHeaderListener } from './chat-header/chat-header-listener';
+import { HeaderType } from './chat-header/header-type';
 import { ChatSideEffectListener } from './side-effect/chat-side-effect-listener';
 
 const STALE_AFTER = 5 * 60 * 1000;
 
 /** Chats can lie on top of each other. */
 const open = new Set<ChatSession>();
+
+/** The chat adds a child, who can be chosen as soon as it says so. */
+const familyListener: ChatListener = { onChatResponse: () => void memberProvider.addMembersToStore() };
 
 export interface ChatSessionOptions extends ChatEngineOptions, Pick<FooterListenerOptions, 'key' | 'onFooterMount'> {
   defaultTab?: ChatHeaderTabStatus;
@@ -72,6 +77,7 @@ export class ChatSession {
       this.chatFooterListener,
       chatSoundListener,
       new PaidMessageListener(),
+      ...(chatType === HeaderType.MEMBER_ONBOARDING ? [familyListener] : []),
     ] satisfies ChatListener[]) {
       engine.addListener(listener);
     }

@@ -7,12 +7,16 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { validateName } from '#/utils/src/forms/validators';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import type { ColorName } from '#/zelkui/src/color';
 import { DecoratedTextInput } from '#/zelkui/src/decorated-text-input/decorated-text-input';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { TableRow } from '#/zelkui/src/table-row/table-row';
 
 const log = createLogger('common-components/src/form-inputs/username');
+
+/** Pickers and headers show the new name at once. */
+const refreshFamily = () => memberProvider.addMembersToStore();
 
 interface UsernameProps {
   userProvider?: UserProvider;
@@ -50,10 +54,10 @@ export function Username({
       setEditable(true);
     };
     if (!memberId || isMainMember) {
-      void userProvider.saveUserName(name).then((isSaved) => isSaved || showFailure());
+      void userProvider.saveUserName(name).then((isSaved) => (isSaved ? refreshFamily() : showFailure()));
       return;
     }
-    api.updateMember({ name }, memberId).catch((error) => {
+    api.updateMember({ name }, memberId).then(refreshFamily, (error) => {
       log.error('The name of the member was not changed', error);
       setValue(before);
       showFailure();

@@ -1,17 +1,14 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Screen } from '#/common-components/src/screen/screen';
-import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { NewestRun } from '#/utils/src/async/newest-run';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
-import { createLogger } from '#/utils/src/logging/create-logger';
-import { memberProvider } from '#/utils/src/members/member-provider';
+import { type DependentMember, memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
-import type { Member } from '#/wire/src/users';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Header } from '#/zelkui/src/header/header';
@@ -23,24 +20,17 @@ import { View } from '#/zelkui/src/view/view';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { ProfileAvatar } from '../profile-picker/profile-avatar';
 
-const log = createLogger('me/src/members/members-page');
-
 /** The account's members, each leading to their health profile. */
-export function MembersPage() {
+export const MembersPage = observer(function MembersPage() {
   const content = Container.getInstance(Ids.Content);
   const mayAddChildren = useLaunchdarklyBoolean('profile-manage-health-profile-add-children', false);
-  const [members, setMembers] = useState<Member[] | 'loading' | 'failed'>('loading');
-  const [loads] = useState(() => new NewestRun());
+  const [isLoading, setLoading] = useState(true);
+  const members = memberProvider.dependentMembers;
 
   async function load(): Promise<void> {
-    const isNewest = loads.start();
-    try {
-      const { members: listed = [] } = await api.getMembers();
-      if (isNewest()) setMembers(listed.filter(Boolean));
-    } catch (error) {
-      log.error('Error fetching members', error);
-      if (isNewest()) setMembers((shown) => (Array.isArray(shown) ? shown : 'failed'));
-    }
+    setLoading(true);
+    await memberProvider.fetchMembers();
+    setLoading(false);
   }
   useIsFocusEffect({ onDidFocus: () => void load() });
 
@@ -63,9 +53,8 @@ export function MembersPage() {
         )
       }
     >
-      {members === 'loading' && <Activity />}
-      {members === 'failed' && <FailedState onRetry={load} />}
-      {Array.isArray(members) && (
+      {members.length === 0 && (isLoading ? <Activity /> : <FailedState onRetry={load} />)}
+      {members.length > 0 && (
         <ListWithSeperator
           data={members}
           renderRow={({ item, index }) => <MemberListItem member={item} index={index} />}
@@ -73,9 +62,9 @@ export function MembersPage() {
       )}
     </Screen>
   );
-}
+});
 
-function MemberListItem({ member, index }: { member: Member; index: number }) {
+function MemberListItem({ member, index }: { member: DependentMember; index: number }) {
   const size = member.is_main_member ? 90 : 70;
   const name = member.display_name || member.name;
   return (
@@ -88,7 +77,7 @@ function MemberListItem({ member, index }: { member: Member; index: number }) {
           {member.avatar_url ? (
             <Svg source={{ uri: member.avatar_url }} style={{ width: size, height: size }} />
           ) : (
-            <ProfileAvatar type="tile" color={memberProvider.getMemberById(member.id)?.color} letter={name} />
+            <ProfileAvatar type="tile" color={member.color} letter={name} />
           )}
         </View>
       )}

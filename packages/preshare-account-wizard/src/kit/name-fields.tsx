@@ -1,16 +1,14 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { validateName } from '#/utils/src/forms/validators';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { useDraft } from './use-draft';
 
 type Names = { firstName: string; lastName: string };
 
-/** A phone's keyboard types an apostrophe that records don't take. */
-export const plainName = (name: string) => name.replaceAll('’', "'").trim();
-
 export const useNames = ({ firstName, lastName }: Names, draftId?: string) =>
-  useDraft<Names>({ firstName, lastName }, (_, name) => validateName(plainName(name)), draftId);
+  useDraft<Names>({ firstName, lastName }, (_, name) => validateName(trimTextSpaces(name)), draftId);
 
 interface NameFieldsProps {
   names: Pick<ReturnType<typeof useNames>, 'input'>;

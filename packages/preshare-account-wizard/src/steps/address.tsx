@@ -18,7 +18,8 @@ import type { StepProps, WizardStep } from '../router';
 
 type Address = Record<'street' | 'addressDetails' | 'city' | 'state' | 'zipCode', string>;
 
-const PLAIN_TEXT = /^[A-Za-z\d\s#.,-]+$/;
+/** "12½ O'Fallon St #4", "Peña Blanca": whatever is printed on an envelope, in any script. */
+const PLAIN_TEXT = /^[\p{L}\p{M}\p{N}\s#.,'’&/()-]+$/u;
 
 const RULES: Partial<Record<keyof Address, RegExp>> = {
   street: PLAIN_TEXT,

@@ -2,9 +2,10 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { FormScreen } from '../kit/form-screen';
-import { NameFields, plainName, useNames } from '../kit/name-fields';
+import { NameFields, useNames } from '../kit/name-fields';
 import { trackPress } from '../kit/track-press';
 import { useStepAction } from '../kit/use-step-action';
 import type { StepProps, WizardStep } from '../router';
@@ -28,7 +29,7 @@ export function NameStep({ router, isChild = false }: NameStepProps) {
   const goOn = async () => {
     trackPress(ButtonPressTargets.USERLEGALNAME_NEXT);
     if (!names.check()) return;
-    const [firstName, lastName] = [plainName(names.form.firstName), plainName(names.form.lastName)];
+    const [firstName, lastName] = [trimTextSpaces(names.form.firstName), trimTextSpaces(names.form.lastName)];
     Object.assign(store, isChild ? { childFirstName: firstName, childLastName: lastName } : { firstName, lastName });
     await router.navigateToNextScreen();
   };

@@ -1,10 +1,14 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { DEFAULT_BIRTHDATE, MAX_BIRTHDATE, MIN_BIRTHDATE } from '#/utils/src/dates/birth-dates';
+import { parseDate } from '#/utils/src/dates/parse-date';
+import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
+import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { DateInput } from '#/zelkui/src/date-input/date-input';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { Text } from '#/zelkui/src/text/text';
@@ -12,7 +16,7 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { getFormattedDate } from '#/zelkui/src/zelk-date-time-picker/formatted-date';
 import { FormScreen } from '../kit/form-screen';
-import { NameFields, plainName, useNames } from '../kit/name-fields';
+import { NameFields, useNames } from '../kit/name-fields';
 import { trackPress } from '../kit/track-press';
 import { useStepAction } from '../kit/use-step-action';
 import type { StepProps, WizardStep } from '../router';
@@ -26,8 +30,9 @@ interface DetailsStepProps extends StepProps {
 export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
   const { store } = router;
   const content = Container.getInstance(Ids.Content);
-  const names = useNames(store);
-  const [dob, setDob] = useState(store.dob);
+  const names = useNames(store, 'account/details');
+  const [{ day }, setDay] = useKeptForm('account/birth-date', { day: toCalendarDay(store.dob) });
+  const dob = useMemo(() => parseDate(day), [day]);
   const [isKnown] = useState(onKnownDatePress && store.dob && store.idValidatedByOcr !== false);
   const [isDateWrong, setDateWrong] = useState(false);
   const [isWarned, setWarned] = useState(!store.hasPhotoId && !store.isVerified);
@@ -56,7 +61,7 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
   };
   const changeDate = (date: Date | undefined) => {
     noteChange();
-    setDob(date);
+    setDay({ day: toCalendarDay(date) });
     setDateWrong(!isAccepted(date));
     if (date) {
       Container.getInstance(Ids.Appboy).setDateOfBirth(date.getFullYear(), date.getMonth() + 1, date.getDate());
@@ -68,7 +73,10 @@ export function DetailsStep({ router, onKnownDatePress }: DetailsStepProps) {
     const hasNames = names.check();
     setDateWrong(!isAccepted(dob));
     if (!hasNames || !isAccepted(dob)) return;
-    const [firstName, lastName] = [plainName(names.form.firstName), plainName(names.form.lastName)];
+    const [firstName, lastName] = [trimTextSpaces(names.form.firstName), trimTextSpaces(names.form.lastName)];
+    // They may have been changed before the wizard was left.
+    const isChanged = firstName !== store.firstName || lastName !== store.lastName || day !== toCalendarDay(store.dob);
+    if (isChanged) store.idValidatedByOcr = false;
     Object.assign(store, { firstName, lastName, dob });
     await router.navigateToNextScreen();
   };

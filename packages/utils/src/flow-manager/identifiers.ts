@@ -1,6 +1,7 @@
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
@@ -36,13 +37,33 @@ export async function getGovernmentIdFromIdentifiers(
   return identifiers.find(({ system, value }) => photoId && system === govtIdSystem && value === photoId);
 }
 
+/** The photo of a document that was read, and the last day on which it is valid. */
+export async function fileGovernmentId(photoId: string, end: string): Promise<void> {
+  await patientService.updateUserPatientProfile({ zelk5CphotoIdGoogleDataAcId: photoId });
+  await patientService.postIdentifiers([{ system: govtIdSystem, value: photoId, period: { end } }]);
+}
+
+const DAY = 24 * 60 * 60 * 1000;
+const SELFIE_NOTE = 'account/selfie-taken';
+
+/** A selfie that was taken outside the registration before a visit. That one needs no other on the same day. */
+export async function fileSelfie(photoId: string): Promise<void> {
+  await patientService.updateUserPatientProfile({ zelk5cSelfieId: photoId });
+  keepDraft(SELFIE_NOTE, { at: Date.now() });
+}
+
+export async function hasFreshSelfie(): Promise<boolean> {
+  const note = await readDraft<{ at: number }>(SELFIE_NOTE);
+  return note !== undefined && Date.now() - note.at < DAY;
+}
+
 export async function checkIfUserPatientHasSelfie(): Promise<boolean> {
   const { data } = await patientService.getUserPatientProfile();
   return Boolean(data.zelk5cSelfieId);
 }
 
 /** The last day still counts. Without a readable one the document counts as expired. */
-export function isIdentifierExpired({ period }: PatientIdentifier, now = new Date()): boolean {
+export function isIdentifierExpired({ period }: Pick<PatientIdentifier, 'period'>, now = new Date()): boolean {
   const end = period?.end ?? '';
   return !/^\d{4}-\d{2}-\d{2}$/.test(end) || end < (toCalendarDay(now) ?? '');
 }

@@ -1,7 +1,10 @@
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
+import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { ld } from '#/utils/src/feature-flags/ld';
+import { transformPatientFields } from '#/utils/src/forms/transform-patient-fields';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountClient } from '#/vadaderovuz/src/account-client';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
@@ -12,6 +15,7 @@ import {
   getGovernmentIdFromIdentifiers,
   getIdentifiers,
   hasEpicId,
+  hasFreshSelfie,
   shouldSkipGovernmentIdScan,
 } from './identifiers';
 import type { openStage } from './open-stage';
@@ -66,7 +70,8 @@ async function governmentId(open: Open) {
 
 async function selfie(open: Open, flow: FlowManagerContextType) {
   const hasDocument = await shouldSkipGovernmentIdScan(await getIdentifiers());
-  const hasSelfie = ld.readFlag('skip-repeat-selfie', false) && (await checkIfUserPatientHasSelfie());
+  const isAskedOnce = ld.readFlag('skip-repeat-selfie', false) || (await hasFreshSelfie());
+  const hasSelfie = isAskedOnce && (await checkIfUserPatientHasSelfie());
   const template = getFlowTemplate();
   if (usesIdentityCheck() && template) {
     if (!hasDocument) return checkIdentity(template, open, flow);
@@ -77,9 +82,12 @@ async function selfie(open: Open, flow: FlowManagerContextType) {
 }
 
 async function patientDetails(open: Open, flow: FlowManagerContextType) {
-  if (skipsLookUp() || hasEpicId(await getIdentifiers())) return false;
+  const identifiers = await getIdentifiers();
+  if (skipsLookUp() || hasEpicId(identifiers)) return false;
   const verification = await getNewestVerification(flow.getChatId());
   if (verification) return open(VISIT.PATIENT_DETAILS, toPatientDetails(verification));
+  // The document may have been given elsewhere, such as in an account wizard.
+  if (await shouldSkipGovernmentIdScan(identifiers)) return open(VISIT.PATIENT_DETAILS, await readPatientRecord());
   const template = getFlowTemplate();
   return template ? checkIdentity(template, open, flow) : open(VISIT.PERSONA_FAILURE);
 }
@@ -150,6 +158,12 @@ export function toPatientDetails(verification: IdentityVerification | null | und
   const { street1: street, city, subdivision: state, postalCode: zipCode } = address ?? {};
   const details = { firstName, lastName, sex, street, city, state, zipCode, dob, expirationDate };
   return Object.fromEntries(Object.entries(details).filter(([, detail]) => detail !== undefined));
+}
+
+async function readPatientRecord(): Promise<PatientDetailsParams> {
+  const record = await api.getPatientsAuthorized();
+  const { firstName, lastName, street, city, state, zipCode } = transformPatientFields(record);
+  return { firstName, lastName, street, city, state, zipCode, dob: toCalendarDay(record.dob) };
 }
 
 /** That of the chat, else the member's latest. */

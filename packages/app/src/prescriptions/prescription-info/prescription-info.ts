@@ -1,6 +1,6 @@
 import type { PickedMonth } from '#/common-components/src/pickers/month-year-picker';
 import { monthYearDateString } from '#/utils/src/dates/month-names';
-import { isValidRequired, validateInputField } from '#/utils/src/forms/validators';
+import { validateInputField } from '#/utils/src/forms/validators';
 import type { PrescriptionInfo } from '#/wire/src/prescriptions';
 
 export interface PharmacyField {
@@ -35,8 +35,9 @@ export function withValue(pharmacy: PharmacyForm, name: PharmacyFieldName, value
   return { ...pharmacy, [name]: { ...pharmacy[name], value } };
 }
 
+/** Pharmacies are called "Smith & Sons #12", and stand at "Suite #4". */
 export function isReadable(text: string): boolean {
-  return isValidRequired(text) && validateInputField(text);
+  return validateInputField(text.replaceAll(/[#&]/g, ''));
 }
 
 /** Nothing while something is missing. A doubtful prescriber's name is only pointed out. */

@@ -14,6 +14,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { fileGovernmentId, fileSelfie } from '#/utils/src/flow-manager/identifiers';
 import { transformPatientFields } from '#/utils/src/forms/transform-patient-fields';
 import { specimenBarcode } from '../../../../../local-backend/src/services/assets/specimen-licence';
 
@@ -31,6 +32,10 @@ beforeEach(async () => {
 type Wizard = typeof Routes.AccountWizard | typeof Routes.AccountWizardScanId;
 
 const open = (wizard: Wizard, metadata = {}) => renderRoute(wizard, { metadata, onDone, onCancel });
+const opensAgain = async (wizard: Wizard) => {
+  await settle(() => NavService.dismissStack());
+  await settle(() => NavService.navigate(wizard, { onDone, onCancel }));
+};
 const isOpen = (route: string) => NavService.getState()?.routes.some(({ name }) => name === route);
 const next = () => press(screen.getByText('Next'));
 const writes = () =>
@@ -132,6 +137,43 @@ test('without a scan nothing says that an ID was validated', async () => {
   await next();
   await screen.findByText('Street');
   expect(writes().some((record) => record.id_validated_by_ocr)).toBe(false);
+});
+
+test('an interrupted wizard goes on where it was left, and asks for all that is missing', async () => {
+  await open(Routes.AccountWizardScanId);
+  await screen.findByDisplayValue('Ana');
+  await next();
+  await next();
+  await scansSpecimen();
+  await screen.findByDisplayValue('ALEX');
+  await opensAgain(Routes.AccountWizardScanId);
+  await screen.findByDisplayValue('ALEX');
+  await next();
+  await screen.findByDisplayValue('COLUMBUS');
+  await opensAgain(Routes.AccountWizardScanId);
+  await screen.findByDisplayValue('COLUMBUS');
+  await next();
+  await screen.findByText('Take a photo');
+  expect(backend.requests(PROFILE).at(-1)?.body).toEqual({ zelk5CphotoIdGoogleDataAcId: expect.any(String) });
+
+  // Another wizard needs neither the ID nor the address any more.
+  await opensAgain(Routes.AccountWizard);
+  await screen.findByDisplayValue('ALEX');
+  await next();
+  await next();
+  await screen.findByText('Add an emergency contact');
+});
+
+test('what the registration before a visit has taken is not asked for again', async () => {
+  await read(fileGovernmentId('card', '2040-01-01'));
+  await read(fileSelfie('face'));
+  await open(Routes.AccountWizardScanId);
+  await screen.findByDisplayValue('Ana');
+  await next();
+  await next();
+  await screen.findByText('Street');
+  fireEvent.changeText(screen.getByTestId('street_text_input'), '12 Harbor St');
+  expect(screen.queryByText('Have your photo ID at hand')).toBeNull();
 });
 
 test('the identity vendor fills in the details, and a verdict leads nobody on who has gone back', async () => {

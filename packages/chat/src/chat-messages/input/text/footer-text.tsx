@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { validateName } from '#/utils/src/forms/validators';
 import { InputSubtypes } from '#/wire/src/chat';
 import { InputArea } from '../input-area';
@@ -17,10 +18,11 @@ export function FooterText(props: TypedAreaProps) {
   const isBadNumber = subtype === InputSubtypes.NUMBER && text !== '' && !isNumber(text);
 
   const submit = (photo?: Photo) => {
-    const isValid = isName ? validateName(text.trim()) : text.trim() !== '' && !isBadNumber;
+    const typed = isName ? (trimTextSpaces(text) ?? '') : text;
+    const isValid = isName ? validateName(typed) : typed.trim() !== '' && !isBadNumber;
     if (!isValid && !virtualDoctor) return refuse();
-    onAnswer({ ...textAnswer(text, virtualDoctor, photo), disableAnswerAnimation });
-    if (isName) Container.getInstance(Ids.UserManage).updateUser({ name: text.trim() });
+    onAnswer({ ...textAnswer(typed, virtualDoctor, photo), disableAnswerAnimation });
+    if (isName) Container.getInstance(Ids.UserManage).updateUser({ name: typed });
     type('');
   };
 

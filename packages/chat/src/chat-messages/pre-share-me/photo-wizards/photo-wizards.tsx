@@ -16,6 +16,7 @@ import {
   PlexaUploadSelfieWizardRoutes as SELFIE_ROUTES,
 } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import { fileSelfie } from '#/utils/src/flow-manager/identifiers';
 import { EmergencyContact } from '../account-wizard/steps/emergency-contact';
 
 // These two take a picture of their own, outside an account wizard.
@@ -72,9 +73,10 @@ function SelfieReview() {
     <PhotoReviewAndUpload
       isLast
       announceText={Container.getInstance(Ids.Content).getLongString('plexa.photo_selfie_review.announce_text_long')}
-      onPhotoUploaded={(photo) => {
+      onPhotoUploaded={async (photo) => {
         trackPress(ButtonPressTargets.SELFIE_CONFIRM);
-        return api.putPatientsAuthorized({ selfie_photo: { ...photo } });
+        await api.putPatientsAuthorized({ selfie_photo: { ...photo } });
+        await fileSelfie(photo.googleData.id);
       }}
     />
   );

@@ -7,7 +7,8 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 export const address: WizardStep = {
   route: ROUTES.PLEXA_ACCOUNT_ADDRESS,
   screen: (props) => <AddressStep target={ButtonPressTargets.USERDETAILS_NEXT} {...props} />,
-  isNeeded: ({ hasPhotoId, dependentMemberData }) => !hasPhotoId && !dependentMemberData.skipAddress,
+  isNeeded: ({ hasPhotoId, hasAddress, hasNewDetails, dependentMemberData }) =>
+    !dependentMemberData.skipAddress && !(hasPhotoId && hasAddress && !hasNewDetails),
   save: ({ street, addressDetails, city, state, zipCode }) =>
     savePatient({ street, addressDetails, city, state, zipCode }),
 };

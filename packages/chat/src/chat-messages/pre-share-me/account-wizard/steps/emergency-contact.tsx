@@ -106,7 +106,8 @@ export const emergencyContact: WizardStep = {
     />
   ),
   // A wizard that got both an ID and a selfie ends with the latter.
-  isNeeded: ({ hasPhotoId, photoId, isVerified, selfie }) => !hasPhotoId && !(selfie && (photoId || isVerified)),
+  isNeeded: ({ hasPhotoId, photoId, isVerified, selfie, hasContact }) =>
+    !(hasPhotoId && hasContact) && !(selfie && (hasPhotoId || photoId || isVerified)),
 };
 
 /** Who declines another try goes on without a contact. */

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { scan } from '#/common-components/src/photo-upload/document-scan/scan';
+import type { UploadResult } from '#/common-components/src/photo-upload/upload-photo-to-gcs';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import type { PreshareAccountStore } from '#/preshare-account-wizard/src/account-store';
@@ -7,13 +8,14 @@ import { StepScreen } from '#/preshare-account-wizard/src/kit/step-screen';
 import { trackPress } from '#/preshare-account-wizard/src/kit/track-press';
 import type { StepProps, WizardStep } from '#/preshare-account-wizard/src/router';
 import { uploadPhoto } from '#/preshare-account-wizard/src/save-account';
-import { PhotoIdStep, takeScan } from '#/preshare-account-wizard/src/steps/photo-id';
+import { isExpired, PhotoIdStep, takeScan } from '#/preshare-account-wizard/src/steps/photo-id';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { AccountWizardRoutes, AccountWizardScanIdRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { ld } from '#/utils/src/feature-flags/ld';
+import { fileGovernmentId } from '#/utils/src/flow-manager/identifiers';
 import { redurivoreGovernmentIdTemplate, renderNativePersonaInquiry } from '#/utils/src/flow-manager/persona-inquiry';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { pollVerification } from '#/visit-registration/src/identity-check/poll-verification';
@@ -57,13 +59,14 @@ function IdPhoto({ router }: StepProps) {
       onVerdict(undefined);
     });
 
-  const scanId = async () => {
+  const scanId = async (refuse: () => void) => {
     const isStill = router.watchScreen();
     const scanned = await scan().catch((error) => log.error('Fail to scan id', error));
     if (!isStill()) return;
+    if (scanned && isExpired(scanned)) return refuse();
     if (scanned && Object.keys(scanned).length > 0) takeScan(store, scanned);
     if (scanned?.image) {
-      await uploadPhoto(scanned.image, recordPhotoId).catch((error) =>
+      await uploadPhoto(scanned.image, (photo) => recordPhotoId(photo, store.validUntil)).catch((error) =>
         log.error('Failed to upload image in completion Id Scan', error),
       );
     }
@@ -93,8 +96,9 @@ export const scannedId: WizardStep = {
   route: AccountWizardScanIdRoutes.PLEXA_ACCOUNT_PHOTO_TRUNVEL_SCAN_ID,
 };
 
-async function recordPhotoId(googleData: { id: string; download_url: string }): Promise<void> {
-  await patientService.updateUserPatientProfile({ zelk5CphotoIdGoogleDataAcId: googleData.id });
+async function recordPhotoId(googleData: UploadResult, validUntil: string | undefined): Promise<void> {
+  if (validUntil) await fileGovernmentId(googleData.id, validUntil);
+  else await patientService.updateUserPatientProfile({ zelk5CphotoIdGoogleDataAcId: googleData.id });
   await api.putPatientsAuthorized({ photo_id: { googleData } });
 }
 
@@ -110,5 +114,6 @@ export function takeVerification(store: PreshareAccountStore, verification: Iden
     state: formatIDState(address.subdivision) ?? '',
     zipCode: address.postalCode ?? '',
     isVerified: true,
+    hasNewDetails: true,
   });
 }

@@ -13,8 +13,8 @@ import { FunnelTargets } from '#/services/src/targets/funnel-targets';
 /** What the scan read, to be confirmed; without a scan, to be filled in. */
 function ScannedDetails({ router }: StepProps) {
   const explainMissingScan = useEvent(() => {
-    const { photoId, isVerified } = router.store;
-    if (photoId || isVerified) return;
+    const { photoId, isVerified, hasPhotoId } = router.store;
+    if (photoId || isVerified || hasPhotoId) return;
     void Container.getInstance(Ids.Analytics).trackFunnelEvent(FunnelTargets.SCAN_ID_FAILURE);
     const content = Container.getInstance(Ids.Content);
     NavService.navigate(Routes.PopupModal, {
@@ -35,6 +35,6 @@ function ScannedDetails({ router }: StepProps) {
 export const scannedDetails: WizardStep = {
   route: ROUTES.PLEXA_ACCOUNT_DETAILS,
   screen: ScannedDetails,
-  isNeeded: ({ hasPhotoId }) => !hasPhotoId,
+  isNeeded: ({ hasPhotoId, hasNewDetails }) => !hasPhotoId || hasNewDetails,
   save: ({ firstName, lastName, dob, idValidatedByOcr }) => savePatient({ firstName, lastName, dob, idValidatedByOcr }),
 };

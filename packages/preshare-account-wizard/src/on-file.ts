@@ -1,0 +1,34 @@
+import { patientService } from '#/salesforce-service/src/patient-service';
+import { getIdentifiers, govtIdSystem, isIdentifierExpired } from '#/utils/src/flow-manager/identifiers';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
+import type { PatientRecord } from '#/wire/src/users';
+
+const log = createLogger('preshare-account-wizard/src/on-file');
+
+export interface OnFile {
+  hasPhotoId: boolean;
+  hasSelfie: boolean;
+  hasContact: boolean;
+}
+
+/**
+ * What the account holder has given before: in a wizard, which writes to the patient record, in the registration before a
+ * visit, or in the vendor's identity check. Whatever can't be read is asked for again.
+ */
+export async function readOnFile({ has_photo_id, has_selfie }: PatientRecord): Promise<OnFile> {
+  const unread = (error: unknown) => void log.error('A part of the account was not read', error);
+  const [identifiers, profile, verification] = await Promise.all([
+    getIdentifiers().catch(unread),
+    patientService.getUserPatientProfile().then(({ data }) => data, unread),
+    accountsService.getVerification().catch(unread),
+  ]);
+  const { zelk5CphotoIdGoogleDataAcId: photoId, zelk5cSelfieId, emergencyName } = profile ?? {};
+  const document = identifiers?.find(({ system, value }) => photoId && system === govtIdSystem && value === photoId);
+  return {
+    hasPhotoId: document ? !isIdentifierExpired(document) : Boolean(has_photo_id),
+    // The check compares a selfie with the document that it leaves on file.
+    hasSelfie: Boolean(has_selfie || zelk5cSelfieId || (document && verification?.selfieCheckPassed)),
+    hasContact: Boolean(emergencyName),
+  };
+}
