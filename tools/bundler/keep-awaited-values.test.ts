@@ -1,8 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { transformSync } from '@babel/core';
+import { COMPILER, findLostValues } from '../lost-values';
 
-const SYSTEM = { darwin: 'osx-bin', win32: 'win64-bin' }[String(process.platform)] ?? 'linux64-bin';
-const COMPILER = `node_modules/hermes-compiler/hermesc/${SYSTEM}/hermesc`;
 const CODE = `
 function* headers(hasToken, read) { return hasToken ? { token: yield read() } : {}; }
 print(headers);`;
@@ -10,9 +9,10 @@ print(headers);`;
 /** Whether the phones' compiler returns the object that stood there before the function stopped, and not the one it kept. */
 function losesValue(code: string): boolean {
   const compiled = execFileSync(COMPILER, ['-O', '-dump-ir', '-'], { input: code, encoding: 'utf8' });
-  const [, result = ''] = compiled.match(/PhiInst \(:\w+\) (.*)/) ?? [];
-  const kept = [...compiled.matchAll(/StoreFrameInst %\d+: \w+, (%\d+): object/g)];
-  return kept.some(([, value]) => result.split(/[:,] ?/).includes(String(value)));
+  const functions = compiled
+    .split('function_end')
+    .map((text) => text.split('\n').filter((line) => /^( |%BB)/.test(line)));
+  return functions.some((lines) => findLostValues(lines).length > 0);
 }
 
 test('on phones an object behind a condition keeps the values that it waited for', () => {
