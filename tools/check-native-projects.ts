@@ -21,6 +21,7 @@ const IOS_PROPERTIES = [
   'NSCameraUsageDescription',
   'NSMicrophoneUsageDescription',
   'NSPhotoLibraryUsageDescription',
+  'NSLocalNetworkUsageDescription',
   'NSLocationWhenInUseUsageDescription',
   'ITSAppUsesNonExemptEncryption',
   '<string>audio</string>',
@@ -43,6 +44,7 @@ for (const [edition, { appName, bundleId }] of Object.entries(editions)) {
   holds('android/app/build.gradle', ['sentry.gradle']);
   holds(`ios/${target}.xcodeproj/project.pbxproj`, ['sentry-xcode.sh']);
   holds(`ios/${target}/Info.plist`, IOS_PROPERTIES);
+  assert.ok(!readFileSync(`ios/${target}/Info.plist`, 'utf8').includes('<string>fetch</string>'));
   holds(`ios/${target}/${target}.entitlements`, [`applinks:${LINK_DOMAIN}`, 'aps-environment']);
   holds(`ios/${target}/SplashScreen.storyboard`, ['SplashScreenLogo']);
   holds('ios/Podfile.properties.json', ['"ios.useFrameworks": "dynamic"', 'react-native-maps']);

@@ -3,6 +3,7 @@ import {
   CodeGenerator,
   withAndroidManifest,
   withAndroidStyles,
+  withInfoPlist,
   withMainActivity,
   withMainApplication,
 } from 'expo/config-plugins';
@@ -92,10 +93,12 @@ export function withNativeProjects(
         LSApplicationQueriesSchemes: ASKED_SCHEMES.ios,
         // A video visit goes on while the member looks at another app or the phone is locked.
         UIBackgroundModes: ['audio'],
+        // Some versions ask for it as soon as two phones in one network connect directly.
+        NSLocalNetworkUsageDescription: `${app.name} uses your network to connect you directly with your clinician in video visits.`,
       },
     },
   };
-  return withMaterialTheme(withAskedSchemes(withNewLinksOnly(withPagesOnly(config))));
+  return withUsedModesOnly(withMaterialTheme(withAskedSchemes(withNewLinksOnly(withPagesOnly(config)))));
 }
 
 /** iOS shows these reasons when it asks, and ends an app without one. */
@@ -219,6 +222,15 @@ function withPagesOnly(config: ExpoConfig): ExpoConfig {
       /PackageList\(this\)\.packages\.apply/,
       1,
     );
+    return project;
+  });
+}
+
+/** The library that wakes the app for silent pushes also asks to be woken at any time, which the store wants explained. */
+function withUsedModesOnly(config: ExpoConfig): ExpoConfig {
+  return withInfoPlist(config, (project) => {
+    const modes = project.modResults.UIBackgroundModes as string[] | undefined;
+    project.modResults.UIBackgroundModes = modes?.filter((mode) => mode !== 'fetch');
     return project;
   });
 }

@@ -2,7 +2,8 @@ import { Platform } from 'react-native';
 import calls from 'react-native-incall-manager';
 import { runningCall } from './running-call.native';
 
-jest.mock('expo', () => ({ requireOptionalNativeModule: () => null }));
+const mockStart = jest.fn();
+jest.mock('expo', () => ({ requireOptionalNativeModule: () => ({ start: () => mockStart(), stop() {} }) }));
 jest.mock('react-native', () => ({
   Platform: { OS: 'ios' },
   AppState: { addEventListener: () => ({ remove: () => {} }) },
@@ -27,9 +28,13 @@ test('an iPhone has its sound back once a call’s connection has closed, and no
   jest.useRealTimers();
 });
 
-test('Android, whose timers may rest by then, has its sound back at once', () => {
+test('Android hears of a camera that is allowed during the call, and has its sound back at once: its timers may rest', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
+  runningCall.addDevice();
+  expect(mockStart).not.toHaveBeenCalled();
   runningCall.start(() => {});
+  runningCall.addDevice();
+  expect(mockStart).toHaveBeenCalledTimes(2);
   runningCall.stop();
   expect(calls.stop).toHaveBeenCalledTimes(1);
 });

@@ -17,13 +17,13 @@ export const runningCall = {
     // A phone would play a call into the ear of somebody who looks at it. A headset, also a wireless one, goes first.
     calls.start({ media: 'video' });
     if (Platform.OS !== 'android') return;
-    try {
-      service?.start();
-    } catch {
-      // It starts only while somebody looks at the app. Without it, the call pauses until they are back.
-    }
+    startService();
     // Another app may have taken the camera, and Android gives it back to nobody.
     returns ??= AppState.addEventListener('change', (state) => state === 'active' && renewCamera());
+  },
+  /** The member may have allowed it just now, and keeps it only if the service knows. */
+  addDevice() {
+    if (returns) startService();
   },
   stop() {
     // On Android timers rest while somebody looks at another app, which would be without its sound until they are back.
@@ -34,3 +34,11 @@ export const runningCall = {
     returns = undefined;
   },
 };
+
+function startService(): void {
+  try {
+    service?.start();
+  } catch {
+    // It starts only while somebody looks at the app. Without it, the call pauses until they are back.
+  }
+}

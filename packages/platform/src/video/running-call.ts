@@ -1,2 +1,2 @@
 /** A browser plays a call as it plays everything else, and takes no device away. */
-export const runningCall = { start(_renewCamera: () => void) {}, stop() {} };
+export const runningCall = { start(_renewCamera: () => void) {}, addDevice() {}, stop() {} };

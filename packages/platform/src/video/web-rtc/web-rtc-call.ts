@@ -241,6 +241,7 @@ export class WebRtcCall implements VideoCall {
         : { isMicrophoneOn: !!track }),
     });
     if (this.phase !== 'joined') return;
+    if (track) runningCall.addDevice();
     this.service
       .request<CallRecord>('PATCH', this.sessionPath, this.ownSession)
       .then((record) => this.take(record))

@@ -25,9 +25,10 @@ class RunningCallService : Service() {
 
   override fun onBind(intent: Intent?): IBinder? = null
 
+  /** Also for a service that runs: the member may have allowed another device since. */
   override fun onStartCommand(intent: Intent?, flags: Int, startId: Int): Int {
     try {
-      if (!isInForeground) enterForeground()
+      enterForeground()
     } catch (error: RuntimeException) {
       Log.w("RunningCall", "The call will pause while the app is in the background", error)
     }
