@@ -1,4 +1,5 @@
-import { createBuildConfiguration } from './create-build-configuration';
+import { existsSync } from 'node:fs';
+import { createBuildConfiguration, editions } from './create-build-configuration';
 
 const SERVICES = ['ZELK_API', 'ZELK_IDENTITY_API', 'ZELK_VADADEROVUZ_API', 'ACCOUNT_SERVICE', 'ACCOUNT_UI_SERVICE'];
 const variables = Object.fromEntries(
@@ -13,4 +14,9 @@ test('a partner’s deployed build is refused when its members could enter no ca
   expect(() => build('pravel')).toThrow('ZELK_CARD_FRAME_URL, INSTAMED_ACCOUNT_NAME');
   const card = { ZELK_CARD_FRAME_URL: 'https://cards.invalid', INSTAMED_ACCOUNT_NAME: 'pravel' };
   expect(build('pravel', card)).toMatchObject(card);
+});
+
+test.each(Object.keys(editions))('%s has its icons on a phone', (edition) => {
+  const icons = [edition, `${edition}-notification`].map((name) => `configuration/icons/${name}.png`);
+  expect(icons.filter((path) => !existsSync(path))).toEqual([]);
 });

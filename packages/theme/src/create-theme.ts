@@ -1,6 +1,5 @@
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
-import { PartnerType } from '#/wire/src/editions';
+import { ofEdition } from '#/utils/src/editions/of-edition';
+import type { PartnerType } from '#/wire/src/editions';
 import type { EditionTheme } from './edition-theme';
 import { createOrvaneCreshTheme } from './editions/create-orvane-cresh-theme';
 import { createWendrilTheme } from './editions/create-wendril-theme';
@@ -21,5 +20,5 @@ const themes: Record<PartnerType, CreateTheme> = {
 
 /** The theme of the build's edition. */
 export function createTheme(fonts: FontMap = defaultFonts, rtlFonts: FontMap = defaultFonts): EditionTheme {
-  return themes[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk](fonts, rtlFonts);
+  return ofEdition(themes)(fonts, rtlFonts);
 }

@@ -14,6 +14,11 @@ export type EditionName = PartnerType extends infer Type
     : Type
   : never;
 
+/**
+ * Whoever offers the app under a name of their own. Partners have in common what `isPartner` decides: the home tab of
+ * sections, chats on a light ground, care plans for each member, and no memberships. All else differs from one to the
+ * next, and stands in records that name every edition.
+ */
 export type Partner = Exclude<PartnerType, typeof PartnerType.Zelk>;
 
 export function isPartner(edition: PartnerType | undefined): edition is Partner {

@@ -5,8 +5,8 @@ import { Container } from '#/services/src/container';
 import type { LoginField } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { PartnerType } from '#/wire/src/editions';
 import type { IdentityUser, LoginCodeChannel, LoginResult } from '#/wire/src/users';
+import { getAccountPages } from '../services/login/account-pages';
 import { drelmContentful } from '../utils/contentful/content-store';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { exchangeRefreshToken, identityClient, identityTokenProvider, postWithToken } from './identity-client';
@@ -64,7 +64,8 @@ const operations = createService(
         ...language(),
         is_universal_link: settings().isFeaturesUniversalLinksAuth,
         braze_id: Container.getInstance(Ids.UserProvider).userId,
-        partner: settings().isPravel ? PartnerType.PRAVEL : undefined,
+        // Its link then leads into the partner's app.
+        partner: getAccountPages().links === 'end-login' ? settings().getPartnerType() : undefined,
       }),
 
     confirmEmailAssociation: (code: string, login_email: string, id = 'authenticated') =>

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
@@ -34,10 +34,9 @@ export const CarePlanContent = observer(function CarePlanContent({
   plan,
   onSymptomSearch,
 }: CarePlanContentProps) {
-  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
   const hasDisclaimer = useLaunchdarklyBoolean('enable-care-plan-tab-disclaimer', false);
   const hasFollowUp = useLaunchdarklyBoolean('follow-up-due-date-on-care-tab', false);
-  const hidesTeens = useLaunchdarklyBoolean('hide-care-plan-for-teen-peds', edition === PartnerType.ORVANE_CRESH);
+  const hidesTeens = useLaunchdarklyBoolean('hide-care-plan-for-teen-peds', getEditionRules().hidesTeensRecords);
   const isHidden = model.version === 'V2' && hidesTeens && memberProvider.isActiveMemberTeen;
 
   const disclaimer = Container.getInstance(Ids.Content).getLongString('care.plan.agreement.disclaimer');

@@ -13,12 +13,13 @@ import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { hasPlanForEachMember } from '#/utils/src/members/has-plan-for-each-member';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { isPartner, PartnerType } from '#/wire/src/editions';
-import { Color, type ColorName } from '#/zelkui/src/color';
+import { isPartner } from '#/wire/src/editions';
+import { Color } from '#/zelkui/src/color';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
 import { Page } from '#/zelkui/src/page/page';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { locale } from '../store/user/user-selectors';
@@ -47,7 +48,7 @@ export const CarePlanTab = observer(function CarePlanTab() {
     <Screen
       invert
       testID="screen.care_plan.tab"
-      backgroundColor={grounds[getEdition() ?? PartnerType.Zelk]}
+      backgroundColor={getEditionLook().carePlanGround}
       topMarginColor={visitBanner.stripColor}
       barStyle={visitBanner.stripColor ? undefined : 'dark-content'}
       forceInsetBottom={false}
@@ -167,14 +168,6 @@ function Loader() {
 }
 
 const getEdition = () => Container.getInstance(Ids.Vezodadev).getPartnerType();
-
-/** White cards stand on it. */
-const grounds: Record<PartnerType, ColorName> = {
-  zelk: Color.RadioBackgroundColor,
-  pravel: Color.BackgroundIrr,
-  orvane_cresh: Color.BackgroundIrr,
-  wendril: Color.SurfaceDim,
-};
 
 const styles = StyleSheet.create({
   heading: { gap: Spacing.inGroup },

@@ -1,7 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { matchesPattern } from '#/utils/src/text/matches-pattern';
-import { PartnerType } from '#/wire/src/editions';
 
 export type PerformerType = 'RadNet' | 'PravelNerath' | 'Orvane' | 'Wendril' | 'Other';
 
@@ -12,7 +12,7 @@ export function getPerformerType(performer: string | null | undefined): Performe
   if (name.includes(content.getString('care.plan.performers.radnet.reg.ex', 'radnet'))) return 'RadNet';
   if (name.includes(content.getString('care.plan.performers.pravel.reg.ex', 'pravel'))) return 'PravelNerath';
   if (name.includes(content.getString('care.plan.performers.orvane.reg.ex', 'orvane'))) return 'Orvane';
-  if (Container.getInstance(Ids.Vezodadev).getPartnerType() !== PartnerType.WENDRIL) return 'Other';
+  if (!getEditionRules().hasOwnLaboratory) return 'Other';
   // The hospital network leaves the name out of its own orders.
   const isOwn =
     performer === null || matchesPattern(name, content.getString('care.plan.performers.wendril.reg.ex', 'wendril'));

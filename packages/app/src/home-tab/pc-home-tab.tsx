@@ -8,10 +8,10 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { configuration } from '#/utils/src/configuration/configuration';
-import { getLogo } from '#/utils/src/editions/get-logo';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { getLogo, type LogoName } from '#/zelkui/src/icon/get-logo';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { ContentCardsMode } from '../content-cards/content-card';
 import { ContentCards } from '../content-cards/content-cards';
@@ -92,7 +92,7 @@ function onDidFocus(): void {
   appboy.refreshContentCards();
 }
 
-function renderNotifierRightSide(logoName: string) {
+function renderNotifierRightSide(logoName: LogoName) {
   if (!configuration.isTrue('ZELK_FEATURES_DEBUG_INFO')) return null;
   return (
     <OnPressHandler>

@@ -2,9 +2,8 @@ import type { ReactElement, ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { barStyleOn } from '#/common-components/src/screen/bar-style-on';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
-import { PartnerType } from '#/wire/src/editions';
+import { ofEdition } from '#/utils/src/editions/of-edition';
+import type { PartnerType } from '#/wire/src/editions';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Gradient } from '#/zelkui/src/gradient/gradient';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -26,24 +25,24 @@ interface Look {
 
 /** Only the edition's own is made, as each part of the others would take time before the first picture. */
 const looks: Record<PartnerType, () => Look> = {
-  [PartnerType.Zelk]: () => ({
+  zelk: () => ({
     ground: Color.BackgroundChat,
     picture: LottieAnimations.ZelkLoader,
     bar: Color.BackgroundNotChat,
   }),
-  [PartnerType.PRAVEL]: () => ({
+  pravel: () => ({
     ground: Color.BackgroundNotChat,
     picture: LottieAnimations.Zelk2Loader,
     bar: Color.InputAccent,
   }),
-  [PartnerType.ORVANE_CRESH]: () => ({
+  orvane_cresh: () => ({
     ground: Color.BrandPrimary,
     gradient: <Gradient from="#004CAD" to="#4798FF" direction="diagonal" />,
     picture: <Icon name="orvaneCreshHomeScreenLogoImage" style={{ width: 178 }} />,
     bar: Color.BackgroundNotChat,
     track: Color.BrandPrimary,
   }),
-  [PartnerType.WENDRIL]: () => ({
+  wendril: () => ({
     ground: Color.BackgroundChat,
     gradient: <Gradient from="#CCF6FF" to="#FFFFFF" />,
     picture: LottieAnimations.WendrilLoader,
@@ -61,7 +60,7 @@ interface LoaderViewProps {
 /** The edition's first picture, above a bar that grows from 0 to 1. */
 export function LoaderView({ progress, isWaiting = false }: LoaderViewProps) {
   const theme = useTheme();
-  const look = looks[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk]();
+  const look = ofEdition(looks)();
   const ground = colorFromTheme(theme, look.ground);
   return (
     <View testID="app_loader" style={[styles.screen, { backgroundColor: ground }]}>

@@ -7,14 +7,15 @@ import { renderToast } from '#/me/src/profile-picker/render-toast';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { getLogo } from '#/utils/src/editions/get-logo';
 import { useLaunchdarklyBoolean, useLaunchdarklyJSON } from '#/utils/src/feature-flags/use-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
-import { isPartner, PartnerType } from '#/wire/src/editions';
+import { isPartner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
+import { getLogo } from '#/zelkui/src/icon/get-logo';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { LateContent } from '#/zelkui/src/late-content/late-content';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -42,8 +43,8 @@ export const HomeTab2024 = observer(function HomeTab2024() {
   const content = Container.getInstance(Ids.Content);
   const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
   const hasPicker = useLaunchdarklyBoolean('enable-peds-picker', isPartner(edition));
-  const hasFollowUp = useLaunchdarklyBoolean('follow-up-due-date-on-home-tab', edition !== PartnerType.Zelk);
-  const hasVideoVisit = useLaunchdarklyBoolean('enable-home-tab-book-video-visit', edition !== PartnerType.Zelk);
+  const hasFollowUp = useLaunchdarklyBoolean('follow-up-due-date-on-home-tab', isPartner(edition));
+  const hasVideoVisit = useLaunchdarklyBoolean('enable-home-tab-book-video-visit', isPartner(edition));
   const hasResources = useLaunchdarklyBoolean('enable-additional-resources-formatting', true);
   const hasInvitation = useLaunchdarklyBoolean(PEDIATRIC_CARE_FLAG, false);
   const { cards } = useEnhanceContentCards();
@@ -80,11 +81,7 @@ export const HomeTab2024 = observer(function HomeTab2024() {
         <NotifierSection cards={cards} />
         <View style={styles.topRow}>
           <OnPressHandler>
-            {/* The clinic's mark is white. */}
-            <View
-              backgroundColor={edition === PartnerType.ORVANE_CRESH ? Color.BrandPrimary : undefined}
-              style={styles.logo}
-            >
+            <View backgroundColor={getEditionLook().markGround} style={styles.logo}>
               <Icon testID="debuginfo" name={getLogo('ZelkLogoNotifier')} size={40} />
             </View>
           </OnPressHandler>

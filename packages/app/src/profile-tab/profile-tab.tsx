@@ -10,10 +10,10 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
-import { PartnerType } from '#/wire/src/editions';
 import { PickerType } from '#/wire/src/profile';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Typography } from '#/zelkui/src/typography';
 import { ContactSupportIcon } from '#/zelkui/src/vector-icons/contact-support-icon';
 import { FamilyIcon } from '#/zelkui/src/vector-icons/family-icon';
@@ -68,9 +68,7 @@ export function ProfileTab() {
             title={content().getString('tab.profile.share_zelk')}
             onPress={() => void shareApp()}
           />
-          <TOSPP
-            buttonColorOverride={build.getPartnerType() === PartnerType.WENDRIL ? Color.Gray40 : Color.TextSecondary}
-          />
+          <TOSPP buttonColorOverride={getEditionLook().legalLinks} />
           {hasPatent && (
             <Markdown typo={Typography.InfoInfo} color={Color.TextSecondary} textAlign="center">
               {content().getLongString('profile.patent.long.string')}

@@ -9,6 +9,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { getFaqAddress } from '#/utils/src/links/get-faq-address';
 import { SecondaryTypes } from '#/utils/src/signup/enumerations';
@@ -25,7 +26,7 @@ import { contactSupport } from './contact-support';
 
 interface Row {
   title: string | undefined;
-  iconName?: string;
+  iconName?: IconName;
   onPress: () => void;
 }
 
@@ -34,7 +35,7 @@ export const SupportMenu = mapNavigationToProps(Routes.SupportMenu, ['showLoginO
   function SupportMenu({ showLoginOption, isDuringOnboarding }: NonNullable<ParamsOf<typeof Routes.SupportMenu>>) {
     const content = Container.getInstance(Ids.Content);
     const login = { title: content.getString('common.account.login'), onPress: () => openLogin(isDuringOnboarding) };
-    const rows = [
+    const rows: Row[] = [
       ...(showLoginOption ? [login] : []),
       { title: content.getString('common.side_menu.faq'), onPress: openHelpCenter },
       { title: content.getString('menu.need_help.contact_support'), onPress: contactSupport },
@@ -46,7 +47,7 @@ export const SupportMenu = mapNavigationToProps(Routes.SupportMenu, ['showLoginO
 /** Help on the screens that a chat opens. */
 export function SupportMenuInChat() {
   const content = Container.getInstance(Ids.Content);
-  const rows = [
+  const rows: Row[] = [
     { title: content.getString('chat.header.help.faq'), iconName: 'faq', onPress: openHelpCenter },
     {
       title: content.getString('chat.header.help.contact_support'),

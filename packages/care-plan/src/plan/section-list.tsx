@@ -6,6 +6,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
@@ -86,7 +87,7 @@ function itemsOf(section: PlanSection, model: CarePlanModel | undefined): ReactE
   }
 }
 
-function SectionTitle({ title, icon }: { title: string; icon: string | undefined }) {
+function SectionTitle({ title, icon }: { title: string; icon: IconName | undefined }) {
   return (
     <View accessible accessibilityRole="header" style={[styles.title, !icon && styles.centered]}>
       {icon && <Icon name={icon} />}

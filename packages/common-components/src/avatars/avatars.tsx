@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
-import { PartnerType } from '#/wire/src/editions';
+import { ofEdition } from '#/utils/src/editions/of-edition';
+import type { PartnerType } from '#/wire/src/editions';
 import { CareTeamIcon } from '#/zelkui/src/vector-icons/care-team-icon';
 import { IntentIcon } from '#/zelkui/src/vector-icons/intent-icon';
 import { OrvaneCreshAvatarIcon } from '#/zelkui/src/vector-icons/orvane-cresh-avatar-icon';
@@ -20,7 +19,7 @@ const faces: Record<PartnerType, ComponentType> = {
 
 /** The interviewer's face in the build's edition. */
 export function ChatAvatar() {
-  const Face = faces[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk];
+  const Face = ofEdition(faces);
   return <Face />;
 }
 

@@ -5,6 +5,7 @@ import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -47,7 +48,7 @@ function ConsentDrawer({
   excludeAgreements = true,
 }: QuestionConsentProps) {
   const content = Container.getInstance(Ids.Content);
-  const asksForExchange = Container.getInstance(Ids.Vezodadev).isOrvaneCresh;
+  const asksForExchange = getEditionRules().asksForRecordExchange;
   const isOpen = useOwnRouteOpen();
   const isSubmitting = useRef(false);
   const [options, setOptions] = useState(() => (excludeAgreements ? withoutLegalAgreements(given) : given));

@@ -1,5 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -10,7 +11,7 @@ import { Typography } from '#/zelkui/src/typography';
 
 interface PillProps extends Omit<TouchableProps, 'children'> {
   title: string | undefined;
-  icon?: string;
+  icon?: IconName;
 }
 
 /** A short text in a capsule. Without `onPress` it only shows. */

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
 import { Color } from '#/zelkui/src/color';
@@ -37,7 +38,7 @@ export function FilterTextLink({ displayText, distance, onPress }: FilterTextLin
 }
 
 interface MyLocationButtonProps {
-  iconName: string;
+  iconName: IconName;
   displayText: string | undefined;
   onLocatorPress: () => void;
 }

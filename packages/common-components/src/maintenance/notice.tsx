@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
-import { getLogo } from '#/utils/src/editions/get-logo';
-import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
+import { getLogo } from '#/zelkui/src/icon/get-logo';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text, type TextProps } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { barStyleOn } from '../screen/bar-style-on';
@@ -38,12 +36,7 @@ export function NoticeText(props: TextProps) {
   );
 }
 
-/** Whether the edition chats on white ground. */
-const areLight: Record<PartnerType, boolean> = { zelk: false, pravel: false, orvane_cresh: true, wendril: true };
-
-export function isNoticeLight(): boolean {
-  return areLight[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk];
-}
+export const isNoticeLight = (): boolean => getEditionLook().hasLightNotices;
 
 const styles = StyleSheet.create({
   notice: { flex: 1, paddingHorizontal: 30 },

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { LogoName } from '#/zelkui/src/icon/get-logo';
 
 export interface NotifierProps {
   /** The greeting. */
@@ -8,5 +9,5 @@ export interface NotifierProps {
   onPress?: () => void;
   disabled?: boolean;
   /** Draws what stands beside the greeting; gets the name of the logo that suits the ground. */
-  renderRightSide?: (logoName: string) => ReactNode;
+  renderRightSide?: (logoName: LogoName) => ReactNode;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -16,7 +17,7 @@ export function Notifier({
   renderRightSide,
   backgroundName = 'headerBackgroundRight',
   isPcHomeTab,
-}: NotifierProps & { backgroundName?: string; isPcHomeTab?: boolean }) {
+}: NotifierProps & { backgroundName?: IconName; isPcHomeTab?: boolean }) {
   const bubble = { isSameSender: true, backgroundColor: isPcHomeTab ? Color.TextGeneral : Color.NotifierBubble };
   return (
     <View backgroundColor={isPcHomeTab ? Color.BackgroundChat : Color.ChatZelkBubble} style={styles.notifier}>

@@ -10,6 +10,7 @@ import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
+import type { HeaderProps } from '#/zelkui/src/header/header-props';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Screen } from '../screen/screen';
@@ -71,7 +72,7 @@ function Review({
     }
   };
 
-  const wayOut = hasCross
+  const wayOut: HeaderProps = hasCross
     ? {
         rightIconName: 'closeX',
         onRightIconPress: onClosePress,

@@ -3,6 +3,7 @@ import { ScrollView, StatusBar, StyleSheet, useWindowDimensions } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -57,7 +58,7 @@ export function VisitModalFrame({ picture, title, body, patient, onClose, childr
   );
 }
 
-export function RoundButton({ icon, title, ...rest }: { icon: string; title?: string } & TouchableProps) {
+export function RoundButton({ icon, title, ...rest }: { icon: IconName; title?: string } & TouchableProps) {
   return (
     <Touchable accessibilityRole="button" style={styles.button} {...rest}>
       <Icon name={icon} size={72} />

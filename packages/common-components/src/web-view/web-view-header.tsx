@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { ld } from '#/utils/src/feature-flags/ld';
-import { PartnerType } from '#/wire/src/editions';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import type { HeaderProps } from '#/zelkui/src/header/header-props';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { ShareButton } from './share-button';
 import type { SharedDocument } from './share-document';
 
@@ -18,7 +19,7 @@ export type RightOfHeader = ReactNode | ((color: ColorName) => ReactNode);
 
 interface WebViewHeaderProps {
   invert: boolean;
-  leftIconName?: string;
+  leftIconName?: IconName;
   onBackPress: () => void;
   onReload: () => void;
   /** Offered for sharing. */
@@ -28,16 +29,15 @@ interface WebViewHeaderProps {
 
 export function WebViewHeader({ invert, leftIconName, onBackPress, onReload, document, right }: WebViewHeaderProps) {
   const theme = useTheme();
-  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
-  const isOrvane = edition === PartnerType.ORVANE_CRESH;
-  const isLight = !isOrvane && (invert || edition === PartnerType.WENDRIL);
+  const { webBar } = getEditionLook();
+  const isLight = webBar === 'white' || (webBar === 'as-asked' && invert);
   const common = {
     showBack: true,
     leftIconName,
     onLeftIconPress: onBackPress,
     ...rightSide({ document, right, onReload, color: isLight ? Color.TextGeneral : Color.TextOverAction }),
   };
-  if (!isOrvane) return <Header {...common} showAppLogo invert={isLight} />;
+  if (webBar !== 'brand') return <Header {...common} showAppLogo invert={isLight} />;
   // The clinic's own blue, on which its logo has to be white.
   return (
     <Header {...common} backgroundColor={colorFromTheme(theme, Color.BrandPrimary)}>

@@ -6,15 +6,14 @@ import { useReportedBack } from '#/navigation/src/use-reported-back';
 import { device } from '#/platform/src/device';
 import { WebView } from '#/platform/src/web-view';
 import type { PageEvent, PageMessage, WebViewHandle } from '#/platform/src/web-view/types';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { getCustomUserAgent } from '#/utils/src/version/custom-user-agent';
-import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
 import { LottieAnimations } from '#/zelkui/src/lottie/lottie-animations';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Screen } from '../screen/screen';
 import { handOver } from './hand-over';
 import { LoadFailure } from './load-failure';
@@ -36,7 +35,7 @@ export interface WebViewScreenProps {
   showShareButtonTitle?: string;
   /** For PDFs, which Android's web view can't draw by itself. */
   useAndroidEmbeddedPdfViewer?: boolean;
-  leftIconName?: string;
+  leftIconName?: IconName;
   headerRightComponent?: RightOfHeader;
   /** Called by the back button once the page has nothing to go back to; without it the screen leaves. */
   onBackPress?: () => void;
@@ -166,8 +165,7 @@ function BrowserScreen({
 }
 
 function backgroundOf(invert: boolean) {
-  const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
-  if (edition === PartnerType.ORVANE_CRESH) return Color.BrandPrimary;
+  if (getEditionLook().webBar === 'brand') return Color.BrandPrimary;
   return invert ? Color.BackgroundNotChat : Color.BackgroundChat;
 }
 

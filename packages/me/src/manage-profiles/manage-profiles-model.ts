@@ -8,10 +8,11 @@ import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES, Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { isPartner, PartnerType } from '#/wire/src/editions';
+import { isPartner } from '#/wire/src/editions';
 import { trackMemberPress } from './track-member-press';
 
 const log = createLogger('me/src/manage-profiles/manage-profiles-model');
@@ -25,7 +26,6 @@ export class ManageProfilesModel {
   /** The identity check that the add button started has passed. */
   private goesOnToSheet = false;
   private readonly loads = new NewestRun();
-  private readonly edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
 
   constructor() {
     makeObservable(this, { isBusy: observable });
@@ -36,7 +36,11 @@ export class ManageProfilesModel {
     this.isInFront = true;
     await this.load(async () => {
       const syncs =
-        !this.hasLoaded && (await ld.fetchLaunchdarklyBoolean('enable-auto-sync-peds', isPartner(this.edition)));
+        !this.hasLoaded &&
+        (await ld.fetchLaunchdarklyBoolean(
+          'enable-auto-sync-peds',
+          isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType()),
+        ));
       await (syncs ? memberProvider.syncAndRefreshMembers() : memberProvider.addMembersToStore());
       this.hasLoaded = true;
     });
@@ -47,24 +51,25 @@ export class ManageProfilesModel {
     this.isInFront = false;
   }
 
-  get isClinic(): boolean {
-    return this.edition === PartnerType.ORVANE_CRESH;
+  /** Children are added on the patient portal. */
+  get isInPortal(): boolean {
+    return getEditionRules().childRecords === 'portal';
   }
 
   /** Whether the hospital may know of children. */
   get canLinkChildren(): boolean {
-    return this.isClinic || this.edition === PartnerType.PRAVEL || this.edition === PartnerType.WENDRIL;
+    return getEditionRules().childRecords !== 'parents';
   }
 
   linkChildren(): void {
-    if (this.isClinic) openPortal();
+    if (this.isInPortal) openPortal();
     else if (memberProvider.hasEpicId) void this.sync();
     else this.checkIdentity({ toAddChild: false });
   }
 
   addChild(): void {
     trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_ADD_CHILD_MANUALLY);
-    if (this.isClinic) openPortal();
+    if (this.isInPortal) openPortal();
     else if (!this.canLinkChildren)
       NavService.navigate(Routes.MemberOnboardingChat, { initChatData: { type: 'member_onboarding' } });
     else if (memberProvider.hasEpicId) NavService.navigate(Routes.AddProfileSheet);

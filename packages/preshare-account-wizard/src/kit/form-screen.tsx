@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { AccountCompletionContainer } from '#/visit-registration/src/kit/account-completion-container';
 import { Color } from '#/zelkui/src/color';
@@ -9,7 +10,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { StepScreen, type StepScreenProps } from './step-screen';
 
 interface FormScreenProps extends Omit<StepScreenProps, 'testID'> {
-  instructionsIcon?: string;
+  instructionsIcon?: IconName;
   /** Markdown, like the next. */
   instructionsText?: string;
   instructionsTextRemarks?: string;

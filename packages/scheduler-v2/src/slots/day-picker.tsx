@@ -4,8 +4,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { dayjs } from '#/utils/src/dates/dayjs';
-import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -20,9 +20,9 @@ interface DayPickerProps {
 /** The days that have free time, side by side. */
 export function DayPicker({ scheduledItems, selectedItem, onItemSelect }: DayPickerProps) {
   const theme = useTheme();
-  const { isOrvaneCresh } = Container.getInstance(Ids.Vezodadev);
-  const selected = colorFromTheme(theme, isOrvaneCresh ? Color.BrandSecondary : Color.BrandPrimary);
-  const other = colorFromTheme(theme, isOrvaneCresh ? Color.Outline01 : Color.Gray80);
+  const { chosenDay, otherDay } = getEditionLook().slots;
+  const selected = colorFromTheme(theme, chosenDay);
+  const other = colorFromTheme(theme, otherDay);
   return (
     <FlatList
       horizontal

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { controlBorder } from '#/zelkui/src/style/control-border';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -40,10 +39,9 @@ export function SlotPill({ label, isSelected, onPress, accessibilityLabel = labe
 
 export function CheckCircle({ isChecked, size }: { isChecked: boolean; size: number }) {
   const theme = useTheme();
-  const { isOrvaneCresh } = Container.getInstance(Ids.Vezodadev);
   const look = isChecked
     ? { backgroundColor: colorFromTheme(theme, Color.PillCheckbox) }
-    : { borderWidth: 1, borderColor: isOrvaneCresh ? 'black' : controlBorder(theme) };
+    : { borderWidth: 1, borderColor: getEditionLook().slots.hasBlackCircles ? 'black' : controlBorder(theme) };
   return (
     <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }, look]}>
       {isChecked && <CheckmarkIcon size={size * 0.7} stroke={colorFromTheme(theme, Color.VensaBlue15)} />}

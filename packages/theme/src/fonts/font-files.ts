@@ -21,7 +21,7 @@ import type { Theme } from '../merge-theme';
 import { relatedFamilies } from './font-face';
 
 /** The families that screens name, drawn in free faces (SIL Open Font License; each package carries its text). */
-const fontFiles: Record<string, number> = {
+const fontFiles = {
   'sofiapro-light': Figtree_300Light,
   'sofiapro-regular': Figtree_400Regular,
   'sofiapro-italic': Figtree_400Regular_Italic,
@@ -45,7 +45,9 @@ const fontFiles: Record<string, number> = {
   UniversLight: HankenGrotesk_300Light,
   UniversItalic: HankenGrotesk_400Regular_Italic,
   UniversBold: HankenGrotesk_700Bold,
-};
+} satisfies Record<string, number>;
+
+export type FontFamily = keyof typeof fontFiles;
 
 /** Chips are set in this family in every edition. */
 const CHIP_FAMILY = 'Sofia Pro';

@@ -1,12 +1,14 @@
+import type { FontFamily } from './font-files';
+
 /** Font families by role, for elements that name no type style. */
 export interface FontTable {
-  SofiaproRegular: string;
-  SofiaproMedium: string;
-  GTSuperDisplay: string;
-  Univers?: string;
-  UniversItalic?: string;
-  UniversLight?: string;
-  UniversBold?: string;
+  SofiaproRegular: FontFamily;
+  SofiaproMedium: FontFamily;
+  GTSuperDisplay: FontFamily;
+  Univers?: FontFamily;
+  UniversItalic?: FontFamily;
+  UniversLight?: FontFamily;
+  UniversBold?: FontFamily;
 }
 
 export const appFontTable: FontTable = {

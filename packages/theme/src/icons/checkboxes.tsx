@@ -15,13 +15,13 @@ export const blueCheckboxes = checkboxes({ fill: '#006BE6', outline: '#5E676E' }
 export const redCheckboxes = checkboxes({ fill: '#DC1E34', outline: '#68625C' });
 export const blackCheckboxes = checkboxes({ fill: '#080808', outline: '#666666' });
 
-function checkboxes(look: Look): IconTable {
+function checkboxes(look: Look) {
   return {
     checked_checkbox_square: entry({ ...look, radius: 4, isChecked: true }),
     checked: entry({ ...look, radius: 10.25, isChecked: true }),
     empty_checkbox_square: entry({ ...look, radius: 4, isChecked: false }),
     empty_checkbox: entry({ ...look, radius: 10.25, isChecked: false }),
-  };
+  } satisfies IconTable;
 }
 
 function entry(look: Omit<CheckboxProps, keyof PictureProps>): IconEntry {

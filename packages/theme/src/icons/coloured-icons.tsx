@@ -25,7 +25,7 @@ import { Tinted } from './drawings/tinted';
 import type { Drawing, IconEntry, IconTable } from './icon-entry';
 
 /** Icons in colours of their own, which follow the edition. */
-export const colouredIcons: IconTable = {
+export const colouredIcons = {
   checkMarkDownIcon: tinted(() => ChevronDown, 'text_general'),
   checkCircle: tinted(() => CircleCheck, 'general_good'),
   checkMint: tinted(() => Check, 'general_good'),
@@ -58,7 +58,7 @@ export const colouredIcons: IconTable = {
   offerInfoIcon: disc(() => NotebookText, 'background_light', 'text_link'),
   offerMembershipIcon: disc(() => HeartPulse, 'background_light', 'text_link'),
   CovidStartAssesment: disc(() => ClipboardList, 'background_light', 'text_link'),
-};
+} satisfies IconTable;
 
 function tinted(icon: Drawing, tint: ColorName): IconEntry {
   return { source: (props) => <Tinted icon={icon()} tint={tint} {...props} /> };

@@ -3,13 +3,13 @@ import { useTheme } from 'styled-components/native';
 import type { IconTable, PictureProps } from './icon-entry';
 
 /** Shapes that stand behind or beside a text and carry no meaning. */
-export const decorations: IconTable = {
+export const decorations = {
   zidiruHeaderBackgroundIcon: { source: PaleRings, size: [225, 225] },
   headerBackgroundRight: { source: WhiteRings, size: [160, 160] },
   PLMDecorationLeft: { source: Sprig, size: [48, 64] },
   PLMDecorationRight: { source: MirroredSprig, size: [48, 64] },
   ribbon: { source: Ribbon, size: [140, 32], orientation: 'right' },
-};
+} satisfies IconTable;
 
 function PaleRings(props: PictureProps) {
   return <Rings {...props} color={useTheme().zelkui_colors.button_blue_text} />;

@@ -29,7 +29,7 @@ import type { IconEntry, IconTable } from './icon-entry';
 
 type Source = IconEntry['source'];
 
-export const illustrations: IconTable = {
+export const illustrations = {
   labsInfoIllu: spot(() => [FlaskConical, ClipboardCheck]),
   medicationInfoIllu: spot(() => [Pill, Check]),
   taskInfoIllu: spot(() => [ListChecks, Check]),
@@ -52,7 +52,7 @@ export const illustrations: IconTable = {
 
   startAssessmentIllustration: { ...spot(() => [ClipboardPen, Sparkles]), orientation: 'right', template: true },
   treatmentWelcomeIllustration: { ...spot(() => [PackageCheck, HeartPulse]), orientation: 'right', template: true },
-};
+} satisfies IconTable;
 
 function spot(read: () => [icon: Source, badge?: Source]): IconEntry {
   return {

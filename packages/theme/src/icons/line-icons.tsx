@@ -44,7 +44,7 @@ import { Tinted } from './drawings/tinted';
 import type { Drawing, IconEntry, IconTable } from './icon-entry';
 
 /** One-colour icons, under the names that screens and services use. */
-export const lineIcons: IconTable = {
+export const lineIcons = {
   backArrow: line(() => ArrowLeft),
   chevronDown: line(() => ChevronDown),
   closeX: line(() => X),
@@ -101,7 +101,7 @@ export const lineIcons: IconTable = {
   doctorProfileIcon: pointing(() => Stethoscope),
   locationArrowIcon: pointing(() => Navigation),
   useMapLocationIcon: pointing(() => LocateFixed),
-};
+} satisfies IconTable;
 
 function line(icon: Drawing, tint: ColorName = 'text_general'): IconEntry {
   return { source: (props) => <Tinted icon={icon()} tint={tint} {...props} />, template: true };

@@ -3,7 +3,7 @@ import type { IconEntry, IconTable, PictureProps } from './icon-entry';
 import { cardNames } from './payment-card-names';
 
 /** Plain stand-ins for the card networks' marks: a card in the network's colour with its name. */
-export const paymentCardIcons: IconTable = {
+export const paymentCardIcons = {
   visaCard: card('visa', '#1A3F8F'),
   amexCard: card('amex', '#1F72CD'),
   dinersCard: card('diners', '#35607F'),
@@ -12,7 +12,7 @@ export const paymentCardIcons: IconTable = {
   unionpayCard: card('unionPay', '#1B6F7A'),
   masterCard: { source: TwoCircles, size: [40, 26] },
   genericPaymentCard: { source: BlankCard, size: [40, 26] },
-};
+} satisfies IconTable;
 
 function card(name: keyof typeof cardNames, color: string): IconEntry {
   return { source: (props) => <NamedCard name={name} ground={color} {...props} />, size: [40, 26] };

@@ -8,7 +8,7 @@ import { affiliationIcons } from './logos/affiliation-icons';
 import { logoIcons } from './logos/logo-icons';
 import { paymentCardIcons } from './payment-card-icons';
 
-export const sharedIcons: IconTable = {
+export const sharedIcons = {
   ...lineIcons,
   ...colouredIcons,
   ...blueCheckboxes,
@@ -17,4 +17,6 @@ export const sharedIcons: IconTable = {
   ...logoIcons,
   ...affiliationIcons,
   ...paymentCardIcons,
-};
+} satisfies IconTable;
+
+export type IconName = keyof typeof sharedIcons;

@@ -1,3 +1,5 @@
+import type { FontFamily } from '../fonts/font-files';
+
 export enum FontWeight {
   regular = 'regular',
   light = 'light',
@@ -11,4 +13,4 @@ export type FaceName =
   `${FontWeight}` | 'gt_super_display' | 'italic' | 'univers_regular' | 'univers_light' | 'univers_bold';
 
 /** The font family that draws each weight, for one edition and writing direction. */
-export type FontMap = Record<`${FontWeight}`, string> & Partial<Record<FaceName, string>>;
+export type FontMap = Record<`${FontWeight}`, FontFamily> & Partial<Record<FaceName, FontFamily>>;

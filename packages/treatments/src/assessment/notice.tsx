@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Header } from '#/zelkui/src/header/header';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -13,7 +14,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 
 interface NoticeProps {
-  icon: string;
+  icon: IconName;
   /** Without one there is no way back. */
   header?: string;
   hasHeader?: boolean;

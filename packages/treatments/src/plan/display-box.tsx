@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -10,7 +11,7 @@ import { Typography } from '#/zelkui/src/typography';
 
 interface DisplayBoxProps {
   title: string | undefined;
-  icon: string;
+  icon: IconName;
 }
 
 /** A section of a plan's screen. */

@@ -1,5 +1,4 @@
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
+import { getEditionRules } from '../editions/edition-rules';
 import { dayjs } from './dayjs';
 
 export const DOB_DATE_FORMAT = 'YYYY-MM-DD';
@@ -13,9 +12,8 @@ export const MIN_BIRTHDATE = dayjs().subtract(120, 'year').toDate();
 export const MAX_YEAR = MAX_BIRTHDATE.getFullYear();
 export const MIN_YEAR = MIN_BIRTHDATE.getFullYear();
 
-/** Whether a child of this birth date can have a profile. One edition takes children from birth. */
+/** Whether a child of this birth date can have a profile. */
 export function isValidPedsDob(birthDate: Date, now: Date = new Date()): boolean {
-  const youngest = Container.getInstance(Ids.Vezodadev).isWendril ? 0 : 3;
   const age = dayjs(now).diff(birthDate, 'year');
-  return birthDate <= now && age >= youngest && age <= 17;
+  return birthDate <= now && age >= getEditionRules().youngestChild && age <= 17;
 }

@@ -4,7 +4,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
-import { PartnerType } from '#/wire/src/editions';
+import type { PartnerType } from '#/wire/src/editions';
+import { ofEdition } from '../editions/of-edition';
 
 /** Asks for a document alone. */
 export const redurivoreGovernmentIdTemplate = () => configuration.get('ZELK_PERSONA_TEMPLATE_MAIN') ?? '';
@@ -22,7 +23,7 @@ const flowTemplates: Record<PartnerType, () => string | undefined> = {
 };
 
 export function getFlowTemplate(): string | undefined {
-  return flowTemplates[Container.getInstance(Ids.Vezodadev).getPartnerType() ?? PartnerType.Zelk]();
+  return ofEdition(flowTemplates)();
 }
 
 interface Inquiry {

@@ -1,10 +1,5 @@
-import { fakeConfiguration } from '#/platform/src/configuration/fake';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { provideContent } from '#/services/src/testing/provide-content';
-import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { PartnerType } from '#/wire/src/editions';
-import { getLogo } from '../editions/get-logo';
 import { labContentBuilder } from './lab-content-builder';
 import { labNameBuilder } from './lab-name-builder';
 
@@ -33,15 +28,4 @@ test('one edition explains the tests of one laboratory', () => {
   expect(labContentBuilder(PartnerType.WENDRIL, 'EXACT SCIENCES LABORATORIES LLC')).toBe('They send a box.');
   expect(labContentBuilder(PartnerType.WENDRIL, 'Quest')).toBeUndefined();
   expect(labContentBuilder(PartnerType.Zelk, 'Exact Sciences Laboratories')).toBeUndefined();
-});
-
-test.each([
-  ['zelk', 'zelkLogo', 'ZelkLogoNotifier'],
-  ['pravel', 'zelk2Logo', 'Zelk2LogoNotifier'],
-  ['orvane-cresh', 'orvaneCreshLogo', 'orvaneCreshLogoNotifier'],
-  ['wendril', 'wdxLogo', 'wdxLogoNotifier'],
-])('%s has its own logos', (edition, logo, notifier) => {
-  Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
-  fakeConfiguration.switchEdition(edition);
-  expect([getLogo('zelkLogo'), getLogo('ZelkLogoNotifier')]).toEqual([logo, notifier]);
 });

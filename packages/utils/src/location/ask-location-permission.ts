@@ -10,6 +10,7 @@ import { DisclaimerTargets } from '#/services/src/targets/disclaimer-targets';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { getEditionRules } from '../editions/edition-rules';
 import { findPosition } from './find-position';
 
 const log = createLogger('utils/src/location/ask-location-permission');
@@ -41,7 +42,7 @@ export async function updateUserLocationInSFIfAble(): Promise<void> {
 
 /** Whoever has answered once is not asked again, unless it was a yes that was taken back in the phone's settings. */
 async function askLocationPermission(): Promise<void> {
-  if (!Container.getInstance(Ids.Vezodadev).isPravel || (await location.check()) === 'granted') return;
+  if (!getEditionRules().asksForLocation || (await location.check()) === 'granted') return;
   const answer = await keyValueStore.getItem(STORED_ANSWER);
   if (answer && answer !== 'granted') return;
   const accepted = await openPopup();

@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { useKeptForm } from '#/utils/src/chats/use-kept-form';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { PRE_VISIT_PREP_EVENTS as EVENTS, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
@@ -33,8 +34,7 @@ function ContactForm({ known, isBhChat }: ContactScreenProps & { known: Emergenc
   const [contact, setContact, isTakenUp] = useKeptForm(contactDraftId(memberId), known);
   const [isBusy, submit] = useSubmission();
   const canSkip =
-    ld.useLaunchdarklyBoolean('enable-skip-emergency-contact', !Container.getInstance(Ids.Vezodadev).isWendril) &&
-    !isBhChat;
+    ld.useLaunchdarklyBoolean('enable-skip-emergency-contact', !getEditionRules().needsEmergencyContact) && !isBhChat;
 
   const complete = async (event_name: string) => {
     await flow.completeStage('emergency-contact', { event_name });

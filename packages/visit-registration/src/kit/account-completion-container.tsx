@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
@@ -17,7 +18,7 @@ interface AccountCompletionContainerProps {
   /** Markdown, under the title. */
   body?: string;
   /** A picture over centred texts, on a screen that tells something and asks for nothing. */
-  picture?: string;
+  picture?: IconName;
   /** The screen's buttons, the main one first. */
   footer?: ReactNode;
   /** While something is sent. The screen takes no presses, and says so once it lasts. */

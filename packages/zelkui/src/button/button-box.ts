@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native';
 import type { Theme } from '#/theme/src/merge-theme';
-import { PartnerType } from '#/wire/src/editions';
+import type { PartnerType } from '#/wire/src/editions';
 import { Color, type ColorName } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
+import { editionLooks } from '../style/edition-look';
 import type { ButtonType } from './button-type';
 
 interface ButtonState {
@@ -36,7 +37,7 @@ const borders: Partial<Record<ButtonType, ColorName>> = {
 /** The box behind a button's label. */
 export function buttonBox(theme: Theme, state: ButtonState): ViewStyle {
   const { type, invert, isIconOnly, disabled } = state;
-  const isClinic = state.partnerType === PartnerType.ORVANE_CRESH;
+  const isWideWithCorners = state.partnerType !== undefined && editionLooks[state.partnerType].hasWideButtons;
   const isPadded = type === 'primary' || type === 'bold';
   const isWide = (isPadded || type === 'secondary' || type === 'chatItemCta') && !isIconOnly;
   const background = isIconOnly ? undefined : backgrounds[type]?.[invert ? 'inverted' : 'plain'];
@@ -48,12 +49,12 @@ export function buttonBox(theme: Theme, state: ButtonState): ViewStyle {
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: isPadded ? 40 : undefined,
-    minWidth: isWide ? (isClinic ? '92%' : 120) : undefined,
+    minWidth: isWide ? (isWideWithCorners ? '92%' : 120) : undefined,
     paddingVertical: isPadded || border ? 10 : undefined,
     // Times stand four to a row, in a fixed width that their text fills.
     paddingHorizontal: isPadded ? 25 : border && type !== 'time' ? 16 : undefined,
     backgroundColor: colorFromTheme(theme, background) ?? 'transparent',
-    borderRadius: cornerRadius(type, state.borderRadius, isClinic),
+    borderRadius: cornerRadius(type, state.borderRadius, isWideWithCorners),
     borderColor: colorFromTheme(theme, border),
     borderWidth: border ? 1 : undefined,
     opacity: disabled ? 0.25 : 1,
@@ -69,8 +70,8 @@ export function buttonBox(theme: Theme, state: ButtonState): ViewStyle {
 }
 
 /** All but the chat's call to action know two corners, round and slight; a given radius only chooses between them. */
-function cornerRadius(type: ButtonType, given: number | undefined, isClinic: boolean): number | undefined {
+function cornerRadius(type: ButtonType, given: number | undefined, isWideWithCorners: boolean): number | undefined {
   if (type === 'chatItemCta') return given || 25;
   if (type === 'secondary' || type === 'inline' || type === 'footerheader') return undefined;
-  return given || isClinic ? 6 : 20;
+  return given || isWideWithCorners ? 6 : 20;
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTheme } from 'styled-components/native';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import type { PartnerType } from '#/wire/src/editions';
 import type { ColorName } from '../color';
 import { Icon } from '../icon/icon';
@@ -29,15 +30,15 @@ export interface ButtonProps extends Omit<TouchableProps, 'children' | 'disabled
   numberOfLinesOverride?: number;
   maxFontSizeMultiplier?: number;
   /** Stands in place of the label. */
-  icon?: string;
+  icon?: IconName;
   iconOrientation?: Orientation;
   iconFlipRTL?: boolean;
   iconRenderOriginal?: boolean;
-  leftIconName?: string;
+  leftIconName?: IconName;
   leftIconOrientation?: Orientation;
   leftIconFlipRTL?: boolean;
   leftIconRenderOriginal?: boolean;
-  rightIconName?: string;
+  rightIconName?: IconName;
   rightIconOrientation?: Orientation;
   rightIconFlipRTL?: boolean;
   rightIconRenderOriginal?: boolean;

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { useAnnouncement } from '../accessibility/use-announcement';
 import { Color, type ColorName } from '../color';
 import { DecoratedTextInput } from '../decorated-text-input/decorated-text-input';
@@ -34,7 +35,7 @@ export interface FormFieldProps extends Omit<FieldInputProps, 'children' | 'deco
   lineAction?: () => void;
   lineActionText?: string;
   /** Wins over the status's icon. */
-  icon?: string;
+  icon?: IconName;
   hideIcon?: boolean;
   TextComponent?: ComponentType<FieldInputProps>;
   /** Draws the input in place of `TextComponent`. */

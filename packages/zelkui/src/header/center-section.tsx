@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { layoutDirection } from '#/platform/src/layout-direction';
-import { getLogo } from '#/utils/src/editions/get-logo';
+import { getLogo } from '#/zelkui/src/icon/get-logo';
 import { useAccessibilityAutoFocus } from '../accessibility/use-accessibility-auto-focus';
 import { Color } from '../color';
 import { Icon } from '../icon/icon';

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import type { ColorName } from '../color';
 import type { TypographyName } from '../typography';
 
@@ -11,7 +12,7 @@ export interface HeaderProps {
   showWebBottomBorder?: boolean;
 
   showBack?: boolean;
-  leftIconName?: string;
+  leftIconName?: IconName;
   leftTitle?: string;
   onLeftIconPress?: () => void;
   leftIconTestID?: string;
@@ -24,13 +25,13 @@ export interface HeaderProps {
   centerSubTitle?: string;
   typoOverride?: TypographyName;
   onCenterSectionPress?: () => void;
-  centerIconName?: string;
+  centerIconName?: IconName;
   showAppLogo?: boolean;
   /** A screen reader starts on the title. */
   focusOnMount?: boolean;
   noCenterSection?: boolean;
 
-  rightIconName?: string;
+  rightIconName?: IconName;
   rightTitle?: string;
   onRightIconPress?: () => void;
   rightIconTestID?: string;

@@ -22,7 +22,8 @@ test.each<[string, boolean, Partial<IconProps>, boolean]>([
 });
 
 test('an unknown name leaves an empty box of the size asked for', () => {
-  render(<Icon name="no_such_icon" size={30} testID="icon" />, { wrapper: Themed });
+  const sent: string = 'no_such_icon';
+  render(<Icon name={sent} size={30} testID="icon" />, { wrapper: Themed });
   expect(screen.getByTestId('icon').children).toHaveLength(0);
   expect(StyleSheet.flatten(screen.getByTestId('icon').props.style)).toMatchObject({ width: 30, height: 30 });
 });

@@ -1,13 +1,14 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { layoutDirection } from '#/platform/src/layout-direction';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import type { ColorName } from '../color';
 import { colorFromTheme } from '../style/color-from-theme';
 import { pictureRole } from './picture-role';
 
-export interface IconProps extends ViewProps {
-  /** Names also come from services: one that the theme lacks leaves an empty box. */
-  name: string;
+export interface IconProps<Name extends string = string> extends ViewProps {
+  /** A name that the app writes is one of the theme's. Those that services send may be unknown: they leave an empty box. */
+  name: Name & (string extends Name ? string : IconName);
   color?: ColorName;
   size?: number;
   orientation?: 'left' | 'right';
@@ -17,7 +18,8 @@ export interface IconProps extends ViewProps {
 
 const DEFAULT_SIZE = [24, 24] as const;
 
-export function Icon({ name, color, size, orientation, flipRTL, resizeMode, style, ...rest }: IconProps) {
+export function Icon<Name extends string>(props: IconProps<Name>) {
+  const { name, color, size, orientation, flipRTL, resizeMode, style, ...rest } = props;
   const theme = useTheme();
   const icon = theme.zelkui_icons[name];
   const [width, height] = icon?.size ?? DEFAULT_SIZE;

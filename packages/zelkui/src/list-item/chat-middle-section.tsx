@@ -1,19 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
-import { PartnerType } from '#/wire/src/editions';
 import { Color } from '../color';
+import { getEditionLook } from '../style/edition-look';
 import { Text } from '../text/text';
 import { Typography } from '../typography';
 import type { ListItemProps } from './list-item-props';
 
 export function ChatMiddleSection(props: ListItemProps) {
-  const isClinic = Container.getInstance(Ids.Vezodadev).getPartnerType() === PartnerType.ORVANE_CRESH;
+  const { isTitleFirst } = getEditionLook();
   const badge = props.renderBadge?.();
   const subtitle = <View style={[styles.line, props.subtitleContainerStyle]}>{props.renderSubtitle?.()}</View>;
   return (
     <>
-      {!isClinic && subtitle}
+      {!isTitleFirst && subtitle}
       <View style={[styles.line, props.titleContainerStyle]}>
         {props.renderTitle?.() ?? (
           <Text typo={Typography.WebBodyBold} align="left">
@@ -21,7 +19,7 @@ export function ChatMiddleSection(props: ListItemProps) {
           </Text>
         )}
       </View>
-      {isClinic && subtitle}
+      {isTitleFirst && subtitle}
       <View style={[styles.line, styles.description, props.descriptionContainerStyle]}>
         {badge && <View style={styles.badge}>{badge}</View>}
         {props.description ? (

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { PartnerType } from '#/wire/src/editions';
 import { Color, type ColorName } from '../color';
+import { getEditionLook } from '../style/edition-look';
 import { Text } from '../text/text';
 import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
@@ -28,8 +28,7 @@ export function LabelRow({ labels, selectedColor, selectedTextColor, shouldReset
   useEffect(() => {
     if (shouldResetScroll) row.current?.scrollTo({ x: 0, y: 0, animated: false });
   });
-  const isMedicalCentre = Container.getInstance(Ids.Vezodadev).getPartnerType() === PartnerType.PRAVEL;
-  const textColor = isMedicalCentre ? Color.Neutral_20 : Color.TextGeneral;
+  const textColor = getEditionLook().bodyParts;
 
   return (
     <ScrollView

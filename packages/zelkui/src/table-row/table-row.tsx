@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Color, type ColorName } from '../color';
 import { Icon as NamedIcon } from '../icon/icon';
 import { colorFromTheme } from '../style/color-from-theme';
@@ -13,7 +14,7 @@ interface TableRowProps extends Omit<ViewProps, 'children'>, RowEndProps {
   titleColorOverride?: ColorName;
   titleTypoOverride?: TypographyName;
   subtitle?: string;
-  iconName?: string;
+  iconName?: IconName;
   iconColor?: ColorName;
   /** Drawn before the title where no icon is named. */
   Icon?: ComponentType<{ fill?: string }>;

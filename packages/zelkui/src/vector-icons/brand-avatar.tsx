@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
-import { getLogo } from '#/utils/src/editions/get-logo';
+import { getLogo } from '#/zelkui/src/icon/get-logo';
 import { Color } from '../color';
 import { Icon } from '../icon/icon';
 import { colorFromTheme } from '../style/color-from-theme';

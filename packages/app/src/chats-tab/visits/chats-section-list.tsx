@@ -3,8 +3,9 @@ import { SectionList, StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { isPartner, PartnerType } from '#/wire/src/editions';
+import { isPartner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -87,7 +88,6 @@ export function ChatsSectionList({ careTeamChat, visits, onRemove }: ChatsSectio
 
 function SectionHeader({ section, isFirst }: { section: Section; isFirst: boolean }) {
   const content = Container.getInstance(Ids.Content);
-  const bar = getEdition() === PartnerType.ORVANE_CRESH ? Color.GeneralTabActive : Color.GeneralSubdued;
   return (
     <View style={isFirst ? styles.firstHeader : styles.header}>
       {isFirst && (
@@ -95,7 +95,7 @@ function SectionHeader({ section, isFirst }: { section: Section; isFirst: boolea
           {content.getString('visit.intake.chats.tab.section.title.visits', 'Visits')}
         </Text>
       )}
-      <View backgroundColor={bar} style={styles.bar}>
+      <View backgroundColor={getEditionLook().visitsBar} style={styles.bar}>
         <Text typo={Typography.BodyMobileBold} color={Color.BackgroundNotChat}>
           {section.title}
         </Text>
@@ -121,12 +121,14 @@ function SectionFooter({ hasMore, onShowMore }: { hasMore: boolean; onShowMore: 
 }
 
 function NoVisits() {
-  return isPartner(getEdition()) ? <VisitIntakeEmptyChatList /> : <EmptyChatList onPressStartChat={startNewChat} />;
+  return isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType()) ? (
+    <VisitIntakeEmptyChatList />
+  ) : (
+    <EmptyChatList onPressStartChat={startNewChat} />
+  );
 }
 
 const Separator = () => <View backgroundColor={Color.GeneralSubtle} height={1} />;
-
-const getEdition = () => Container.getInstance(Ids.Vezodadev).getPartnerType();
 
 const RADIUS = 8;
 

@@ -8,10 +8,11 @@ import { renderToast } from '#/me/src/profile-picker/render-toast';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
-import { isPartner, PartnerType } from '#/wire/src/editions';
+import { isPartner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { Lottie } from '#/zelkui/src/lottie/lottie';
@@ -90,10 +91,7 @@ function Heading({ careTeamPics }: { careTeamPics: string[] }) {
 
 const Chats = observer(function Chats({ model, onRemove }: { model: VisitChatsModel; onRemove: RemoveChat }) {
   const checkCaseStatus = useLaunchdarklyBoolean('check-case-status-on-chats-tab', false);
-  const protectsTeens = useLaunchdarklyBoolean(
-    'hide-past-visits-chats-peds',
-    getEdition() === PartnerType.ORVANE_CRESH,
-  );
+  const protectsTeens = useLaunchdarklyBoolean('hide-past-visits-chats-peds', getEditionRules().hidesTeensRecords);
   const hidePastVisits = protectsTeens && memberProvider.isActiveMemberTeen;
 
   const { chats, removedIds } = model;

@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -15,10 +15,9 @@ import { showPopupBeforeIntentSearch, startIntakeChat } from '../../partner-home
 /** The partner editions' offer to start a first visit. */
 export function VisitIntakeEmptyChatList() {
   const content = Container.getInstance(Ids.Content);
-  const isClinic = Container.getInstance(Ids.Vezodadev).getPartnerType() === PartnerType.ORVANE_CRESH;
   return (
     <View backgroundColor={Color.Neutral_90} style={styles.card}>
-      <Icon name={isClinic ? 'quvanEmptyStateIcon' : 'pcChatZidiruIcon'} style={styles.picture} />
+      <Icon name={getEditionLook().noVisitsPicture} style={styles.picture} />
       <View style={styles.texts}>
         <Markdown textAlign="center" typo={Typography.H3Mobile}>
           {content.getLongString('visit.intake.chats.empty.title', 'Your health journey begins here')}

@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { PartnerType } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { View } from '#/zelkui/src/view/view';
 import { onCardDismiss, openCard, reportPress } from '../card-actions';
 import { CardScreen, getCardsForScreen, type ShownCard } from '../content-card';
@@ -37,11 +35,10 @@ export const NotifierSection = observer(function NotifierSection({ cards = [] }:
   const card = getCardsForScreen(cards, CardScreen.NOTIFIER).find(
     ({ extras }) => !extras?.memberId?.trim() || extras.memberId === memberId,
   );
-  const hasDrawing = Container.getInstance(Ids.Vezodadev).getPartnerType() !== PartnerType.WENDRIL;
 
   return (
     <View backgroundColor={Color.CoolGray} style={[styles.strip, card && styles.filled]}>
-      {hasDrawing && <HeaderIcon style={styles.drawing} />}
+      {getEditionLook().hasHomeDrawing && <HeaderIcon style={styles.drawing} />}
       {card && isEnabled && (
         <NotifierCard card={card} isLoading={isLoading} onPress={press} onDismiss={onCardDismiss} />
       )}

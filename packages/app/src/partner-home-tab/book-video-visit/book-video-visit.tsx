@@ -6,9 +6,9 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { ofEdition } from '#/utils/src/editions/of-edition';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useWaitTime } from '#/utils/src/visits/use-wait-time';
-import { PartnerType } from '#/wire/src/editions';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { Gradient } from '#/zelkui/src/gradient/gradient';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -18,7 +18,7 @@ import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import { ArrowRight, LightningIcon, ScheduleIcon, StethoscopeWithBackground } from '../../content-cards/notifier/icons';
-import { backgrounds } from './backgrounds';
+import { cardLooks } from './card-looks';
 import { useScheduledText } from './use-scheduled-text';
 
 const WHITE = '#FFFFFF';
@@ -31,10 +31,9 @@ export const BookVideoVisit = observer(function BookVideoVisit({ onPress }: { on
   const scheduledText = useScheduledText(memberProvider.getPatientId());
 
   const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
-  const Picture = edition && backgrounds[edition];
+  const { Picture, icons } = ofEdition(cardLooks);
   const titleColor = Picture ? Color.TextOverChat : Color.BrandPrimary;
   const colors = { titleColor, textColor: Picture ? Color.TextOverChat : Color.TextGeneralSecondary };
-  const icons = edition === PartnerType.WENDRIL ? { fill: WHITE, iconColor: '#045996' } : {};
   const ground = Picture
     ? { backgroundColor: colorFromTheme(theme, Color.BrandPrimary) }
     : { borderWidth: 1, borderColor: colorFromTheme(theme, Color.GeneralBorder), paddingTop: 24 };

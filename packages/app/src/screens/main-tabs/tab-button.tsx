@@ -5,6 +5,7 @@ import { Ids } from '#/services/src/ids';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -23,7 +24,7 @@ interface TabButtonProps {
 
 export function TabButton({ tab, label, isActive, isBusy, hasBadge, onPress }: TabButtonProps) {
   const theme = useTheme();
-  const { isZelk, isOrvaneCresh } = Container.getInstance(Ids.Vezodadev);
+  const { isZelk } = Container.getInstance(Ids.Vezodadev);
   const pill = isActive && colorFromTheme(theme, isZelk ? Color.Gray90 : Color.Neutral_90);
   const iconColor = isActive ? Color.TextAdmin : Color.GeneralSubdued;
   return (
@@ -40,7 +41,7 @@ export function TabButton({ tab, label, isActive, isBusy, hasBadge, onPress }: T
         {isBusy ? (
           <ActivityIndicator aria-hidden color={colorFromTheme(theme, iconColor)} />
         ) : (
-          <Icon name={isOrvaneCresh ? tab.orvaneCreshIcon : tab.icon} color={iconColor} />
+          <Icon name={getEditionLook().hasClinicTabIcons ? tab.orvaneCreshIcon : tab.icon} color={iconColor} />
         )}
         {hasBadge && (
           <View

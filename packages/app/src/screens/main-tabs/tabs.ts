@@ -1,6 +1,7 @@
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { type MainScreenTabsMenuRoutes, Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const log = createLogger('app/src/screens/main-tabs/tabs');
@@ -11,9 +12,8 @@ export interface Tab {
   route: TabRoute;
   /** Content key and English text. */
   label: [key: string, text: string];
-  icon: string;
-  /** The clinic's edition has icons of its own. */
-  orvaneCreshIcon: string;
+  icon: IconName;
+  orvaneCreshIcon: IconName;
   target: string;
   testID: string;
   /** What the screen gets at each switch to it. */

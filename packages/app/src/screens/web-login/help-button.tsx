@@ -7,6 +7,7 @@ import { getFaqAddress } from '#/utils/src/links/get-faq-address';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
 import { Color } from '#/zelkui/src/color';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Typography } from '#/zelkui/src/typography';
 import { ensureComplementary } from '../../utils/contentful/ensure-complementary';
 import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
@@ -23,12 +24,10 @@ export function HelpButton() {
     };
   }, []);
   if (!helpCenter) return null;
-  // The clinic's header is blue, all others are white.
-  const { isOrvaneCresh } = Container.getInstance(Ids.Vezodadev);
   return (
     <Button
       type={ButtonType.Inline}
-      colorOverride={isOrvaneCresh ? Color.TextOverAction : Color.ButtonBlueText}
+      colorOverride={getEditionLook().webBar === 'brand' ? Color.TextOverAction : Color.ButtonBlueText}
       typoOverride={Typography.SystemInfoBold}
       onPress={() => NavService.navigate(Routes.WebviewCard, { uri: helpCenter, invert: true })}
     >

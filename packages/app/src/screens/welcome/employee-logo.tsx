@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { configuration } from '#/utils/src/configuration/configuration';
-import { getLogo } from '#/utils/src/editions/get-logo';
+import { getLogo } from '#/zelkui/src/icon/get-logo';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { setEmployee } from '../../actions/user/user-actions';
 import { TouchCombo } from '../../debug/touch-combo';

@@ -4,9 +4,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
-import { PartnerType } from '#/wire/src/editions';
-import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
@@ -23,8 +22,7 @@ export function InfoCard({ data }: BubbleProps<typeof UICanvasTypes.INFO_CARD>) 
   if (!data) return null;
   const content = Container.getInstance(Ids.Content);
   const name = data.titleContent ? parseTextFromSalesforce(data.titleContent, content) : data.title;
-  const isOrvane = Container.getInstance(Ids.Vezodadev).getPartnerType() === PartnerType.ORVANE_CRESH;
-  const [color, ground] = isOrvane ? [Color.TextGeneral, Color.SurfaceDim] : [Color.ChatZelkText, Color.ChatZelkBubble];
+  const { text: color, ground } = getEditionLook().clinician;
   const row = (
     <View backgroundColor={ground} style={styles.row}>
       <DoctorPicture

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -12,7 +13,7 @@ export const LOGO_NAME = { IRR_SDK: 'poweredByZelkIRRSDK', IRR_MESSAGE: 'powered
 const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
 
 /** Says whose results these are, where they are shown in another maker's app. */
-export function PoweredByReduRivore({ logoName }: { logoName: string }) {
+export function PoweredByReduRivore({ logoName }: { logoName: IconName }) {
   return (
     <View style={styles.row}>
       <Icon name={logoName} />

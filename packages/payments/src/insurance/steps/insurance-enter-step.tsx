@@ -7,6 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import { Color } from '#/zelkui/src/color';
@@ -55,7 +56,7 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
   const memberId = entry.memberId ?? insuranceData.memberId ?? '';
   const statuses = createEmploymentStatuses();
   const employment = statuses.find(({ value }) => value === employmentStatusOf(model));
-  const asksForEmployment = Container.getInstance(Ids.Vezodadev).isWendril && !!model.patient?.newEpicPatient;
+  const asksForEmployment = getEditionRules().asksForEmployment && !!model.patient?.newEpicPatient;
   const isListed = payer.value !== NOT_LISTED;
   const isComplete = entry.isPayerConfirmed && isListed && !!memberId.trim() && (!asksForEmployment || !!employment);
 

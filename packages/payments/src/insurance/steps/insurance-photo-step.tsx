@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES } from '#/services/src/routes';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -26,8 +27,7 @@ export const InsurancePhotoStep = observer(function InsurancePhotoStep({ model }
     model.setUseCamera(isFront);
   };
   const isOldEnoughForMedicare =
-    Container.getInstance(Ids.Vezodadev).isPravel &&
-    (memberProvider.getMember(model.patientId)?.age ?? 0) >= MEDICARE_AGE;
+    getEditionRules().mentionsMedicare && (memberProvider.getMember(model.patientId)?.age ?? 0) >= MEDICARE_AGE;
   const info = [
     content.getString('payments.insurance_photo.info'),
     isOldEnoughForMedicare && content.getString('payments.insurance_photo.info.medicare_byline'),

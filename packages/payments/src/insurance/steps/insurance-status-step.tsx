@@ -6,6 +6,7 @@ import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES, Routes } from '#/services/src/routes';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { FlowManagerContext } from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -64,9 +65,11 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
   const { status = InsuranceStatus.UNKNOWN } = model.insuranceData;
   // A service that knows more kinds than this app has said nothing that it could show.
   const look = looks[status] ?? looks[InsuranceStatus.UNKNOWN];
-  const { isPravel, isWendril } = Container.getInstance(Ids.Vezodadev);
-  const isPartlyCovered = isWendril && status === InsuranceStatus.ACTIVE && !isParticipating(model.insuranceData);
-  const needsConsent = isPravel || isPartlyCovered || (isWendril && status === InsuranceStatus.UNKNOWN);
+  const { costConsent } = getEditionRules();
+  const dependsOnCover = costConsent === 'unless-covered';
+  const isPartlyCovered = dependsOnCover && status === InsuranceStatus.ACTIVE && !isParticipating(model.insuranceData);
+  const needsConsent =
+    costConsent === 'always' || isPartlyCovered || (dependsOnCover && status === InsuranceStatus.UNKNOWN);
   const { patientId } = model;
   const [hasFailed, setFailed] = useState(false);
 

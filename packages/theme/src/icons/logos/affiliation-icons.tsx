@@ -6,13 +6,13 @@ import { affiliatedProfessionalOfWord, pellorWord, poweredByWord, type Wordmark,
 const INK = '#496C83';
 
 /** Lines that name who stands behind a result. */
-export const affiliationIcons: IconTable = {
+export const affiliationIcons = {
   poweredByZelkIRRSDK: { source: PoweredByZelk, size: [136, 24] },
   poweredByZelkIRRMessage: { source: PoweredByZelk, size: [136, 24] },
   poweredByZelkSmall: { source: SmallZelk, size: [50, 16] },
   affiliatedProfessionalOf: { source: Affiliated, size: [134, 16] },
   pellorLogoInvert: { source: Pellor, size: [60, 24] },
-};
+} satisfies IconTable;
 
 function PoweredByZelk(props: PictureProps) {
   return (

@@ -7,7 +7,7 @@ type Brand = (typeof brands)[keyof typeof brands];
 const WHITE = '#FFFFFF';
 
 /** The names under which each edition's logos are asked for; a main name's brand word gives way to the partner's. */
-export const logoIcons: IconTable = {
+export const logoIcons = {
   // The main edition opens on blue ground.
   zelkLogo: logo(brands.zelk, 48, WHITE),
   zelkLogoFull: logo(brands.zelk, 56),
@@ -34,7 +34,7 @@ export const logoIcons: IconTable = {
   wdxLogoDarkOutline: logo(brands.wendril, 28),
   wdxLogoNotifier: mark(brands.wendril),
   wendrilHomeScreenLogoImage: logo(brands.wendril, 36),
-};
+} satisfies IconTable;
 
 function logo(brand: Brand, height: number, ink?: string): IconEntry {
   return { source: (props) => <Logo brand={brand} ink={ink} {...props} />, size: logoSize(brand, height) };

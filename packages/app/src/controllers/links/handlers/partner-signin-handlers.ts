@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { PartnerType } from '#/wire/src/editions';
+import { getAccountPages } from '../../../services/login/account-pages';
 import { finishWebLogin } from '../../../services/login/finish-web-login';
 import type { UrlHandler } from '../app-url-controller';
 import {
@@ -16,24 +16,19 @@ import type { ParsedUrl } from '../parsed-url';
 
 const log = createLogger('app/src/controllers/links/handlers/partner-signin-handlers');
 
-/** The first path segment of each edition's links to the account web app. */
-const SLUGS: Record<PartnerType, string> = {
-  zelk: 'redurivore',
-  pravel: 'pravel',
-  orvane_cresh: 'orvane-cresh',
-  wendril: 'wdx',
-};
-
-/** The link of the medical centre's sign-in e-mail. */
+/** The link of a sign-in e-mail. */
 export const partnerEmailSigninHandler: UrlHandler = {
-  isApplicable: (_, url) => settings().isPravel && isValidAuthUrl(url),
+  isApplicable: (_, url) => getAccountPages().links === 'end-login' && isValidAuthUrl(url),
   apply: (link) =>
-    openLoginPage(`${accountPages()}/${SLUGS.pravel}/email-signin${new URL(link).search}`, accountPages()),
+    openLoginPage(
+      `${accountPages()}/${getAccountPages().linkSlug}/email-signin${new URL(link).search}`,
+      accountPages(),
+    ),
 };
 
 /** A page of the account web app, which may end in a login. */
 export const partnerAuthUiHandler: UrlHandler = {
-  isApplicable: (_, url) => (settings().isZelk || settings().isWendril) && validatePartnerMatchesAuthPath(url),
+  isApplicable: (_, url) => getAccountPages().links === 'open-page' && validatePartnerMatchesAuthPath(url),
   apply(link, { protocol, pathname }) {
     if (protocol === 'https:') return openLoginPage(link, new URL(accountPages()).origin);
     const { search } = new URL(link);
@@ -49,9 +44,9 @@ function isValidAuthUrl(url: ParsedUrl): boolean {
 
 /** Whether the link names one of this edition's pages of the account web app. */
 export function validatePartnerMatchesAuthPath(url: ParsedUrl): boolean {
-  const edition = settings().getPartnerType();
-  if (!edition) return false;
-  return isAccountsUIAuthLinkApplicable(url, SLUGS[edition]) || isAccountUISchemeUrlApplicable(url, SLUGS[edition]);
+  if (!settings().getPartnerType()) return false;
+  const { linkSlug } = getAccountPages();
+  return isAccountsUIAuthLinkApplicable(url, linkSlug) || isAccountUISchemeUrlApplicable(url, linkSlug);
 }
 
 /**
@@ -60,8 +55,7 @@ export function validatePartnerMatchesAuthPath(url: ParsedUrl): boolean {
  */
 function openLoginPage(address: string, pages: string): void {
   const page = new URL(address);
-  const edition = settings().getPartnerType();
-  if (!edition || !isBelow(page, new URL(`${pages}/${SLUGS[edition]}/`))) {
+  if (!isBelow(page, new URL(`${pages}/${getAccountPages().linkSlug}/`))) {
     log.warn('A link leads out of the account pages');
     return;
   }

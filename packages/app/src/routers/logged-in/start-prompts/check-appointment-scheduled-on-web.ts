@@ -1,8 +1,7 @@
 import { topScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
@@ -10,7 +9,7 @@ import type { Lifecycle } from '../../lifecycle';
 
 /** Somebody who booked a visit on the website ends their onboarding first. Resolves with whether that screen opened. */
 export async function checkAppointmentScheduledOnWeb(phase: Lifecycle): Promise<boolean> {
-  if (!ld.readFlag('scheduling-on-web-v2', Container.getInstance(Ids.Vezodadev).isPravel)) return false;
+  if (!ld.readFlag('scheduling-on-web-v2', getEditionRules().isBookedOnWebsite)) return false;
   const { onboarding } = await accountsService.fetchUser(memberProvider.getPatientId() ?? '');
   if (onboarding?.completed !== false || !phase.isLive) return false;
   // The way back from it leads to the tabs.

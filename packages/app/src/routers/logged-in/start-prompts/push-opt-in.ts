@@ -7,6 +7,7 @@ import { Container } from '#/services/src/container';
 import { EventTemplateNames } from '#/services/src/enumerations/event-template-names';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import type { Lifecycle } from '../../lifecycle';
 
 /** "granted" or "denied"; absent until the popup was answered on this device. */
@@ -21,7 +22,7 @@ export async function handleNotifications(phase: Lifecycle): Promise<void> {
 
 /** On an iPhone also after a permission that was given has been taken away. */
 async function shouldAsk(): Promise<boolean> {
-  if (device.os === 'android' || !Container.getInstance(Ids.Vezodadev).isPravel) return false;
+  if (device.os === 'android' || !getEditionRules().asksForNotifications) return false;
   if ((await pushNotifications.checkPermission()) === 'granted') return false;
   const answer = await keyValueStore.getItem(DID_ACCEPT_NOTIFICATIONS);
   return !answer || (answer === 'granted' && device.os === 'ios');

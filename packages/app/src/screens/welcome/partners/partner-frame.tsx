@@ -3,12 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { type Partner, PartnerType } from '#/wire/src/editions';
-import { Gradient } from '#/zelkui/src/gradient/gradient';
+import type { Partner } from '#/wire/src/editions';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
 import { OnPressHandler } from '../../../debug/on-press-handler';
-import { HILL, NIGHT } from '../artwork/evening';
 import { partnerLooks } from './partner-looks';
 
 interface PartnerFrameProps extends PropsWithChildren {
@@ -19,7 +17,7 @@ interface PartnerFrameProps extends PropsWithChildren {
 /** The partner's picture and logo, and below them whatever the visitor may do. Large texts take the picture's room. */
 export function PartnerFrame({ partnerType, logoWidth, children }: PartnerFrameProps) {
   const insets = useSafeAreaInsets();
-  const { Picture, iconName, logoLabel } = partnerLooks[partnerType];
+  const { Picture, iconName, logoLabel, foreground } = partnerLooks[partnerType];
   return (
     <>
       <ScrollView
@@ -29,7 +27,7 @@ export function PartnerFrame({ partnerType, logoWidth, children }: PartnerFrameP
       >
         <Picture style={styles.picture} />
         <View style={[styles.content, { paddingBottom: insets.bottom + 24 }]}>
-          {partnerType === PartnerType.PRAVEL && <Gradient from={HILL} to={NIGHT} />}
+          {foreground}
           <OnPressHandler style={styles.logo}>
             <Icon
               name={iconName}

@@ -5,13 +5,14 @@ import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
-import { type Partner, PartnerType } from '#/wire/src/editions';
+import type { Partner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { TextInput } from '#/zelkui/src/text-input/text-input';
 import { Typography } from '#/zelkui/src/typography';
 import { PartnerButton } from './partner-button';
 import { PartnerFrame } from './partner-frame';
+import { partnerLooks } from './partner-looks';
 import { PartnerTitle } from './partner-title';
 
 interface GateProps {
@@ -26,7 +27,7 @@ export function WelcomeContentZelk2FFGate({ partnerType, completeFriendsFamilyGa
   const [code, setCode] = useState('');
   const submitInviteCode = () => (isInvited(code) ? completeFriendsFamilyGate() : refuse());
   return (
-    <PartnerFrame partnerType={partnerType} logoWidth={partnerType === PartnerType.PRAVEL ? 290 : 180}>
+    <PartnerFrame partnerType={partnerType} logoWidth={partnerLooks[partnerType].gateLogoWidth}>
       <PartnerTitle partnerType={partnerType} typo={Typography.H3Mobile}>
         {content.getString(
           'friends.family.gate.title',

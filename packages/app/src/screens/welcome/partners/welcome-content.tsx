@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { type Partner, PartnerType } from '#/wire/src/editions';
-import { ButtonType } from '#/zelkui/src/button/button-type';
+import type { Partner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
@@ -19,12 +18,12 @@ interface WelcomeContentProps {
 
 export function WelcomeContent({ partnerType, handleSignUp, handleSignIn }: WelcomeContentProps) {
   const content = Container.getInstance(Ids.Content);
-  const { logoWidth, subtitleTypo } = partnerLooks[partnerType];
+  const { logoWidth, subtitleTypo, hasMarkdownSubtitle, signInButton } = partnerLooks[partnerType];
   return (
     <PartnerFrame partnerType={partnerType} logoWidth={logoWidth}>
       <PartnerTitle partnerType={partnerType}>{content.getString('onboarding.title')}</PartnerTitle>
       <View style={styles.subtitle}>
-        {partnerType === PartnerType.WENDRIL ? (
+        {hasMarkdownSubtitle ? (
           <Markdown typo={subtitleTypo} textAlign="center">
             {content.getLongString('onboarding.subtitle')}
           </Markdown>
@@ -39,7 +38,7 @@ export function WelcomeContent({ partnerType, handleSignUp, handleSignIn }: Welc
       </PartnerButton>
       <PartnerButton
         partnerType={partnerType}
-        type={partnerType === PartnerType.PRAVEL ? ButtonType.Secondary : ButtonType.Primary}
+        type={signInButton}
         onPress={handleSignIn}
         testID="sign-in-button"
         style={styles.second}

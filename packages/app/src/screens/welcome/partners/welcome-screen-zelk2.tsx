@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { ld } from '#/utils/src/feature-flags/ld';
-import { type Partner, PartnerType } from '#/wire/src/editions';
-import { Color } from '#/zelkui/src/color';
+import type { Partner } from '#/wire/src/editions';
 import { LanguageSelectorView } from './language-selector-view';
 import { partnerLooks } from './partner-looks';
 import { WelcomeContent } from './welcome-content';
@@ -20,14 +19,10 @@ export function WelcomeScreenZelk2({ partnerType, handleSignUp, handleSignIn }: 
   const hasGate = ld.useLaunchdarklyBoolean('enable-friends-family-gate', false);
   const followsPhoneLanguage = ld.useLaunchdarklyBoolean('enable-phone-settings-language', false);
   const [isGatePassed, setGatePassed] = useState(false);
+  const { ground, groundColor } = partnerLooks[partnerType];
   return (
-    <Screen
-      testID="welcome"
-      backgroundColor={partnerType === PartnerType.WENDRIL ? Color.BackgroundNotChat : Color.GeneralAction}
-      forceInsetTop={false}
-      forceInsetBottom={false}
-    >
-      {partnerLooks[partnerType].ground}
+    <Screen testID="welcome" backgroundColor={groundColor} forceInsetTop={false} forceInsetBottom={false}>
+      {ground}
       {hasGate && !isGatePassed ? (
         <WelcomeContentZelk2FFGate partnerType={partnerType} completeFriendsFamilyGate={() => setGatePassed(true)} />
       ) : (

@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { isPartner, PartnerType } from '#/wire/src/editions';
+import type { IconName } from '#/theme/src/icons/shared-icons';
+import { isPartner } from '#/wire/src/editions';
 import { Color, type ColorName } from '#/zelkui/src/color';
 import { LeftSection } from '#/zelkui/src/header/left-section';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { ProgressBar } from '#/zelkui/src/progress-bar/progress-bar';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Touchable, type TouchableProps } from '#/zelkui/src/touchable/touchable';
 import type { ChatHeaderListener } from '../chat-header-listener';
 
@@ -18,10 +20,8 @@ export interface HeaderViewProps {
 
 export const LEFT_ICON_TEST_ID = 'chat_header_back_button';
 
-const edition = () => Container.getInstance(Ids.Vezodadev).getPartnerType();
-
 /** Partners have the light header. */
-export const isPartnerEdition = (): boolean => isPartner(edition());
+export const isPartnerEdition = (): boolean => isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
 
 /** The kit's back arrow, for the headers that bring their own left section. */
 export function BackButton({ onPress }: { onPress: () => void }) {
@@ -31,7 +31,7 @@ export function BackButton({ onPress }: { onPress: () => void }) {
 }
 
 /** An icon on a light disc. */
-export function RoundButton({ icon, children, ...touchable }: TouchableProps & { icon: string }) {
+export function RoundButton({ icon, children, ...touchable }: TouchableProps & { icon: IconName }) {
   const backgroundColor = colorFromTheme(useTheme(), Color.BackgroundNotChat);
   return (
     <Touchable
@@ -47,14 +47,6 @@ export function RoundButton({ icon, children, ...touchable }: TouchableProps & {
   );
 }
 
-/** The kit's own bar is white, which a light header would swallow. */
-const barColors: Record<PartnerType, ColorName | undefined> = {
-  zelk: undefined,
-  pravel: Color.ChatZelkText,
-  orvane_cresh: Color.TextGeneral,
-  wendril: Color.BrandPrimary,
-};
-
 interface ProgressStripProps {
   completion: number | undefined;
   numberOfSteps: number;
@@ -66,7 +58,7 @@ interface ProgressStripProps {
 export function ProgressStrip({ completion, numberOfSteps, trackColor }: ProgressStripProps) {
   const theme = useTheme();
   const isLight = isPartnerEdition();
-  const barColor = barColors[edition() ?? PartnerType.Zelk];
+  const barColor = getEditionLook().progress;
   return (
     <View style={[styles.strip, isLight && { backgroundColor: colorFromTheme(theme, Color.Divider) }]}>
       <ProgressBar

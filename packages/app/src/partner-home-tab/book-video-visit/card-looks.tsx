@@ -6,12 +6,19 @@ import { Gradient } from '#/zelkui/src/gradient/gradient';
 import { Nurse, Physician, Professor } from '../../screens/welcome/artwork/clinicians';
 import { Portrait } from '../../screens/welcome/artwork/portrait';
 
-/** The editions whose card has a picture. Each fills the card, and keeps all below its top dark for white text. */
-export const backgrounds: Record<PartnerType, ComponentType | undefined> = {
-  zelk: undefined,
-  pravel: undefined,
-  orvane_cresh: OrvaneBookVideoVisitBackground,
-  wendril: WendrilBookVideoVisitBackground,
+interface CardLook {
+  /** Fills the card, and keeps all below its top dark for white text. */
+  Picture?: ComponentType;
+  /** The small icons'; their own when absent. */
+  icons?: { fill: string; iconColor: string };
+}
+
+/** What an edition's card has in place of the plain one. */
+export const cardLooks: Record<PartnerType, CardLook> = {
+  zelk: {},
+  pravel: {},
+  orvane_cresh: { Picture: OrvaneBookVideoVisitBackground },
+  wendril: { Picture: WendrilBookVideoVisitBackground, icons: { fill: '#FFFFFF', iconColor: '#045996' } },
 };
 
 /** A clinician in a call, between two leaves. */
