@@ -62,6 +62,10 @@ export async function givesInsurance(person: Person): Promise<void> {
   await photographs(person, 'Upload front');
   await photographs(person, 'Upload back');
   await continues(person);
+  await namesInsurer(person);
+}
+
+export async function namesInsurer(person: Person): Promise<void> {
   await person.types('Insurance', 'Harbor Health');
   await person.presses('Harbor Health');
   await person.types('Member ID', 'HH 204 771');

@@ -8,8 +8,8 @@ import {
   continues,
   endsRegistration,
   FACE,
-  givesInsurance,
   namesContact,
+  namesInsurer,
   photographs,
   scansId,
   showsIdentity,
@@ -21,6 +21,13 @@ async function isAskedFor(person: Person, owner: string, sendable: string, began
   const { chatId, send } = await isWithClinician(person, { owner, beganAsGuest });
   await send(sendable);
   return chatId;
+}
+
+/** Closes the app, and comes back by the chat. */
+async function takesUp(person: Person, chatId: string): Promise<void> {
+  await person.opensApp();
+  await opensChat(person, { chatId });
+  await person.presses('Register for the visit');
 }
 
 async function givesDetails(person: Person): Promise<void> {
@@ -39,10 +46,9 @@ async function takesSelfie(person: Person): Promise<void> {
   await holdsToCamera(person, FACE);
   await photographs(person, 'Take a selfie', 'selfie-camera');
   await person.picture('selfie-review');
-  await continues(person);
 }
 
-/** Ben scans his licence and takes a selfie. He closes the app before he has named a contact, and goes on later. */
+/** Ben scans his licence and takes a selfie. He closes the app at every step, and goes on where he was. */
 async function registers(person: Person): Promise<void> {
   const chatId = await isAskedFor(person, 'ben', 'visit-registration');
   await person.presses('Register for the visit');
@@ -53,21 +59,58 @@ async function registers(person: Person): Promise<void> {
   await person.picture('id');
   await scansId(person, 'of=ben');
   await person.picture('id-scanned');
+  await takesUp(person, chatId);
+  await person.sees('Change image');
   await continues(person);
+  await person.types('City', 'Dayton');
+  await takesUp(person, chatId);
+  await person.sees('Enter info to verify your identity');
+  await person.page.waitForFunction(() =>
+    [...document.querySelectorAll('input')].some(({ value }) => value === 'Dayton'),
+  );
   await givesDetails(person);
   await takesSelfie(person);
+  await takesUp(person, chatId);
+  await person.sees('Change image');
+  await continues(person);
   await person.sees('Add an emergency contact');
-
-  await person.opensApp();
-  await opensChat(person, { chatId });
-  await person.presses('Register for the visit');
+  await takesUp(person, chatId);
   await namesContact(person, 'emergency-contact');
   await person.sees('Search by address');
   await person.picture('pharmacy');
   await person.presses('Skip for now');
-  await givesInsurance(person);
+  await photographs(person, 'Upload front');
+  await takesUp(person, chatId);
+  await person.sees('Change image');
+  await photographs(person, 'Upload back');
+  await continues(person);
+  await namesInsurer(person);
   await endsRegistration(person, 'additional-details');
   await person.picture('registered');
+}
+
+/** Ben's browser has no camera, and he no insurance. */
+async function hasNeither(person: Person): Promise<void> {
+  await isAskedFor(person, 'ben', 'visit-registration');
+  await person.presses('Register for the visit');
+  await continues(person);
+  await scansId(person, 'of=ben');
+  await continues(person);
+  await givesDetails(person);
+  await person.presses('Take a selfie');
+  await person.sees('The camera is off');
+  await person.picture('camera-off');
+  await picksPicture(person, 'Choose a picture', FACE);
+  await person.sees('Change image');
+  await continues(person);
+  await person.presses('Skip for now');
+  await person.presses('Skip for now');
+  await person.presses('Upload front');
+  await picksPicture(person, 'Choose a picture', FACE);
+  await person.sees('Change image');
+  await person.picture('insurance');
+  await person.presses('Continue without insurance');
+  await person.sees('Thank you, you are registered.');
 }
 
 /** The specimen is somebody else's age: a few days off, or years. */
@@ -134,6 +177,7 @@ async function confirmsIdentity(person: Person): Promise<void> {
 
 export const registrationJourneys: Journey[] = [
   { name: 'registration', walk: registers },
+  { name: 'registration-without-camera-or-insurance', walk: hasNeither },
   { name: 'registration-other-birth-date', walk: rightToLeft(hasOtherBirthDate) },
   { name: 'registration-identity-check', edition: 'pravel', walk: isChecked },
   { name: 'identity-check-for-records', edition: 'wendril', walk: rightToLeft(confirmsIdentity) },

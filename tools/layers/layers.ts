@@ -50,7 +50,7 @@ export const LIBRARIES = names(`
   react-native-safe-area-context react-native-svg styled-components/native
   @reduxjs/toolkit react-redux redux-persist mobx mobx-react-lite
   axios fhir/r4 @noble/* node-forge jwt-decode
-  aamva-parser @rgrove/parse-xml countries-list d3-shape dayjs fast-deep-equal fuse.js libphonenumber-js linkify-it markdown-it mustache
+  @rgrove/parse-xml countries-list d3-shape dayjs fast-deep-equal fuse.js libphonenumber-js linkify-it markdown-it mustache
   card-validator geolib
   @expo-google-fonts/* @gorhom/bottom-sheet lottie-react-native lottie-web lucide-react-native
   react-native-confirmation-code-field react-native-element-dropdown react-native-tab-view

@@ -6,6 +6,8 @@ import { photoLibrary } from '#/platform/src/photo-library';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { keepPhotoDraft, readPhotoDraft } from '#/utils/src/chats/photo-drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { CheckoutStep } from '#/utils/src/payments/payment-tracks';
@@ -38,6 +40,14 @@ interface InsuranceEntry {
   employmentStatus?: string;
 }
 
+type NewSides = Pick<Insurance, 'insuranceCardFrontURL' | 'insuranceCardBackURL'>;
+
+/** What outlives the screen: it is entered but not stored. */
+interface Unstored {
+  sides: NewSides;
+  entry: InsuranceEntry;
+}
+
 type InsuranceDetails = Required<Pick<Insurance, 'payerName' | 'memberId'>>;
 
 interface InsuranceFlow {
@@ -45,7 +55,7 @@ interface InsuranceFlow {
   onConfirm: (step: CheckoutStep, collected: object) => void;
   /** Told "origin" by the way back from the first step, and "insurancePhoto" by hardware back on any. */
   onCancel: (step: CheckoutStep) => void;
-  /** Given by the registration of a visit, which leads the member on after the status too. */
+  /** Given by the registration of a visit, which leads the member on after the status too. It may fail, and run again. */
   onSkip?: () => void;
   /** Nothing in the app shows it yet. */
   errorDescriptionText?: string;
@@ -70,6 +80,9 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   private hasReadRecord = false;
   private hasSkipped = false;
+  /** Pictures that are not uploaded, in base64. */
+  private newSides: NewSides = {};
+  private readonly isSameSession = inThisSession();
   /** Settled at the start: the record of one member must never get the card of another. */
   readonly patientId: string | undefined;
   private readonly dependentId: string | undefined;
@@ -105,6 +118,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
       this.isLoading = true;
     });
     try {
+      if (!this.hasReadRecord) await this.takeUp();
       const insurance = await getInsurance(this.dependentId);
       runInAction(() => this.takeIn(insurance));
     } catch (error) {
@@ -122,6 +136,8 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     const whereNew = (side: string) => (isPhotoUri(side) ? undefined : side);
     await this.run(async () => {
       await uploadPhoto(whereNew(front), whereNew(back), this.dependentId);
+      this.newSides = {};
+      this.keep();
       await this.fetchInsuranceData();
     });
   });
@@ -139,6 +155,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   /** Takes the stored card and its details away, and begins with new photos. */
   readonly uploadAgain = oneRunAtATime(async () => {
+    this.newSides = {};
     this.enter({ payer: undefined, isPayerConfirmed: true, memberId: undefined });
     await this.updateInsuranceData({
       payerName: null,
@@ -163,6 +180,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
       }
       if (this.flow.caseId) await trackInsuranceUpdated(this.flow.caseId);
       await this.updateInsuranceData(details);
+      if (!this.isError) this.keep(undefined);
     },
   );
 
@@ -206,6 +224,7 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   enter(typed: Partial<InsuranceEntry>): void {
     runInAction(() => (this.entry = { ...this.entry, ...typed }));
+    this.keep();
   }
 
   /** Puts the care team's chat in the place of this screen. */
@@ -244,7 +263,9 @@ export class InsurancePhotoScreenModelDefaultImplementation {
   /** By default of the side that the camera was opened for. */
   setPicture(base64: string | undefined, isFront = this.currentStep === 'frontCamera'): void {
     const side = isFront ? 'insuranceCardFrontURL' : 'insuranceCardBackURL';
-    runInAction(() => (this.insuranceData = { ...this.insuranceData, [side]: base64 }));
+    this.newSides = { ...this.newSides, [side]: base64 };
+    runInAction(() => (this.insuranceData = { ...this.insuranceData, ...this.newSides }));
+    this.keep();
   }
 
   nextStep(): void {
@@ -263,9 +284,15 @@ export class InsurancePhotoScreenModelDefaultImplementation {
     runInAction(() => (this.currentStep = step));
   }
 
-  /** Hardware back leaves the whole flow. */
+  /** Hardware back leaves the checkout. In the registration, whose header goes the same way, it leads a step back. */
   handleCancel(): void {
-    this.flow.onCancel(CheckoutStep.insurancePhoto);
+    if (this.isInRegistration) this.prevStep();
+    else this.flow.onCancel(CheckoutStep.insurancePhoto);
+  }
+
+  /** The member has no insurance, or none that counts. */
+  goOnUninsured(): void {
+    this.flow.onSkip?.();
   }
 
   /** Once: the step that asks for it is drawn anew after every call to the backend. */
@@ -277,8 +304,23 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   private takeIn(insurance: Insurance | undefined): void {
     const { step, isUndecided } = stepAfterReading(insurance, this.currentStep, !this.hasReadRecord);
-    this.insuranceData = { ...insurance, ...(isUndecided && { status: InsuranceStatus.UNKNOWN }) };
-    this.currentStep = step;
+    this.insuranceData = { ...insurance, ...(isUndecided && { status: InsuranceStatus.UNKNOWN }), ...this.newSides };
+    this.currentStep = Object.keys(this.newSides).length > 0 ? 'photo' : step;
+  }
+
+  private async takeUp(): Promise<void> {
+    const left = await readPhotoDraft<Unstored>(this.draftId);
+    if (!left) return;
+    this.newSides = left.sides;
+    runInAction(() => (this.entry = left.entry));
+  }
+
+  private keep(unstored: Unstored | undefined = { sides: this.newSides, entry: this.entry }): void {
+    if (this.isSameSession()) keepPhotoDraft(this.draftId, unstored);
+  }
+
+  private get draftId(): string {
+    return `insurance/${this.patientId ?? 'own'}`;
   }
 
   private async run(task: () => Promise<void>): Promise<void> {

@@ -1,5 +1,6 @@
 import { keyValueStore } from '#/platform/src/key-value-store';
 import { createLogger } from '../logging/create-logger';
+import { forgetPhotoDrafts } from './photo-drafts';
 
 const log = createLogger('utils/src/chats/drafts');
 
@@ -100,8 +101,10 @@ export async function readDrafts<Entered extends object>(folder: string): Promis
 
 /** Drafts tell of the member's health and are stored unencrypted, so none outlives the session. */
 export async function forgetDrafts(): Promise<void> {
+  const photos = forgetPhotoDrafts();
   const keys = await draftKeys();
   if (keys.length > 0) await keyValueStore.multiRemove(keys);
+  await photos;
 }
 
 const draftKeys = async () => (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(PREFIX));

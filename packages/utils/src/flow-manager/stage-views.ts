@@ -2,6 +2,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
+import { readPhotoDraft } from '#/utils/src/chats/photo-drafts';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { transformPatientFields } from '#/utils/src/forms/transform-patient-fields';
@@ -20,6 +21,7 @@ import {
 } from './identifiers';
 import type { openStage } from './open-stage';
 import { getFlowTemplate, renderNativePersonaInquiry } from './persona-inquiry';
+import { expectVerdict, isVerdictDue, readScannedDetails, scanDraftId } from './scanned-details';
 import type { PatientDetailsParams } from './stage-routes';
 
 const log = createLogger('utils/src/flow-manager/stage-views');
@@ -62,18 +64,24 @@ async function verifyEmail(open: Open) {
   return verified ? false : open(VISIT.EMAIL_VERIFICATION, { unverifiedEmail });
 }
 
-async function governmentId(open: Open) {
+async function governmentId(open: Open, flow: FlowManagerContextType) {
   // The identity check of the next step takes the document as well.
-  if (usesIdentityCheck() || (await shouldSkipGovernmentIdScan(await getIdentifiers()))) return false;
+  if (usesIdentityCheck()) return false;
+  const isUnderWay = (await readPhotoDraft(scanDraftId(flow.getChatId()))) !== undefined;
+  if (!isUnderWay && (await shouldSkipGovernmentIdScan(await getIdentifiers()))) return false;
   return open(VISIT.PHOTO_ID_UPLOAD);
 }
 
 async function selfie(open: Open, flow: FlowManagerContextType) {
+  // The details come right after the scan. Whoever has left them goes on there.
+  if ((await readScannedDetails()) && (await patientDetails(open, flow)) !== false) return undefined;
   const hasDocument = await shouldSkipGovernmentIdScan(await getIdentifiers());
   const isAskedOnce = ld.readFlag('skip-repeat-selfie', false) || (await hasFreshSelfie());
   const hasSelfie = isAskedOnce && (await checkIfUserPatientHasSelfie());
   const template = getFlowTemplate();
   if (usesIdentityCheck() && template) {
+    const isDecided = hasDocument || !(await isVerdictDue(flow.getChatId()));
+    if (!isDecided) return open(VISIT.PERSONA_POLLING, { sandbox: usesSandbox() });
     if (!hasDocument) return checkIdentity(template, open, flow);
     const verification = await accountsService.getVerification(flow.getChatId(), usesSandbox());
     if (verification?.selfieCheckPassed) return false;
@@ -84,9 +92,11 @@ async function selfie(open: Open, flow: FlowManagerContextType) {
 async function patientDetails(open: Open, flow: FlowManagerContextType) {
   const identifiers = await getIdentifiers();
   if (skipsLookUp() || hasEpicId(identifiers)) return false;
+  const scanned = await readScannedDetails();
+  if (scanned) return open(VISIT.PATIENT_DETAILS, scanned);
   const verification = await getNewestVerification(flow.getChatId());
   if (verification) return open(VISIT.PATIENT_DETAILS, toPatientDetails(verification));
-  // The document may have been given elsewhere, such as in an account wizard.
+  // The document may have been given elsewhere: on another phone, or in an account wizard.
   if (await shouldSkipGovernmentIdScan(identifiers)) return open(VISIT.PATIENT_DETAILS, await readPatientRecord());
   const template = getFlowTemplate();
   return template ? checkIdentity(template, open, flow) : open(VISIT.PERSONA_FAILURE);
@@ -177,11 +187,15 @@ async function getNewestVerification(chatId: string) {
 
 function checkIdentity(template: string, ...[open, flow]: Parameters<StageView>): Promise<void> {
   const sandbox = usesSandbox();
+  const chatId = flow.getChatId();
   return renderNativePersonaInquiry({
     template,
     sandbox,
-    chatId: flow.getChatId(),
-    onSuccess: () => open(VISIT.PERSONA_POLLING, { sandbox }),
+    chatId,
+    onSuccess: () => {
+      expectVerdict(chatId, true);
+      open(VISIT.PERSONA_POLLING, { sandbox });
+    },
     onFail: () => open(VISIT.PERSONA_FAILURE),
     onCancel: () => flow.onCancel(),
   });

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getTextAbout } from '#/utils/src/members/get-peds-key-if-needed';
@@ -33,7 +33,7 @@ export function AdditionalDetails() {
   const flow = useFlowManager();
   const memberId = flow.getMemberId();
   const isChild = memberProvider.getDependentId(memberId) !== undefined;
-  const [details, setDetails] = useState(FIRST);
+  const [details, setDetails] = useKeptForm(`additional-details/${memberId ?? 'own'}`, FIRST);
   const [isBusy, submit] = useSubmission();
   const races = useRaceOptions();
   const ethnicities = useEthnicityOptions();

@@ -8,8 +8,12 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
+import { isValidEmail } from '#/utils/src/forms/is-valid-email';
 import { onSubmitEmail } from '#/utils/src/signup/email/on-submit-email';
+import { Color } from '#/zelkui/src/color';
+import { FormField } from '#/zelkui/src/form-field/form-field';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -26,7 +30,11 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   const content = Container.getInstance(Ids.Content);
   const flow = useFlowManager();
   const isFocused = useIsFocused();
-  const [address, setAddress] = useState(unverifiedEmail || Container.getInstance(Ids.UserProvider).verifiedEmail);
+  const known = unverifiedEmail || Container.getInstance(Ids.UserProvider).verifiedEmail;
+  const [address, setAddress] = useState(known);
+  // Whoever logs in by phone may have none yet.
+  const [isAskedFor] = useState(!known);
+  const [{ email }, setForm] = useKeptForm('account/email', { email: '' });
   const [isResent, setResent] = useState(false);
   const [problem, setProblem] = useState<string>();
   const [isBusy, submit] = useSubmission();
@@ -36,7 +44,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
     await flow.nextStage();
   });
   useEffect(() => {
-    if (isFocused) return watchEmail({ onVerified: () => goOn(), onUnverified: setAddress });
+    if (isFocused) return watchEmail({ onVerified: () => goOn(), onUnverified: (found) => found && setAddress(found) });
   }, [isFocused]);
 
   useEffect(() => {
@@ -45,18 +53,30 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
     return () => clearTimeout(timer);
   }, [isResent]);
 
-  const resend = async () => {
-    setProblem(undefined);
-    const result = await onSubmitEmail('signup', '', address ?? '');
+  const send = async () => {
+    const receiver = isAskedFor ? email.trim() : (address ?? '');
+    const isWrong = isAskedFor && !isValidEmail(receiver);
+    setProblem(isWrong ? content.getString('common.invalidemail') : undefined);
+    if (isWrong) return;
+    const result = await onSubmitEmail('signup', '', receiver);
     if (!result.isSuccess)
       return setProblem(
         result.alert.message || content.getString('email_verification.not_sent', 'Error sending email'),
       );
+    setAddress(receiver);
     setResent(true);
     // Not every phone has an inbox to open, and the member finds theirs without it.
     await links.openMailApp().catch(() => undefined);
   };
 
+  const change = (typed: string) => {
+    setForm({ email: typed });
+    setProblem(undefined);
+    setResent(false);
+  };
+  const sendLabel = address
+    ? content.getString('email_verification.resend', 'Resend link')
+    : content.getString('email_verification.send', 'Send link');
   const sentTo = content.getString(
     'visit.intake.email_verification.verify_email.bodyOne',
     'Our records indicate your email address isn’t verified. We sent a link to',
@@ -70,32 +90,48 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
         <>
           {problem && <AlertText align="center">{problem}</AlertText>}
           <ZelkButton
-            title={
-              isResent
-                ? content.getString('email_verification.sent', 'Sent email')
-                : content.getString('email_verification.resend', 'Resend link')
-            }
+            title={isResent ? content.getString('email_verification.sent', 'Sent email') : sendLabel}
             disabled={isResent || isBusy}
-            onPress={() => submit(resend)}
+            onPress={() => submit(send)}
           />
         </>
       }
     >
       <View style={styles.texts}>
         <Text typo={Typography.BodyMobile} align="center">
-          {`${sentTo} ${address ?? ''}. ${content.getString('visit.intake.email_verification.verify_email.bodyTwo', 'Please continue from there')}`}
+          {address
+            ? `${sentTo} ${address}. ${content.getString('visit.intake.email_verification.verify_email.bodyTwo', 'Please continue from there')}`
+            : content.getString('visit.intake.email_verification.ask')}
         </Text>
-        <Text typo={Typography.BodyMobile} align="center">
-          {`${content.getString('visit.intake.email_verification.verify_email.change_email', 'To change your email,')} `}
-          <EmailSupportLink typo={Typography.BodyMobile}>
-            {content.getString('visit.intake.contact_support', 'Contact Support')}
-          </EmailSupportLink>
-        </Text>
+        {!isAskedFor && (
+          <Text typo={Typography.BodyMobile} align="center">
+            {`${content.getString('visit.intake.email_verification.verify_email.change_email', 'To change your email,')} `}
+            <EmailSupportLink typo={Typography.BodyMobile}>
+              {content.getString('visit.intake.contact_support', 'Contact Support')}
+            </EmailSupportLink>
+          </Text>
+        )}
       </View>
+      {isAskedFor && (
+        <View style={styles.field}>
+          <FormField
+            label={content.getString('plexa.account_name.email')}
+            placeholder={content.getString('plexa.account_name.email.placeholder')}
+            autoCapitalize="none"
+            autoComplete="email"
+            autoCorrect={false}
+            keyboardType="email-address"
+            shouldOutlineInput
+            decorColor={Color.Gray40}
+            value={email}
+            onChangeText={change}
+          />
+        </View>
+      )}
     </AccountCompletionContainer>
   );
 }
 
 export const EmailVerificationCheck = mapNavigationToProps(ROUTES.EMAIL_VERIFICATION, ['unverifiedEmail'])(EmailScreen);
 
-const styles = StyleSheet.create({ texts: { gap: Spacing.betweenFields } });
+const styles = StyleSheet.create({ texts: { gap: Spacing.betweenFields }, field: { alignSelf: 'stretch' } });

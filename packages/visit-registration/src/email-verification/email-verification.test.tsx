@@ -1,4 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { fakeAppState } from '#/platform/src/app-state/fake';
+import { fakeIdentityInquiry } from '#/platform/src/identity-inquiry/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -30,4 +32,22 @@ test('an address that is confirmed after a lost request leads on by itself, once
   const completed = backend.requests('PATCH /flow-manager/flow/intake/*').map(({ body }) => Object(body).steps);
   expect(completed.filter((steps) => 'verify-email' in steps)).toHaveLength(1);
   jest.useRealTimers();
+});
+
+test('whoever has given no address is asked for one, and gets the link there', async () => {
+  await backend.control('POST /people/ben/no-email');
+  await logIn('ben');
+  configuration.set('PARTNER_TYPE', 'pravel');
+  await renderRoute(Routes.PreVisitPrep, { chatId: 'chat-of-ben' });
+  await press(await screen.findByText('Continue'));
+  const field = await screen.findByLabelText('Email address');
+  fireEvent.changeText(field, 'ben@home');
+  await press(screen.getByText('Send link'));
+  screen.getByText(/Enter a valid email address/);
+  fireEvent.changeText(field, 'ben@home.example');
+  await press(screen.getByText('Send link'));
+  screen.getByText(/We sent a link to ben@home.example/);
+  await settle(() => Container.getInstance(Ids.SignupEmailUtil).confirmEmailAssociation('123456', 'ben@home.example'));
+  await settle(() => fakeAppState.change('active'));
+  expect(fakeIdentityInquiry.started).toHaveLength(1);
 });

@@ -6,7 +6,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { STACK_OPTIONS } from '#/navigation/src/root-navigator';
 import type { ScreenComponent } from '#/navigation/src/screen-entry';
 import { stackRouter } from '#/navigation/src/stack-router';
-import { useHardwareBack } from '#/navigation/src/use-hardware-back';
+import { handleHardwareBack, useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -65,7 +65,8 @@ export function FlowStack({ id, title, screens, initialParams, hidesBack = false
           invert
           centerTitle={title}
           showBack={!hidesBack && back !== 'does nothing'}
-          onLeftIconPress={goBack}
+          // A camera or a panel that is open within the step closes first.
+          onLeftIconPress={handleHardwareBack}
           rightIconName="closeX"
           accessibilityLabelRightBtn={Container.getInstance(Ids.Content).getString('common.close')}
           onRightIconPress={() => {

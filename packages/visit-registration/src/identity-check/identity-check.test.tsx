@@ -59,6 +59,15 @@ describe('in the registration', () => {
     expect(steps('intake')).not.toContain('selfie');
   });
 
+  test('whoever leaves before the verdict waits for it again, and shows nothing twice', async () => {
+    await showsDocument();
+    await press(screen.getByLabelText('Close'));
+    await settle(() => NavService.navigate(Routes.PreVisitPrep, { chatId: CHAT, onDone, onCancel }));
+    await decides({ selfieCheckPassed: true });
+    await later(5000);
+    expect([screen.getByDisplayValue('Okafor'), fakeIdentityInquiry.started.length]).toEqual([expect.anything(), 1]);
+  });
+
   test('a verdict leads nobody back who has closed the registration', async () => {
     await showsDocument();
     await decides({ selfieCheckPassed: true });

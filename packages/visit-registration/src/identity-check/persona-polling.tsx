@@ -9,6 +9,7 @@ import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISI
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
+import { expectVerdict } from '#/utils/src/flow-manager/scanned-details';
 import { toPatientDetails } from '#/utils/src/flow-manager/stage-views';
 import type { IdentityVerification } from '#/wire/src/accounts';
 import { useIsHistorySync } from '../flow-stack/use-is-history-sync';
@@ -47,6 +48,7 @@ function PollingScreen({ sandbox }: { sandbox?: boolean }) {
   };
 
   const act = useEvent((passed: IdentityVerification | undefined) => {
+    expectVerdict(flow.getChatId(), false);
     if (isHistorySync) void submit(() => (passed ? passInHistorySync(passed) : failInHistorySync()));
     else if (passed) void submit(passInRegistration);
     else openStage(VISIT.PERSONA_FAILURE);

@@ -4,8 +4,10 @@ import { AutocompleteAddress } from '#/addresses/src/autocomplete-address';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES as SYNC, PRE_VISIT_PREP_ROUTES as VISIT } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
+import { keepScannedDetails } from '#/utils/src/flow-manager/scanned-details';
 import type { PatientDetailsParams } from '#/utils/src/flow-manager/stage-routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails } from '#/wire/src/search';
@@ -31,7 +33,7 @@ function DetailsScreen(document: PatientDetailsParams) {
   const texts = getContentForEpicLookupScreen();
   const flow = useFlowManager();
   const isHistorySync = useIsHistorySync();
-  const [form, setForm] = useState<DetailsForm>(() => ({
+  const [typed, setTyped] = useKeptForm('identity/typed-details', {
     firstName: document.firstName ?? '',
     lastName: document.lastName ?? '',
     line1: document.street ?? '',
@@ -39,19 +41,22 @@ function DetailsScreen(document: PatientDetailsParams) {
     city: document.city ?? '',
     state: formatIDState(document.state) ?? '',
     zipCode: document.zipCode ?? '',
-    ssn: '',
-  }));
+  });
+  // It is nowhere kept.
+  const [ssn, setSsn] = useState('');
+  const form: DetailsForm = { ...typed, ssn };
   const [isChecked, setChecked] = useState(false);
   const [isBusy, submit] = useSubmission(() =>
     showErrorWithBottomSheet(texts.serverErrorMessage, texts.serverErrorLink),
   );
   const looksUp = !ld.readFlag('skip-epic-look-up', false);
   const invalid = findInvalidFields(form, { looksUp });
-  const change = (changes: Partial<DetailsForm>) => setForm((former) => ({ ...former, ...changes }));
+  const change = (changes: Partial<typeof typed>) => setTyped((former) => ({ ...former, ...changes }));
 
   const send = async () => {
     if (!isHistorySync) {
       await saveDetails(form, document.dob, { looksUp });
+      keepScannedDetails(undefined);
       await flow.completeStage('patient-details');
       return flow.nextStage();
     }
@@ -87,7 +92,7 @@ function DetailsScreen(document: PatientDetailsParams) {
       <FormField
         label={labels[name]}
         value={form[name]}
-        onChangeText={(typed) => change({ [name]: typed })}
+        onChangeText={(text) => change({ [name]: text })}
         status={isWrong ? 'error' : undefined}
         statusText={isWrong ? problems[name] : undefined}
         // The street and the state have boxes of their own.
@@ -149,7 +154,7 @@ function DetailsScreen(document: PatientDetailsParams) {
           labelComponent: <ExpandableFieldWithDisclaimer label={labels.ssn} disclaimer={texts.ssnDisclaimer} />,
           keyboardType: 'number-pad',
           autoComplete: 'off',
-          onChangeText: (typed) => change({ ssn: typeSsn(form.ssn, typed) }),
+          onChangeText: (text) => setSsn((kept) => typeSsn(kept, text)),
         })}
       </View>
     </AccountCompletionContainer>

@@ -3,7 +3,10 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES, Routes } from '#/services/src/routes';
+import { keepPhotoDraft } from '#/utils/src/chats/photo-drafts';
+import { useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { openStage } from '#/utils/src/flow-manager/open-stage';
+import { scanDraftId } from '#/utils/src/flow-manager/scanned-details';
 import type { PatientDetailsParams } from '#/utils/src/flow-manager/stage-routes';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { AccountCompletionContainer } from '../kit/account-completion-container';
@@ -14,6 +17,11 @@ const text = (key: string, fallback: string) => Container.getInstance(Ids.Conten
 
 /** A few days' difference: most likely a slip when the birth date was first given. */
 function WarningScreen(document: PatientDetailsParams) {
+  const flow = useFlowManager();
+  const goOn = () => {
+    keepPhotoDraft(scanDraftId(flow.getChatId()), undefined);
+    openStage(ROUTES.PATIENT_DETAILS, document);
+  };
   return (
     <Notice
       title={text('visit.intake.photo_upload.age_warning.header', HEADER)}
@@ -22,7 +30,7 @@ function WarningScreen(document: PatientDetailsParams) {
         'You can still proceed since the mismatch won’t impact the medical questions we ask, but note that we’ll use the birth date on your ID to update our records.',
       )}
       button={text('common.continue', 'Continue')}
-      onPress={() => openStage(ROUTES.PATIENT_DETAILS, document)}
+      onPress={goOn}
     />
   );
 }

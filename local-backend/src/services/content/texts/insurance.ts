@@ -22,6 +22,7 @@ export const insuranceTexts: Texts = {
   'insurance.employment_status.student_ft': { en: 'Student - Full Time', es: 'Estudiante de tiempo completo' },
   'insurance.employment_status.student_pt': { en: 'Student - Part Time', es: 'Estudiante de tiempo parcial' },
   'insurance.employment_status.unknown': { en: 'Unknown', es: 'No se sabe' },
+  'payments.insurance.go_on_without': { en: 'Continue without insurance', es: 'Continuar sin seguro' },
   'payments.insurance_data.employment_status.header': {
     en: "Policy holder's employment status",
     es: 'Situación laboral del titular de la póliza',

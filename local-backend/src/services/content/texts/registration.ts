@@ -13,6 +13,10 @@ export const registrationTexts: Texts = {
   },
   'visit.intake.instructions.restart': { en: 'Restart visit intake', es: 'Empezar de nuevo' },
   'visit.intake.contact_support': { en: 'Contact Support', es: 'Contactar a soporte' },
+  'visit.intake.email_verification.ask': {
+    en: 'Your care team needs an email address for your visit. We send a link there, and you continue from it.',
+    es: 'Su equipo médico necesita un correo electrónico para la consulta. Le enviaremos un enlace para continuar desde allí.',
+  },
   'visit.intake.email_verification.header': {
     en: 'Verify your email',
     es: 'Verifique su correo',
@@ -176,6 +180,7 @@ export const registrationTexts: Texts = {
   'visit.intake.completion.emergency_contact.other': { en: 'Other', es: 'Otro' },
   'email_verification.not_sent': { en: 'Error sending email', es: 'No se pudo enviar el correo' },
   'email_verification.resend': { en: 'Resend link', es: 'Reenviar enlace' },
+  'email_verification.send': { en: 'Send link', es: 'Enviar enlace' },
   'email_verification.sent': { en: 'Sent email', es: 'Correo enviado' },
   'visit.intake.instructions.server_error': {
     en: 'Error updating patient profile',

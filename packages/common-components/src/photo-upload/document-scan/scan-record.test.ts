@@ -46,3 +46,28 @@ test('a licence is read from its barcode, also with a comma in its street; other
   });
   expect([readLicence('M1SAMPLE/ALEX EABC123 CMHJFK'), readLicence('')]).toEqual([undefined, undefined]);
 });
+
+test.each([
+  ['ZOË', 'JOSÉ'],
+  ['ÑUSTA', 'MUÑOZ-PEÑA'],
+  ['MARY ANN', "O'FALLON"],
+  ['DAISY', 'DACOSTA'],
+  ['É', 'DE LA CRUZ JR.'],
+])('the name of %s %s arrives whole, and disturbs no other field', (firstName, lastName) => {
+  const barcode = specimenBarcode().replace('DACALEX', `DAC${firstName}`).replace('DCSSAMPLE', `DCS${lastName}`);
+  const licence = readLicence(barcode);
+  expect(licence && handleBlinkNonImageResult(licence)).toMatchObject({ firstName, lastName, city: 'COLUMBUS' });
+});
+
+test.each([
+  [
+    'that begins with the names, with its dates year first',
+    'DCSTREMBLAY\nDCTMARIE,EVE\nDBB19900423\nDBA20400423',
+    'MARIE EVE',
+  ],
+  ['with the whole name in one element', 'DAATREMBLAY,MARIE,EVE\nDBB19900423\nDBA20400423', 'MARIE'],
+])('a card %s', (_, elements, firstName) => {
+  const licence = readLicence(`@\n\x1e\rANSI 636012030001DL00310080DL${elements}\r`);
+  const expected = { firstName, lastName: 'TREMBLAY', dateOfBirth: { day: 23, month: 4, year: 1990 } };
+  expect(licence).toMatchObject(expected);
+});

@@ -1,4 +1,4 @@
-import { Gender, parse } from 'aamva-parser';
+import { parseDate } from '#/utils/src/dates/parse-date';
 
 export interface DocumentDate {
   day: number;
@@ -25,24 +25,47 @@ export interface ScannedDocument extends DocumentFields {
   backImage?: string;
 }
 
-const SEXES = { [Gender.Male]: 'M', [Gender.Female]: 'F', [Gender.Other]: 'X', [Gender.Unknown]: undefined } as const;
+const SEXES: Record<string, DocumentFields['sex']> = { 1: 'M', 2: 'F', 9: 'X' };
 
 /** Reads the barcode of a North American licence. A boarding pass has the same kind, and gives nothing. */
 export function readLicence(barcode: string): DocumentFields | undefined {
-  const { firstName, lastName, gender, dateOfBirth, expirationDate, ...licence } = parse(barcode);
-  if (!firstName || !lastName || !dateOfBirth || !expirationDate) return undefined;
-  const address = [licence.streetAddress, licence.city, licence.state, licence.postalCode];
+  const elements = readElements(barcode);
+  const read = (...ids: string[]) => ids.map((id) => elements.get(id)).find(Boolean) ?? '';
+  // The oldest cards have the whole name in one element, and later ones all first names in another.
+  const [wholeLast = '', wholeFirst = ''] = read('DAA').split(',');
+  const firstName = toText(read('DAC', 'DCT') || wholeFirst);
+  const lastName = toText(read('DCS', 'DAB') || wholeLast);
+  const [dateOfBirth, dateOfExpiry] = [toDocumentDate(read('DBB')), toDocumentDate(read('DBA'))];
+  if (!firstName || !lastName || !dateOfBirth || !dateOfExpiry) return undefined;
   return {
     firstName,
     lastName,
-    address: address.map((piece) => piece?.replaceAll(',', '') ?? '').join(', '),
-    sex: gender && SEXES[gender],
-    dateOfBirth: toDocumentDate(dateOfBirth),
-    dateOfExpiry: toDocumentDate(expirationDate),
+    address: ['DAG', 'DAI', 'DAJ', 'DAK'].map((id) => toText(read(id))).join(', '),
+    sex: SEXES[read('DBC')],
+    dateOfBirth,
+    dateOfExpiry,
     barcode: { firstName, lastName },
   };
 }
 
-function toDocumentDate(date: Date): DocumentDate {
-  return { day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() };
+/** What stands before the first element: who issued the card, and where its parts begin. */
+const HEADER = /^.*(?:ANSI |AAMVA)\d+(?:[A-Z]{2}\d+)+(?:DL|ID)(?=D)/;
+
+/** By their ids of three letters, each on a line of its own. */
+function readElements(barcode: string): Map<string, string> {
+  const lines = barcode.split(/[\n\r]+/).map((line) => line.replace(HEADER, ''));
+  return new Map(lines.map((line) => [line.slice(0, 3), line.slice(3).trim()]));
+}
+
+/** The commas between several first names, or within a street, would end the name or the street. */
+const toText = (element: string) => element.replaceAll(',', ' ').replaceAll(/\s+/g, ' ').trim();
+
+/** From "MMDDYYYY", or "YYYYMMDD" as Canadian and the oldest cards have it. */
+function toDocumentDate(digits: string): DocumentDate | undefined {
+  const isYearFirst = Number(digits.slice(0, 2)) > 12;
+  const day = isYearFirst
+    ? digits.replace(/^(\d{4})(\d\d)(\d\d)$/, '$1-$2-$3')
+    : digits.replace(/^(\d\d)(\d\d)(\d{4})$/, '$3-$1-$2');
+  const date = parseDate(day);
+  return date && { day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() };
 }

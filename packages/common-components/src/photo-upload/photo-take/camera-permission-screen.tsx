@@ -10,11 +10,22 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { openPermissions } from '../../alerts/open-permissions';
 import { Screen } from '../../screen/screen';
 
-/** Stands in the place of a camera that the app may not use. Its children are further buttons. */
-export function CameraPermissionScreen({ onBack, children }: { onBack: () => void; children?: ReactNode }) {
+interface CameraPermissionScreenProps {
+  /** Without it there is no header, for a camera below that of another screen. */
+  onBack?: () => void;
+  /** Further buttons. */
+  children?: ReactNode;
+}
+
+/** Stands in the place of a camera that the app may not use. */
+export function CameraPermissionScreen({ onBack, children }: CameraPermissionScreenProps) {
   const content = Container.getInstance(Ids.Content);
   return (
-    <Screen invert renderHeader={() => <Header invert showBack onLeftIconPress={onBack} />}>
+    <Screen
+      invert
+      forceInsetTop={!!onBack}
+      renderHeader={onBack && (() => <Header invert showBack onLeftIconPress={onBack} />)}
+    >
       <EmptyState
         illustration={<Illustration icon={CameraOff} />}
         title={content.getString('camera.permission.title') ?? ''}

@@ -8,6 +8,8 @@ import type { CameraComponentHandle } from '#/services/src/contracts/camera';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
+import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
+import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { messageOf } from '../camera-errors';
 import type { GoToNextStep } from '../next-step';
 import { LONGEST_SIDE, type UploadPhotoData } from '../upload-photo-to-gcs';
@@ -111,23 +113,34 @@ function CameraScreen({
     }
   };
 
-  const handleUploadPictureFromGallery = async () => {
+  const pickPicture = async (take: (picked: UploadPhotoData) => unknown) => {
     try {
       const picked = await photoLibrary.pick({ longestSide: LONGEST_SIDE });
-      if (picked && !isLeft.current) onDone?.(picked);
+      if (picked && !isLeft.current) await take(picked);
     } catch (error) {
       log.error('Upload picture from gallery error', error);
     }
   };
 
-  if (isRefused) return <CameraPermissionScreen onBack={backPress} />;
+  const onBack = showBackButton ? backPress : undefined;
+  if (isRefused) {
+    return (
+      <CameraPermissionScreen onBack={onBack}>
+        <ZelkButton
+          variant={ButtonVariant.Outlined}
+          title={Container.getInstance(Ids.Content).getString('camera.gallery', 'Choose a picture')}
+          onPress={() => pickPicture(handOver)}
+        />
+      </CameraPermissionScreen>
+    );
+  }
 
   const titleKey = prescriptionPhotoTake ? 'renew.chat.photo_take_title' : 'plexa.photo_id_take.title';
   const aim = { title: title ?? Container.getInstance(Ids.Content).getString(titleKey), isTall: prescriptionPhotoTake };
   return (
     <CameraFrame
       camera={{ ref: camera, cameraPosition, flashMode, unauthorizedCallBack: () => setRefused(true) }}
-      onBack={showBackButton ? backPress : undefined}
+      onBack={onBack}
       aim={withCenterMarker && !uploadChatImage ? aim : undefined}
     >
       <CameraBottomActions
@@ -135,7 +148,7 @@ function CameraScreen({
         middle={<TakePictureButton onPress={handleTakePicture} />}
         end={
           showGallery ? (
-            <GalleryButton onPress={handleUploadPictureFromGallery} />
+            <GalleryButton onPress={() => pickPicture((picked) => onDone?.(picked))} />
           ) : (
             <FlashButton isOn={flashMode === 'on'} onPress={() => setFlashMode(flashMode === 'on' ? 'auto' : 'on')} />
           )

@@ -24,6 +24,7 @@ import type {
   PayerOption,
 } from '../insurance-photo-screen-model';
 import { StepLayout } from './step-layout';
+import { UninsuredButton } from './uninsured-button';
 
 const NOTHING_CHOSEN: PayerOption = { id: '', display: '', value: '' };
 const NOT_LISTED = 'unknown';
@@ -88,7 +89,14 @@ export const InsuranceEnterStep = observer(function InsuranceEnterStep({ model }
       info={content.getString('payments.insurance_enter.info')}
       hasFailed={model.isError || lacksPayers}
       buttons={
-        <ZelkButton title={content.getString('common.continue', 'Continue')} disabled={!isComplete} onPress={submit} />
+        <>
+          <ZelkButton
+            title={content.getString('common.continue', 'Continue')}
+            disabled={!isComplete}
+            onPress={submit}
+          />
+          <UninsuredButton model={model} />
+        </>
       }
     >
       <View style={{ gap: Spacing.inGroup, zIndex: 1 }}>

@@ -12,6 +12,7 @@ import { trackInsuranceScreen } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 import { ImagePlaceholder } from './image-placeholder';
 import { StepLayout } from './step-layout';
+import { UninsuredButton } from './uninsured-button';
 
 const log = createLogger('payments/src/insurance/steps/insurance-photo-step');
 
@@ -38,11 +39,14 @@ export const InsurancePhotoStep = observer(function InsurancePhotoStep({ model }
       title={getTextAbout(model.patientId, 'payments.insurance_photo.header', 'Confirm your card')}
       info={info.filter(Boolean).join(' ')}
       buttons={
-        <ZelkButton
-          title={content.getString('common.continue', 'Continue')}
-          disabled={!front || !back}
-          onPress={() => void model.handleConfirm()}
-        />
+        <>
+          <ZelkButton
+            title={content.getString('common.continue', 'Continue')}
+            disabled={!front || !back}
+            onPress={() => void model.handleConfirm()}
+          />
+          <UninsuredButton model={model} />
+        </>
       }
     >
       <ImagePlaceholder

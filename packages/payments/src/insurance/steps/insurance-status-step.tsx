@@ -19,6 +19,7 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { trackInsuranceScreen, trackNSAConsentProvided } from '../insurance-analytics';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 import { StepLayout } from './step-layout';
+import { UninsuredButton } from './uninsured-button';
 
 const log = createLogger('payments/src/insurance/steps/insurance-status-step');
 
@@ -115,6 +116,7 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
               onPress={run(look.secondary[1])}
             />
           )}
+          {primaryAction !== 'continue' && <UninsuredButton model={model} />}
         </>
       }
     >

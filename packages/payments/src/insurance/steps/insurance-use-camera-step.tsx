@@ -16,7 +16,8 @@ export function InsuranceUseCameraStep({ model }: InsuranceStepProps) {
   return (
     <PhotoTake
       shouldNavigateBack={false}
-      showBackButton
+      // The registration's header has an arrow of its own.
+      showBackButton={!model.isInRegistration}
       showGallery
       withCenterMarker
       onCancel={() => {

@@ -1,0 +1,25 @@
+import { keepDraft, readDraft } from '../chats/drafts';
+import { toCalendarDay } from '../dates/to-calendar-day';
+import type { PatientDetailsParams } from './stage-routes';
+
+const DRAFT_ID = 'identity/details';
+
+/** Keeps what the account holder's ID says, from its sending until their details are saved. */
+export function keepScannedDetails(scanned: PatientDetailsParams | undefined): void {
+  const { dob, expirationDate, ...texts } = scanned ?? {};
+  const days = { dob: toCalendarDay(dob), expirationDate: toCalendarDay(expirationDate) };
+  keepDraft(DRAFT_ID, scanned && { ...texts, ...days });
+}
+
+export const readScannedDetails = () => readDraft<PatientDetailsParams>(DRAFT_ID);
+
+/** Under which a registration keeps a scan with its pictures for as long as its step is not done. */
+export const scanDraftId = (chatId: string): string => `identity/scan/${chatId}`;
+
+const verdictDraftId = (chatId: string) => `identity/verdict/${chatId}`;
+
+/** The member has shown the vendor everything. Who leaves before the verdict must not be asked for it again. */
+export const expectVerdict = (chatId: string, isDue: boolean) =>
+  keepDraft(verdictDraftId(chatId), isDue ? { isDue } : undefined);
+
+export const isVerdictDue = async (chatId: string) => (await readDraft(verdictDraftId(chatId))) !== undefined;

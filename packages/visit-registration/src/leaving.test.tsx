@@ -1,0 +1,148 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { fakeCamera } from '#/platform/src/camera/fake';
+import { fakeFiles } from '#/platform/src/files/fake';
+import { patientService } from '#/salesforce-service/src/patient-service';
+import { Routes } from '#/services/src/routes';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { press, renderRoute } from '#/testing/src/render';
+import { settle } from '#/testing/src/settle';
+import { flowManager } from '#/vadaderovuz/src/flow-manager';
+import { specimenBarcode } from '../../../local-backend/src/services/assets/specimen-licence';
+
+const onDone = jest.fn();
+beforeEach(() => jest.clearAllMocks());
+
+/** As every road back does it: the chat opens the registration anew. */
+async function comesBack(chatId = 'chat-of-ben'): Promise<void> {
+  await press(screen.getByLabelText('Close'));
+  await settle(() => NavService.navigate(Routes.PreVisitPrep, { chatId, onDone }));
+}
+
+const type = (label: string | RegExp, text: string) =>
+  settle(() => fireEvent.changeText(screen.getByLabelText(label), text));
+
+async function scansId(): Promise<void> {
+  await press(await screen.findByText('Scan front'));
+  await screen.findByTestId('camera');
+  fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('front'));
+  await press(screen.getByTestId('take_picture_button'));
+  fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('back'));
+  await settle(() => fakeCamera.shown?.onBarcode?.(specimenBarcode()));
+  await screen.findByText('Change image');
+}
+
+async function photographs(opener: string): Promise<void> {
+  fakeFiles.contents.set(fakeCamera.photo.path, Buffer.from('a photo'));
+  await press(screen.getByText(opener));
+  await press(await screen.findByTestId('take_picture_button'));
+}
+
+async function registers(birthDate = '1990-04-23'): Promise<void> {
+  await logIn('ben');
+  await patientService.updateUserPatientProfile({ personBirthdate: birthDate });
+  await renderRoute(Routes.PreVisitPrep, { chatId: 'chat-of-ben', onDone });
+  await press(await screen.findByText('Continue'));
+}
+
+/** What the member does on a screen, and what shows that they are there again with it. */
+const screens: Array<[screen: string, does: () => Promise<unknown>, isThere: () => unknown]> = [
+  ['the empty scan', async () => {}, () => screen.findByText('Scan both sides of your photo ID')],
+  ['the scanned ID', scansId, () => screen.findByText('Change image')],
+  ['the details', () => press(screen.getByText('Continue')), () => screen.findByDisplayValue('SAMPLE')],
+  ['the typed details', () => type(/^City/, 'Dayton'), () => screen.findByDisplayValue('Dayton')],
+  [
+    'the selfie',
+    async () => {
+      await type(/^Social Security Number/, '123-45-6789');
+      await press(screen.getByText('Continue'));
+    },
+    () => screen.findByText('Take a selfie to verify identity'),
+  ],
+  ['the taken selfie', () => photographs('Take a selfie'), () => screen.findByLabelText(/^Your selfie/)],
+  ['the contact', () => press(screen.getByText('Continue')), () => screen.findByText('Add an emergency contact')],
+  ['the typed contact', () => type('Full name', 'Rosa Lind'), () => screen.findByDisplayValue('Rosa Lind')],
+  ['the pharmacy', () => press(screen.getByText(/^Skip/)), () => screen.findByText('Skip for now')],
+  ['the insurance', () => press(screen.getByText('Skip for now')), () => screen.findByText('Confirm your card')],
+  ['the front of its card', () => photographs('Upload front'), () => screen.findByText('Change image')],
+  [
+    'its number',
+    async () => {
+      await photographs('Upload back');
+      await press(screen.getByText('Continue'));
+      await type('Member ID', 'HH 1');
+    },
+    () => screen.findByDisplayValue('HH 1'),
+  ],
+  [
+    'what it covers',
+    async () => {
+      await type('Insurance', 'Harbor Health');
+      await press(screen.getByText('Harbor Health'));
+      await press(screen.getByText('Continue'));
+    },
+    // First it is shown what is on file.
+    async () => screen.queryByText('You’re covered') ?? press(await screen.findByText('Continue')),
+  ],
+  [
+    'more about them',
+    () => press(screen.getByText('Continue')),
+    () => screen.findByText('Tell us more about yourself'),
+  ],
+];
+
+test('whoever leaves the registration goes on there, on every screen, and loses nothing', async () => {
+  await registers();
+  for (const [, does, isThere] of screens) {
+    await does();
+    await isThere();
+    await comesBack();
+    await isThere();
+  }
+  await press(screen.getByText('Continue'));
+  expect(onDone).toHaveBeenCalledTimes(1);
+  expect(backend.requests('POST /patient/patient/v1/identifiers')).toHaveLength(1);
+});
+
+test('an ID of another age sends the member back in its own chat alone, and is not scanned again in the next', async () => {
+  await registers('1979-11-23');
+  await scansId();
+  await press(screen.getByText('Continue'));
+  await screen.findByText('Restart visit intake');
+  await comesBack();
+  await press(await screen.findByText('Continue'));
+  await screen.findByText('Restart visit intake');
+  await comesBack('next-chat-of-ben');
+  await press(await screen.findByText('Continue'));
+  expect(await screen.findByDisplayValue('SAMPLE')).toBeOnTheScreen();
+});
+
+test('without insurance, or with none that counts, the registration ends well, also after a lost connection', async () => {
+  await logIn('ben');
+  const { id, order } = await flowManager.startFlow('chat-of-ben');
+  const done = order.slice(0, order.indexOf('insurance')).map((name): [string, true] => [name, true]);
+  await flowManager.updateFlowById(id, Object.fromEntries(done));
+  await renderRoute(Routes.PreVisitPrep, { chatId: 'chat-of-ben', onDone });
+  backend.fail('PATCH /flow-manager/flow/intake/*', 'offline', { times: 1 });
+  const goOn = await screen.findByText('Continue without insurance');
+  await press(goOn);
+  expect(onDone).not.toHaveBeenCalled();
+  await settle(() => handleHardwareBack());
+  await press(screen.getByText('Continue without insurance'));
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
+test('without a camera a selfie is chosen from the phone’s pictures, under one header', async () => {
+  await registers();
+  await scansId();
+  await press(screen.getByText('Continue'));
+  await type(/^Social Security Number/, '123-45-6789');
+  await press(await screen.findByText('Continue'));
+  fakeCamera.permission = 'denied';
+  await press(await screen.findByText('Take a selfie'));
+  expect(screen.getAllByLabelText('Back')).toHaveLength(1);
+  await press(screen.getByText('Choose a picture'));
+  expect(await screen.findByLabelText(/^Your selfie/)).toBeOnTheScreen();
+});
