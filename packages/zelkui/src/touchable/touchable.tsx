@@ -2,6 +2,7 @@ import type { ComponentPropsWithRef } from 'react';
 import { type GestureResponderEvent, TouchableOpacity } from 'react-native';
 import { haptics } from '#/platform/src/haptics';
 import { stateProps } from './state-props';
+import { tellFailure } from './tell-failure';
 
 export interface TouchableProps extends ComponentPropsWithRef<typeof TouchableOpacity> {
   /** A tap also ticks. */
@@ -13,7 +14,8 @@ const PRESSED = 0.6;
 export function Touchable({ enableHapticFeedback, onPress, ...rest }: TouchableProps) {
   const press = (event: GestureResponderEvent) => {
     if (enableHapticFeedback) haptics.trigger('selection');
-    onPress?.(event);
+    const work: unknown = onPress?.(event);
+    if (work instanceof Promise) work.catch(tellFailure);
   };
   return (
     <TouchableOpacity

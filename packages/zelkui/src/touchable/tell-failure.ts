@@ -1,0 +1,18 @@
+import { alerts } from '#/platform/src/alerts';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { isCancelled } from '#/utils/src/async/cancelled-error';
+import { createLogger } from '#/utils/src/logging/create-logger';
+
+const log = createLogger('zelkui/src/touchable/tell-failure');
+
+/** For whatever a press began that didn't say itself what went wrong: nobody should wait for it. */
+export function tellFailure(error: unknown): void {
+  if (isCancelled(error)) return;
+  log.error('What a press began has failed', error);
+  const content = Container.getInstance(Ids.Content);
+  alerts.alert(
+    content.getString('common.error.server.title', 'Something went wrong...'),
+    content.getString('common.error.server.body', 'Please check your connection and try again.'),
+  );
+}
