@@ -9,8 +9,12 @@ export async function followsLink(person: Person, link: string): Promise<void> {
 export const appLink = (query: string) => `invalid.zelk.redurivore://?${query}`;
 
 export async function opensLastEmail(person: Person, address: string): Promise<void> {
+  await followsLink(person, await lastEmailLink(person, address));
+}
+
+export async function lastEmailLink(person: Person, address: string): Promise<string> {
   const sent: SentCode[] = await person.backend.get('codes');
   const email = sent.findLast(({ to, link }) => to === address && link);
   if (!email?.link) throw new Error(`No e-mail went to ${address}`);
-  await followsLink(person, email.link);
+  return email.link;
 }

@@ -90,7 +90,7 @@ async function scansForChild(person: Person): Promise<void> {
 
 /**
  * In a child's chat, with steps that the server chooses. An ID that can't be scanned is photographed, and the address
- * typed. The parent's number is asked for later.
+ * typed. The parent's number is asked for later, and the ID only once.
  */
 async function provesIdentity(person: Person): Promise<void> {
   const chatId = await isAsked(person, 'account-identity-email', { memberId: 'leo' });
@@ -130,7 +130,7 @@ async function provesIdentity(person: Person): Promise<void> {
   await person.sees('What’s Leo’s full legal name?');
   await person.presses('Next');
   await provesNumber(person);
-  await person.sees('Have your photo ID at hand');
+  await person.sees('What’s your full legal name?');
 }
 
 /** Single photos. After that of the ID, partners' editions ask for a contact and the insurance, which is on file here. */

@@ -1,5 +1,5 @@
 import type { Journey } from '../harness/journey';
-import { appLink, followsLink, opensLastEmail } from '../harness/links';
+import { appLink, followsLink, lastEmailLink } from '../harness/links';
 
 /** Ben has forgotten his password, and his phone has no connection at first. */
 export const passwordReset: Journey = {
@@ -18,7 +18,17 @@ export const passwordReset: Journey = {
 
     await person.presses('Reset password');
     await person.sees('Check your email');
-    await opensLastEmail(person, 'ben@example.com');
+    const browser = await person.page.context().newPage();
+    await browser.goto(await lastEmailLink(person, 'ben@example.com'));
+    await browser.getByLabel('Password, at least 8 characters').fill('green-kettle-43');
+    await browser.getByRole('button', { name: 'Continue' }).click();
+    await browser.getByText('Your password is changed').waitFor();
+    await browser.close();
+
+    await followsLink(person, appLink('login_with_password=true'));
+    await person.types('Email address', 'ben@example.com');
+    await person.types('Password', 'green-kettle-43');
+    await person.presses('Continue');
     await person.page.getByTestId('button.tab.home').waitFor();
   },
 };

@@ -13,7 +13,10 @@ export const webPages = {
   '6-digit code': 'Código de 6 dígitos',
   'I forgot my password': 'Olvidé mi contraseña',
   'Check your email': 'Revise su correo',
-  'We sent you a link that logs you in.': 'Le enviamos un enlace para iniciar sesión.',
+  'We sent you a link to choose a new password.': 'Le enviamos un enlace para elegir una contraseña nueva.',
+  'Choose a new password': 'Elija una contraseña nueva',
+  'Your password is changed': 'Su contraseña ha cambiado',
+  'Return to the app, and log in with it.': 'Vuelva a la aplicación e inicie sesión con ella.',
   'Send a new code': 'Enviar un código nuevo',
   'Use another number': 'Usar otro número',
   'New here?': '¿Es su primera vez?',
@@ -26,8 +29,8 @@ export const webPages = {
   'By creating an account you accept the terms and the privacy policy.':
     'Al crear una cuenta acepta los términos y la política de privacidad.',
   'Log in as {{email}}': 'Iniciar sesión como {{email}}',
-  'Type your email, and we’ll send you a link that logs you in.':
-    'Escriba su correo y le enviaremos un enlace para iniciar sesión.',
+  'Type your email, and we’ll send you a link to choose a new password.':
+    'Escriba su correo y le enviaremos un enlace para elegir una contraseña nueva.',
   'There is no account with this email.': 'No hay ninguna cuenta con este correo.',
   'This account has no password. Log in with your phone.':
     'Esta cuenta no tiene contraseña. Inicie sesión con su teléfono.',

@@ -68,7 +68,7 @@ export class PreshareAccountStore {
   /** Takes up what the account and the patient records hold. */
   async init(metadata: WizardMetadata = {}, patientId?: string): Promise<void> {
     const { dependent_member_id: childId } = metadata;
-    const [login, { onFile, ...holder }, child] = await Promise.all([
+    const [login, { firstName = '', lastName = '', dob, onFile }, child] = await Promise.all([
       shouldUseAccountsInsteadOfIdentity()
         ? accountsService.getUserProfileAsIdentity()
         : Container.getInstance(Ids.SignupEmailUtil).getUser(),
@@ -80,9 +80,9 @@ export class PreshareAccountStore {
           })
         : undefined,
     ]);
-    const { firstName = '', lastName = '', dob, street = '', city = '', state = '', zipCode = '' } = holder;
-    Object.assign(this, { firstName, lastName, dob, street, city, zipCode, state: formatIDState(state) ?? '' });
-    Object.assign(this, onFile, { hasAddress: Boolean(street && city && this.state && zipCode) });
+    const { address, ...has } = onFile;
+    const { street = '', city = '', state, zipCode = '' } = address;
+    Object.assign(this, has, { firstName, lastName, dob, street, city, zipCode, state: formatIDState(state) ?? '' });
     this.email = login.login_email || login.unverified_login_email || '';
     this.hasConfirmedEmail = Boolean(login.login_email);
     this.loginPhone = parsePhoneNumberFromString(login.login_phone || '')?.number ?? '';
@@ -114,7 +114,8 @@ const readPatient = async (memberId: string) => toForm(await api.getPatientsAuth
 
 async function readHolder() {
   const record = await api.getPatientsAuthorized();
-  return { ...toForm(record), onFile: await readOnFile(record) };
+  const holder = toForm(record);
+  return { ...holder, onFile: await readOnFile(record, holder) };
 }
 
 const toForm = (record: PatientRecord) => ({

@@ -6,3 +6,11 @@ export function emailLink(context: Context, variant: 'login' | 'assoc', email: s
   const query = new URLSearchParams({ code: ONE_TIME_CODE, variant, login_email: email });
   return `${new URL(context.req.url).origin}/identity/api/v1/login_email?${query}`;
 }
+
+/** Opens a page, in the browser, on which a new password takes the place of a forgotten one. */
+export function passwordLink(context: Context, email: string, slug = 'redurivore'): string {
+  const query = new URLSearchParams({ code: ONE_TIME_CODE, login_email: email });
+  const { lang } = context.req.query();
+  if (lang) query.set('lang', lang);
+  return `${new URL(context.req.url).origin}/pages/account-ui/${slug}/new-password?${query}`;
+}

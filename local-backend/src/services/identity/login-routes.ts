@@ -9,7 +9,7 @@ import { registerIdentity } from '../../people/identity-registrations';
 import { logInByCode, sendLoginCode } from '../../people/login-by-code';
 import { acceptPlanLogin } from '../../people/plan-logins';
 import { issueLogin } from '../../people/tokens';
-import { emailLink } from './email-link';
+import { emailLink, passwordLink } from './email-link';
 
 /** Nobody has a token yet here. A refused login is never a 401, which would make the app refresh its tokens. */
 export const loginRoutes = new Hono();
@@ -50,7 +50,7 @@ loginRoutes.post('/login_password', async (context) => {
 loginRoutes.post('/reset_password_request', async (context) => {
   const { email = '' } = await readBody<{ email: string }>(context);
   if (!accountByContact(email)) refuse(404, 'email_not_found');
-  sendLoginCode(email, 'email', emailLink(context, 'login', email));
+  sendLoginCode(email, 'email', passwordLink(context, email));
   return context.json({});
 });
 

@@ -19,6 +19,7 @@ import { handOver } from './hand-over';
 import { LoadFailure } from './load-failure';
 import { embeddedDocumentAddress, pageAddress } from './page-address';
 import { pageScript } from './page-script';
+import { SavedDocument } from './saved-document';
 import { type RightOfHeader, WebViewHeader } from './web-view-header';
 
 export interface WebViewScreenProps {
@@ -149,6 +150,7 @@ function BrowserScreen({
           onMessage={onMessage}
           onScroll={(offset) => setAtTop(offset === 0)}
           pullToRefreshEnabled
+          renderSaved={() => <SavedDocument />}
           renderError={() => <LoadFailure onRetry={reload} />}
           testID={testID && `${testID}.webview`}
           style={styles.page}

@@ -39,10 +39,10 @@ export function ExpandingQuestionsGroup({ group, memberId, memberName }: Expandi
         onPress={() => setExpanded(true)}
       >
         <Icon name="pencil" flipRTL color={Color.ButtonBlueText} style={styles.pencil} />
-        <Text typo={Typography.H2Mobile} align="center" numberOfLines={1} style={styles.name}>
+        <Text typo={Typography.H2Mobile} align="center" style={styles.name}>
           {memberName}
         </Text>
-        <Text color={Color.TextSecondary} align="center" numberOfLines={2}>
+        <Text color={Color.TextSecondary} align="center">
           {group.description}
         </Text>
         <Text typo={Typography.BodyMobileBold} color={Color.ButtonBlueText} align="center">

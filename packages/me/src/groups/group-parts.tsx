@@ -15,7 +15,7 @@ import { QuestionRow } from '../rows/question-row';
 export function GroupTitle({ title }: { title: string | undefined }) {
   if (!title) return null;
   return (
-    <Text typo={Typography.H3Mobile} accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    <Text typo={Typography.H3Mobile} accessibilityRole="header" style={styles.title}>
       {title}
     </Text>
   );

@@ -47,6 +47,7 @@ export const QuestionsGroup = memo(function QuestionsGroup({
           testID={`me_group_header_button_${testIDIndex}`}
           title={group.add_button_title}
           textAlign="left"
+          numberOfLinesOverride={3}
           style={styles.add}
           onPress={add}
         />
@@ -59,5 +60,5 @@ export const QuestionsGroup = memo(function QuestionsGroup({
 const styles = StyleSheet.create({
   group: { paddingHorizontal: Spacing.margin, paddingVertical: Spacing.betweenCards },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  add: { alignSelf: 'flex-start' },
+  add: { alignSelf: 'flex-start', maxWidth: '100%' },
 });

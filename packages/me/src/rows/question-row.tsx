@@ -52,10 +52,8 @@ export const QuestionRow = memo(function QuestionRow({
 export function DataRow({ name, value }: { name: string; value: string | undefined }) {
   return (
     <View style={styles.row}>
-      <Text typo={Typography.BodyMobile} numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
-      <Text typo={Typography.BodyMobile} color={Color.ButtonBlueText} numberOfLines={1} style={styles.value}>
+      <Text typo={Typography.BodyMobile}>{name}</Text>
+      <Text typo={Typography.BodyMobile} color={Color.ButtonBlueText}>
         {value}
       </Text>
     </View>
@@ -65,11 +63,12 @@ export function DataRow({ name, value }: { name: string; value: string | undefin
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    // Large text puts the answer under its question.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: Spacing.betweenCards,
+    columnGap: Spacing.betweenCards,
     minHeight: 44,
+    paddingVertical: Spacing.inGroup,
   },
-  name: { maxWidth: '65%' },
-  value: { flexShrink: 1 },
 });

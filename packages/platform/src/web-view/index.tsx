@@ -16,8 +16,9 @@ export function WebView(props: WebViewProps) {
   );
 }
 
-function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: WebViewProps) {
+function Frame({ ref, uri, html, renderLoading, renderSaved, testID, style, ...listeners }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const isSaved = isPdf(uri) && navigator.pdfViewerEnabled === false;
   const [isLoading, setIsLoading] = useState(true);
   const [page] = useState(
     () =>
@@ -40,7 +41,16 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
-  useLayoutEffect(() => open(uri), [uri]);
+  const stopLoading = useEvent(() => {
+    setIsLoading(false);
+    // What the page has reported of itself may still be on its way.
+    setTimeout(end);
+  });
+  useLayoutEffect(() => {
+    open(uri);
+    // A frame hears nothing of what is saved.
+    if (isSaved) stopLoading();
+  }, [uri, isSaved]);
 
   return (
     <View testID={testID} style={[{ flex: 1 }, style]}>
@@ -52,13 +62,11 @@ function Frame({ ref, uri, html, renderLoading, testID, style, ...listeners }: W
         // No page needs the camera, the microphone or the place, which the person may have allowed to the app.
         allow="payment; clipboard-write"
         style={frameStyle}
-        onLoad={() => {
-          setIsLoading(false);
-          // What the page has reported of itself may still be on its way.
-          setTimeout(end);
-        }}
+        hidden={isSaved}
+        onLoad={stopLoading}
       />
       {isLoading && renderLoading?.()}
+      {isSaved && renderSaved?.()}
     </View>
   );
 }

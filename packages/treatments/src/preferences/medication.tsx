@@ -49,12 +49,14 @@ export function Medication({ data, priceData }: MedicationProps) {
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    // Large text puts the price under the name.
+    flexWrap: 'wrap',
     alignItems: 'flex-end',
     justifyContent: 'space-between',
     gap: Spacing.betweenCards,
     padding: Spacing.inCard,
     borderRadius: 5,
   },
-  details: { flexShrink: 1, gap: Spacing.tight },
-  price: { alignItems: 'flex-end' },
+  details: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: Spacing.tight },
+  price: { flexShrink: 1, alignItems: 'flex-end' },
 });

@@ -94,6 +94,11 @@ export const commonTexts: Texts = {
   'common.submit': { en: 'Submit', es: 'Enviar' },
   'common.thousands.k': { en: 'K', es: ' mil' },
   'common.today': { en: 'Today', es: 'Hoy' },
+  'web_view.saved.title': { en: 'Your document is saved', es: 'Su documento está guardado' },
+  'web_view.saved.body': {
+    en: 'Open it from your browser’s downloads.',
+    es: 'Ábralo desde las descargas de su navegador.',
+  },
   'common.tryagain': { en: 'Try again', es: 'Intentar de nuevo' },
   'common.units.imperial': { en: 'Imperial (lb, ft)', es: 'Imperial (lb, pies)' },
   'common.units.metric': { en: 'Metric (kg, cm)', es: 'Métrico (kg, cm)' },

@@ -34,7 +34,7 @@ test.each([
   ['pravel/login?lang=es', { ...ben, password: 'x' }, 'La contraseña no es correcta.'],
   ['redurivore/login/email-link', { email: 'nobody@example.com' }, 'There is no account with this email.'],
   ['redurivore/login/email-link', { email: '' }, 'Type your email, and we’ll send you a link'],
-  ['redurivore/login/email-link', ben, 'We sent you a link that logs you in.'],
+  ['redurivore/login/email-link', ben, 'We sent you a link to choose a new password.'],
   ['redurivore/login/phone', { phone: '(617) 555-0999' }, 'There is no account with this number.'],
   ['redurivore/login/code', { phone: '(617) 555-0111', code: '123456' }, 'This code is wrong. Check it and try again.'],
   ['redurivore/sign-up', { ...rosa, lastName: ' ' }, 'Fill in every field.'],
@@ -45,6 +45,16 @@ test.each([
   const { status, text } = await submit(path, form);
   expect(status).toBe(200);
   expect(text).toContain(message);
+});
+
+test('a new password takes the place of the forgotten one, once', async () => {
+  await submit('redurivore/login/email-link', ben);
+  const link = 'redurivore/new-password?login_email=ben@example.com&code=123456';
+  expect((await submit(link, { password: 'short' })).text).toContain('Choose a password of at least 8 characters.');
+  expect((await submit(link, { password: 'green-kettle-43' })).text).toContain('Your password is changed');
+  expect((await submit(link, { password: 'somebody-elses' })).text).toContain('This code is wrong');
+  expect((await submit('redurivore/login', ben)).text).toContain('The password is wrong.');
+  expect((await submit('redurivore/login', { ...ben, password: 'green-kettle-43' })).status).toBe(303);
 });
 
 test('typed text comes back as text, not as markup', async () => {

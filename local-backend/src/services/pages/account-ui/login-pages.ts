@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 import { accountByContact } from '../../../people/accounts';
 import { accountByEmail, checkPassword } from '../../../people/check-password';
 import { logInByCode, sendLoginCode } from '../../../people/login-by-code';
-import { emailLink } from '../../identity/email-link';
+import { passwordLink } from '../../identity/email-link';
 import { finish, readVisit, refusalOf, show, showError, type Visit } from './visit';
 
 /** Logging in with e-mail and password, or with a phone and the code sent to it. */
@@ -24,7 +24,9 @@ loginPages.post('/:slug/login/email-link', async (context) => {
   const visit = readVisit(context);
   const { email } = await readForm(visit);
   if (!accountByContact(email)) return showEmail(visit, email, email ? 'email_not_found' : 'email_missing');
-  const refusal = await refusalOf(() => sendLoginCode(email, 'email', emailLink(context, 'login', email)));
+  const refusal = await refusalOf(() =>
+    sendLoginCode(email, 'email', passwordLink(context, email, context.req.param('slug'))),
+  );
   if (refusal) return showEmail(visit, email, refusal);
   const { checkEmail, linkSent } = visit.texts;
   return show(visit, checkEmail, html`<h1>${checkEmail}</h1><p>${linkSent}</p>`);
