@@ -53,9 +53,15 @@ export function chatsOf(account: Account): Chat[] {
   return chats.current.filter((chat) => chat.ownerId === account.user._id && !chat.referralId);
 }
 
-/** Merely looking behind a door leaves nothing to return to, and neither does adding a child. */
+/**
+ * The one with the newest message first. Merely looking behind a door leaves nothing to return to, and neither does adding
+ * a child.
+ */
 export function listedChatsOf(account: Account): Chat[] {
-  return chatsOf(account).filter(hasBegun);
+  const lastHeardOf = ({ messages }: Chat) => messages.at(-1)?.timestamp ?? 0;
+  return chatsOf(account)
+    .filter(hasBegun)
+    .sort((one, other) => lastHeardOf(other) - lastHeardOf(one));
 }
 
 function hasBegun(chat: Chat): boolean {

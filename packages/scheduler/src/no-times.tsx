@@ -1,12 +1,14 @@
 import Clock from 'lucide-react-native/icons/clock';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { layoutDirection } from '#/platform/src/layout-direction';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { formatPhone } from '#/utils/src/signup/format-phone';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { Illustration } from '#/zelkui/src/vector-icons/illustration';
@@ -69,7 +71,7 @@ function CallCareTeam() {
         'Please check back later or call our Care Team for assistance in scheduling at',
       )}{' '}
       <Text accessibilityRole="link" typo={Typography.BodyMobile} underline onPress={call}>
-        {phone}
+        {formatPhone(phone, layoutDirection.isRTL())}
       </Text>
       .
     </Text>

@@ -113,8 +113,13 @@ interface FieldProps {
 
 const Field = observer(function Field({ model, field, label, error }: FieldProps) {
   const fault = model.faults[field];
-  const { CONTENT_FUTURE_ERROR: future, CONTENT_CROSSED_ERROR: crossed } = getBPContent();
-  const faultTexts = { missing: error, invalid: error, future, crossed };
+  const texts = getBPContent();
+  const faultTexts = {
+    missing: texts.CONTENT_MISSING_ERROR,
+    invalid: error,
+    future: texts.CONTENT_FUTURE_ERROR,
+    crossed: texts.CONTENT_CROSSED_ERROR,
+  };
   return (
     <FormField
       shouldOutlineInput

@@ -36,6 +36,7 @@ export function getBPContent() {
     CONTENT_TIME_ERROR: text('blood.pressure.effective.time.error', 'Format as HH:MM pm'),
     CONTENT_FUTURE_ERROR: text('blood.pressure.effective.future.error', 'This is in the future'),
     CONTENT_CROSSED_ERROR: text('blood.pressure.crossed.error', 'The upper number is the higher one'),
+    CONTENT_MISSING_ERROR: text('blood.pressure.missing.error', 'Please enter a number'),
     CONTENT_CHOICE_ERROR: text('blood.pressure.choice.error', 'Please choose one'),
     CONTENT_PULSE_ERROR: text('blood.pressure.pulse.error', 'Valid range: 40-480 bpm'),
     CONTENT_SYSTOLIC_ERROR: text('blood.pressure.systolic.error', 'Valid range: 40-260 mmHg'),

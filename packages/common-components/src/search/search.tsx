@@ -83,7 +83,7 @@ const ResultList = withAlphabetizedList(function ResultList(
     props.onSelect(results[index], props.keyStack);
   };
   // While the next search runs, this still speaks of the last one.
-  const missed = query && typeof noResults === 'string' ? toMarkdown(noResults) : undefined;
+  const missed = query && typeof noResults === 'string' && noResults.trim() ? toMarkdown(noResults) : undefined;
   const nothingFound =
     missed &&
     (props.noResultsContent?.(missed) ??

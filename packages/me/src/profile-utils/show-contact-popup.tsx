@@ -1,10 +1,12 @@
 import { NavService } from '#/navigation/src/nav-service';
+import { layoutDirection } from '#/platform/src/layout-direction';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { formatPhone } from '#/utils/src/signup/format-phone';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 
@@ -31,7 +33,7 @@ export function showPopupWithContactInfoForNotEditableFields(): void {
           style={{ textDecorationLine: 'underline' }}
           onPress={call}
         >
-          {phone}
+          {formatPhone(phone, layoutDirection.isRTL())}
         </Text>
         , {content.getString(`${POPUP}.body.suffix`, 'available daily from 9am-7pm EST.')}
       </Text>

@@ -32,6 +32,7 @@ export const photoTexts: Texts = {
   'blood.pressure.effective.future.error': { en: 'This is in the future', es: 'Esa hora aún no ha llegado' },
   'blood.pressure.effective.time': { en: 'Time', es: 'Hora' },
   'blood.pressure.effective.time.error': { en: 'Format as HH:MM pm', es: 'Use el formato HH:MM pm' },
+  'blood.pressure.missing.error': { en: 'Please enter a number', es: 'Escriba un número' },
   'blood.pressure.mmhg': 'mmHg',
   'blood.pressure.optional': { en: 'optional', es: 'opcional' },
   'blood.pressure.pulse': { en: 'Pulse (bpm)', es: 'Pulso (lpm)' },

@@ -66,7 +66,7 @@ export const treatmentTexts: Texts = {
   'treatmentPlan.medication.tablets': { en: 'tablets', es: 'tabletas' },
   'treatmentPlan.medication.drugInfo': { en: 'About this medication', es: 'Sobre este medicamento' },
   'treatmentPlan.medication.disclaimerText': {
-    en: 'Part of your {{treatment_type}} treatment. Tell your clinician about every other medication that you take.',
+    en: 'Part of your treatment. Tell your clinician about every other medication that you take.',
     es: 'Parte de su tratamiento. Informe a su profesional de cualquier otro medicamento que tome.',
   },
 
