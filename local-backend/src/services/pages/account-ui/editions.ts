@@ -1,4 +1,4 @@
-import { PartnerType } from '#/wire/src/editions';
+import { type EditionName, PartnerType } from '#/wire/src/editions';
 import { looks, type PageLook } from '../looks';
 
 export interface AccountEdition extends PageLook {
@@ -12,4 +12,4 @@ export const accountEditions: Record<string, AccountEdition> = {
   pravel: { ...looks.pravel, clientId: PartnerType.PRAVEL },
   'orvane-cresh': { ...looks['orvane-cresh'], clientId: PartnerType.ORVANE_CRESH },
   wendril: { ...looks.wendril, clientId: PartnerType.WENDRIL },
-};
+} satisfies Record<Exclude<EditionName, 'zelk'> | 'redurivore', AccountEdition>;
