@@ -1,8 +1,5 @@
-import { PartnerType } from '#/wire/src/editions';
 import { BACKEND } from '../backend-address';
 import type { Texts } from './text';
-
-const { PRAVEL, ORVANE_CRESH, WENDRIL } = PartnerType;
 
 /** The home tab of the partners' editions, and the start of a visit from it. */
 export const partnerHomeTexts: Texts = {
@@ -14,7 +11,7 @@ export const partnerHomeTexts: Texts = {
   },
   'concierge.phone.link': {
     en: 'tel:+16175550100',
-    partners: { [ORVANE_CRESH]: 'tel:+16175550101', [WENDRIL]: 'tel:+16175550102' },
+    partners: { pravel: 'tel:+16175550100', orvane_cresh: 'tel:+16175550101', wendril: 'tel:+16175550102' },
   },
   'home.tab.header.recommended': { en: 'Recommended for you', es: 'Recomendado para usted' },
   'home.tab.pediatric_care.primary_button': { en: 'Add a child', es: 'Agregar un hijo' },
@@ -54,7 +51,11 @@ export const partnerHomeTexts: Texts = {
   'my.qorb-link.learn.more.title': { en: 'Your patient portal', es: 'Su portal del paciente' },
   'my.qorb-link.url': {
     en: `${BACKEND}/pages/orvane`,
-    partners: { [PRAVEL]: `${BACKEND}/pages/portal`, [WENDRIL]: `${BACKEND}/pages/portal` },
+    partners: {
+      pravel: `${BACKEND}/pages/portal`,
+      orvane_cresh: `${BACKEND}/pages/orvane`,
+      wendril: `${BACKEND}/pages/portal`,
+    },
   },
   'preIntake.selectProfile.header': { en: 'New visit', es: 'Nueva consulta' },
   'preIntake.selectProfile.new': { en: 'Add a child', es: 'Agregar un hijo' },

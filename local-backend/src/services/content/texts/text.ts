@@ -1,4 +1,4 @@
-import type { PartnerType } from '#/wire/src/editions';
+import type { Partner } from '#/wire/src/editions';
 
 /** A text in English, or with its other forms. `{{name}}` is filled in by the app. */
 export type Text = string | TextForms;
@@ -6,8 +6,8 @@ export type Text = string | TextForms;
 export interface TextForms extends Translation {
   /** While a child of the family is the patient; `{{dependent_member_name}}` is its name. */
   child?: string | Translation;
-  /** In partners' editions. */
-  partners?: Partial<Record<PartnerType, string | Translation>>;
+  /** Where it isn't the same in all partners' editions. */
+  partners?: Record<Partner, string | Translation>;
 }
 
 /** Without Spanish, everyone reads the English. */
