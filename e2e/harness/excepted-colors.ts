@@ -6,7 +6,7 @@ export const exceptedColors: [text: string, ground: string][] = [
   // Its chat bubble and its alert colour.
   ['#ffffff', '#2380e9'],
   ['#f62626', '#ffffff'],
-  // The hospital network's links, and its outlined buttons on a card: that blue reaches AA on little but pure white.
+  // Wendril's links, and its outlined buttons on a card: that blue reaches AA on little but pure white.
   ['#e55100', '#ffffff'],
   ['#0078c9', '#eef5f8'],
   ['#0078c9', '#edf6fb'],

@@ -18,7 +18,7 @@ export async function newPhone(browser: Browser, locale = 'en-US'): Promise<Brow
   // The compiler names the functions that are sent to a page with this helper, which stays behind.
   await phone.addInitScript('globalThis.__name = (named) => named');
   await phone.addInitScript(asksForCamera);
-  // The medical centre's edition asks about notifications and the location at every start until it has answers.
+  // Pravel's edition asks about notifications and the location at every start until it has answers.
   await phone.addInitScript(() => {
     if (window === window.top && location.protocol === 'http:') {
       localStorage.setItem('DID_ACCEPT_NOTIFICATIONS', 'denied');

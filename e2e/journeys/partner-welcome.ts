@@ -1,8 +1,11 @@
+import { editions } from '../../configuration/create-build-configuration';
 import type { Journey } from '../harness/journey';
 import { logsInWithPassword } from '../harness/web-page';
 
+const partners = Object.keys(editions).filter((edition) => edition !== 'zelk');
+
 /** From each partner's welcome to its home tab. */
-export const partnerWelcomes: Journey[] = ['pravel', 'orvane-cresh', 'wendril'].map((edition) => ({
+export const partnerWelcomes: Journey[] = partners.map((edition) => ({
   name: `welcome-${edition}`,
   edition,
   async walk(person) {

@@ -13,7 +13,7 @@ export function getPerformerType(performer: string | null | undefined): Performe
   if (name.includes(content.getString('care.plan.performers.pravel.reg.ex', 'pravel'))) return 'PravelNerath';
   if (name.includes(content.getString('care.plan.performers.orvane.reg.ex', 'orvane'))) return 'Orvane';
   if (!getEditionRules().hasOwnLaboratory) return 'Other';
-  // The hospital network leaves the name out of its own orders.
+  // Wendril leaves the name out of its own orders.
   const isOwn =
     performer === null || matchesPattern(name, content.getString('care.plan.performers.wendril.reg.ex', 'wendril'));
   return isOwn ? 'Wendril' : 'Other';

@@ -1,4 +1,4 @@
-import { fakeConfiguration } from '#/platform/src/configuration/fake';
+import { editionNames, fakeConfiguration } from '#/platform/src/configuration/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createTheme } from '#/theme/src/create-theme';
@@ -9,7 +9,7 @@ import { chatGround, colorOverChat } from './color-over-chat';
 Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
 afterEach(() => fakeConfiguration.reset());
 
-test.each(['zelk', 'pravel', 'orvane-cresh', 'wendril'])('what stands on the chat of %s can be seen', (edition) => {
+test.each(editionNames)('what stands on the chat of %s can be seen', (edition) => {
   fakeConfiguration.switchEdition(edition);
   const palette = createTheme().zelkui_colors.styleSafe;
   const [ink = '', ground = ''] = [colorOverChat(), chatGround()].map((name) => palette[name]);

@@ -1,4 +1,4 @@
-import { createBuildConfiguration } from '../../../../configuration/create-build-configuration';
+import { createBuildConfiguration, editions } from '../../../../configuration/create-build-configuration';
 import type { BuildConfiguration } from './types';
 
 const ofEdition = (edition: string): BuildConfiguration =>
@@ -6,6 +6,9 @@ const ofEdition = (edition: string): BuildConfiguration =>
 
 /** The main edition's table, against a local backend; tests change single keys in place. */
 export const buildConfiguration: BuildConfiguration = ofEdition('zelk');
+
+/** For tests that look at all of them. */
+export const editionNames = Object.keys(editions);
 
 export const fakeConfiguration = {
   /** Takes the whole table of another edition, and undoes earlier changes. */

@@ -1,19 +1,22 @@
 import type { EditionTheme } from '../edition-theme';
-import { clinicFonts } from '../fonts/font-maps';
-import { clinicFontTable } from '../fonts/font-tables';
+import { orvaneCreshFonts } from '../fonts/font-maps';
+import { orvaneCreshFontTable } from '../fonts/font-tables';
 import { blackCheckboxes } from '../icons/checkboxes';
-import { clinicPalette } from '../palettes/clinic';
-import { clinicDefinitions } from '../type-styles/clinic-definitions';
+import { orvaneCreshPalette } from '../palettes/orvane-cresh';
 import type { FontMap } from '../type-styles/font-weight';
+import { orvaneCreshDefinitions } from '../type-styles/orvane-cresh-definitions';
 import { createEditionTheme } from './create-edition-theme';
 
-export function createOrvaneCreshTheme(fonts: FontMap = clinicFonts, rtlFonts: FontMap = clinicFonts): EditionTheme {
+export function createOrvaneCreshTheme(
+  fonts: FontMap = orvaneCreshFonts,
+  rtlFonts: FontMap = orvaneCreshFonts,
+): EditionTheme {
   return createEditionTheme({
-    palette: clinicPalette,
-    definitions: clinicDefinitions,
+    palette: orvaneCreshPalette,
+    definitions: orvaneCreshDefinitions,
     fonts,
     rtlFonts,
-    fontTable: clinicFontTable,
+    fontTable: orvaneCreshFontTable,
     icons: blackCheckboxes,
   });
 }

@@ -1,22 +1,19 @@
 import type { EditionTheme } from '../edition-theme';
-import { hospitalNetworkFonts } from '../fonts/font-maps';
-import { hospitalNetworkFontTable } from '../fonts/font-tables';
+import { wendrilFonts } from '../fonts/font-maps';
+import { wendrilFontTable } from '../fonts/font-tables';
 import { blackCheckboxes } from '../icons/checkboxes';
-import { hospitalNetworkPalette } from '../palettes/hospital-network';
+import { wendrilPalette } from '../palettes/wendril';
 import type { FontMap } from '../type-styles/font-weight';
-import { hospitalNetworkDefinitions } from '../type-styles/hospital-network-definitions';
+import { wendrilDefinitions } from '../type-styles/wendril-definitions';
 import { createEditionTheme } from './create-edition-theme';
 
-export function createWendrilTheme(
-  fonts: FontMap = hospitalNetworkFonts,
-  rtlFonts: FontMap = hospitalNetworkFonts,
-): EditionTheme {
+export function createWendrilTheme(fonts: FontMap = wendrilFonts, rtlFonts: FontMap = wendrilFonts): EditionTheme {
   return createEditionTheme({
-    palette: hospitalNetworkPalette,
-    definitions: hospitalNetworkDefinitions,
+    palette: wendrilPalette,
+    definitions: wendrilDefinitions,
     fonts,
     rtlFonts,
-    fontTable: hospitalNetworkFontTable,
+    fontTable: wendrilFontTable,
     icons: blackCheckboxes,
   });
 }

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import type { FontMap } from '../type-styles/font-weight';
 import { cssFamily } from './css-family';
-import { appFonts, appRtlFonts, clinicFonts, hospitalNetworkFonts } from './font-maps';
+import { appFonts, appRtlFonts, orvaneCreshFonts, wendrilFonts } from './font-maps';
 
 /** The display face comes in one weight, whatever a title asks for. */
 const DISPLAY = 'GTSuperDisplay-Regular';
@@ -10,19 +10,19 @@ const displayFonts: FontMap = { light: DISPLAY, regular: DISPLAY, medium: DISPLA
 const families = new Map<string, FontMap>([
   ['Sofia Pro', appFonts],
   [DISPLAY, displayFonts],
-  ['UniversLight', hospitalNetworkFonts],
-  ['UniversItalic', hospitalNetworkFonts],
-  ['UniversBold', hospitalNetworkFonts],
+  ['UniversLight', wendrilFonts],
+  ['UniversItalic', wendrilFonts],
+  ['UniversBold', wendrilFonts],
 ]);
-for (const fonts of [appFonts, appRtlFonts, clinicFonts, hospitalNetworkFonts]) {
+for (const fonts of [appFonts, appRtlFonts, orvaneCreshFonts, wendrilFonts]) {
   for (const family of facesOf(fonts)) families.set(family, fonts);
 }
 
 /** Italics exist in the regular weight, and not in Hebrew. */
 const italics = new Map([
   [appFonts, 'sofiapro-italic'],
-  [clinicFonts, 'OrvaneClinicSans-Italic'],
-  [hospitalNetworkFonts, 'Univers Italic'],
+  [orvaneCreshFonts, 'OrvaneClinicSans-Italic'],
+  [wendrilFonts, 'Univers Italic'],
 ]);
 
 function facesOf(fonts: FontMap): string[] {

@@ -25,7 +25,7 @@ export const defaultFonts: FontMap = {
   univers_bold: 'UniversBold',
 };
 
-export const clinicFonts: FontMap = {
+export const orvaneCreshFonts: FontMap = {
   regular: 'OrvaneClinicSans-Regular',
   light: 'OrvaneClinicSans-Light',
   medium: 'OrvaneClinicSans-Regular',
@@ -34,7 +34,7 @@ export const clinicFonts: FontMap = {
   gt_super_display: 'GTSuperDisplay-Regular',
 };
 
-export const hospitalNetworkFonts: FontMap = {
+export const wendrilFonts: FontMap = {
   regular: 'Univers',
   italic: 'Univers Italic',
   light: 'Univers Light',

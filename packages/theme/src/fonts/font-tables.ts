@@ -17,13 +17,13 @@ export const appFontTable: FontTable = {
   GTSuperDisplay: 'GTSuperDisplay-Regular',
 };
 
-export const clinicFontTable: FontTable = {
+export const orvaneCreshFontTable: FontTable = {
   SofiaproRegular: 'OrvaneClinicSans-Regular',
   SofiaproMedium: 'OrvaneClinicSans-Regular',
   GTSuperDisplay: 'OrvaneClinicSans-Regular',
 };
 
-export const hospitalNetworkFontTable: FontTable = {
+export const wendrilFontTable: FontTable = {
   ...appFontTable,
   Univers: 'Univers',
   UniversItalic: 'UniversItalic',

@@ -11,13 +11,7 @@ export const Environment = {
 
 export type Environment = (typeof Environment)[keyof typeof Environment];
 
-const PRODUCTION: string[] = [
-  Environment.PRODUCTION,
-  Environment.VANTREL_PRODUCTION,
-  Environment.ORVANE_CRESH_PRODUCTION,
-  Environment.WENDRIL_PRODUCTION,
-];
-
+/** Partners' production environments bear their names before the word. */
 export function isProdEnvironment(environment: string | undefined): boolean {
-  return environment !== undefined && PRODUCTION.includes(environment);
+  return environment === Environment.PRODUCTION || !!environment?.endsWith(`-${Environment.PRODUCTION}`);
 }

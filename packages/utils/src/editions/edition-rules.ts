@@ -25,7 +25,7 @@ interface EditionRules {
   /** As above; where it isn't so, members join their visits elsewhere. */
   hasVideoVisits: boolean;
   needsEmergencyContact: boolean;
-  /** The hospital network does tests itself, leaves its name out of them, and explains those of one laboratory. */
+  /** The partner does tests itself, leaves its name out of them, and explains those of one laboratory. */
   hasOwnLaboratory: boolean;
 }
 

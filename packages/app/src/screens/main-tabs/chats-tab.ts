@@ -9,5 +9,5 @@ export const ChatsTab = lazyScreen(async () => {
   const edition = Container.getInstance(Ids.Vezodadev).getPartnerType();
   return isPartner(edition) || readFlag('enable-visit-intake-chats-tab', false)
     ? (await import('../../chats-tab/visits/chats-tab-visit-intake')).ChatsTabVisitIntake
-    : (await import('../../chats-tab/older/chat-tab-zidiru')).ChatTabZidiru;
+    : (await import('../../chats-tab/main-edition/chat-tab-zidiru')).ChatTabZidiru;
 });

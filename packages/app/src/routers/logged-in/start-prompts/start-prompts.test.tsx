@@ -111,7 +111,7 @@ test('terms count as accepted by whoever accepted them on this device, and by no
   expect(accountById('ana')?.user.flags.saw_tos_version).toBe(TERMS_VERSION);
 });
 
-test('the medical centre asks about notifications until it has an answer', async () => {
+test('Pravel asks about notifications until it has an answer', async () => {
   fakeConfiguration.switchEdition('pravel');
   await prepare('ben');
   await renderApp();

@@ -1,8 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Container } from '#/services/src/container';
-import { Ids } from '#/services/src/ids';
 import type { Partner } from '#/wire/src/editions';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { KeyboardSpacer } from '#/zelkui/src/keyboard-spacer/keyboard-spacer';
@@ -17,7 +15,7 @@ interface PartnerFrameProps extends PropsWithChildren {
 /** The partner's picture and logo, and below them whatever the visitor may do. Large texts take the picture's room. */
 export function PartnerFrame({ partnerType, logoWidth, children }: PartnerFrameProps) {
   const insets = useSafeAreaInsets();
-  const { Picture, iconName, logoLabel, foreground } = partnerLooks[partnerType];
+  const { Picture, iconName, getLogoLabel, foreground } = partnerLooks[partnerType];
   return (
     <>
       <ScrollView
@@ -29,12 +27,7 @@ export function PartnerFrame({ partnerType, logoWidth, children }: PartnerFrameP
         <View style={[styles.content, { paddingBottom: insets.bottom + 24 }]}>
           {foreground}
           <OnPressHandler style={styles.logo}>
-            <Icon
-              name={iconName}
-              accessibilityLabel={Container.getInstance(Ids.Content).getString(logoLabel)}
-              role="none"
-              style={{ width: logoWidth }}
-            />
+            <Icon name={iconName} accessibilityLabel={getLogoLabel()} role="none" style={{ width: logoWidth }} />
           </OnPressHandler>
           {children}
         </View>

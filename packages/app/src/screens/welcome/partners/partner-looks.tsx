@@ -1,5 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import type { IconName } from '#/theme/src/icons/shared-icons';
 import type { Partner } from '#/wire/src/editions';
 import { ButtonType } from '#/zelkui/src/button/button-type';
@@ -17,8 +19,7 @@ export interface PartnerLook {
   /** Stands above the logo and takes the room that the texts leave. */
   Picture: ComponentType<ViewProps>;
   iconName: IconName;
-  /** A content key. */
-  logoLabel: string;
+  getLogoLabel: () => string | undefined;
   logoWidth: number;
   /** Where only those who were invited get further. */
   gateLogoWidth: number;
@@ -42,7 +43,7 @@ export const partnerLooks: Record<Partner, PartnerLook> = {
     foreground: <Gradient from={HILL} to={NIGHT} />,
     Picture: Evening,
     iconName: 'zelk2HomeScreenLogoImage',
-    logoLabel: 'pravel.logo.label',
+    getLogoLabel: () => Container.getInstance(Ids.Content).getString('pravel.logo.label'),
     logoWidth: 290,
     gateLogoWidth: 290,
     subtitleTypo: Typography.BodyMobile,
@@ -55,7 +56,7 @@ export const partnerLooks: Record<Partner, PartnerLook> = {
     groundColor: Color.GeneralAction,
     Picture: CareTeam,
     iconName: 'orvaneCreshHomeScreenLogoImage',
-    logoLabel: 'orvane.cresh.logo.label',
+    getLogoLabel: () => Container.getInstance(Ids.Content).getString('orvane.cresh.logo.label'),
     logoWidth: 180,
     gateLogoWidth: 180,
     subtitleTypo: Typography.H3Mobile,
@@ -68,7 +69,7 @@ export const partnerLooks: Record<Partner, PartnerLook> = {
     groundColor: Color.BackgroundNotChat,
     Picture: Growth,
     iconName: 'wdxLogo',
-    logoLabel: 'wendril.logo.label',
+    getLogoLabel: () => Container.getInstance(Ids.Content).getString('wendril.logo.label'),
     logoWidth: 141,
     gateLogoWidth: 180,
     subtitleTypo: Typography.BodyMobile,

@@ -18,7 +18,7 @@ interface WelcomeContentProps {
 
 export function WelcomeContent({ partnerType, handleSignUp, handleSignIn }: WelcomeContentProps) {
   const content = Container.getInstance(Ids.Content);
-  const { logoWidth, subtitleTypo, hasMarkdownSubtitle, signInButton } = partnerLooks[partnerType];
+  const { logoWidth, subtitleTypo, isLight, hasMarkdownSubtitle, signInButton } = partnerLooks[partnerType];
   return (
     <PartnerFrame partnerType={partnerType} logoWidth={logoWidth}>
       <PartnerTitle partnerType={partnerType}>{content.getString('onboarding.title')}</PartnerTitle>
@@ -28,7 +28,7 @@ export function WelcomeContent({ partnerType, handleSignUp, handleSignIn }: Welc
             {content.getLongString('onboarding.subtitle')}
           </Markdown>
         ) : (
-          <Text typo={subtitleTypo} color={Color.TextOverChat} align="center">
+          <Text typo={subtitleTypo} color={isLight ? Color.TextGeneral : Color.TextOverChat} align="center">
             {content.getString('onboarding.subtitle')}
           </Text>
         )}

@@ -1,6 +1,6 @@
 import type { PaletteWithout } from './palette';
 
-export const medicalCentrePalette: PaletteWithout<
+export const pravelPalette: PaletteWithout<
   | 'background_notification_bubble'
   | 'brand_primary_sky'
   | 'brand_accent_1'

@@ -3,7 +3,7 @@ import { mainDefinitions } from './main-definitions';
 import { createTypographyDefinition as style, type TypographyDefinition } from './typography-definition';
 
 /** The clinic's face runs wide and has no medium: headings are set bold and a size smaller. */
-export const clinicDefinitions: Record<TypographyName, TypographyDefinition> = {
+export const orvaneCreshDefinitions: Record<TypographyName, TypographyDefinition> = {
   ...mainDefinitions,
   general_heading: style('bold', 20, 26),
   welcome_title: style('bold', 18, 26),

@@ -1,9 +1,10 @@
+import { editionNames, fakeConfiguration } from '#/platform/src/configuration/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
+import { Vezodadev } from '#/utils/src/configuration/vezodadev';
 import { Color, type ColorName } from '#/zelkui/src/color';
-import { clinicPalette } from './clinic';
+import { createTheme } from '../create-theme';
 import { contrast, READABLE, VISIBLE } from './contrast';
-import { hospitalNetworkPalette } from './hospital-network';
-import { mainPalette } from './main';
-import { medicalCentrePalette } from './medical-centre';
 import type { Palette } from './palette';
 
 type Pair = [text: ColorName, ground: ColorName];
@@ -85,20 +86,18 @@ const brand: Pair[] = [
   [Color.TextError, Color.BackgroundNotChat],
 ];
 
-describe.each([
-  ['main', mainPalette],
-  ['medical centre', medicalCentrePalette],
-  ['clinic', clinicPalette],
-  ['hospital network', hospitalNetworkPalette],
-])('palette of the %s edition', (_, palette) => {
-  test('texts can be read on their ground', () => {
-    expect(tooFaint(palette, [...onWhite, ...elsewhere], READABLE)).toEqual([]);
-    expect(tooFaint(palette, brand, VISIBLE)).toEqual([]);
-    for (const ground of eitherWay) {
-      const texts = [Color.TextOverAction, Color.TextGeneral].map((text): Pair => [text, ground]);
-      expect(tooFaint(palette, texts, READABLE).length).toBeLessThan(2);
-    }
-  });
+Container.registerProvider(Ids.Vezodadev, () => new Vezodadev());
+afterEach(() => fakeConfiguration.reset());
+
+test.each(editionNames)('texts of %s can be read on their ground', (edition) => {
+  fakeConfiguration.switchEdition(edition);
+  const palette = createTheme().zelkui_colors.styleSafe;
+  expect(tooFaint(palette, [...onWhite, ...elsewhere], READABLE)).toEqual([]);
+  expect(tooFaint(palette, brand, VISIBLE)).toEqual([]);
+  for (const ground of eitherWay) {
+    const texts = [Color.TextOverAction, Color.TextGeneral].map((text): Pair => [text, ground]);
+    expect(tooFaint(palette, texts, READABLE).length).toBeLessThan(2);
+  }
 });
 
 /** A colour that the palette lacks counts as too faint. */

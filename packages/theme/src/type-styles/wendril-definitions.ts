@@ -3,7 +3,7 @@ import { mainDefinitions } from './main-definitions';
 import { createTypographyDefinition as style, type TypographyDefinition } from './typography-definition';
 
 /** The hospital network sets its large headings light and its labels in the regular face. */
-export const hospitalNetworkDefinitions: Record<TypographyName, TypographyDefinition> = {
+export const wendrilDefinitions: Record<TypographyName, TypographyDefinition> = {
   ...mainDefinitions,
   web_h3: style('regular', 26, 32),
   h1_mobile: style('regular', 28, 34),

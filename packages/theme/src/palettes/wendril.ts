@@ -1,6 +1,6 @@
 import type { PaletteWithout } from './palette';
 
-export const hospitalNetworkPalette: PaletteWithout<
+export const wendrilPalette: PaletteWithout<
   | 'background_notification_bubble'
   | 'brand_primary_sky'
   | 'brand_accent_1'

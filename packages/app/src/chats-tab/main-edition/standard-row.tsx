@@ -22,7 +22,7 @@ import type { ListedChat } from '../../store/chats/listed-chat';
 import { getBookedStart } from '../../visit-banner/find-upcoming-visits';
 import { isSymptomChatType } from './row-rules';
 
-const log = createLogger('app/src/chats-tab/older/standard-row');
+const log = createLogger('app/src/chats-tab/main-edition/standard-row');
 
 type OfChat = { chat: ListedChat };
 

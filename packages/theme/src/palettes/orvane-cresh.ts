@@ -1,6 +1,6 @@
 import type { PaletteWithout } from './palette';
 
-export const clinicPalette: PaletteWithout<
+export const orvaneCreshPalette: PaletteWithout<
   | 'background_notification_bubble'
   | 'brand_primary_sky'
   | 'brand_accent_1'
