@@ -10,7 +10,7 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { type ConditionCode, conditionNames } from '../interviews/conditions';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
-import { patientOnRecord } from '../prescribing/patient-on-record';
+import { patientIn } from '../prescribing/patient-in-chat';
 import { prescriptionFor } from '../prescribing/prescription-for';
 import { type KeptCarePlan, orderLabs, type Task } from './care-plans';
 import { startPlan } from './start-plan';
@@ -42,7 +42,7 @@ export function writeCarePlan(chat: Chat): boolean {
   const { medication, lab, imaging, specialist } = ORDERS[code] ?? {};
   if (medication) {
     const { name } = medications[medication].medsFields;
-    const dose = prescriptionFor(patientOnRecord(chat.ownerId, chat.memberId), name);
+    const dose = prescriptionFor(patientIn(chat), name);
     const pharmacy = pharmacyOf(chat.ownerId);
     if (dose) plan.prescriptions.push({ id: newId('prescription'), at, code: medication, name, pharmacy, ...dose });
     orders.push(dose ? { ...TO_PICK_UP, details: `Bring a photo ID for your ${name}.` } : TO_TALK_OVER);
@@ -57,15 +57,22 @@ export function writeCarePlan(chat: Chat): boolean {
     plan.imagings.push({ id: newId('imaging'), at, name });
     orders.push({ subject: `Book the ${lowerFirst(name)}`, details: about, tags: ['Tests'] });
   }
-  if (specialist) {
-    plan.referrals.push({ id: newId('referral'), at, specialist });
-    orders.push({ subject: `See a specialist: ${lowerFirst(specialist)}`, details: profile.more, tags: ['Visits'] });
-  }
+  if (specialist) referTo(chat, specialist, profile.more);
   const { course } = profile;
   if (course) orders.push({ subject: 'Care at home', details: course.treatment, tags: ['At home'] });
   addTasks(plan, orders);
   plan.followUp = { at: at + followUpAfter(profile) * DAY, intentId: intentOf(chat) };
   return true;
+}
+
+/** Once, however often it is asked for. */
+export function referTo(chat: Chat, specialist: string, details: string): void {
+  const plan = startPlan(chat);
+  chat.carePlanStatus = plan.status;
+  if (!plan.referrals.some((one) => one.specialist === specialist)) {
+    plan.referrals.push({ id: newId('referral'), at: clock.now(), specialist });
+  }
+  addTasks(plan, [{ subject: `See a specialist: ${lowerFirst(specialist)}`, details, tags: ['Visits'] }]);
 }
 
 interface Orders {
@@ -77,7 +84,7 @@ interface Orders {
 }
 
 /** What a condition calls for beyond care at home. Most need nothing more. */
-const ORDERS: Partial<Record<ConditionCode, Orders>> = {
+export const ORDERS: Partial<Record<ConditionCode, Orders>> = {
   covid_19: { lab: 'covid_swab' },
   flu: { lab: 'flu_swab' },
   lyme_disease: { lab: 'lyme_antibodies' },
@@ -112,7 +119,7 @@ const WITHOUT_FINDING =
   'Thank you for talking with me today. Talk to a clinician again if anything changes, or if a question comes to mind.';
 
 /** What she has told the member, or else what the results name first. Many visits end without either. */
-function diagnosisOf(chat: Chat): ConditionCode | undefined {
+export function diagnosisOf(chat: Chat): ConditionCode | undefined {
   const told = chat.messages.findLast(({ type }) => type === 'doctor_diagnosis')?.data?.value;
   const candidates: string[] = [...(Array.isArray(told) ? told : []), ...foundConditions(chat)].map(({ id }) => id);
   return candidates.find(hasProfile);

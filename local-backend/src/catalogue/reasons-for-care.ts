@@ -131,6 +131,14 @@ export const reasonsForCare: ReasonForCare[] = [
     alsoKnownAs: 'checkup physical wellness yearly annual exam',
     type: 'intent',
   },
+  {
+    id: 9,
+    code: 'mental_health',
+    name: 'Mental health',
+    alsoKnownAs:
+      'psychologist psychiatrist therapist therapy counselor mood sad psicologo psicologa psiquiatra terapeuta',
+    type: 'intent',
+  },
   { id: 302, code: 'lab_test', name: 'Lab test', alsoKnownAs: 'blood work', type: 'intent' },
   {
     id: 303,
@@ -156,7 +164,6 @@ export const reasonsForCare: ReasonForCare[] = [
     isUnlisted: true,
   },
   { id: 351, code: 'birth_control', name: 'Birth control', type: 'intent', isUnlisted: true },
-  { id: 9, code: 'mental_health', name: 'Mental health', type: 'intent', isUnlisted: true },
   { id: 3, code: 'skin_care', name: 'Skin care', type: 'intent', isUnlisted: true },
   {
     id: 4,

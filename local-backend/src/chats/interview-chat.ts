@@ -5,7 +5,7 @@ import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
 import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
-import { WANTS_CLINICIAN_NOW } from '../interviews/questions/visit-time';
+import { wantsClinicianNow } from '../interviews/questions/visit-time';
 import { isResults } from '../interviews/results/results';
 import { type Asking, type Fact, factValue, type Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
@@ -39,7 +39,7 @@ export function askNext(chat: Chat): ServerMessage[] {
   if (handsOver) {
     const { facts } = recall(sitting);
     // The footer asks guests how they can be reached before anybody sees them.
-    takeCase(chat, facts.has(WANTS_CLINICIAN_NOW) && !facts.has('lacks_login'));
+    takeCase(chat, wantsClinicianNow(facts) && !facts.has('lacks_login'));
     stored.push(...receiptOf(takeUpReview(chat)).map((message) => addMessage(chat, message)));
   }
   return stored;

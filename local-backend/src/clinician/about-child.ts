@@ -9,10 +9,6 @@ export const toParent: Record<string, string> = {
     'I’ve read your answers about {{name}}. What worries you most right now?',
   'Then I’ll write into your care plan how to go on. Take care of yourself.':
     'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.',
-  'If you need one, it stands in your care plan': 'If {{name}} needs one, it stands in the care plan',
-  'Whatever I prescribe stands in your care plan': 'Whatever I prescribe {{name}} stands in the care plan',
-  'If I can tell what it is, it stands in your care plan':
-    'If I can tell what {{name}} has, it stands in the care plan',
   'Please look over your medical history, and add what is missing.':
     'Please look over {{name}}’s medical history, and add what is missing.',
   'A few questions about your past and your family help me to advise you.':

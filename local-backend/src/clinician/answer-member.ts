@@ -1,21 +1,33 @@
 import type { Chat } from '../chats/chat';
 import { wallets } from '../payments/wallets';
+import { inPlainLetters } from '../safety/dangers';
+import { answerTo } from './answers/answer-to';
 import * as lines from './lines';
 
 /** Many leave out the question mark. "When I cough it hurts" is no question. */
 const QUESTION =
-  /\?|¿|^(do|does|can|could|should|is|are|am|will|would)\b|^(what|when|where|how|why|which|who) (is|are|do|does|can|could|should|will|long|much|many|often|about)\b|\b((do|can|should|could) i|to know|quiero saber)\b|^(puedo|debo|necesito un|cu[aá]ndo puedo|cu[aá]nto tiempo)\b/i;
+  /\?|¿|^(and |but |so |y )?(do|does|can|could|should|is|are|am|will|would|any|puede|puedo|podria|debo|deberia)\b|^(and |but |so )?(what|when|where|how|why|which|who) (is|are|do|does|can|could|should|will|long|much|many|often|about|to)\b|\b((do|can|should|could) i|to know|quiero saber)\b|^necesito un\b/;
+/** Worth an answer where she has one: "I'd like to see a psychologist", "es contagioso". */
+const WISH =
+  /^(es|hay|que|como|cual|cuanto|cuando|donde)\b|\b(i (need|want)|i'd like|i would like|quiero|quisiera|me gustaria|necesito)\b/;
 const NOTHING_MORE =
   /^\W*((no|nope|nothing( (else|more))?|that(’|')?s (all|it)|that is all|i(’|')?m (good|fine)|thanks|thank you( (so|very) much)?|doctor|bye|nada( m[aá]s)?|eso es todo|(muchas )?gracias|doctora|adi[oó]s)\b\W*)+$/i;
 
 /** Whether the member has said that there is nothing else to talk about. */
 export const isNothingMore = (text: string): boolean => NOTHING_MORE.test(text.trim());
 
-/** A question gets what she can truly say, or who can answer it. Anything else is heard, and she asks for more. */
-export function answerOf(text: string): string {
-  if (!QUESTION.test(text.trim())) return lines.ANYTHING_ELSE;
-  const answer = lines.answers.find(({ about }) => about.test(text))?.answer ?? lines.UNKNOWN_ANSWER;
-  return `${answer} ${lines.ASK_ON}`;
+/** Two questions in one sentence: "is it contagious and can he go to school?" */
+const SENTENCES =
+  /(?<=[.?!\n])\s+|,? \b(?:and|also|y)\b (?=(?:is|can|do|does|should|what|when|how|will|es|puedo|puede|debo|que|qué|cuándo|cuánto|cómo)\b)/i;
+
+/** Her answers to all that is asked in these words, or who has them. Nothing where nothing is asked. */
+export function answersTo(chat: Chat, text: string): string[] {
+  const sentences = text.split(SENTENCES).map((sentence) => sentence.trim());
+  const questions = sentences.filter((sentence) => QUESTION.test(inPlainLetters(sentence)));
+  const wishes = sentences.filter((sentence) => !questions.includes(sentence) && WISH.test(inPlainLetters(sentence)));
+  const known = [...questions, ...wishes].flatMap((sentence) => answerTo(chat, sentence) ?? []);
+  if (known.length) return [...new Set(known)];
+  return questions.length ? [lines.UNKNOWN_ANSWER] : [];
 }
 
 /** What the care team's menu offers: bills, prescriptions and tests. Each that is asked about gets its answer. */

@@ -52,11 +52,10 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
     clock.advance(A_WHILE);
   }
   clock.advance(A_WHILE);
-  const antibiotics = lines.answers.find(({ about }) => about.test('Do I need an antibiotic?'));
   expect(said()).toEqual([
     lines.greeting('Ana'),
     lines.ANYTHING_ELSE,
-    `${antibiotics?.answer} ${lines.ASK_ON}`,
+    expect.stringMatching(/^Only if bacteria are behind it\.[\s\S]*anything else that you’d like to ask\?$/),
     lines.GOODBYE,
   ]);
   expect(write).toThrow();
@@ -98,7 +97,7 @@ test('whose visit is cancelled while they wait for it can have another', () => {
 test('to a parent she speaks of the child, in all that she says to a patient', () => {
   const low = { type: 'answer', data: { measurements: [{ systolic: 80, diastolic: 50 }] } };
   const sent = sendables.flatMap((sendable) => [sendable.say(chat), sendable.hear?.(chat, low)]);
-  const hers = JSON.stringify([lines.greeting('Ana'), lines.GOODBYE, lines.IN_OWN_WORDS, lines.answers, sent]);
+  const hers = JSON.stringify([lines.greeting('Ana'), lines.GOODBYE, lines.IN_OWN_WORDS, sent]);
   expect(Object.keys(toParent).filter((text) => !hers.includes(text))).toEqual([]);
 
   chat.memberId = 'leo';
@@ -141,12 +140,8 @@ test('before she ends the visit she confirms the likeliest condition of the resu
 test.each([
   ['When I cough it hurts', lines.ANYTHING_ELSE],
   ['Should I worry', 'I can’t rule that out from here.'],
-  ['When will my test results be there?', lines.CARE_TEAM.test],
-  ['Can I drink wine with an antibiotic?', lines.UNKNOWN_ANSWER],
-  ['Thanks, but is it contagious?', 'It may be'],
-  ['What do I have?', 'If I can tell what it is'],
-  ['What do I have to do now?', lines.UNKNOWN_ANSWER],
-  ['¿Qué tengo que hacer?', lines.UNKNOWN_ANSWER],
+  ['Thanks, but is it contagious?', 'I can’t tell before we know what it is.'],
+  ['Why is the sky blue?', lines.UNKNOWN_ANSWER],
   ['No, but my knee hurts', lines.ANYTHING_ELSE],
   ['No, that’s all, thank you!', lines.GOODBYE],
   ['No, muchas gracias', lines.GOODBYE],
@@ -157,6 +152,34 @@ test.each([
     clock.advance(A_WHILE);
   }
   expect(said().at(-1)).toMatch(answer);
+});
+
+test('a question that comes with a photo is answered, whichever is sent first', () => {
+  const photo = () => post({ type: 'photo', source: 'virtual_doctor', data: {} });
+  const ask = () => write('Is it contagious?');
+  seeClinician();
+  for (const send of [
+    [photo, ask],
+    [ask, photo],
+  ]) {
+    for (const each of send) each();
+    clock.advance(A_WHILE);
+    expect(said().at(-1)).toMatch(/^Thank you, the photo came through well\.\n\nI can’t tell before we know/);
+  }
+});
+
+test.each([
+  ['Do I need an antibiotic?', 'Only if bacteria are behind it.'],
+  ['My throat hurts', undefined],
+])('a message that was left, "%s", is taken up when she joins', (text, answer) => {
+  takeAction(chat, { key: 'leave_message' });
+  write(text);
+  clock.advance(A_WHILE);
+  clock.advance(A_WHILE);
+  const greeting = answer
+    ? [lines.greetingBeforeAnswer('Ana'), expect.stringContaining(answer)]
+    : [lines.greeting('Ana')];
+  expect(said()).toEqual([lines.SUPPORT_REPLY, ...greeting]);
 });
 
 test('a no to what she asks about a photo ends no visit', () => {

@@ -4,6 +4,7 @@ import { carePlanCard } from '../care-plan/care-plan-card';
 import { prescriptionsToSend } from '../care-plan/care-plans';
 import { writeCarePlan } from '../care-plan/write-care-plan';
 import { addMessage, type Chat, chats } from '../chats/chat';
+import { ownWordsIn } from '../chats/own-words';
 import { sayLive } from '../chats/publish';
 import { type Said, say } from '../chats/say';
 import { clock } from '../core/clock';
@@ -16,12 +17,13 @@ import { hesitate } from '../terse/hesitate';
 import { manner } from '../terse/manner';
 import { beginVisit, closeVisits, endBooking } from '../visits/appointments';
 import { addressed, isAboutChild } from './about-child';
-import { answerOf, careTeamAnswerOf, isNothingMore } from './answer-member';
+import { answersTo, careTeamAnswerOf, isNothingMore } from './answer-member';
 import * as lines from './lines';
 import { type Sendable, words } from './sendable';
 import { sendables } from './sendables';
 import { diagnosis, owesDiagnosis } from './sendables/diagnosis';
 import { pharmacyRequest } from './sendables/pharmacy-request';
+import { photoRequest } from './sendables/photo-request';
 import { type Phase, visitOf } from './visit';
 
 const JOINS_AFTER = 4000;
@@ -88,12 +90,7 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
     return [addMessage(chat, say({ type: 'text', data: { text: lines.RATING_THANKS } }))];
   }
   if (visit.isPlayed) return [];
-  if (visit.phase === 'with_clinician' && message.type === 'photo') {
-    later(chat, TYPES_FOR, () => write(chat, lines.PHOTO_REPLY));
-  } else if (visit.phase === 'with_clinician') {
-    const wanted = sendables.find(({ askedFor }) => askedFor?.test(String(data?.text ?? '')));
-    later(chat, TYPES_FOR, () => (wanted ? send(chat, wanted) : reply(chat)));
-  }
+  if (visit.phase === 'with_clinician') later(chat, TYPES_FOR, () => reply(chat));
   if (visit.phase === 'care_team') {
     const text = String(data?.text ?? '');
     later(chat, TYPES_FOR, () =>
@@ -127,9 +124,18 @@ export function join(chat: Chat): void {
   chat.doctor = lines.CLINICIAN;
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
   const card = say({ type: 'info_card', source: 'virtual_doctor', data: lines.CLINICIAN_CARD });
-  const greeting = addressed(chat, words(lines.greeting(name)));
+  // A question from the interview, or from a message that was left, is answered at once.
+  const answers = answersTo(chat, ownWordsIn({ ...chat, messages: unansweredIn(chat) }).join('\n'));
+  const greeting = answers.length
+    ? [words(lines.greetingBeforeAnswer(name)), words([...answers, lines.ASK_ON].join('\n\n'))]
+    : [words(lines.greeting(name))];
   const replaces = booked ? [note(`${booked} couldn’t come. ${lines.CLINICIAN.title} sees you instead.`)] : [];
-  sayLive(chat, [...replaces, note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, greeting]);
+  sayLive(chat, [
+    ...replaces,
+    note(`${lines.CLINICIAN.title} joined at {{localTime}}`),
+    card,
+    ...greeting.map((said) => addressed(chat, said)),
+  ]);
   const payment = sendables.find((sendable) => sendable.name === 'payment');
   if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
 }
@@ -191,14 +197,34 @@ function sourceOf({ name }: Sendable): string {
   return `clinician.${name}`;
 }
 
+/** To all that the member has written and sent since she wrote last. */
 function reply(chat: Chat): void {
   const visit = visitOf(chat);
   if (visit.isPlayed) return;
-  const text = String(lastWordsOf(chat)?.data?.text ?? '');
-  const isOver = hasAskedForMore(chat) && isNothingMore(text);
-  write(chat, isOver ? lines.GOODBYE : answerOf(text));
+  const heard = unansweredIn(chat);
+  const texts = ownWordsIn({ ...chat, messages: heard });
+  const hasPhoto = heard.some(({ type }) => type === 'photo');
+  const wanted = texts
+    .flatMap((text) => sendables.find(({ askedFor }) => askedFor?.test(text)) ?? [])
+    .filter(
+      // Whoever has sent one needn't be told how.
+      (sendable) => sendable !== photoRequest || !chat.messages.some(({ type }) => type === 'photo'),
+    );
+  const answers = texts.flatMap((text) => (wanted.length ? [] : answersTo(chat, text)));
+  const isOver =
+    !hasPhoto && !wanted.length && !answers.length && hasAskedForMore(chat) && isNothingMore(texts.at(-1) ?? '');
+  if (isOver) write(chat, lines.GOODBYE);
+  else if (answers.length)
+    write(chat, [...(hasPhoto ? [lines.PHOTO_THANKS] : []), ...answers, lines.ASK_ON].join('\n\n'));
+  else if (hasPhoto) write(chat, lines.PHOTO_REPLY);
+  else if (!wanted.length) write(chat, lines.ANYTHING_ELSE);
+  for (const sendable of new Set(wanted)) send(chat, sendable);
   if (isOver && owesDiagnosis(chat)) send(chat, diagnosis);
   endUnlessHeard(chat, isOver ? ENDS_AFTER : LONG_SILENCE, isOver ? undefined : lines.SILENCE);
+}
+
+function unansweredIn({ messages }: Chat): ServerMessage[] {
+  return messages.slice(messages.findLastIndex(({ provider_type }) => provider_type === ProviderType.DOCTOR) + 1);
 }
 
 /** Whoever writes meanwhile goes on talking. */

@@ -34,6 +34,9 @@ export const CLINICIAN_ID = 'nina-patel';
 export const greeting = (name: string) =>
   `Hello ${name}, I’m Dr. Patel. I’ve read your answers. What bothers you most right now?`;
 
+/** To somebody who has asked something already: the answer follows. */
+export const greetingBeforeAnswer = (name: string) => `Hello ${name}, I’m Dr. Patel. I’ve read what you wrote.`;
+
 export const ANYTHING_ELSE =
   'Thank you for telling me. Is there anything else that worries you, or that you’d like to ask?';
 
@@ -46,47 +49,15 @@ export const SILENCE =
 
 const TEST_RESULTS = 'Test results are in your care plan as soon as the laboratory has sent them.';
 
-/** What she can say without knowing more. The first that a question is about counts. */
-export const answers: Array<{ about: RegExp; answer: string }> = [
-  {
-    about:
-      /serious|danger|worr(y|ied)|emergency room|\bthe er\b|hospital|\bgrave|peligro|preocup|emergencias|urgencias/i,
-    answer:
-      'I can’t rule that out from here. If it gets worse quickly, have it looked at in person today. In an emergency, call 911.',
-  },
-  {
-    about:
-      /diagnos|what (do|does|could) \w+ (have|be)\b(?! to)|what have i got|what is it\W*$|what(’|')s wrong|qu[eé] ((tengo|tiene)\b(?! que)|puede ser\b)/i,
-    answer: 'If I can tell what it is, it stands in your care plan after this visit.',
-  },
-  { about: /\b(tests?|results?|labs?|an[aá]lisis|resultados?)\b/i, answer: TEST_RESULTS },
-  {
-    about: /(need|get|give|take|prescribe|help|necesit|recet|ayuda|dar|tomar?).* antibi[oó]tic/i,
-    answer:
-      'Antibiotics help against bacteria only, and most colds, coughs and sore throats come from viruses. If you need one, it stands in your care plan after this visit.',
-  },
-  {
-    about: /contagious|infect others|catch it|pass it on|contagi/i,
-    answer: 'It may be, as long as we don’t know what it is. Wash your hands often, and share no cups or towels.',
-  },
-  {
-    about: /prescri|medicine|medication|\bpills?\b|receta|medicamento|medicina/i,
-    answer:
-      'Whatever I prescribe stands in your care plan after this visit. Your pharmacist can tell you more about it.',
-  },
-  {
-    about: /how long|when (will|can)|get better|cu[aá]nto (tiempo|dura)|cu[aá]ndo/i,
-    answer: 'That differs from person to person. If it isn’t better in three days, or gets worse, write to us again.',
-  },
-];
-
 export const UNKNOWN_ANSWER =
-  'I can’t answer that well from here. Your pharmacist can help you today, or your regular doctor at your next visit.';
+  'I don’t want to guess at that from here. A walk-in clinic can tell you today, or your regular doctor at your next visit.';
 
 /** In place of questions that are for adults. */
 export const IN_OWN_WORDS = 'Please tell me in your own words how you have been.';
 
-export const PHOTO_REPLY = 'Thank you, the photo came through well. Has it changed since you first noticed it?';
+export const PHOTO_THANKS = 'Thank you, the photo came through well.';
+
+export const PHOTO_REPLY = `${PHOTO_THANKS} Has it changed since you first noticed it?`;
 
 export const SUPPORT_REPLY = 'Thank you. I’ve passed your message on, and a clinician will answer you here.';
 

@@ -42,11 +42,13 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
   const facts = new Set([...given, patient.isChild ? 'child' : 'adult', ...(patient.gender ? [patient.gender] : [])]);
   if (mayBePregnant(patient)) facts.add(MAY_BE_PREGNANT);
   const interview = { facts, patient, family };
+  const ownWords: string[] = [];
   for (const message of messages) {
     const step = stepOf(script, message);
     const answer = answerTo(message, messages);
     // Also where another interview has taken over since.
     const danger = answer && dangerIn(message, answer);
+    if (isTyped(message) && answer) ownWords.push(String(answer.data?.value));
     if (danger) {
       facts.add(`danger:${danger}`);
       // The way to help is shown again for each new word of it.
@@ -56,6 +58,11 @@ export function recall({ script, messages, given, patient, family }: Sitting): I
     const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview) : [];
     facts.add(step.id);
     for (const value of values ?? []) facts.add(`${step.id}:${value}`);
+  }
+  for (const step of script.steps) {
+    const data = 'question' in step && !facts.has(step.id) && step.told?.(ownWords.join('\n'));
+    const values = data && step.question.read({ type: 'answer', data }, interview);
+    for (const fact of values ? [step.id, ...values.map((value) => `${step.id}:${value}`)] : []) facts.add(fact);
   }
   if ((patient.months ?? 12) < 3 && FEVER.some((fact) => facts.has(fact))) facts.add(NEWBORN_FEVER);
   return interview;
@@ -69,9 +76,11 @@ export const NEWBORN_FEVER = 'newborn_fever';
 
 const FEVER = ['fever:yes', 'with:high_temperature', 'noticed:fever', 'further:fever'];
 
+const isTyped = ({ type, subtype }: ServerMessage) => type === 'input' && subtype === InputSubtypes.TEXT;
+
 /** Written, or found in a search. */
-function dangerIn({ type, subtype }: ServerMessage, { data }: ServerMessage): Help | undefined {
-  if (type === 'input' && subtype === InputSubtypes.TEXT) return helpFor(String(data?.value));
+function dangerIn(message: ServerMessage, { data }: ServerMessage): Help | undefined {
+  if (isTyped(message)) return helpFor(String(data?.value));
   return Object.keys(help).find((kind): kind is Help => data?.[kind] === true);
 }
 

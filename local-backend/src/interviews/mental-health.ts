@@ -2,6 +2,7 @@ import { handOverSteps, patientStep } from './complaint';
 import { buttons, severalChoices, yesNo } from './questions/choices';
 import { freeText } from './questions/inputs';
 import { type Script, tells } from './script';
+import { toldSince } from './told';
 
 /** Asks how somebody feels, for a clinician to read. It compares nobody with others, and ends in no results. */
 export const mentalHealth: Script = {
@@ -35,6 +36,7 @@ export const mentalHealth: Script = {
         weeks: 'For some weeks',
         months: 'For months or longer',
       }),
+      told: toldSince({ days: 13, weeks: 59, months: Infinity }),
     },
     {
       id: 'burden',

@@ -34,6 +34,8 @@ interface Due {
 
 export interface Asking extends Due {
   question: Question;
+  /** What would be the answer's data, where the member's own words have given it before. Then nobody asks. */
+  told?(words: string): ServerMessage['data'];
   /** Where the answer is kept beside the chat. */
   saves?: 'name' | 'gender' | 'dob' | 'patient' | 'child' | 'topic';
 }

@@ -81,11 +81,7 @@ const JUST_NOW =
 
 /** Which help somebody needs who writes this. When in doubt they get an answer. */
 export function helpFor(words: string): Help | undefined {
-  const plain = words
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/\p{Diacritic}/gu, '')
-    .replace(/[’‘`]/g, "'");
+  const plain = inPlainLetters(words);
   // Some dangers take two halves of a sentence, and some are only in one: "no fever, but my chest hurts".
   const parts = [...plain.split(/[.!?\n]+/), ...plain.split(/[.,;:!?\n]+|\b(?:but|and|pero|y)\b/)];
   const kinds: Help[] = ['emergency', 'poison', 'crisis'];
@@ -98,4 +94,13 @@ function isSaidNow(words: string, danger: RegExp): boolean {
   const found = danger.exec(words);
   if (!found || DENIED.test(words.slice(0, found.index))) return false;
   return !ELSEWHERE.test(words) || JUST_NOW.test(words);
+}
+
+/** Small, without accents, and with straight apostrophes, for patterns to match whatever keyboard was used. */
+export function inPlainLetters(words: string): string {
+  return words
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/\p{Diacritic}/gu, '')
+    .replace(/[’‘`]/g, "'");
 }

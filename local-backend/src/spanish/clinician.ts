@@ -25,31 +25,12 @@ export const clinician = {
   'Thank you for telling me. Is there anything else that worries you, or that you’d like to ask?':
     'Gracias por contármelo. ¿Hay algo más que le preocupe o que quiera preguntar?',
   'Is there anything else that you’d like to ask?': '¿Quiere preguntar algo más?',
-  '{{answer}} Is there anything else that you’d like to ask?': '{{answer}} ¿Quiere preguntar algo más?',
   'Then I’ll write into your care plan how to go on. Take care of yourself.':
     'Entonces anoto en su plan de atención cómo seguir. Cuídese mucho.',
   'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.':
     'Entonces anoto en el plan de atención de {{name}} cómo seguir. Cuídense mucho.',
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.':
     'Hace un rato que no sé de usted, así que termino aquí la consulta. Puede escribirnos de nuevo cuando quiera.',
-  'Antibiotics help against bacteria only, and most colds, coughs and sore throats come from viruses. If {{name}} needs one, it stands in the care plan after this visit.':
-    'Los antibióticos solo ayudan contra bacterias, y casi todos los resfriados, toses y dolores de garganta se deben a virus. Si {{name}} necesita uno, estará en el plan de atención después de esta consulta.',
-  'Whatever I prescribe {{name}} stands in the care plan after this visit. Your pharmacist can tell you more about it.':
-    'Lo que yo le recete a {{name}} estará en el plan de atención después de esta consulta. En la farmacia le pueden explicar más.',
-  'If I can tell what {{name}} has, it stands in the care plan after this visit.':
-    'Si puedo saber qué tiene {{name}}, estará en el plan de atención después de esta consulta.',
-  'If I can tell what it is, it stands in your care plan after this visit.':
-    'Si puedo saber qué es, estará en su plan de atención después de esta consulta.',
-  'Antibiotics help against bacteria only, and most colds, coughs and sore throats come from viruses. If you need one, it stands in your care plan after this visit.':
-    'Los antibióticos solo ayudan contra bacterias, y casi todos los resfriados, toses y dolores de garganta se deben a virus. Si necesita uno, estará en su plan de atención después de esta consulta.',
-  'It may be, as long as we don’t know what it is. Wash your hands often, and share no cups or towels.':
-    'Puede serlo mientras no sepamos qué es. Lávese las manos a menudo y no comparta vasos ni toallas.',
-  'That differs from person to person. If it isn’t better in three days, or gets worse, write to us again.':
-    'Eso cambia de una persona a otra. Si no mejora en tres días, o empeora, escríbanos de nuevo.',
-  'Whatever I prescribe stands in your care plan after this visit. Your pharmacist can tell you more about it.':
-    'Lo que yo recete estará en su plan de atención después de esta consulta. En la farmacia le pueden explicar más.',
-  'I can’t answer that well from here. Your pharmacist can help you today, or your regular doctor at your next visit.':
-    'Desde aquí no puedo responderlo bien. En la farmacia pueden ayudarle hoy, o su médico habitual en su próxima cita.',
   'Thank you, the photo came through well. Has it changed since you first noticed it?':
     'Gracias, la foto se ve bien. ¿Ha cambiado desde que lo notó por primera vez?',
   'Thank you. I’ve passed your message on, and a clinician will answer you here.':

@@ -1,3 +1,4 @@
+import { answers } from './answers';
 import { carePlan } from './care-plan';
 import { clinician } from './clinician';
 import { conditions } from './conditions';
@@ -15,6 +16,7 @@ export const areas: Array<Record<string, string>> = [
   findings,
   interviews,
   clinician,
+  answers,
   questionnaires,
   conditions,
   carePlan,

@@ -179,6 +179,7 @@ export const interviews = {
   'Small bumps filled with clear fluid.': 'Bultitos llenos de un líquido transparente.',
   'Would you like to add a photo of the rash? It helps a clinician.':
     '¿Quiere agregar una foto del sarpullido? Le ayuda al profesional.',
+  'Choose a photo': 'Elegir una foto',
   'Take a photo': 'Tomar una foto',
   'Go on without a photo': 'Continuar sin foto',
   'Rash noted at {{localTime}}': 'Sarpullido anotado · {{localTime}}',

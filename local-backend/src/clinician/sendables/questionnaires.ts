@@ -31,7 +31,8 @@ export const questionnaires: Sendable[] = [
     name: 'questionnaire-side-effects',
     isForAdults: true,
     label: 'Questionnaire: side effects, as messages',
-    askedFor: /side effects?/i,
+    // Whoever asks which ones there are wants an answer.
+    askedFor: /^(?!\W*(what|which|does|do|will|are|is|can|could|any)\b)[^?]*\bside effects?\b[^?]*$/i,
     say: (chat) => [
       words('I have a few questions about side effects.'),
       toQuestionMessage(toStep(chat, startRun(chat, 'side_effects'))),

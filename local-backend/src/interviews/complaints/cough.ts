@@ -3,6 +3,7 @@ import { comparing } from '../offers';
 import { symptomCards } from '../questions/cards';
 import { explained, searchedChoices, severalChoices, singleChoice, yesNo, yesNoNotSure } from '../questions/choices';
 import { yesNoPopup } from '../questions/popups';
+import { toldSince } from '../told';
 
 export const cough: Complaint = {
   code: 'cough',
@@ -24,6 +25,15 @@ export const cough: Complaint = {
         two_weeks: 'Two weeks ago',
         one_month: 'A month ago',
         months: 'Several months ago',
+      }),
+      told: toldSince({
+        today: 0,
+        yesterday: 1,
+        days: 6,
+        one_week: 13,
+        two_weeks: 27,
+        one_month: 59,
+        months: Infinity,
       }),
     },
     {

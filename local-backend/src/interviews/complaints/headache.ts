@@ -4,6 +4,7 @@ import { oneCard } from '../questions/cards';
 import { buttons, yesNo } from '../questions/choices';
 import { date } from '../questions/inputs';
 import { consent, disclaimer, notificationPrompt, notificationState } from '../questions/popups';
+import { toldDate } from '../told';
 
 export const headache: Complaint = {
   code: 'headache',
@@ -21,7 +22,7 @@ export const headache: Complaint = {
       question: consent('Answering for a child', 'I am the parent or legal guardian of this child.'),
     },
     { id: 'sudden', question: yesNo('Did it come on all at once, within a minute?') },
-    { id: 'since', question: date('On which day did it begin?') },
+    { id: 'since', question: date('On which day did it begin?'), told: toldDate },
     {
       id: 'with',
       question: oneCard('What bothers the most beside the pain?', [

@@ -3,6 +3,7 @@ import type { Complaint } from '../complaint';
 import { note } from '../notices';
 import { bodyMap, hasSymptom, icons } from '../questions/findings';
 import { optionalPhoto } from '../questions/photos';
+import { toldHighTemperature } from '../told';
 
 const code = 'rash';
 
@@ -13,7 +14,7 @@ export const rash: Complaint = {
     { id: 'where', question: bodyMap(code) },
     { id: 'look', question: icons(code, 'look_of_rash') },
     { id: 'contact', question: icons(code, 'contact') },
-    { id: 'fever', when: ['child'], question: hasSymptom('high_temperature') },
+    { id: 'fever', when: ['child'], question: hasSymptom('high_temperature'), told: toldHighTemperature },
     { id: 'photo', question: optionalPhoto('Would you like to add a photo of the rash? It helps a clinician.', code) },
     { id: 'noted', tell: () => [note('oval', 'Rash noted at {{localTime}}')] },
   ],

@@ -1,6 +1,7 @@
 import type { Complaint } from '../complaint';
 import { buttons, severalChoices, yesNo } from '../questions/choices';
 import { freeText, temperature, year } from '../questions/inputs';
+import { toldFever, toldSince, toldTemperature } from '../told';
 
 export const soreThroat: Complaint = {
   code: 'sore_throat',
@@ -11,6 +12,7 @@ export const soreThroat: Complaint = {
         { adult: 'How long has your throat been sore?', child: 'How long has {{name}}’s throat been sore?' },
         { today: 'Since today', days: 'For a few days', weeks: 'For more than a week' },
       ),
+      told: toldSince({ today: 0, days: 7, weeks: Infinity }),
     },
     {
       id: 'swallowing',
@@ -20,11 +22,16 @@ export const soreThroat: Complaint = {
       }),
     },
     { id: 'drooling', when: ['child'], question: yesNo('Is {{name}} drooling much more than usual?') },
-    { id: 'fever', question: yesNo({ adult: 'Do you have a fever?', child: 'Does {{name}} have a fever?' }) },
+    {
+      id: 'fever',
+      question: yesNo({ adult: 'Do you have a fever?', child: 'Does {{name}} have a fever?' }),
+      told: toldFever,
+    },
     {
       id: 'temperature',
       when: ['fever:yes'],
       question: temperature('What was the highest temperature, in °F or °C?', { high: 102, very_high: 104 }),
+      told: toldTemperature,
     },
     {
       id: 'with',

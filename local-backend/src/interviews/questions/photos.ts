@@ -7,9 +7,10 @@ const WITHOUT = 'Go on without a photo';
 
 /** The value is "sent" or "skipped". The app takes the photo, has it reviewed and uploads it before it answers. */
 export function optionalPhoto(prompt: Wording, picturePrefix: string): Question {
-  const camera = { type: 'value-override-wizard', data: { subtype: 'open-camera', picturePrefix } };
+  const opens = (subtype: string) => ({ type: 'value-override-wizard', data: { subtype, picturePrefix } });
   const options: ServerOption[] = [
-    { display: 'Take a photo', valueHandler: camera },
+    { display: 'Take a photo', valueHandler: opens('open-camera') },
+    { display: 'Choose a photo', valueHandler: opens('open-gallery') },
     { value: 'skipped', display: WITHOUT },
   ];
   const sent: Answer = { type: 'photo', data: { signedUrl: '/assets/medical-history.png' } };

@@ -7,8 +7,15 @@ import { answer } from './choices';
 /** Given to an interview that prepares a video visit. */
 export const PREPARES_VISIT = 'prepares_visit';
 
-/** Known once that was chosen. */
-export const WANTS_CLINICIAN_NOW: Fact = 'visit_time:now';
+/** Below the results, or in their place. Who prepares a video visit chooses between the two afterwards. */
+const CLINICIAN_CHOSEN: Fact[] = ['results:clinician', 'not_now:now'];
+
+/** Whoever has said so isn't asked how to go on. */
+export function wantsClinicianNow(facts: ReadonlySet<Fact>): boolean {
+  return (
+    facts.has('visit_time:now') || (!facts.has(PREPARES_VISIT) && CLINICIAN_CHOSEN.some((fact) => facts.has(fact)))
+  );
+}
 
 const NOW = 'Write with a clinician now';
 const LATER = 'Choose a time for a video visit';

@@ -6,6 +6,7 @@ import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
 import { chatsOf, listedChatsOf } from '../../chats/chat';
 import { scriptNamed } from '../../interviews/scripts';
+import { complaintIn } from '../../interviews/urgent-care';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
@@ -24,7 +25,9 @@ searchRoutes.get('/search/intents', (context) => {
     is_additional_complaint === 'true' ? type === 'symptom' && code !== chiefComplaint : !isUnlisted;
 
   const reasons = inLanguage(reasonsForCare.filter(isOffered), context.req.header('accept-language'));
-  const found = matching(reasons, q).sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)));
+  const named = matching(reasons, q).sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)));
+  // "My throat hurts" has no word of a name.
+  const found = named.length ? named : reasons.filter(({ code }) => code === complaintIn(q ?? ''));
   const results = [...inLanguage(urgentReason(q), context.req.header('accept-language')), ...found]
     .map((reason) => toIntentResult(reason, account))
     .filter(({ action }) => !excluded.includes(action));

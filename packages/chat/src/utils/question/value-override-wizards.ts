@@ -38,6 +38,8 @@ export const valueOverrideWizards: Record<string, Wizard> = {
   'open-camera': ({ picturePrefix }) =>
     takePhoto({ cameraSide: 'front', picturePrefix, showPhotoReviewComponent: true, onClosePress: wayBackToChat() }),
 
+  'open-gallery': ({ picturePrefix }) => takePhoto({ type: 'gallery', picturePrefix }),
+
   // The form saves the readings itself; they are no part of the answer.
   'open-blood-pressure': async ({ value }, { memberId, caseId }) => {
     await openBloodPressureSheet({ allFieldsOptional: true, memberId, caseId });

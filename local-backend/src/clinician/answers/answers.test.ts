@@ -1,0 +1,183 @@
+import { carePlanOfCase } from '../../care-plan/care-plans';
+import { writeCarePlan } from '../../care-plan/write-care-plan';
+import type { Chat } from '../../chats/chat';
+import { newChat } from '../../chats/create-chat';
+import { profiles } from '../../conditions/profiles';
+import { clock } from '../../core/clock';
+import { resetAll } from '../../core/seeded';
+import type { ConditionCode } from '../../interviews/conditions';
+import { accountById } from '../../people/accounts';
+import { inSpanish } from '../../spanish/in-spanish';
+import { answersTo } from '../answer-member';
+import { sendables } from '../sendables';
+
+beforeEach(() => {
+  resetAll();
+  clock.stop();
+});
+
+interface Visit {
+  owner: string;
+  memberId?: string;
+  subject: string;
+  condition?: ConditionCode;
+}
+
+const cold: Visit = { owner: 'omar', subject: 'sore_throat', condition: 'common_cold' };
+const strep: Visit = { ...cold, condition: 'strep_throat' };
+const ear: Visit = { owner: 'ana', memberId: 'leo', subject: 'ear_pain', condition: 'middle_ear_infection' };
+const rash: Visit = { owner: 'omar', subject: 'rash', condition: 'contact_dermatitis' };
+const back: Visit = { owner: 'omar', subject: 'back_pain', condition: 'muscle_strain' };
+const belly: Visit = { owner: 'omar', subject: 'stomach_pain', condition: 'appendicitis' };
+const mood: Visit = { owner: 'omar', subject: 'behavioral_health' };
+const unclear: Visit = { owner: 'omar', subject: 'general' };
+const ana: Visit = { ...cold, owner: 'ana' };
+
+function visit({ owner, memberId, subject, condition }: Visit): Chat {
+  const chat = newChat(accountById(owner)!, { type: 'anamnestic', member_id: memberId, subject });
+  if (condition) chat.messages.push({ type: 'results', data: { value: [{ id: condition, prob: 0.6 }] } });
+  return chat;
+}
+
+function ask(chat: Chat, text: string): string {
+  chat.messages.push({ type: 'text', sender_id: chat.ownerId, data: { text } });
+  return answersTo(chat, text).join('\n');
+}
+
+const EITHER = /^You can take acetaminophen or ibuprofen, as the label says/;
+const CHILDREN = /^Children’s acetaminophen or ibuprofen, one of the two, .* Leo’s weight. No aspirin/;
+const REFERRAL = /^Yes. The care plan now has a referral: Therapist/;
+
+const asked: Array<[Visit, question: string, answer: RegExp]> = [
+  [cold, 'do I need an antibiotic?', /^No, antibiotics don’t help against that.\nFrom what I’ve read, \*\*Common cold/],
+  [cold, 'can I take ibuprofen?', EITHER],
+  [cold, 'What can I take for the pain', EITHER],
+  [cold, 'is it contagious', /^Yes, it spreads through the air/],
+  [cold, 'how long will it last?', /^Most people are well within 7 to 10 days/],
+  [cold, 'When can I go back to work?', /^Work and school are fine once a full day has passed without a fever/],
+  [cold, 'Can I get a note for work?', /^I can’t write notes .* A walk-in clinic .* same day/],
+  [cold, 'What does this visit cost?', /^There is nothing to pay/],
+  [cold, 'How much is the prescription, what does it cost?', /^The pharmacy tells you the price/],
+  [cold, 'does my insurance cover this', /^Your insurer/],
+  [cold, 'What do I have?', /^From what I’ve read, \*\*Common cold/],
+  [cold, 'Is it the flu?', /^From what I’ve read, \*\*Common cold/],
+  [cold, 'could it be covid', /^A home test/],
+  [cold, 'Is it serious?', /Common cold[\s\S]*Get care right away[\s\S]*Trouble breathing/],
+  [cold, 'When should I come back?', /^If it isn’t better in three days[\s\S]*Get care right away/],
+  [cold, 'What helps with this cough?', /^Honey/],
+  [cold, 'can I drink wine tonight?', /^Better not. Alcohol/],
+  [cold, 'Can I go to the gym?', /^Gently/],
+  [cold, 'do I need a strep test?', /^Not now/],
+  [cold, 'What should I eat?', /^Whatever goes down/],
+  [cold, 'when is a fever dangerous?', /above 103 °F/],
+  [cold, 'Are you a real doctor?', /^No, I answer automatically/],
+  [cold, 'Can you refill my lisinopril?', /^A clinician renews prescriptions/],
+  [
+    cold,
+    'Is it contagious and can I take ibuprofen?',
+    /^Yes, it spreads[\s\S]*You can take acetaminophen or ibuprofen/,
+  ],
+  [cold, 'When I cough it hurts', /^$/],
+  [cold, '¿Necesito antibiótico?', /^No, antibiotics/],
+  [cold, '¿puedo tomar ibuprofeno?', EITHER],
+  [cold, '¿Es contagioso?', /^Yes, it spreads/],
+  [cold, 'cuándo voy a estar mejor', /^Most people are well/],
+  [cold, '¿Cuánto cuesta la consulta?', /^There is nothing to pay/],
+  [cold, '¿Me puede dar un justificante para el trabajo?', /^I can’t write notes/],
+  [cold, '¿Qué tengo?', /^From what I’ve read, \*\*Common cold/],
+
+  // Whoever can't have something isn't told to take it.
+  [
+    ana,
+    'can I take advil?',
+    /^You can take acetaminophen, .*\nIbuprofen doesn’t go well with this: High blood pressure/,
+  ],
+  [cold, 'I take lisinopril. Can I take ibuprofen?', /Ibuprofen doesn’t go well with this: Lisinopril/],
+  [cold, 'I’m on blood thinners, can I take ibuprofen?', /^I can’t judge that alone .* pharmacist can check it today/],
+  [cold, 'I’m 20 weeks pregnant. Can I take ibuprofen?', /^You can take acetaminophen, .*\nIbuprofen isn’t/],
+  [
+    strep,
+    'Do I need an antibiotic?',
+    /^Most likely yes.\nAfter this visit the care plan has a prescription for Amoxicillin/,
+  ],
+  [strep, 'I’m allergic to penicillin. Do I need an antibiotic?', /^Most likely yes.\nThe usual medicine isn’t right/],
+  [strep, 'can I go to work', /after a full day of antibiotics/],
+  [strep, 'What are the side effects?', /^Most are mild/],
+  [strep, 'do I need a test?', /^Yes, a test makes sense/],
+
+  [ear, 'what can I give Leo for the pain?', CHILDREN],
+  [ear, 'what can I give him?', CHILDREN],
+  [ear, 'How do I bring the fever down?', CHILDREN],
+  [ear, '¿Qué le puedo dar para el dolor?', CHILDREN],
+  [ear, 'Does he need an antibiotic?', /^Often not/],
+  [ear, 'can he swim?', /^Keep the ear dry/],
+  [ear, 'Can he go to school?', /^Work and school are fine once/],
+  [ear, 'is it contagious?', /^The ear infection itself isn’t/],
+  [{ ...ear, memberId: 'maya' }, 'what can I give her?', /Maya’s weight/],
+
+  [rash, 'Is it contagious?', /^No, nobody can catch that/],
+  [rash, 'what cream should I use?', /^Hydrocortisone helps/],
+  [rash, 'Can I see a dermatologist?', /a referral: Dermatologist/],
+  [rash, 'Can I shower?', /^A lukewarm shower/],
+  [back, 'should I rest or move?', /^Keep moving gently/],
+  [back, 'heat or ice?', /^Ice on the first two days/],
+  [back, 'Do I need an x-ray?', /^Not now/],
+  [belly, 'Can I take ibuprofen?', /Appendicitis[\s\S]*looked at in person today/],
+  [belly, 'what does it cost?', /^There is nothing to pay/],
+
+  [mood, 'can I see a psychologist?', REFERRAL],
+  [mood, 'I’d like to talk to a therapist', REFERRAL],
+  [mood, '¿puedo ver a un psicólogo?', REFERRAL],
+  [mood, 'quiero ir a terapia', REFERRAL],
+  [mood, 'Is this normal?', /^Many people go through this/],
+  [mood, 'Do I need pills?', /^I don’t start medicine for the mood/],
+  [mood, '¿Qué puedo hacer?', /^Daylight/],
+
+  [unclear, 'do I need an antibiotic?', /^Only if bacteria are behind it.\nIt takes an examination/],
+  [unclear, 'What do I have to do now?', /^Rest, drink enough/],
+  [unclear, 'Is coffee bad for me?', /^Up to three cups/],
+  [unclear, 'Where do I park?', /^I don’t want to guess/],
+];
+
+test.each(asked)('to %j, "%s" is answered %s', (about, question, answer) => {
+  expect(ask(visit(about), question)).toMatch(answer);
+});
+
+test('whatever is asked, of whatever condition and patient, has an answer in Spanish', () => {
+  const missing = new Set<string>();
+  const conditions = [undefined, ...Object.keys(profiles)] as Array<ConditionCode | undefined>;
+  for (const condition of conditions) {
+    for (const [about, question] of asked) {
+      for (const who of [about, { ...about, owner: 'ana', memberId: 'leo' }]) {
+        inSpanish(ask(visit({ ...who, condition }), question), (text) => missing.add(text));
+      }
+    }
+  }
+  // A medicine is called what stands on its label.
+  const names = ['Hydrocortisone', 'Cetirizine', 'Clotrimazole', 'Amoxicillin', 'Lisinopril', 'Sumatriptan'];
+  expect([...missing].filter((text) => ![...names, 'Ofloxacin ear drops'].includes(text))).toEqual([]);
+});
+
+test('what she promises stands in the care plan, and nothing that was written speaks against it', () => {
+  const promised = visit(strep);
+  ask(promised, 'Can I see a psychologist?');
+  ask(promised, 'Can I see a psychologist?');
+  writeCarePlan(promised);
+  const plan = carePlanOfCase(promised.caseId)!;
+  expect([plan.referrals.map(({ specialist }) => specialist), plan.prescriptions.map(({ name }) => name)]).toEqual([
+    ['Therapist'],
+    ['Amoxicillin'],
+  ]);
+  const allergic = visit(strep);
+  ask(allergic, 'I’m allergic to penicillin');
+  writeCarePlan(allergic);
+  expect(carePlanOfCase(allergic.caseId)!.prescriptions).toEqual([]);
+});
+
+test('whoever asks for the side effects gets an answer, and whoever has some is asked about them', () => {
+  const sentFor = (text: string) => sendables.find(({ askedFor }) => askedFor?.test(text))?.name;
+  expect([sentFor('What are the side effects?'), sentFor('I have side effects')]).toEqual([
+    undefined,
+    'questionnaire-side-effects',
+  ]);
+});

@@ -1,0 +1,171 @@
+import { ORDERS } from '../../care-plan/write-care-plan';
+import type { ConditionCode } from '../../interviews/conditions';
+import { type Asked, because, fits, IN_PERSON, profileOf, type Topic, WRITE_AGAIN } from './topic';
+
+const BY_AIR =
+  'Yes, it spreads through the air and on hands, most of all in the first days. Wash hands often, share no cups or towels, and stay home as long as there is a fever.';
+
+/** Nobody can catch what isn't listed. */
+const spreads: Partial<Record<ConditionCode, string>> = {
+  acute_bronchitis: BY_AIR,
+  common_cold: BY_AIR,
+  covid_19: BY_AIR,
+  flu: BY_AIR,
+  pneumonia: BY_AIR,
+  viral_infection: BY_AIR,
+  middle_ear_infection: 'The ear infection itself isn’t. A cold that came with it is: wash hands often.',
+  mononucleosis: 'Yes, through saliva. No kissing, and no shared cups or cutlery, for some weeks.',
+  ringworm: 'Yes, by touch. Cover it, and share no towels, clothes or brushes until it has healed.',
+  stomach_flu: 'Yes, very. Wash hands with soap, and stay home until two days after the last vomiting or diarrhea.',
+  strep_throat: 'Yes, until a full day after the first antibiotic. Share no cups or towels until then.',
+};
+
+export const contagion: Topic = {
+  about:
+    /\b(contagi\w+|infectious|infect others|catch (it|this)|(pass|give) it (on|to)|spread\w*|kiss|hug|near (my|the) (baby|kids?|family)|se pega|besar|abrazar)\b/,
+  answer(asked) {
+    const { condition } = asked;
+    if (condition) return [spreads[condition] ?? 'No, nobody can catch that.', ...because(asked)];
+    return ['I can’t tell before we know what it is. To be safe, wash hands often, and share no cups or towels.'];
+  },
+};
+
+/** What it is, how it goes on, and what everyday life may look like meanwhile. */
+export const illnessTopics: Topic[] = [
+  { about: /\b(fever|temperature|fiebre|temperatura)\b/, answer: fever },
+  {
+    about: /\b(vaccin\w+|flu shot|booster|vacuna\w*)\b/,
+    answer: 'Pharmacies give it, often without an appointment. Wait until there is no fever.',
+  },
+  {
+    about: /\b(swim\w*|pool|shower|bath\w*|nadar|alberca|piscina|duch\w+|ban(o|ar|arme|arse))\b/,
+    answer: water,
+  },
+  {
+    about:
+      /\b(gym|exercise|work(ing)? ?out|run|running|sports?|soccer|play|lift|bend|move|walk|rest|gimnasio|ejercicio|deporte|correr|jugar|cargar|mover\w*|caminar|reposo)\b/,
+    answer: sport,
+  },
+  {
+    about: /\b(school|daycare|work|office|class|stay home|escuela|colegio|guarderia|trabaj\w+|quedar\w* en casa)\b/,
+    answer: backToWork,
+  },
+  {
+    about: /\b(heat|ice|hielo|calor)\b/,
+    answer: 'Ice on the first two days, with a cloth between, and warmth after that. Twenty minutes at a time.',
+  },
+  {
+    about: /\b(gargl\w+|salt water|humidifier|gargaras|agua con sal|humidificador)\b/,
+    answer: 'Yes, that helps many people, and does no harm.',
+  },
+  {
+    about: /\b(scratch|sun|makeup|lotion|perfume|rascar\w*|sol|maquillaje)\b/,
+    answer: 'Better not until it has healed. A cool, damp cloth calms the skin.',
+  },
+  {
+    about: /\b(fly|flight|plane|travel|volar|vuelo|avion|viaj\w+)\b/,
+    answer: 'Yes, without a fever. With a blocked ear or nose flying hurts: wait until it is clear again.',
+  },
+  {
+    about: /\b(eat|food|diet|drink|comer|comida|dieta|beber)\b/,
+    answer: 'Whatever goes down easily, in small portions, and plenty to drink.',
+  },
+  { about: /\b(coffee|cafe)\b/, answer: 'Up to three cups a day are fine for most adults, and two in pregnancy.' },
+  {
+    about:
+      /\b(serious|danger\w*|worr(y|ied)|emergency room|the er|hospital|grave|peligro\w*|preocup\w+|emergencias|urgencias)\b/,
+    answer: ({ condition }) => (condition ? [fits(condition), ...warningsOf(condition)] : [NOT_RULED_OUT]),
+  },
+  {
+    about:
+      /\b(come back|see you again|follow.?up|check(ed)? again|(gets?|getting) worse|doesn't (help|get better|work)|not better|volver a (consult\w+|ver\w*)|empeora\w*|no (mejor\w+|se (me )?quita))\b/,
+    answer: ({ condition }) => [WRITE_AGAIN, ...(condition ? warningsOf(condition) : [])],
+  },
+  {
+    about:
+      /\b(how (long|soon|many days)|when (will|does|can|am)|(get|feel) better|go away|heal\w*|last|hearing|scar|cuanto (tiempo|dura|tarda)|cuantos dias|cuando|cicatriz)\b/,
+    answer({ condition }) {
+      const recovery = condition && profileOf(condition).course?.recovery;
+      return recovery ? [recovery.title, recovery.text] : ['That differs from person to person.', WRITE_AGAIN];
+    },
+  },
+  {
+    about: /\b(covid\w*|coronavirus)\b/,
+    answer: 'A home test from any drugstore shows it within half an hour. Take one today, and another in two days.',
+  },
+  { about: /\b(tests?|swab|x-?rays?|scan|mri|blood work|prueba|radiografia|analisis)\b/, answer: whetherToTest },
+  {
+    about: /\b(photo|picture|foto)\b/,
+    answer: ({ condition }) => ['Thank you, I have your photo.', condition ? fits(condition) : IN_PERSON],
+  },
+  {
+    about:
+      /\bdiagnos\w+|\bwhat (do|does|could|can) \w+ (have|be)\b(?! to)|\bwhat have i got\b|\bwhat (is it|is this)\W*$|\bwhat's (this|wrong)\b|\b(is|could) (it|this) (be )?(a |an |the )?\w+( \w+)?\W*$|\bque ((tengo|tiene)\b(?! que)|(puede ser|es esto)\b)/,
+    answer: ({ condition }) => (condition ? [fits(condition), profileOf(condition).summary] : [IN_PERSON]),
+  },
+  {
+    about:
+      /\b(what|anything|something|how|que|como|algo)\b.*\b(do|helps?|treat\w*|cure|rid|hacer|hago|ayuda\w*|sirve|curar?)\b/,
+    answer: ({ condition }) => [
+      (condition && profileOf(condition).course?.treatment) ??
+        'Rest, drink enough, and leave out whatever makes it worse.',
+      WRITE_AGAIN,
+    ],
+  },
+];
+
+const NOT_RULED_OUT =
+  'I can’t rule that out from here. If it gets worse quickly, have it looked at in person today. In an emergency, call 911.';
+
+function warningsOf(condition: ConditionCode): string[] {
+  const warnings = profileOf(condition).course?.warnings.map((warning) => `- ${warning}`) ?? [];
+  return warnings.length ? [`Get care right away for any of these:\n${warnings.join('\n')}`] : [];
+}
+
+function fever({ child, patient: { months = 0 } }: Asked): string[] {
+  if (child && months < 24) {
+    return [
+      'Under the age of two, a fever that lasts more than a day should be seen in person, and under three months any fever, at once.',
+    ];
+  }
+  return [
+    child
+      ? 'A fever begins at 100.4 °F (38 °C). Have it looked at in person above 104 °F (40 °C), or after three days.'
+      : 'A fever begins at 100.4 °F (38 °C). Have it looked at in person above 103 °F (39.4 °C), or after three days.',
+  ];
+}
+
+function backToWork({ condition }: Asked): string[] {
+  if (condition === 'strep_throat')
+    return ['Work and school are fine after a full day of antibiotics, without a fever.'];
+  if (condition && !spreads[condition]) return ['Work and school are fine, as much as feels right.'];
+  return ['Work and school are fine once a full day has passed without a fever, and without medicine against it.'];
+}
+
+const BACK: Array<ConditionCode | undefined> = ['muscle_strain', 'poor_posture', 'sciatica'];
+
+function sport({ chat, condition }: Asked): string[] {
+  if (chat.subject === 'back_pain' || BACK.includes(condition)) {
+    return ['Keep moving gently, and lift nothing heavy for now. Staying in bed makes a back stiff.'];
+  }
+  if (condition === 'mononucleosis')
+    return ['No contact sports and no heavy lifting for a month, to protect the spleen.'];
+  return ['Gently, once there has been no fever for a day. Stop if it makes things worse.'];
+}
+
+function water({ chat, condition }: Asked): string[] {
+  const isEar = chat.subject === 'ear_pain' || condition === 'middle_ear_infection' || condition === 'swimmers_ear';
+  if (isEar) return ['Keep the ear dry until it has healed: no swimming, and no water in it in the shower.'];
+  return ['A lukewarm shower is fine. Wait with swimming until it has healed.'];
+}
+
+function whetherToTest(asked: Asked): string[] {
+  const { condition } = asked;
+  if (!condition) return [IN_PERSON];
+  const { lab, imaging } = ORDERS[condition] ?? {};
+  const answer =
+    lab || imaging
+      ? 'Yes, a test makes sense. The order is in the care plan after this visit.'
+      : 'Not now: it wouldn’t change what helps.';
+  return [answer, ...because(asked)];
+}
