@@ -37,7 +37,7 @@ async function turnsWheelTo(person: Person, state: string): Promise<void> {
   await footer(person).getByText(state).dispatchEvent('click');
 }
 
-/** Through the interview on a sore throat, up to the doctor service's menu. Gives the chat's id. */
+/** Through the interview on a sore throat, up to the waiting room. Gives the chat's id. */
 async function isHandedOver(person: Person): Promise<string> {
   await opens(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat', member_id: 'ana-member' } });
   await isInNoDanger(person);
@@ -64,17 +64,14 @@ async function isHandedOver(person: Person): Promise<string> {
   await person.nolongerSees('No clinicians in this state yet');
   await person.picture('state');
   await person.page.getByTestId('wheelpicker-submit').click();
-  await person.sees('How would you like to go on?');
-  await person.picture('triage-menu');
+  await person.sees('A clinician will be with you soon.');
+  await person.picture('waiting');
   return (await newestChatOf(person, 'ana')).id;
 }
 
-/** From the menu through the waiting room into a conversation, which Ana leaves once with a text half written. */
+/** From the waiting room into a conversation, which Ana leaves once with a text half written. */
 async function talksToClinician(person: Person): Promise<string> {
   const chatId = await isHandedOver(person);
-  await person.presses(/Chat with a clinician now/);
-  await person.sees('A clinician will be with you soon.');
-  await person.picture('waiting');
   await person.backend.post(`clinician/${chatId}/join`);
   await person.sees('What bothers you most right now?');
   await person.types(FIELD, 'Swallowing hurts, most of all in the morning, and my voice is nearly gone.');

@@ -50,7 +50,6 @@ async function merelyLooks(person: Person, door: string, words: string | RegExp)
 async function namesState(person: Person): Promise<void> {
   await person.sees('Which state are you in right now?');
   await person.presses(person.page.getByTestId('wheelpicker-submit'));
-  await person.sees('How would you like to go on?');
 }
 
 async function getsTreatment(person: Person): Promise<void> {
@@ -74,9 +73,6 @@ async function getsTreatment(person: Person): Promise<void> {
   await leavesAndReturns(person, title, 'a clinician can');
   await person.presses('Talk to a clinician');
   await namesState(person);
-  await leavesAndReturns(person, title, 'How would you like to go on?');
-
-  await person.presses(/Chat with a clinician now/);
   await person.sees('Which plan would you like?');
   await person.picture('plans');
   await person.presses(/One visit/);

@@ -78,7 +78,6 @@ async function returnsAsParent(person: Person): Promise<void> {
   await person.presses('Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses(page.getByTestId('wheelpicker-submit'));
-  await person.presses(/Chat with a clinician now/);
   await person.sees('Which plan would you like?');
   await returnsAfterReload(person, chat);
   await person.presses('Pay and see a clinician');

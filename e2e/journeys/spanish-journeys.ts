@@ -44,12 +44,10 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
   await person.presses(page.getByTestId('chat.footer').getByRole('button', { name: 'Hablar con un profesional' }));
   await person.sees('¿En qué estado se encuentra ahora?');
   await person.presses(page.getByTestId('wheelpicker-submit'));
-  await person.sees('¿Cómo quiere continuar?');
+  await person.sees('Un profesional le atenderá pronto.');
   await readsNoEnglish(person, 'interview');
 
   const { id } = await newestChatOf(person, 'diego');
-  await person.presses(/Chatear ahora/);
-  await person.sees('Un profesional le atenderá pronto.');
   await backend.post(`clinician/${id}/join`);
   await person.sees('Soy la Dra. Patel');
   await backend.post(`clinician/${id}/send/allergy-check`);

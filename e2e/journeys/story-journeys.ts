@@ -80,7 +80,6 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.presses(page.getByTestId('option+sore throat'));
   await findsOutWhatItIs(person);
 
-  await person.presses(/Chat with a clinician now/);
   await person.presses(/One visit/);
   await person.presses('Continue');
   await addsCard(person, GOOD_CARD);

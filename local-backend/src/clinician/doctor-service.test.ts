@@ -51,7 +51,7 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
     write(text);
     clock.advance(A_WHILE);
   }
-  clock.advance(A_WHILE);
+  clock.advance(60_000);
   expect(said()).toEqual([
     lines.greeting('Ana'),
     lines.ANYTHING_ELSE,
@@ -202,6 +202,16 @@ test('she ends no visit while the member goes on writing, and only after a long 
   expect(chat.status).toBe('in_progress');
   clock.advance(60_000 + A_WHILE);
   expect([chat.status, said().at(-1)]).toEqual(['closed', lines.SILENCE]);
+});
+
+test('whoever thinks of something more after a no can still write it', () => {
+  seeClinician();
+  for (const text of ['I have a cold', 'No', 'Oh, is it contagious?']) {
+    write(text);
+    clock.advance(3 * A_WHILE);
+  }
+  clock.advance(60_000);
+  expect([chat.status, said().at(-1)]).toEqual(['in_progress', expect.stringContaining('wash hands often')]);
 });
 
 test('she is silent where somebody writes in her place', () => {

@@ -28,7 +28,8 @@ import { type Phase, visitOf } from './visit';
 
 const JOINS_AFTER = 4000;
 const TYPES_FOR = 2500;
-const ENDS_AFTER = 6000;
+/** Long enough to write an afterthought. */
+const ENDS_AFTER = 20_000;
 const LONG_SILENCE = 10 * 60 * 1000;
 
 const RATING = 'post_zelkmd.satisfaction_question';
@@ -127,7 +128,7 @@ export function join(chat: Chat): void {
   // A question from the interview, or from a message that was left, is answered at once.
   const answers = answersTo(chat, ownWordsIn({ ...chat, messages: unansweredIn(chat) }).join('\n'));
   const greeting = answers.length
-    ? [words(lines.greetingBeforeAnswer(name)), words([...answers, lines.ASK_ON].join('\n\n'))]
+    ? [words(lines.greetingBeforeAnswer(name)), wordsIn(chat, [...answers, lines.ASK_ON].join('\n\n'))]
     : [words(lines.greeting(name))];
   const replaces = booked ? [note(`${booked} couldn’t come. ${lines.CLINICIAN.title} sees you instead.`)] : [];
   sayLive(chat, [
@@ -147,11 +148,13 @@ export function write(chat: Chat, text: string): void {
 /** Somebody writes in her place. */
 export function writeAsTyped(chat: Chat, text: string): void {
   visitOf(chat).isPlayed = true;
-  sayLive(chat, [{ ...wordsIn(chat, text), isTyped: true }]);
+  sayLive(chat, [{ ...wordsIn(chat, text), source: 'virtual_doctor', isTyped: true }]);
 }
 
+/** The app shows what a clinician types as it is, stars and all. What has strong words comes from another source. */
 function wordsIn({ visitType }: Chat, text: string): Said {
-  return words(text, visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR);
+  const said = words(text, visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR);
+  return text.includes('**') ? { ...said, source: 'clinician.advice' } : said;
 }
 
 export function send(chat: Chat, sendable: Sendable): void {

@@ -1,6 +1,6 @@
 /** What the clinician answers to questions. */
 export const answers = {
-  'From what I’ve read, **{{condition}}** fits best.': 'Por lo que leí, lo que mejor encaja es: **{{condition}}**.',
+  'From what I’ve read, “{{condition}}” fits best.': 'Por lo que leí, lo que mejor encaja es «{{condition}}».',
   'It takes an examination to tell. A walk-in clinic can do that today, or your regular doctor within days.':
     'Para saberlo hace falta un examen. Puede hacerlo hoy una clínica sin cita, o su médico habitual en unos días.',
   'If it isn’t better in three days, or gets worse, write to us again.':
@@ -16,6 +16,8 @@ export const answers = {
   'There is nothing to pay for this visit.': 'Por esta consulta no hay nada que pagar.',
   'I can’t write notes for work or school in this chat. A walk-in clinic or your regular doctor’s office can, usually on the same day.':
     'En este chat no puedo hacer justificantes para el trabajo o la escuela. Sí pueden una clínica sin cita o su médico habitual, casi siempre el mismo día.',
+  'All that we write stays here in the chat. After this visit the next steps stand in the care plan, too.':
+    'Todo lo que escribimos se queda aquí en el chat. Después de esta consulta, los próximos pasos están también en el plan de atención.',
   'No, I answer automatically, to show how this app works. For your own health, please see a clinician near you.':
     'No, respondo de forma automática, para mostrar cómo funciona esta aplicación. Para su propia salud, consulte a un profesional cerca de usted.',
   'Support can help with that today: choose “Contact support” on the profile tab.':
@@ -83,8 +85,8 @@ export const answers = {
   'You can take acetaminophen or ibuprofen, as the label says, for up to three days.':
     'Puede tomar paracetamol o ibuprofeno, como dice la etiqueta, hasta tres días.',
   'If you may be pregnant, take acetaminophen only.': 'Si puede estar embarazada, tome solo paracetamol.',
-  'Most go together, but not all. Your pharmacist can check it today, in a few minutes.':
-    'Casi todos se pueden combinar, pero no todos. En la farmacia pueden revisarlo hoy, en unos minutos.',
+  'Mostly yes, in the amount on the label. Your pharmacist can check it against other medicines today.':
+    'Casi siempre sí, en la cantidad de la etiqueta. En la farmacia pueden revisar hoy si va bien con otros medicamentos.',
   'For pain and fever, acetaminophen is the usual choice then, and ibuprofen isn’t. Before you take anything else, ask your pharmacist or whoever looks after the pregnancy: they can tell you today.':
     'Para el dolor y la fiebre, en ese caso se usa el paracetamol, y no el ibuprofeno. Antes de tomar otra cosa, pregunte en la farmacia o a quien lleva el embarazo: pueden decírselo hoy.',
 

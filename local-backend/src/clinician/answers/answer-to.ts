@@ -5,7 +5,7 @@ import { accountById } from '../../people/accounts';
 import { patientIn } from '../../prescribing/patient-in-chat';
 import { inPlainLetters } from '../../safety/dangers';
 import { isAboutChild } from '../about-child';
-import { contagion, illnessTopics } from './illness';
+import { contagion, emergencyRoom, illnessTopics } from './illness';
 import { medicineTopics } from './medicines';
 import { moodTopics } from './mood';
 import { practicalTopics } from './practical';
@@ -23,7 +23,13 @@ export function answerTo(chat: Chat, question: string): string[] | undefined {
   const isAsked = ({ about }: { about: RegExp }) => about.test(plain);
   const practical = practicalTopics.find(isAsked);
   if (!practical && asked.condition && profileOf(asked.condition).isUrgent) return [fits(asked.condition), SEEN_TODAY];
-  const ofHealth = [...(MOOD.includes(chat.subject) ? moodTopics : []), contagion, ...medicineTopics, ...illnessTopics];
+  const ofHealth = [
+    ...(MOOD.includes(chat.subject) ? moodTopics : []),
+    contagion,
+    emergencyRoom,
+    ...medicineTopics,
+    ...illnessTopics,
+  ];
   const { answer } = practical ?? ofHealth.find(isAsked) ?? topics.find(({ about }) => about.test(question)) ?? {};
   if (!answer) return undefined;
   return typeof answer === 'function' ? answer(asked) : [answer];

@@ -49,7 +49,7 @@ const CHILDREN = /^Children’s acetaminophen or ibuprofen, one of the two, .* L
 const REFERRAL = /^Yes. The care plan now has a referral: Therapist/;
 
 const asked: Array<[Visit, question: string, answer: RegExp]> = [
-  [cold, 'do I need an antibiotic?', /^No, antibiotics don’t help against that.\nFrom what I’ve read, \*\*Common cold/],
+  [cold, 'do I need an antibiotic?', /^No, antibiotics don’t help against that.\nFrom what I’ve read, “Common cold/],
   [cold, 'can I take ibuprofen?', EITHER],
   [cold, 'What can I take for the pain', EITHER],
   [cold, 'is it contagious', /^Yes, it spreads through the air/],
@@ -59,8 +59,8 @@ const asked: Array<[Visit, question: string, answer: RegExp]> = [
   [cold, 'What does this visit cost?', /^There is nothing to pay/],
   [cold, 'How much is the prescription, what does it cost?', /^The pharmacy tells you the price/],
   [cold, 'does my insurance cover this', /^Your insurer/],
-  [cold, 'What do I have?', /^From what I’ve read, \*\*Common cold/],
-  [cold, 'Is it the flu?', /^From what I’ve read, \*\*Common cold/],
+  [cold, 'What do I have?', /^From what I’ve read, “Common cold/],
+  [cold, 'Is it the flu?', /^From what I’ve read, “Common cold/],
   [cold, 'could it be covid', /^A home test/],
   [cold, 'Is it serious?', /Common cold[\s\S]*Get care right away[\s\S]*Trouble breathing/],
   [cold, 'When should I come back?', /^If it isn’t better in three days[\s\S]*Get care right away/],
@@ -70,6 +70,10 @@ const asked: Array<[Visit, question: string, answer: RegExp]> = [
   [cold, 'do I need a strep test?', /^Not now/],
   [cold, 'What should I eat?', /^Whatever goes down/],
   [cold, 'when is a fever dangerous?', /above 103 °F/],
+  [cold, 'What was the last thing you said?', /^All that we write stays here/],
+  [cold, 'Will this work?', /^I don’t want to guess/],
+  [cold, 'Should I go to the ER for the pain?', /Common cold[\s\S]*Get care right away/],
+  [cold, 'Can I drink coffee?', /^Up to three cups/],
   [cold, 'Are you a real doctor?', /^No, I answer automatically/],
   [cold, 'Can you refill my lisinopril?', /^A clinician renews prescriptions/],
   [
@@ -84,7 +88,7 @@ const asked: Array<[Visit, question: string, answer: RegExp]> = [
   [cold, 'cuándo voy a estar mejor', /^Most people are well/],
   [cold, '¿Cuánto cuesta la consulta?', /^There is nothing to pay/],
   [cold, '¿Me puede dar un justificante para el trabajo?', /^I can’t write notes/],
-  [cold, '¿Qué tengo?', /^From what I’ve read, \*\*Common cold/],
+  [cold, '¿Qué tengo?', /^From what I’ve read, “Common cold/],
 
   // Whoever can't have something isn't told to take it.
   [
@@ -118,6 +122,7 @@ const asked: Array<[Visit, question: string, answer: RegExp]> = [
   [rash, 'Is it contagious?', /^No, nobody can catch that/],
   [rash, 'what cream should I use?', /^Hydrocortisone helps/],
   [rash, 'Can I see a dermatologist?', /a referral: Dermatologist/],
+  [rash, 'Will it spread to my face?', /^If it isn’t better in three days[\s\S]*spreading redness/],
   [rash, 'Can I shower?', /^A lukewarm shower/],
   [back, 'should I rest or move?', /^Keep moving gently/],
   [back, 'heat or ice?', /^Ice on the first two days/],

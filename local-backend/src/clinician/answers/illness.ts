@@ -22,12 +22,17 @@ const spreads: Partial<Record<ConditionCode, string>> = {
 
 export const contagion: Topic = {
   about:
-    /\b(contagi\w+|infectious|infect others|catch (it|this)|(pass|give) it (on|to)|spread\w*|kiss|hug|near (my|the) (baby|kids?|family)|se pega|besar|abrazar)\b/,
+    /\b(contagi\w+|infectious|infect others|catch (it|this)|(pass|give) it (on|to)|spread\w* to (others?|other people|my (kids?|children|family|husband|wife|partner|baby))|kiss|hug|near (my|the) (baby|kids?|family)|se pega|besar|abrazar)\b/,
   answer(asked) {
     const { condition } = asked;
     if (condition) return [spreads[condition] ?? 'No, nobody can catch that.', ...because(asked)];
     return ['I can’t tell before we know what it is. To be safe, wash hands often, and share no cups or towels.'];
   },
+};
+
+export const emergencyRoom: Topic = {
+  about: /\b(emergency room|(the|an) er|hospital|urgent care|emergencias|urgencias)\b/,
+  answer: whetherSerious,
 };
 
 /** What it is, how it goes on, and what everyday life may look like meanwhile. */
@@ -47,7 +52,8 @@ export const illnessTopics: Topic[] = [
     answer: sport,
   },
   {
-    about: /\b(school|daycare|work|office|class|stay home|escuela|colegio|guarderia|trabaj\w+|quedar\w* en casa)\b/,
+    about:
+      /\b(school|daycare|(to|from|at|off|miss) work|can \w+ work|office|class|stay home|escuela|colegio|guarderia|trabaj\w+|quedar\w* en casa)\b/,
     answer: backToWork,
   },
   {
@@ -66,24 +72,20 @@ export const illnessTopics: Topic[] = [
     about: /\b(fly|flight|plane|travel|volar|vuelo|avion|viaj\w+)\b/,
     answer: 'Yes, without a fever. With a blocked ear or nose flying hurts: wait until it is clear again.',
   },
+  { about: /\b(coffee|cafe)\b/, answer: 'Up to three cups a day are fine for most adults, and two in pregnancy.' },
   {
     about: /\b(eat|food|diet|drink|comer|comida|dieta|beber)\b/,
     answer: 'Whatever goes down easily, in small portions, and plenty to drink.',
   },
-  { about: /\b(coffee|cafe)\b/, answer: 'Up to three cups a day are fine for most adults, and two in pregnancy.' },
+  { about: /\b(serious|danger\w*|worr(y|ied)|grave|peligro\w*|preocup\w+)\b/, answer: whetherSerious },
   {
     about:
-      /\b(serious|danger\w*|worr(y|ied)|emergency room|the er|hospital|grave|peligro\w*|preocup\w+|emergencias|urgencias)\b/,
-    answer: ({ condition }) => (condition ? [fits(condition), ...warningsOf(condition)] : [NOT_RULED_OUT]),
-  },
-  {
-    about:
-      /\b(come back|see you again|follow.?up|check(ed)? again|(gets?|getting) worse|doesn't (help|get better|work)|not better|volver a (consult\w+|ver\w*)|empeora\w*|no (mejor\w+|se (me )?quita))\b/,
+      /\b(come back|see you again|follow.?up|check(ed)? again|(gets?|getting) worse|spread\w*|doesn't (help|get better|work)|not better|volver a (consult\w+|ver\w*)|empeora\w*|no (mejor\w+|se (me )?quita))\b/,
     answer: ({ condition }) => [WRITE_AGAIN, ...(condition ? warningsOf(condition) : [])],
   },
   {
     about:
-      /\b(how (long|soon|many days)|when (will|does|can|am)|(get|feel) better|go away|heal\w*|last|hearing|scar|cuanto (tiempo|dura|tarda)|cuantos dias|cuando|cicatriz)\b/,
+      /\b(how (long|soon|many days)|when (will|does|can|am)|(get|feel) better|go away|heal(s|ed|ing)?|(will|does|can) \w+ last|hearing|scar|cuanto (tiempo|dura|tarda)|cuantos dias|cuando|cicatriz)\b/,
     answer({ condition }) {
       const recovery = condition && profileOf(condition).course?.recovery;
       return recovery ? [recovery.title, recovery.text] : ['That differs from person to person.', WRITE_AGAIN];
@@ -116,6 +118,10 @@ export const illnessTopics: Topic[] = [
 
 const NOT_RULED_OUT =
   'I can’t rule that out from here. If it gets worse quickly, have it looked at in person today. In an emergency, call 911.';
+
+function whetherSerious({ condition }: Asked): string[] {
+  return condition ? [fits(condition), ...warningsOf(condition)] : [NOT_RULED_OUT];
+}
 
 function warningsOf(condition: ConditionCode): string[] {
   const warnings = profileOf(condition).course?.warnings.map((warning) => `- ${warning}`) ?? [];

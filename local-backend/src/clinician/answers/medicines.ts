@@ -42,7 +42,7 @@ export const medicineTopics: Topic[] = [
   },
   {
     about: /\b(birth control|vitamins?|supplements?|mix|interact\w*|combin\w+|anticonceptiv\w+|vitaminas?)\b/,
-    answer: 'Most go together, but not all. Your pharmacist can check it today, in a few minutes.',
+    answer: 'Mostly yes, in the amount on the label. Your pharmacist can check it against other medicines today.',
   },
   {
     about: /\b(pregnan\w+|breast ?feed\w*|nursing|embaraz\w+|amamant\w+|lactancia|dar(le)? (el )?pecho)\b/,

@@ -7,7 +7,7 @@ import { CARE_TEAM } from '../lines';
 import type { Topic } from './topic';
 
 const MEDICINE = '(medic\\w+|prescription|antibiotic|pills?|receta|antibiotico|pastillas)';
-const PRICE = '(costs?|price|expensive|cuestan?|costar|precio|car[ao]s?)';
+const PRICE = '(costs?|price|expensive|cuestan?|costar|precio|caros?|muy cara)';
 
 /** By the name that the care plan gives them. */
 const specialists: Array<[specialist: string, about: RegExp]> = [
@@ -26,7 +26,7 @@ const MEANWHILE = 'If it gets too much before then, call or text 988 at any hour
 
 /** Money, papers, people and the app: the same for every patient. */
 export const practicalTopics: Topic[] = [
-  { about: /\b(insurance|insurer|copay|(mi|el|del) seguro|aseguradora)\b/, answer: CARE_TEAM.insurance },
+  { about: /\b(insurance|insurer|copay|cover(ed|s)?|(mi|el|del) seguro|aseguradora)\b/, answer: CARE_TEAM.insurance },
   {
     about: new RegExp(`\\b(${PRICE}\\b.*\\b${MEDICINE}|${MEDICINE}\\b.*\\b${PRICE})\\b`),
     answer: 'The pharmacy tells you the price before you pay. Ask for the generic: it has the same ingredient.',
@@ -45,6 +45,10 @@ export const practicalTopics: Topic[] = [
       /\b(note|letter|excuse|justificante|constancia|certificado|nota)\b.*\b(work|school|job|boss|doctor|employer|trabajo|escuela|jefe|colegio)\b|\b(work|school|doctor'?s|sick) (note|letter|excuse)\b/,
     answer:
       'I can’t write notes for work or school in this chat. A walk-in clinic or your regular doctor’s office can, usually on the same day.',
+  },
+  {
+    about: /\b(what did you (say|mean)|you said|say (it|that) again|repeat|que dijo|puede repetir)\b/,
+    answer: 'All that we write stays here in the chat. After this visit the next steps stand in the care plan, too.',
   },
   {
     about: /\b(refills?|renew\w*|run(ning)? out|more of my|resurt\w+|renov\w+|se me (acab|termin)\w+)\b/,

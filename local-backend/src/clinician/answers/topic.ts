@@ -29,7 +29,7 @@ export const WRITE_AGAIN = 'If it isn’t better in three days, or gets worse, w
 
 export const profileOf = (code: ConditionCode): ConditionProfile => profiles[code];
 
-export const fits = (code: ConditionCode) => `From what I’ve read, **${conditionNames[code]}** fits best.`;
+export const fits = (code: ConditionCode) => `From what I’ve read, “${conditionNames[code]}” fits best.`;
 
 /** What an answer rests on, unless she has said it already. */
 export function because({ chat, condition }: Asked): string[] {

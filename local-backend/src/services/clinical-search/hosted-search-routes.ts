@@ -9,6 +9,7 @@ import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
+import { findReasons } from './find-reasons';
 
 /** Offered where a search finds too little. */
 const CATCH_ALL = 261;
@@ -23,15 +24,18 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
     .split('_');
   const { params = '', filters = '' } = await readBody<{ params: string; filters: string }>(context);
   const query = new URLSearchParams(params);
+  const limit = readLimit(query.get('hitsPerPage') ?? undefined);
   const search = <Entry extends { name: string }>(entries: Entry[]) =>
-    matching(inLanguage(entries, language), query.get('query') ?? '', readLimit(query.get('hitsPerPage') ?? undefined));
+    matching(inLanguage(entries, language), query.get('query') ?? '', limit);
 
   const reasons = reasonsForCare.filter((reason) => meets(reason, filters));
+  const searchReasons = (among: ReasonForCare[]) =>
+    findReasons(inLanguage(among, language), query.get('query') ?? '').slice(0, limit);
   const urgent = inLanguage(urgentReason(query.get('query') ?? ''), language);
   const hits: Record<string, () => unknown[]> = {
-    'intents-new': () => [...urgent, ...search(reasons)].map((reason) => toIntent(reason, context.req.url)),
+    'intents-new': () => [...urgent, ...searchReasons(reasons)].map((reason) => toIntent(reason, context.req.url)),
     symptoms: () =>
-      [...urgent, ...search(reasons.filter(({ type }) => type === 'symptom'))].map((reason) =>
+      [...urgent, ...searchReasons(reasons.filter(({ type }) => type === 'symptom'))].map((reason) =>
         toSymptom(reason, context.req.url),
       ),
     conditions: () => search(conditions).map((term) => ({ displayName: term.name, defaultIcdCode: toCode(term) })),

@@ -3,6 +3,8 @@ import { createChat } from '../../chats/create-chat';
 import { complaints } from '../../interviews/complaints';
 import { general } from '../../interviews/complaints/general';
 import { accountById } from '../../people/accounts';
+import { inLanguage } from '../../spanish/translator';
+import { findReasons } from '../clinical-search/find-reasons';
 
 test('every complaint with questions of its own can be found', () => {
   const findable = reasonsForCare.filter(({ isUnlisted }) => !isUnlisted).map(({ code }) => code);
@@ -18,3 +20,15 @@ test.each(reasonsForCare.filter(({ type }) => type === 'intent'))(
     for (const { interview } of [inPartnersEdition, inMainEdition]) expect(interview?.script).toBe(reason.code);
   },
 );
+
+test.each([
+  ['My throat hurts', 'sore_throat'],
+  ['feeling low for weeks', 'mental_health'],
+  ['psychologist', 'mental_health'],
+  ['ánimo por los suelos', 'mental_health'],
+  ['psicólogo', 'mental_health'],
+  ['me duele la espalda', 'back_pain'],
+])('who searches for "%s" finds %s first', (typed, code) => {
+  const language = /[óá]|duele/.test(typed) ? 'es-US' : 'en-US';
+  expect(findReasons(inLanguage(reasonsForCare, language), typed)[0]?.code).toBe(code);
+});

@@ -6,10 +6,10 @@ import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
 import { chatsOf, listedChatsOf } from '../../chats/chat';
 import { scriptNamed } from '../../interviews/scripts';
-import { complaintIn } from '../../interviews/urgent-care';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
+import { findReasons } from '../clinical-search/find-reasons';
 
 export const searchRoutes = new Hono<SignedIn>();
 
@@ -25,9 +25,7 @@ searchRoutes.get('/search/intents', (context) => {
     is_additional_complaint === 'true' ? type === 'symptom' && code !== chiefComplaint : !isUnlisted;
 
   const reasons = inLanguage(reasonsForCare.filter(isOffered), context.req.header('accept-language'));
-  const named = matching(reasons, q).sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)));
-  // "My throat hurts" has no word of a name.
-  const found = named.length ? named : reasons.filter(({ code }) => code === complaintIn(q ?? ''));
+  const found = findReasons(reasons, q).sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)));
   const results = [...inLanguage(urgentReason(q), context.req.header('accept-language')), ...found]
     .map((reason) => toIntentResult(reason, account))
     .filter(({ action }) => !excluded.includes(action));
@@ -53,14 +51,14 @@ export function toIntentResult({ code, name, type, isChronic }: ReasonForCare, a
     type: type === 'condition' ? type : 'symptom',
     iconURL: `/assets/intents/${code}.svg`,
   } as const;
-  if (type === 'symptom' || scriptNamed(code)) return { ...result, action: 'start_health_dialogue' };
-  if (code === 'anxiety' || code === 'depression') {
+  if (code === 'anxiety' || code === 'depression' || code === 'mental_health') {
     return {
       ...result,
       action: 'bh',
       extra: { bh_chat_id: own.find((chat) => chat.subject === 'behavioral_health')?.id },
     };
   }
+  if (type === 'symptom' || scriptNamed(code)) return { ...result, action: 'start_health_dialogue' };
   if (type === 'condition' && !isChronic) return { ...result, action: 'choose_chief_complaint' };
   return {
     ...result,

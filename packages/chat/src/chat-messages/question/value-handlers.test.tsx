@@ -6,6 +6,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeCamera } from '#/platform/src/camera/fake';
 import { fakeFiles } from '#/platform/src/files/fake';
+import { fakePhotoLibrary } from '#/platform/src/photo-library/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -155,6 +156,20 @@ test('a picture is posted as a photo, without the option’s value', async () =>
     undefined,
     false,
   ]);
+});
+
+test('a photo that the phone has already is posted as well, and leaving the library sends nothing', async () => {
+  await ask(overridden('open-gallery'));
+  const { photo } = fakePhotoLibrary;
+  fakePhotoLibrary.photo = undefined;
+  await take('Go');
+  expect([posted(), openScreens()]).toEqual([[], IN_CHAT]);
+  fakePhotoLibrary.photo = photo;
+  await take('Go', 'Send');
+  expect(await theAnswer()).toMatchObject({
+    type: 'photo',
+    data: { signedUrl: expect.stringContaining('/zelk-uploads/') },
+  });
 });
 
 test('a flow returns to the chat that opened it, on whichever route that stands', async () => {
