@@ -38,10 +38,10 @@ async function returnsAfterReload(person: Person, chat: Chat): Promise<void> {
 
 type TabWithVisits = 'home' | 'care_plan';
 
-/** The card of the booked visit. */
+/** The card of the visit, booked or under way. */
 function visitIn({ page }: Person, tab: TabWithVisits, { child = '' }: Chat): Locator {
   const visits = page.getByTestId(`screen.${tab}.tab`).getByTestId('upcoming_visits');
-  return visits.getByRole('button', { name: /Visit on/ }).filter({ hasText: child });
+  return visits.getByRole('button', { name: /Visit on|Your visit is in progress/ }).filter({ hasText: child });
 }
 
 async function returnsByVisit(person: Person, tab: TabWithVisits, chat: Chat): Promise<void> {

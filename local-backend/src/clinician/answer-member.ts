@@ -1,4 +1,5 @@
 import type { Chat } from '../chats/chat';
+import { topics } from '../knowledge/topics';
 import { wallets } from '../payments/wallets';
 import { inPlainLetters } from '../safety/dangers';
 import { answerTo } from './answers/answer-to';
@@ -6,10 +7,11 @@ import * as lines from './lines';
 
 /** Many leave out the question mark. "When I cough it hurts" is no question. */
 const QUESTION =
-  /\?|¿|^(and |but |so |y )?(do|does|can|could|should|is|are|am|will|would|any|puede|puedo|podria|debo|deberia)\b|^(and |but |so )?(what|when|where|how|why|which|who) (is|are|do|does|can|could|should|will|long|much|many|often|about|to)\b|\b((do|can|should|could) i|to know|quiero saber)\b|^necesito un\b/;
-/** Worth an answer where she has one: "I'd like to see a psychologist", "es contagioso". */
-const WISH =
-  /^(es|hay|que|como|cual|cuanto|cuando|donde)\b|\b(i (need|want)|i'd like|i would like|quiero|quisiera|me gustaria|necesito)\b/;
+  /\?|¿|^(and |but |so )?(do|does|can|could|should|is|are|am|will|would|any)\b|^(and |but |so )?(what|when|where|how|why|which|who) (is|are|do|does|can|could|should|will|long|much|many|often|about|to)\b|\b((do|can|should|could) i|to know)\b/;
+const SPANISH_QUESTION =
+  /^(y |pero )?(puedo|puede|podria|debo|deberia|necesito un|es (muy )?(contagioso|grave|normal|peligroso|malo)|que (tengo|es|puedo|debo|hago|tomo|le doy)|como (puedo|hago)|cuanto (dura|tiempo|tarda|cuesta)|cuando (puedo|debo|voy|vuelvo|estar\w*))\b|\bquiero saber\b/;
+/** What somebody wants may be worth an answer, too: "I'd like to see a psychologist". */
+const WISH = /\b(i (need|want)|i'd like|i would like|quiero|quisiera|me gustaria|necesito)\b/;
 const NOTHING_MORE =
   /^\W*((no|nope|nothing( (else|more))?|that(’|')?s (all|it)|that is all|i(’|')?m (good|fine)|thanks|thank you( (so|very) much)?|doctor|bye|nada( m[aá]s)?|eso es todo|(muchas )?gracias|doctora|adi[oó]s)\b\W*)+$/i;
 
@@ -23,12 +25,19 @@ const SENTENCES =
 /** Her answers to all that is asked in these words, or who has them. Nothing where nothing is asked. */
 export function answersTo(chat: Chat, text: string): string[] {
   const sentences = text.split(SENTENCES).map((sentence) => sentence.trim());
-  const questions = sentences.filter((sentence) => QUESTION.test(inPlainLetters(sentence)));
-  const wishes = sentences.filter((sentence) => !questions.includes(sentence) && WISH.test(inPlainLetters(sentence)));
-  const known = [...questions, ...wishes].flatMap((sentence) => answerTo(chat, sentence) ?? []);
+  const isQuestion = (sentence: string) =>
+    [QUESTION, SPANISH_QUESTION].some((pattern) => pattern.test(inPlainLetters(sentence)));
+  const wishes = sentences.filter((sentence) => !isQuestion(sentence) && WISH.test(inPlainLetters(sentence)));
+  const questions = sentences.filter(isQuestion);
+  const known = [
+    ...questions.flatMap((question) => answerTo(chat, question) ?? generalAnswerTo(question) ?? []),
+    ...wishes.flatMap((wish) => answerTo(chat, wish) ?? []),
+  ];
   if (known.length) return [...new Set(known)];
   return questions.length ? [lines.UNKNOWN_ANSWER] : [];
 }
+
+const generalAnswerTo = (question: string) => topics.find(({ about }) => about.test(question))?.answer;
 
 /** What the care team's menu offers: bills, prescriptions and tests. Each that is asked about gets its answer. */
 export function careTeamAnswerOf({ ownerId }: Chat, text: string): string {

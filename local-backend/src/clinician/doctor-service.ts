@@ -137,6 +137,7 @@ export function join(chat: Chat): void {
     card,
     ...greeting.map((said) => addressed(chat, said)),
   ]);
+  if (answers.length) endUnlessHeard(chat, LONG_SILENCE, lines.SILENCE);
   const payment = sendables.find((sendable) => sendable.name === 'payment');
   if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
 }

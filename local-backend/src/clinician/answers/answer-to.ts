@@ -1,6 +1,5 @@
 import { diagnosisOf } from '../../care-plan/write-care-plan';
 import type { Chat } from '../../chats/chat';
-import { topics } from '../../knowledge/topics';
 import { accountById } from '../../people/accounts';
 import { patientIn } from '../../prescribing/patient-in-chat';
 import { inPlainLetters } from '../../safety/dangers';
@@ -30,7 +29,7 @@ export function answerTo(chat: Chat, question: string): string[] | undefined {
     ...medicineTopics,
     ...illnessTopics,
   ];
-  const { answer } = practical ?? ofHealth.find(isAsked) ?? topics.find(({ about }) => about.test(question)) ?? {};
+  const { answer } = practical ?? ofHealth.find(isAsked) ?? {};
   if (!answer) return undefined;
   return typeof answer === 'function' ? answer(asked) : [answer];
 }
