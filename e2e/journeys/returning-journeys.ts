@@ -41,7 +41,8 @@ type TabWithVisits = 'home' | 'care_plan';
 /** The card of the visit, booked or under way. */
 function visitIn({ page }: Person, tab: TabWithVisits, { child = '' }: Chat): Locator {
   const visits = page.getByTestId(`screen.${tab}.tab`).getByTestId('upcoming_visits');
-  return visits.getByRole('button', { name: /Visit on|Your visit is in progress/ }).filter({ hasText: child });
+  const cards = visits.getByRole('button', { name: /Visit on|Your visit is in progress/ });
+  return cards.filter({ hasText: child }).first();
 }
 
 async function returnsByVisit(person: Person, tab: TabWithVisits, chat: Chat): Promise<void> {

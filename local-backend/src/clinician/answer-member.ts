@@ -7,9 +7,9 @@ import * as lines from './lines';
 
 /** Many leave out the question mark. "When I cough it hurts" is no question. */
 const QUESTION =
-  /\?|¿|^(and |but |so )?(do|does|can|could|should|is|are|am|will|would|any)\b|^(and |but |so )?(what|when|where|how|why|which|who) (is|are|do|does|can|could|should|will|long|much|many|often|about|to)\b|\b((do|can|should|could) i|to know)\b/;
+  /\?|¿|^(and |but |so )?(do|does|can|could|should|is|are|am|will|would|any)\b|^(and |but |so )?(what|when|where|how|why|which|who) (is|are|do|does|can|could|should|will|long|much|many|often|about|to)\b|\b((do|can|should|could) i|to know|know what to do)\b/;
 const SPANISH_QUESTION =
-  /^(y |pero )?(puedo|puede|podria|debo|deberia|necesito un|es (muy )?(contagioso|grave|normal|peligroso|malo)|que (tengo|es|puedo|debo|hago|tomo|le doy)|como (puedo|hago)|cuanto (dura|tiempo|tarda|cuesta)|cuando (puedo|debo|voy|vuelvo|estar\w*))\b|\bquiero saber\b/;
+  /^(y |pero )?((me |le |nos )?(puede|podria)|puedo|debo|deberia|necesito un|es (muy )?(contagioso|grave|normal|peligroso|malo)|que (tengo|es|puedo|debo|hago|tomo|le doy)|como (puedo|hago)|cuanto (dura|tiempo|tarda|cuesta)|cuando (puedo|debo|voy|vuelvo|estar\w*))\b|\bquiero saber\b|\bno se que hacer\b/;
 /** What somebody wants may be worth an answer, too: "I'd like to see a psychologist". */
 const WISH = /\b(i (need|want)|i'd like|i would like|quiero|quisiera|me gustaria|necesito)\b/;
 const NOTHING_MORE =

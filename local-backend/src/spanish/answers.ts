@@ -30,8 +30,10 @@ export const answers = {
     'Llame para pedir cita. En la página de su aseguradora está quién atiende cerca y acepta pacientes nuevos.',
   'If it gets too much before then, call or text 988 at any hour.':
     'Si antes de eso siente que no puede más, llame o escriba al 988 a cualquier hora.',
-  'Not yet. If it isn’t better in two weeks, write to us again, and a clinician finds the right one with you.':
-    'Todavía no. Si no mejora en dos semanas, escríbanos de nuevo y un profesional busca con usted al indicado.',
+  'Not yet. If it isn’t better in two weeks, write to us again, and a clinician finds the right specialist with you.':
+    'Todavía no. Si no mejora en dos semanas, escríbanos de nuevo y un profesional busca con usted al especialista indicado.',
+
+  'Yes. Only you and your care team can read this.': 'Sí. Esto solo pueden leerlo usted y su equipo de atención.',
 
   // Mood
   'I don’t start medicine for the mood in a chat. Your regular doctor can, usually within days, and a therapist helps without any: tell me if you’d like a referral.':
@@ -90,6 +92,11 @@ export const answers = {
   'For pain and fever, acetaminophen is the usual choice then, and ibuprofen isn’t. Before you take anything else, ask your pharmacist or whoever looks after the pregnancy: they can tell you today.':
     'Para el dolor y la fiebre, en ese caso se usa el paracetamol, y no el ibuprofeno. Antes de tomar otra cosa, pregunte en la farmacia o a quien lleva el embarazo: pueden decírselo hoy.',
 
+  'Nothing in the ear or the eye before somebody has looked at it in person. A walk-in clinic can do that today.':
+    'Nada en el oído ni en el ojo antes de que alguien lo mire en persona. Puede hacerlo hoy una clínica sin cita.',
+  'Your pharmacist can tell you today whether that goes with what you have, and with other medicines.':
+    'En la farmacia pueden decirle hoy si eso va bien con lo que tiene y con otros medicamentos.',
+
   // Whether others can catch it
   'Yes, it spreads through the air and on hands, most of all in the first days. Wash hands often, share no cups or towels, and stay home as long as there is a fever.':
     'Sí, pasa por el aire y por las manos, sobre todo los primeros días. Hay que lavarse las manos a menudo, no compartir vasos ni toallas y quedarse en casa mientras haya fiebre.',
@@ -110,6 +117,10 @@ export const answers = {
   // Everyday life, and how it goes on
   'Pharmacies give it, often without an appointment. Wait until there is no fever.':
     'La ponen en las farmacias, muchas veces sin cita. Espere a que no haya fiebre.',
+  'Yes, unless it hurts to move, or a medicine makes drowsy.':
+    'Sí, salvo que duela al moverse o que un medicamento dé sueño.',
+  'Better not. Smoke makes everything heal more slowly.': 'Mejor no. Con el humo todo tarda más en sanar.',
+  'As sure as one can be from a chat.': 'Tan segura como se puede estar desde un chat.',
   'Ice on the first two days, with a cloth between, and warmth after that. Twenty minutes at a time.':
     'Hielo los dos primeros días, con un paño en medio, y después calor. Veinte minutos cada vez.',
   'Yes, that helps many people, and does no harm.': 'Sí, a muchas personas les ayuda, y no hace daño.',

@@ -5,7 +5,7 @@ import { patientIn } from '../../prescribing/patient-in-chat';
 import { inPlainLetters } from '../../safety/dangers';
 import { isAboutChild } from '../about-child';
 import { contagion, emergencyRoom, illnessTopics } from './illness';
-import { medicineTopics } from './medicines';
+import { anythingTaken, medicineTopics } from './medicines';
 import { moodTopics } from './mood';
 import { practicalTopics } from './practical';
 import { type Asked, fits, profileOf } from './topic';
@@ -28,6 +28,7 @@ export function answerTo(chat: Chat, question: string): string[] | undefined {
     emergencyRoom,
     ...medicineTopics,
     ...illnessTopics,
+    anythingTaken,
   ];
   const { answer } = practical ?? ofHealth.find(isAsked) ?? {};
   if (!answer) return undefined;

@@ -22,7 +22,7 @@ const spreads: Partial<Record<ConditionCode, string>> = {
 
 export const contagion: Topic = {
   about:
-    /\b(contagi\w+|infectious|infect others|catch (it|this)|(pass|give) it (on|to)|spread\w* to (others?|other people|my (kids?|children|family|husband|wife|partner|baby))|kiss|hug|near (my|the) (baby|kids?|family)|se pega|besar|abrazar)\b/,
+    /\b(contagi\w+|infectious|infect others|catch (it|this)|(pass|give) it (on|to)|spread\w* to (others?|other people|my (kids?|children|family|husband|wife|partner|baby))|kiss|hug|near (my|the) (baby|kids?|family)|next to|same bed|se pega|pegar\w*|besar|abrazar)\b/,
   answer(asked) {
     const { condition } = asked;
     if (condition) return [spreads[condition] ?? 'No, nobody can catch that.', ...because(asked)];
@@ -48,7 +48,7 @@ export const illnessTopics: Topic[] = [
   },
   {
     about:
-      /\b(gym|exercise|work(ing)? ?out|run|running|sports?|soccer|play|lift|bend|move|walk|rest|gimnasio|ejercicio|deporte|correr|jugar|cargar|mover\w*|caminar|reposo)\b/,
+      /\b(gym|exercise|work(ing)? ?out|run|running|sports?|soccer|sit|plays?|outside|lift|bend|move|walk|rest|gimnasio|ejercicio|deporte|correr|jugar|cargar|mover\w*|caminar|reposo)\b/,
     answer: sport,
   },
   {
@@ -57,11 +57,20 @@ export const illnessTopics: Topic[] = [
     answer: backToWork,
   },
   {
-    about: /\b(heat|ice|hielo|calor)\b/,
+    about: /\b(driv(e|ing)|conducir|manejar)\b/,
+    answer: 'Yes, unless it hurts to move, or a medicine makes drowsy.',
+  },
+  {
+    about: /\b(smok\w+|vap(e|ing)|fumar|vapear)\b/,
+    answer: 'Better not. Smoke makes everything heal more slowly.',
+  },
+  {
+    about: /\b(heat(ing pad)?|ice|hielo|calor)\b/,
     answer: 'Ice on the first two days, with a cloth between, and warmth after that. Twenty minutes at a time.',
   },
   {
-    about: /\b(gargl\w+|salt water|humidifier|gargaras|agua con sal|humidificador)\b/,
+    about:
+      /\b(gargl\w+|massage|stretch\w*|masajes?|estir\w+|salt water|humidifier|gargaras|agua con sal|humidificador)\b/,
     answer: 'Yes, that helps many people, and does no harm.',
   },
   {
@@ -80,12 +89,12 @@ export const illnessTopics: Topic[] = [
   { about: /\b(serious|danger\w*|worr(y|ied)|grave|peligro\w*|preocup\w+)\b/, answer: whetherSerious },
   {
     about:
-      /\b(come back|see you again|follow.?up|check(ed)? again|(gets?|getting) worse|spread\w*|doesn't (help|get better|work)|not better|volver a (consult\w+|ver\w*)|empeora\w*|no (mejor\w+|se (me )?quita))\b/,
+      /\b(come back|see you again|follow.?up|check(ed)? again|(gets?|getting) worse|spread\w*|doesn't (help|get better|work)|not better|see (a|the|my|his|her)( regular| family)? doctor|in person|watch (out )?for|know (if|when)|en persona|al (medico|doctor)|volver a (consult\w+|ver\w*)|empeora\w*|no (mejor\w+|se (me )?quita))\b/,
     answer: ({ condition }) => [WRITE_AGAIN, ...(condition ? warningsOf(condition) : [])],
   },
   {
     about:
-      /\b(how (long|soon|many days)|when (will|does|can|am)|(get|feel) better|go away|heal(s|ed|ing)?|(will|does|can) \w+ last|hearing|scar|cuanto (tiempo|dura|tarda)|cuantos dias|cuando|cicatriz)\b/,
+      /\b(how (long|soon|many days)|when (will|does|can|am)|(get|feel) better|go away|heal(s|ed|ing)?|better (fast|soon)\w*|(will|does|can) \w+ last|hearing|scar|cuanto (tiempo|dura|tarda)|cuantos dias|cuando|cicatriz|se (me |le )?(va a )?quit\w+)\b/,
     answer({ condition }) {
       const recovery = condition && profileOf(condition).course?.recovery;
       return recovery ? [recovery.title, recovery.text] : ['That differs from person to person.', WRITE_AGAIN];
@@ -97,17 +106,21 @@ export const illnessTopics: Topic[] = [
   },
   { about: /\b(tests?|swab|x-?rays?|scan|mri|blood work|prueba|radiografia|analisis)\b/, answer: whetherToTest },
   {
+    about: /\b(why|caus\w+|come from|how did (i|he|she|we) (get|catch)|fault|por que|de donde|culpa)\b/,
+    answer: ({ condition }) => [condition ? profileOf(condition).more : IN_PERSON],
+  },
+  {
     about: /\b(photo|picture|foto)\b/,
     answer: ({ condition }) => ['Thank you, I have your photo.', condition ? fits(condition) : IN_PERSON],
   },
   {
     about:
-      /\bdiagnos\w+|\bwhat (do|does|could|can) \w+ (have|be)\b(?! to)|\bwhat have i got\b|\bwhat (is it|is this)\W*$|\bwhat's (this|wrong)\b|\b(is|could) (it|this) (be )?(a |an |the )?\w+( \w+)?\W*$|\bque ((tengo|tiene)\b(?! que)|(puede ser|es esto)\b)/,
+      /\bdiagnos\w+|\bwhat (do|does|could|can) \w+ (have|be)\b(?! to)|\bwhat have i got\b|\bwhat (is it|is this)\W*$|\bwhat's (this|wrong)\b|\b(is|could) (it|this) (be )?(a |an |the )?\w+( \w+)?\W*$|\b(strep|mono|flu|infection|infected|pneumonia|bronchitis|sinusitis|cancer|allerg(y|ic)|eczema|shingles|scabies|disc|gripe|infeccion|neumonia|bronquitis|alergi\w+)\b|\bque ((tengo|tiene)\b(?! que)|(puede ser|es esto)\b)/,
     answer: ({ condition }) => (condition ? [fits(condition), profileOf(condition).summary] : [IN_PERSON]),
   },
   {
     about:
-      /\b(what|anything|something|how|que|como|algo)\b.*\b(do|helps?|treat\w*|cure|rid|hacer|hago|ayuda\w*|sirve|curar?)\b/,
+      /\b(what|anything|something|how|can you|could you|que|como|algo)\b.*\b(do|helps?|treat\w*|cure|rid|recommend|suggest|advi[cs]e|recomiend\w+|aconsej\w+|hacer|hago|ayud\w+|sirve|curar?)\b/,
     answer: ({ condition }) => [
       (condition && profileOf(condition).course?.treatment) ??
         'Rest, drink enough, and leave out whatever makes it worse.',

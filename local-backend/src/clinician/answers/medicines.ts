@@ -9,6 +9,12 @@ import { type Asked, because, IN_PERSON, profileOf, type Topic } from './topic';
 const PAIN_RELIEVER =
   /\b(ibuprofeno?|advil|motrin|tylenol|acetaminophen|acetaminofen|paracetamol|aspirina?|aleve|naproxeno?|pain ?(killers?|relie\w+|medic\w+|meds?)|analgesicos?)\b/;
 
+/** Something that the others don't know by its name. */
+export const anythingTaken: Topic = {
+  about: /\b(take|taking|use|using|try|give|put on|tomar|usar|probar|dar(le)?|poner(me|le)?)\b/,
+  answer: 'Your pharmacist can tell you today whether that goes with what you have, and with other medicines.',
+};
+
 /** What to take, and what goes with it. */
 export const medicineTopics: Topic[] = [
   {
@@ -29,10 +35,11 @@ export const medicineTopics: Topic[] = [
       /\b(take|give|have|good|helps?|use|rid|dar(le)?|tomar?|sirve|bueno)\b.*\b(cough(ing)?|congest\w+|stuffy|blocked nose|tos|mocos|nariz tapada)\b/,
     answer: coughRemedy,
   },
+  { about: /\b(honey|miel)\b/, answer: coughRemedy },
   { about: PAIN_RELIEVER, answer: painRelief },
   {
     about:
-      /\b(for|ease|help|stop|para|calmar|quitar)\b.*\b(pain|hurt\w*|fever|ache|dolor|fiebre)\b|\b(bring|get|bajar(le)?)\b.*\b(fever|temperature|fiebre|temperatura)\b/,
+      /\b(for|ease|help|stop|para|calmar|quitar)\b.*\b(pain|hurt\w*|ache|dolor)\b|\b(fever|temperature)\b.*\bdown\b|\bbajar(le)?\b.*\b(fiebre|temperatura)\b/,
     answer: painRelief,
   },
   {
@@ -51,8 +58,13 @@ export const medicineTopics: Topic[] = [
   },
   {
     about:
-      /\b(prescri\w+|medicines?|medication|pills?|relax(er|ant)s?|cream|ointment|recet\w+|medicamentos?|medicina|crema|pomada)\b/,
+      /\b(prescri\w+|call (it |something )?in( something)?|medicines?|medication|pills?|relax(er|ant)s?|cream|ointment|recet\w+|medicamentos?|medicina|crema|pomada)\b/,
     answer: medicine,
+  },
+  {
+    about: /\b(drops|gotas)\b/,
+    answer:
+      'Nothing in the ear or the eye before somebody has looked at it in person. A walk-in clinic can do that today.',
   },
 ];
 

@@ -13,11 +13,11 @@ export const moodTopics: Topic[] = [
       'Many people go through this, and it can be treated. If thoughts of self-harm come up, call or text 988 at any hour.',
   },
   {
-    about: /\b(how long|get better|go away|ever end|cuanto (tiempo|dura)|mejor(ar|e|o)?|se (me )?pasa(ra)?)\b/,
+    about: /\b(how long|(get|feel) better|go away|ever end|cuanto (tiempo|dura)|mejor(ar|e|o)?|se (me )?pasa(ra)?)\b/,
     answer: 'With help, most people feel better within some weeks. Without any it often takes much longer.',
   },
   {
-    about: /\b(what|anything|how|que|como|algo)\b.*\b(do|helps?|cope|hacer|hago|ayuda\w*)\b/,
+    about: /\b(what|anything|how|que|como|algo)\b.*\b(do|helps?|cope|stop|hacer|hago|ayuda\w*)\b/,
     answer:
       'Daylight, moving every day, a steady bedtime and somebody to talk to help most people. If it has lasted more than two weeks, see a therapist as well: tell me if you’d like a referral.',
   },

@@ -4,7 +4,7 @@ import { receiptTextOf } from '../../payments/receipt';
 import { announcePrice } from '../../payments/visit-payment';
 import { wallets } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
-import type { Topic } from './topic';
+import { type Topic, WRITE_AGAIN } from './topic';
 
 const MEDICINE = '(medic\\w+|prescription|antibiotic|pills?|receta|antibiotico|pastillas)';
 const PRICE = '(costs?|price|expensive|cuestan?|costar|precio|caros?|muy cara)';
@@ -14,7 +14,7 @@ const specialists: Array<[specialist: string, about: RegExp]> = [
   ['Physical therapist', /\b(physical therap\w+|physio\w*|fisioterap\w+)/],
   [
     'Therapist',
-    /\b(psycholog\w+|psychiatr\w+|therap(y|ists?)|counsel(or|ing)\w*|p?sicolog[oa]s?|psiquiatras?|terapia|terapeutas?)\b/,
+    /\b(psycholog\w+|psychiatr\w+|therap(y|ists?)|counsel(or|ing)\w*|p?sicolog[oa]s?|psiquiatras?|terapia|terapeutas?|(someone|somebody) to talk to|alguien con quien hablar)\b/,
   ],
   ['Dermatologist', /\b(dermatolog\w+|skin doctor)\b/],
   ['Allergist', /\b(allergist|allergy (doctor|test)|alergolog[oa])\b/],
@@ -27,6 +27,10 @@ const MEANWHILE = 'If it gets too much before then, call or text 988 at any hour
 /** Money, papers, people and the app: the same for every patient. */
 export const practicalTopics: Topic[] = [
   { about: /\b(insurance|insurer|copay|cover(ed|s)?|(mi|el|del) seguro|aseguradora)\b/, answer: CARE_TEAM.insurance },
+  {
+    about: new RegExp(`\\b${PRICE}\\b.*\\b(psych|therap|special|p?sicolog|psiquiatr|terap)`),
+    answer: CARE_TEAM.insurance,
+  },
   {
     about: new RegExp(`\\b(${PRICE}\\b.*\\b${MEDICINE}|${MEDICINE}\\b.*\\b${PRICE})\\b`),
     answer: 'The pharmacy tells you the price before you pay. Ask for the generic: it has the same ingredient.',
@@ -42,12 +46,13 @@ export const practicalTopics: Topic[] = [
   },
   {
     about:
-      /\b(note|letter|excuse|justificante|constancia|certificado|nota)\b.*\b(work|school|job|boss|doctor|employer|trabajo|escuela|jefe|colegio)\b|\b(work|school|doctor'?s|sick) (note|letter|excuse)\b/,
+      /\b(note|letter|excuse|justificante|constancia|certificado|nota)\b.*\b(work|school|job|boss|doctor|employer|trabajo|escuela|jefe|colegio)\b|\b(work|school|doctor'?s|sick) (note|letter|excuse)\b|\b(time off|sick leave|incapacidad)\b/,
     answer:
       'I can’t write notes for work or school in this chat. A walk-in clinic or your regular doctor’s office can, usually on the same day.',
   },
   {
-    about: /\b(what did you (say|mean)|you said|say (it|that) again|repeat|que dijo|puede repetir)\b/,
+    about:
+      /\b(what did you (say|mean)|you said|say (it|that) again|repeat|happens next|next steps?|que sigue|que dijo|puede repetir)\b/,
     answer: 'All that we write stays here in the chat. After this visit the next steps stand in the care plan, too.',
   },
   {
@@ -61,8 +66,12 @@ export const practicalTopics: Topic[] = [
       'No, I answer automatically, to show how this app works. For your own health, please see a clinician near you.',
   },
   {
-    about: /\b(cancel\w*|account|password|log ?in|this app|cuenta|contrasena|la aplicacion)\b/,
+    about: /\b(cancel\w*|refund|reembolso|account|password|log ?in|this app|cuenta|contrasena|la aplicacion)\b/,
     answer: 'Support can help with that today: choose “Contact support” on the profile tab.',
+  },
+  {
+    about: /\b(confidential|private|privacy|who (can )?(see|read)s?|confidencial|privad[oa]|quien (ve|lee))\b/,
+    answer: 'Yes. Only you and your care team can read this.',
   },
   {
     about: /\b(reach|contact|write( to)?|message|text) (you|somebody|us|a clinician)\b|\b(escribirle|contactar\w*)\b/,
@@ -79,9 +88,13 @@ export const practicalTopics: Topic[] = [
     }),
   ),
   {
-    about: /\b(specialist|especialista)\b/,
+    about: /\b(specialist|chiropractor|surg(ery|eon)|operation|tubes|especialista|quiropractico|cirugia|operar\w*)\b/,
     answer:
-      'Not yet. If it isn’t better in two weeks, write to us again, and a clinician finds the right one with you.',
+      'Not yet. If it isn’t better in two weeks, write to us again, and a clinician finds the right specialist with you.',
+  },
+  {
+    about: /\b(are you sure|how sure|certain|accurate|(esta|es) segur[oa])\b/,
+    answer: () => ['As sure as one can be from a chat.', WRITE_AGAIN],
   },
   {
     about: /\b((tests?|labs?) (results?|back)|results|(be|is|are) (back|ready)|resultados)\b/,
