@@ -152,10 +152,13 @@ export function writeAsTyped(chat: Chat, text: string): void {
   sayLive(chat, [{ ...wordsIn(chat, text), source: 'virtual_doctor', isTyped: true }]);
 }
 
-/** The app shows what a clinician types as it is, stars and all. What has strong words comes from another source. */
+/** Strong words, a list, or a number to call in need. */
+const HAS_MARKS = /\*\*|^- |\b(911|988)\b/m;
+
+/** The app shows what a clinician types as it is, and makes marks and links of advice that comes from another source. */
 function wordsIn({ visitType }: Chat, text: string): Said {
   const said = words(text, visitType === 'care_team' ? ProviderType.CT : ProviderType.DOCTOR);
-  return text.includes('**') ? { ...said, source: 'clinician.advice' } : said;
+  return HAS_MARKS.test(text) ? { ...said, source: 'clinician.advice' } : said;
 }
 
 export function send(chat: Chat, sendable: Sendable): void {
