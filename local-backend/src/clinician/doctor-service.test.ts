@@ -141,7 +141,7 @@ test.each([
   ['When I cough it hurts', lines.ANYTHING_ELSE],
   ['Should I worry', 'I can’t rule that out from here.'],
   ['Thanks, but is it contagious?', 'I can’t tell before we know what it is.'],
-  ['Why is the sky blue?', lines.UNKNOWN_ANSWER],
+  ['Where do I park?', lines.UNKNOWN_ANSWER],
   ['No, but my knee hurts', lines.ANYTHING_ELSE],
   ['No, that’s all, thank you!', lines.GOODBYE],
   ['No, muchas gracias', lines.GOODBYE],
