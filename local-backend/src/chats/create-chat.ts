@@ -1,5 +1,6 @@
 import { ChatType, type NewCase } from '#/wire/src/chat';
 import type { Partner } from '#/wire/src/editions';
+import { CurrentStage } from '#/wire/src/messages/sync-widget';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
@@ -11,6 +12,7 @@ import { openQuestion } from '../interviews/interviewer';
 import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
 import { LACKS_RECORDS } from '../interviews/renewal';
+import { CHECK_UP } from '../interviews/requests';
 import { PARTNERS_MEMBER } from '../interviews/results/results-offers';
 import { scriptNamed } from '../interviews/scripts';
 import { urgentCare } from '../interviews/urgent-care';
@@ -65,6 +67,8 @@ function prepareVisit(chat: Chat, interview: Chat['interview'], body: Partial<Ne
   else if (body.auto_schedule_on_demand) joinQueue(chat);
   else if (body.selected_intents) {
     interview?.given.push(PREPARES_VISIT, `case:${chat.caseId}`, `intent:${body.selected_intents[0]?.id}`);
+    // Whoever leaves the choice of a time has said nothing yet to which they would come back.
+    if (interview?.script === CHECK_UP) chat.stage = CurrentStage.VISIT_INTAKE_SCHEDULER;
   }
 }
 

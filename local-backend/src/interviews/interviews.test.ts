@@ -11,6 +11,7 @@ import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { accountById, createVisitor } from '../people/accounts';
 import { healthRecords } from '../profile/health-records';
+import { cardsFor } from '../services/analytics/content-cards';
 import { complaints } from './complaints';
 import { openQuestion, recall } from './interviewer';
 import { likelyConditions } from './results/likely-conditions';
@@ -216,15 +217,18 @@ describe('a door of the home tab', () => {
   });
 });
 
-test('whoever chooses to write with a clinician now is let in to her, and not asked again', () => {
+test('whoever chooses to write with a clinician now is let in to her, and neither asked nor invited again', () => {
   clock.stop();
+  const isInvited = () => cardsFor('ana').some(({ id }) => id === 'card-check-up');
   const selected_intents = [{ id: 305, label: 'Check-up', type: IntentType.Intent }];
   const chat = createChat(ana(), { type: 'intake', subject: 'intake', member_id: 'ana-member', selected_intents });
+  expect(isInvited()).toBe(true);
   expect(walk(chat, { visit_time: 'now' })).toEqual(['state', 'visit_time']);
   goOnOncePaid(chat);
   expect(footerOf(chat).state).toBe('waiting_room_no_input_footer');
   clock.advance(5000);
   expect(chat.status).toBe('in_progress');
+  expect(isInvited()).toBe(false);
 });
 
 test('whoever is new to the clinic names the medication to renew', () => {

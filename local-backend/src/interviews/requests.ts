@@ -2,6 +2,8 @@ import { handOverSteps, patientStep } from './complaint';
 import { ownWords } from './questions/inputs';
 import { type Script, tells, type Wording } from './script';
 
+export const CHECK_UP = 'check_up';
+
 /** What people come for without being ill. A clinician orders it, or makes a plan with them. */
 const WISHES: Record<string, Wording> = {
   lab_test: {
@@ -22,7 +24,7 @@ export const requests: Script[] = [
     steps: [patientStep, { id: 'wish', question: ownWords(prompt) }, ...handOverSteps],
   })),
   {
-    name: 'check_up',
+    name: CHECK_UP,
     steps: [patientStep, { id: 'greeting', tell: tells('Good idea. Let’s find a time for it.') }, ...handOverSteps],
   },
 ];

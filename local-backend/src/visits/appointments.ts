@@ -98,6 +98,10 @@ function changeStatus(caseId: string, from: Appointment['status'], to: Appointme
 const isOfCase = (record: Appointment, caseId: string) =>
   readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID) === caseId;
 
+/** Whether a visit was booked for the case, and stands. */
+export const hasVisit = (caseId: string): boolean =>
+  appointments.current.some(({ record }) => record.status !== 'cancelled' && isOfCase(record, caseId));
+
 export function appointmentOf(ownerId: string, id: string | undefined): KeptAppointment {
   const kept = appointments.current.find(({ ownerId: owner, record }) => owner === ownerId && record.id === id);
   return kept ?? refuse(404, 'appointment_not_found');

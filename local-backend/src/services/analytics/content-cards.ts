@@ -1,15 +1,20 @@
 import type { ContentCard } from '#/wire/src/home';
+import { CurrentStage } from '#/wire/src/messages/sync-widget';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
+import { chats } from '../../chats/chat';
 import { seeded } from '../../core/seeded';
+import { CHECK_UP } from '../../interviews/requests';
 import { hasIncomplete } from '../../payments/subscriptions';
+import { hasVisit } from '../../visits/appointments';
 import { BACKEND } from '../content/backend-address';
 
+const CHECK_UP_CARD = 'card-check-up';
 const DAY = 24 * 60 * 60;
 const NEW_YEAR = Date.UTC(2026, 0, 1) / 1000;
 
 export const contentCards = seeded<ContentCard[]>(() => [
   newCard({
-    id: 'card-check-up',
+    id: CHECK_UP_CARD,
     title: 'Time for your yearly check-up',
     cardDescription: 'Half an hour that keeps you well.',
     image: `${BACKEND}/content/pictures/check_up_card.svg`,
@@ -75,8 +80,18 @@ const unpaidMembership = newCard({
 });
 
 export function cardsFor(userId: string | undefined): ContentCard[] {
-  return userId && hasIncomplete(userId) ? [unpaidMembership, ...contentCards.current] : contentCards.current;
+  const cards = contentCards.current.filter(({ id }) => id !== CHECK_UP_CARD || !hasCheckUp(userId));
+  return userId && hasIncomplete(userId) ? [unpaidMembership, ...cards] : cards;
 }
+
+/** It is booked, or they are with a clinician already. */
+const hasCheckUp = (userId: string | undefined) =>
+  chats.current.some(
+    ({ ownerId, interview, caseId, visitAt, stage }) =>
+      ownerId === userId &&
+      interview?.script === CHECK_UP &&
+      (visitAt || stage === CurrentStage.ZelkMD_DIALOG || hasVisit(caseId)),
+  );
 
 /** A link to the questions before a visit, and to the calendar after them. */
 function beginVisitFor(reason: string): string {
