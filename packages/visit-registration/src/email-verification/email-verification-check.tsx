@@ -32,9 +32,10 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   const isFocused = useIsFocused();
   const known = unverifiedEmail || Container.getInstance(Ids.UserProvider).verifiedEmail;
   const [address, setAddress] = useState(known);
-  // Whoever logs in by phone may have none yet.
-  const [isAskedFor] = useState(!known);
-  const [{ email }, setForm] = useKeptForm('account/email', { email: '' });
+  const [hadNone] = useState(!known);
+  const [{ email }, setForm, wasTypedHere] = useKeptForm('account/email', { email: '' });
+  // Whoever logs in by phone may have none yet. What they have given here they can also correct here.
+  const isAskedFor = hadNone || wasTypedHere;
   const [isResent, setResent] = useState(false);
   const [problem, setProblem] = useState<string>();
   const [isBusy, submit] = useSubmission();
