@@ -103,7 +103,9 @@ async function hasNeither(person: Person): Promise<void> {
   await picksPicture(person, 'Choose a picture', FACE);
   await person.sees('Change image');
   await continues(person);
+  await person.sees('Add an emergency contact');
   await person.presses('Skip for now');
+  await person.sees('Search by address');
   await person.presses('Skip for now');
   await person.presses('Upload front');
   await picksPicture(person, 'Choose a picture', FACE);

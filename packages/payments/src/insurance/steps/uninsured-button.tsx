@@ -1,12 +1,16 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { InsuranceStatus } from '#/wire/src/payments';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 
 /** The way on for whoever has no insurance that counts. Only the registration of a visit can do without one. */
 export function UninsuredButton({ model }: InsuranceStepProps) {
-  if (!model.isInRegistration) return null;
+  const { status } = model.insuranceData;
+  // An insurance on file that pays would still count for the price.
+  const isInsured = status === InsuranceStatus.ACTIVE || status === InsuranceStatus.NETWORK;
+  if (!model.isInRegistration || isInsured) return null;
   return (
     <ZelkButton
       variant={ButtonVariant.BlueTextButton}
