@@ -98,7 +98,9 @@ async function followsLab(person: Person): Promise<void> {
   await opensTab(person, 'care_plan');
   await person.sees('Your results are ready.');
   await person.presses('See Results');
-  await person.page.locator('iframe[title$=".pdf"]').waitFor();
+  // This browser has no viewer for it.
+  await person.sees('Your document is saved');
+  await person.picture('results-saved');
   await person.presses(/^Back$/);
 
   await switchesTo(person, 'Leo');

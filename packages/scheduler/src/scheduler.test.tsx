@@ -94,7 +94,7 @@ test('a time that was taken meanwhile is gone after the next look', async () => 
 test('without a primary-care case there is a number to call', async () => {
   await logIn('diego');
   await renderRoute(Routes.ScheduleAppointment, { chatId: CHAT });
-  await screen.findByText('+16175550100');
+  await screen.findByText('+1 617 555 0100');
 });
 
 test('a visit that could not be cancelled stays booked until the next try; then its reminder leads to free times', async () => {

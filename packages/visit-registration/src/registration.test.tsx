@@ -12,6 +12,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
+import { fileGovernmentId, fileSelfie } from '#/utils/src/flow-manager/identifiers';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { flowManager } from '#/vadaderovuz/src/flow-manager';
 import { specimenBarcode } from '../../../local-backend/src/services/assets/specimen-licence';
@@ -34,8 +35,12 @@ async function openRegistration(person: string): Promise<void> {
 }
 
 /** The registration was left at an earlier time, with this step as the next. */
-async function goesOnAt(step: string, { person = 'ben', child = '', memberId = '', profile = {} } = {}): Promise<void> {
+async function goesOnAt(
+  step: string,
+  { person = 'ben', child = '', memberId = '', profile = {}, isAfterWizard = false } = {},
+): Promise<void> {
   await logIn(person);
+  if (isAfterWizard) await Promise.all([fileGovernmentId('card', '2040-01-01'), fileSelfie('face')]);
   await patientService.updateUserPatientProfile(profile);
   if (child) memberProvider.setActiveMemberById(child);
   const { id, order } = await flowManager.startFlow(CHAT);
@@ -152,6 +157,12 @@ test('the registration ends once the care team is asked to look at it, and its c
   await closeSheet();
   await press(screen.getByText('Continue'));
   expect([onDone.mock.calls.length, onCancel.mock.calls.length, isOpen()]).toEqual([1, 0, false]);
+});
+
+test('an ID and a selfie that an account wizard has just taken are not asked for again', async () => {
+  await goesOnAt('government-id', { isAfterWizard: true });
+  await screen.findByDisplayValue('Okafor');
+  expect(completed()).toEqual(['government-id', 'selfie']);
 });
 
 async function scansSpecimen(): Promise<void> {
