@@ -39,7 +39,10 @@ test.each([
   [undefined, 2020, ['2020', 'Mild']],
   [undefined, undefined, ['Mild']],
 ])('an entry from %s to %s is summed up as %p', (start, end, lines) => {
-  const dates = [start, end].map((value) => question({ valueType: 'date', editType: 'date', value }));
+  const dates = [
+    question({ valueType: 'date', editType: 'date', value: start }),
+    question({ valueType: 'date', editType: 'year', value: end }),
+  ];
   const instance: FamilyInstance = {
     type: 'family_instance',
     title: '',
