@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { answers, NO } from '../harness/chat';
+import { answers, NO, opensChat } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -16,6 +16,10 @@ export async function givesDetails(person: Person): Promise<void> {
 /** At the checkout, which asks for one. */
 export async function choosesPharmacy(person: Person): Promise<void> {
   await person.presses('Add a pharmacy');
+  await findsPharmacy(person);
+}
+
+async function findsPharmacy(person: Person): Promise<void> {
   await person.types('Find pharmacies near...', '0213');
   await person.page.getByTestId('autocomplete_suggestion_0').click();
   await person.presses(/Maple Avenue Pharmacy/);
@@ -45,13 +49,6 @@ async function renewsPrescription(person: Person): Promise<void> {
   await answers(person, 'Has the dose changed', NO);
   await answers(person, 'Are you pregnant', NO);
 
-  await givesDetails(person);
-  await person.sees('Select');
-  await person.picture('month');
-  await person.presses('Select');
-  await person.picture('details');
-  await person.presses('Continue');
-
   await person.presses('Review and confirm');
   await person.sees('Add a pharmacy');
   await person.picture('checkout');
@@ -68,7 +65,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.picture('sent');
 
   // The review that was paid includes the talk about it.
-  await person.presses(/Chat with a clinician now/);
+  await person.presses('Chat now');
   await person.sees('A clinician will be with you soon.');
   const ledger: Array<{ amount: number }> = await person.backend.get('payments/ana/ledger');
   assert.deepEqual(
@@ -77,4 +74,73 @@ async function renewsPrescription(person: Person): Promise<void> {
   );
 }
 
-export const prescriptionJourneys: Journey[] = [{ name: 'prescription-renewal', walk: renewsPrescription }];
+/** What the clinic has no record of, the member describes. */
+async function describesPrescription(person: Person): Promise<void> {
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await opensChat(person, { initChatData: { type: 'renew_rx', subject: 'renew_rx' } });
+  await person.presses('None of these');
+  await person.sees('What is the medication called?');
+  await person.page.getByRole('textbox').filter({ visible: true }).fill('Eliquis');
+  await person.presses(/^send/i);
+  await answers(person, 'Has the dose changed', NO);
+  await answers(person, 'Are you pregnant', NO);
+  await givesDetails(person);
+  await person.sees('Select');
+  await person.picture('month');
+  await person.presses('Select');
+  await person.picture('details');
+  await person.presses('Continue');
+  await person.presses('Review and confirm');
+  await choosesPharmacy(person);
+  await person.presses('Confirm');
+  await person.sees('A clinician now reviews your request');
+  await person.backend.post('clock/advance', { milliseconds: 30_000 });
+  await person.sees(/^Before I can renew Eliquis/);
+  await person.sees('You get the $35 for the review back.');
+  await person.picture('refunded');
+}
+
+/** From the search to another pharmacy, and from the care plan to a refill that is picked up there. */
+async function refillsElsewhere(person: Person): Promise<void> {
+  const { page } = person;
+  await person.isLoggedInAs('ana');
+  await person.opensApp();
+  await person.presses('Book a video visit');
+  await page.getByTestId('intake_profile_picker').getByRole('button', { name: 'Ana' }).click();
+  await person.types('Search', 'pharmacy');
+  await person.presses('Another pharmacy');
+  await person.presses('Choose a pharmacy');
+  await findsPharmacy(person);
+  await person.sees('Waiting for you there: Lisinopril.');
+  await person.picture('moved');
+  await person.presses('Back to home');
+
+  await page.getByTestId('button.tab.care_plan').click();
+  await person.presses('I understand');
+  await person.sees(/^Maple Avenue Pharmacy/);
+  await person.presses('Choose another pharmacy');
+  await person.types('Find pharmacies near...', '0213');
+  await page.getByTestId('autocomplete_suggestion_0').click();
+  await person.presses(/Harbor Pharmacy/);
+  await person.sees('Your prescriptions go to Harbor Pharmacy now.');
+  await person.picture('prescription');
+  await person.presses('Get a refill');
+  await person.sees('A clinician reviews your request for $35.');
+  await person.sees('You take Lisinopril 10 mg, one tablet a day.');
+  await answers(person, 'Has the dose changed', NO);
+  await answers(person, 'Are you pregnant', NO);
+  await person.presses('Review and confirm');
+  await person.sees('Harbor Pharmacy');
+  await person.presses('Confirm');
+  await person.sees('A clinician now reviews your request');
+  await person.backend.post('clock/advance', { milliseconds: 30_000 });
+  await person.sees('I’ve renewed Lisinopril. You can pick it up at Harbor Pharmacy.');
+  await person.picture('renewed');
+}
+
+export const prescriptionJourneys: Journey[] = [
+  { name: 'prescription-renewal', walk: renewsPrescription },
+  { name: 'prescription-unknown', walk: describesPrescription },
+  { name: 'prescription-elsewhere', edition: 'pravel', walk: refillsElsewhere },
+];

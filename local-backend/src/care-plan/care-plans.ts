@@ -47,8 +47,11 @@ export interface Prescription extends Replaceable {
   quantity: string;
   instructions: string;
   /** Nobody has chosen any when absent. */
-  pharmacy?: Pick<Store, 'name' | 'line1' | 'city' | 'state' | 'zipCode'>;
+  pharmacy?: PickUpPlace;
+  isPickedUp?: boolean;
 }
+
+export type PickUpPlace = Pick<Store, 'name' | 'line1' | 'city' | 'state' | 'zipCode'>;
 
 export interface Lab extends Ordered {
   /** What was ordered together for one laboratory. */
@@ -95,8 +98,11 @@ export function carePlansFor(account: Account, patientId?: string): KeptCarePlan
   return carePlans.current.filter((plan) => plan.ownerId === account.user._id && plan.memberId === id);
 }
 
+/** By this task the clinic learns that a member has what was prescribed. */
+export const PICK_UP = 'Pick up your prescription';
+
 /** All or nothing: one task that can't be changed refuses the others, too. */
-export function updateTasks({ status, tasks }: KeptCarePlan, updates: unknown): void {
+export function updateTasks({ status, tasks, prescriptions }: KeptCarePlan, updates: unknown): void {
   if (status !== 'active') refuse(409, 'care_plan_not_active');
   if (!Array.isArray(updates)) refuse(400, 'not_a_list');
   const changes = updates.map((update: Partial<TaskStatusUpdate>) => {
@@ -104,7 +110,11 @@ export function updateTasks({ status, tasks }: KeptCarePlan, updates: unknown): 
     const task = tasks.find(({ id }) => id === update.id) ?? refuse(404, 'task_not_found');
     return { task, isDone: update.status === 'completed' };
   });
-  for (const { task, isDone } of changes) task.isDone = isDone;
+  for (const { task, isDone } of changes) {
+    task.isDone = isDone;
+    if (task.subject !== PICK_UP) continue;
+    for (const prescription of prescriptions) if (prescription.pharmacy) prescription.isPickedUp = isDone;
+  }
 }
 
 /** What is prescribed in one case, and nobody knows where to send. */

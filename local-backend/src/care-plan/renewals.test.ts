@@ -5,8 +5,13 @@ import { sittingOf } from '../chats/interview-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { openQuestion, recall } from '../interviews/interviewer';
+import { createInvoice } from '../payments/invoices';
+import { charge } from '../payments/ledger';
+import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
-import { carePlansFor } from './care-plans';
+import { sendToPharmacy, tellOfWaiting } from '../prescribing/send-to-pharmacy';
+import { carePlansFor, PICK_UP, updateTasks } from './care-plans';
+import { addTasks } from './write-care-plan';
 
 const ana = () => accountById('ana')!;
 
@@ -45,4 +50,45 @@ test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, ta
   clock.advance(60_000);
   expect(chat.messages.map(({ data }) => data?.text)).toContainEqual(expect.stringMatching(reply));
   expect(taken().map((one) => [one.name, one.pharmacy?.name ?? ''])).toEqual([['Lisinopril', pharmacy]]);
+});
+
+test('who comes from a prescription is asked neither which it is nor who prescribed it, and goes on where they were', () => {
+  const begin = (text: string) =>
+    createChat(ana(), {
+      type: 'renew_rx',
+      subject: 'renew_rx',
+      messages: [{ type: 'text', data: { text }, userInitiated: true }],
+    });
+  const chat = begin('Lisinopril 10 mg');
+  expect([begin('Lisinopril 10 mg') === chat, begin('Omeprazole 20 mg') === chat]).toEqual([true, false]);
+  expect(asks(chat, {})).toEqual(['changed', 'pregnant', 'checkout']);
+  expect(begin('Lisinopril 10 mg')).not.toBe(chat);
+});
+
+test('the price is named first, once for each renewal, and comes back when nothing was renewed', () => {
+  const ledger = () => wallets.get('ana').ledger.map(({ outcome }) => outcome);
+  for (const pregnant of [true, false]) {
+    const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
+    expect(chat.messages.map(({ data }) => data?.text)).toContainEqual(expect.stringContaining('$35'));
+    wallets.get('ana').invoices.push({ ...createInvoice('price-one-time', undefined), id: chat.id, status: 'paid' });
+    charge('ana', { what: 'Review', amount: 3500, reference: chat.id });
+    asks(chat, { ...lisinopril, pregnant });
+    clock.advance(60_000);
+  }
+  expect(ledger()).toEqual(['refunded', 'charged']);
+});
+
+test('prescriptions move to a new pharmacy until they are picked up', () => {
+  const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
+  asks(chat, lisinopril);
+  clock.advance(60_000);
+  const plan = carePlansFor(ana()).find(({ caseId }) => caseId === chat.caseId)!;
+  addTasks(plan, [{ subject: PICK_UP, details: '', tags: [] }]);
+  const moveTo = (name: string) => {
+    sendToPharmacy('ana', { name, line1: '', city: '', state: '', zipCode: '' });
+    return plan.prescriptions[0]?.pharmacy?.name;
+  };
+  expect([moveTo('Harbor'), tellOfWaiting(['ana-member'])]).toEqual(['Harbor', ['Waiting for you there: Lisinopril.']]);
+  updateTasks(plan, [{ id: plan.tasks[0]?.id, status: 'completed' }]);
+  expect([moveTo('Elm'), tellOfWaiting(['ana-member'])]).toEqual(['Harbor', []]);
 });

@@ -3,10 +3,12 @@ import { type Chat, chats } from '../chats/chat';
 import { sittingOf } from '../chats/interview-chat';
 import { sayLive } from '../chats/publish';
 import { write } from '../clinician/doctor-service';
+import { CLINICIAN } from '../clinician/lines';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { recall } from '../interviews/interviewer';
 import { isOnRecord, renewedIn } from '../interviews/renewal';
+import { refundReview } from '../payments/visit-payment';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { prescriptionFor } from '../prescribing/prescription-for';
 import { carePlanCard } from './care-plan-card';
@@ -28,6 +30,7 @@ function renew(chat: Chat, { prescription_ids: ids, pharmacy }: RenewalChoice): 
   const { facts } = recall(sitting);
   const patient = patientOnRecord(chat.ownerId, chat.memberId);
   if (facts.has('pregnant')) patient.isPregnant = facts.has('pregnant:yes');
+  chat.doctor = CLINICIAN;
   const at = clock.now();
   const asked = renewedIn(facts).filter(({ _id }) => ids.includes(_id));
   const renewed = asked.flatMap(({ _id: code, rx_name: name }) => {
@@ -37,7 +40,12 @@ function renew(chat: Chat, { prescription_ids: ids, pharmacy }: RenewalChoice): 
   if (renewed.length) planRenewed(chat, renewed);
   const others = asked.map(({ rx_name }) => rx_name).filter((rx) => !renewed.some(({ name }) => name === rx));
   if (others.length) {
-    write(chat, `Before I can renew ${others.join(', ')}, we need to talk. Please choose to chat with a clinician.`);
+    write(
+      chat,
+      `Before I can renew ${others.join(', ')}, we need to talk. Please press “Chat now” when you have time.`,
+    );
+    const refund = renewed.length ? undefined : refundReview(chat);
+    if (refund) write(chat, refund);
   }
 }
 

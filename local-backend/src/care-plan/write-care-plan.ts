@@ -12,7 +12,7 @@ import { type ConditionCode, conditionNames } from '../interviews/conditions';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import { patientIn } from '../prescribing/patient-in-chat';
 import { prescriptionFor } from '../prescribing/prescription-for';
-import { type KeptCarePlan, orderLabs, type Task } from './care-plans';
+import { type KeptCarePlan, orderLabs, PICK_UP, type Task } from './care-plans';
 import { startPlan } from './start-plan';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -98,7 +98,7 @@ export const ORDERS: Partial<Record<ConditionCode, Orders>> = {
   swimmers_ear: { medication: 'ear_drops' },
 };
 
-const TO_PICK_UP = { subject: 'Pick up your prescription', tags: ['Medication'] };
+const TO_PICK_UP = { subject: PICK_UP, tags: ['Medication'] };
 
 const TO_TALK_OVER = {
   subject: 'Ask a clinician which medication is right',

@@ -1,6 +1,6 @@
 import type { IntentType } from '#/wire/src/search';
 import { helpFor } from '../safety/dangers';
-import { medications } from './medical-terms';
+import { drugs } from './drugs';
 
 export interface ReasonForCare {
   id: number;
@@ -121,7 +121,16 @@ export const reasonsForCare: ReasonForCare[] = [
     code: 'prescription_refill',
     name: 'Prescription refill',
     // Whoever types the name of a medication most often needs more of it.
-    alsoKnownAs: `renewal refill resurtir renovar ${medications.map(({ name }) => name).join(' ')}`,
+    alsoKnownAs: `renewal refill resurtir renovar ${drugs
+      .map(({ name, alsoKnownAs }) => `${name} ${alsoKnownAs}`)
+      .join(' ')}`,
+    type: 'intent',
+  },
+  {
+    id: 307,
+    code: 'change_pharmacy',
+    name: 'Another pharmacy',
+    alsoKnownAs: 'change my prescription cambiar mi receta de farmacia',
     type: 'intent',
   },
   {

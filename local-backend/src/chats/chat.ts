@@ -54,8 +54,8 @@ export function chatsOf(account: Account): Chat[] {
 }
 
 /**
- * The one with the newest message first. Merely looking behind a door leaves nothing to return to, and neither does adding
- * a child.
+ * The one with the newest message first. Merely looking behind a door leaves nothing to return to, and neither does what is
+ * done with the last answer.
  */
 export function listedChatsOf(account: Account): Chat[] {
   const lastHeardOf = ({ messages }: Chat) => messages.at(-1)?.timestamp ?? 0;
@@ -66,7 +66,7 @@ export function listedChatsOf(account: Account): Chat[] {
 
 function hasBegun(chat: Chat): boolean {
   const { interview, type, messages, ownerId, visitAt, intents, source } = chat;
-  if (type === 'member_onboarding') return false;
+  if (type === 'member_onboarding' || interview?.script === 'change_pharmacy') return false;
   if (visitAt || intents?.length || (!interview && type !== ChatType.Knowledge)) return true;
   // What was answered on the website is no message here.
   if (source === 'web') return true;

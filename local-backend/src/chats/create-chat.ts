@@ -1,6 +1,8 @@
 import { ChatType, type NewCase } from '#/wire/src/chat';
 import type { Partner } from '#/wire/src/editions';
 import { CurrentStage } from '#/wire/src/messages/sync-widget';
+import { carePlansFor } from '../care-plan/care-plans';
+import { knownAs } from '../catalogue/known-as';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
@@ -11,13 +13,15 @@ import { covidAssessment } from '../interviews/covid-assessment';
 import { openQuestion } from '../interviews/interviewer';
 import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
-import { LACKS_RECORDS } from '../interviews/renewal';
+import { factsOn, LACKS_RECORDS, PAYS_FOR_REVIEW, renewal } from '../interviews/renewal';
 import { CHECK_UP } from '../interviews/requests';
 import { PARTNERS_MEMBER } from '../interviews/results/results-offers';
+import type { Fact } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
 import { urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
+import { paysForReview } from '../payments/visit-payment';
 import { type Account, givenEmail, memberOf } from '../people/accounts';
 import { people } from '../people/people';
 import { appointmentOf } from '../visits/appointments';
@@ -41,7 +45,11 @@ export function createChat(account: Account, body: Partial<NewCase>, partner?: P
     for (const message of openKnowledgeChat()) addMessage(chat, message);
   } else if (!isConversation(chat)) {
     chat.interview = body.subject === 'onboarding' ? welcomeFor(account) : complaintFor(account, body);
-    if (chat.interview?.script === 'prescription_refill') chat.type = 'renew_rx';
+    if (isRenewal(chat)) {
+      chat.type = 'renew_rx';
+      const halfway = findRenewal(account, chat);
+      if (halfway) return halfway;
+    }
     if (partner) chat.interview?.given.push(PARTNERS_MEMBER);
     // Its pages over the chat lead back to both.
     if (chat.type === 'post_anamnestic') chat.interview?.given.push(`chat:${chat.id}`, `case:${chat.caseId}`);
@@ -59,6 +67,38 @@ function findPreparation(account: Account, appointmentId: string): Chat | undefi
     const sitting = isPreparedIn(chat, record) && sittingOf(chat);
     return sitting && openQuestion(sitting);
   });
+}
+
+const isRenewal = ({ interview }: Chat) => scriptNamed(interview?.script)?.name === renewal.name;
+
+/** Whoever left the renewal of the same medication halfway goes on there. */
+function findRenewal(account: Account, { memberId, interview }: Chat): Chat | undefined {
+  const wanted = interview?.given.find((fact) => /^medications?:/.test(fact));
+  return chatsOf(account).find(
+    (chat) =>
+      wanted &&
+      chat.memberId === memberId &&
+      !isConversation(chat) &&
+      isRenewal(chat) &&
+      chat.interview?.given.includes(wanted),
+  );
+}
+
+function renewalFacts(account: Account, body: Partial<NewCase>, lacksRecords: boolean): Fact[] {
+  const price = paysForReview(account.user._id) ? [PAYS_FOR_REVIEW] : [];
+  const name = medicationIn(body);
+  if (!name) return price;
+  const prescribed = carePlansFor(account, body.member_id).flatMap(({ prescriptions }) => prescriptions);
+  const isInCarePlan = prescribed.some((one) => one.name === name && !one.isReplaced);
+  return [...price, ...factsOn(name, { isInCarePlan, lacksRecords })];
+}
+
+/** The search's result reads "Prescription refill: Lisinopril", and an entry of the care plan "Lisinopril 10 mg". */
+function medicationIn({ selected_intents, selection, messages }: Partial<NewCase>): string | undefined {
+  const chosen = [...(selected_intents ?? []).map(({ label }) => label), ...[selection?.name ?? []].flat()];
+  const found = chosen.map((label) => knownAs(label.replace(/^.*: /, ''))).find(Boolean);
+  const written = messages?.map(({ data }) => data.text).find((text) => typeof text === 'string');
+  return found ?? (written && (knownAs(written) ?? written.replace(/ \d.*/, '')));
 }
 
 /** The visit may be booked already, or come from the queue; else its time is chosen at the end. */
@@ -114,13 +154,15 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   );
   const about = [subjectOf(body) ?? body.type, body.selection?.code, ...(intents ?? [])];
   const named = about.find(scriptNamed);
-  const isPatientUnknown = !body.member_id && account.members.length > 1;
+  // The page that explains renewals is for the account holder alone.
+  const isPatientUnknown = !body.member_id && account.members.length > 1 && body.type !== 'renew_rx';
   const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(lacksLogin(account) ? ['lacks_login'] : [])];
   // Nobody is asked for what they have just said.
   if (about.includes('fever')) given.push('fever:yes');
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);
   const isKnown = people.some(({ id }) => id === account.user._id) && memberOf(account, body.member_id).is_main_member;
   if (!isKnown) given.push(LACKS_RECORDS);
+  if (scriptNamed(named)?.name === renewal.name) given.push(...renewalFacts(account, body, !isKnown));
   if (body.ask_a_question) return { script: medicalQuestion.name, given };
   // "Start a visit" says nothing yet, and nobody can be sorry to hear it.
   const isNothingSaid = subjectOf(body) === ChatType.Intake && !intents?.length;

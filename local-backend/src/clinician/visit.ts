@@ -34,7 +34,9 @@ export function takeCase(chat: Chat, wantsNow = false): void {
   chat.visitType = 'virtual_doctor';
   chat.status = 'pending';
   chat.stage = 'zelkmd_dialog';
-  chat.clinicianVisit = { phase: wantsNow ? 'payment' : 'triage', opensCheckout: wantsNow };
+  // The request of a renewal is on its way already. Only questions about it are left.
+  const phase = chat.type === 'renew_rx' ? 'leaving_message' : 'triage';
+  chat.clinicianVisit = { phase: wantsNow ? 'payment' : phase, opensCheckout: wantsNow };
 }
 
 /**

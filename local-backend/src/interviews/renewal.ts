@@ -1,5 +1,6 @@
 import type { OfferItem } from '#/wire/src/payments';
 import type { RenewablePrescription } from '#/wire/src/prescriptions';
+import { patientStep } from './complaint';
 import { MAY_BE_PREGNANT } from './interviewer';
 import { severalChoices, yesNo } from './questions/choices';
 import { ownWords } from './questions/inputs';
@@ -21,7 +22,25 @@ const PRESCRIPTIONS: RenewablePrescription[] = [
 /** Given for a patient who is new to the clinic. */
 export const LACKS_RECORDS = 'lacks_records';
 
+/** Given for whoever has not paid yet. */
+export const PAYS_FOR_REVIEW = 'pays_for_review';
+
+/** Given where the medication is in the patient's care plan: nobody has to say who prescribed it. */
+const PRESCRIBED_HERE = 'prescribed_here';
+
+/** Given for whoever comes for one medication, and isn't asked which. */
+const COMES_FOR_ONE = 'comes_for_one';
+
 const NAMED = 'named';
+
+export function factsOn(
+  name: string,
+  { isInCarePlan, lacksRecords }: Record<'isInCarePlan' | 'lacksRecords', boolean>,
+) {
+  const known = lacksRecords ? undefined : PRESCRIPTIONS.find(({ rx_name }) => rx_name === name);
+  if (known) return [COMES_FOR_ONE, 'medications', `medications:${known._id}`];
+  return [COMES_FOR_ONE, 'medication', `medication:${name}`, ...(isInCarePlan ? [PRESCRIBED_HERE] : [])];
+}
 
 /** What the member asks for, with the doses that they take now. */
 export function renewedIn(facts: ReadonlySet<Fact>): RenewablePrescription[] {
@@ -58,10 +77,24 @@ const named = (prompt: string, sample: string) => ownWords(prompt, (words) => wo
 export const renewal: Script = {
   name: 'renew_rx',
   steps: [
-    { id: 'greeting', tell: tells('Let’s renew your prescription, {{name}}.') },
+    patientStep,
+    {
+      id: 'greeting',
+      tell: tells({
+        adult: 'Let’s renew your prescription, {{name}}.',
+        child: 'Let’s renew {{name}}’s prescription.',
+      }),
+    },
+    {
+      id: 'price',
+      when: [PAYS_FOR_REVIEW],
+      tell: tells(
+        `A clinician reviews your request for $${review.priceCents / 100}. You pay for the medication at the pharmacy.`,
+      ),
+    },
     {
       id: 'medications',
-      unless: [LACKS_RECORDS],
+      unless: [LACKS_RECORDS, 'child', 'medication'],
       question: severalChoices(
         'Which of these would you like to renew?',
         Object.fromEntries(
@@ -70,6 +103,15 @@ export const renewal: Script = {
       ),
     },
     { id: 'medication', unless: ON_RECORD, question: named('What is the medication called?', 'Metformin') },
+    {
+      id: 'taken',
+      when: [COMES_FOR_ONE],
+      tell: (interview) => {
+        const [{ rx_name = '', prescribable_name = '' } = {}] = renewedIn(interview.facts);
+        const medication = `${rx_name} ${prescribable_name}`;
+        return tells({ adult: `You take ${medication}.`, child: `{{name}} takes ${medication}.` })(interview);
+      },
+    },
     { id: 'changed', question: yesNo('Has the dose changed since you last got it?') },
     ...PRESCRIPTIONS.map(
       ({ _id, rx_name }): Step => ({
@@ -88,10 +130,16 @@ export const renewal: Script = {
       when: [MAY_BE_PREGNANT],
       question: yesNo({ adult: 'Are you pregnant, or could you be?', child: 'Is {{name}} pregnant, or could she be?' }),
     },
-    { id: 'details', when: ['changed'], question: prescriptionDetails('Who prescribed it, and who filled it last?') },
+    // The clinic's own records say it of every other medication.
+    {
+      id: 'details',
+      when: ['changed', 'medication'],
+      unless: [PRESCRIBED_HERE],
+      question: prescriptionDetails('Who prescribed it, and who filled it last?'),
+    },
     {
       id: 'checkout',
-      when: ['details'],
+      when: ['changed'],
       question: renewalCheckout(
         'Almost done. Check your request, and choose a pharmacy.',
         ({ facts }) => renewedIn(facts),

@@ -1,6 +1,7 @@
 import { help } from '../safety/dangers';
 import { beforeTreatment } from './before-treatment';
 import { brokenBone } from './broken-bone';
+import { changePharmacy } from './change-pharmacy';
 import { toScript } from './complaint';
 import { complaints } from './complaints';
 import { cough } from './complaints/cough';
@@ -57,6 +58,7 @@ export const scripts = new Map<string, Script>(
       beforeTreatment,
       covidAssessment,
       renewal,
+      changePharmacy,
       urgentCare,
       medicalQuestion,
       mentalHealth,

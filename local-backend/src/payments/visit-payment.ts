@@ -1,6 +1,7 @@
 import type { FooterPayload } from '#/wire/src/chat';
 import type { CartItem, InsuranceStatus, PaymentStatus } from '#/wire/src/payments';
 import { type Chat, chats } from '../chats/chat';
+import { employerPlans } from './employer-plans';
 import { insuranceRequest, owesInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
 import { captureHold, findVisitPayment } from './ledger';
@@ -66,7 +67,7 @@ export function settleVisit({ id, ownerId }: Chat): LedgerEntry | undefined {
 export function findOpenOrder({ invoices, ledger }: Wallet): LedgerEntry | undefined {
   const orders = invoices.filter(({ status, items }) => status === 'paid' && !items[0]?.price.recurring);
   const isOver = (chatId: string | undefined) =>
-    chats.current.some(({ id, status }) => id === chatId && status === 'closed');
+    chats.current.some(({ id, type, status }) => id === chatId && (status === 'closed' || type === 'renew_rx'));
   return ledger.findLast(
     ({ outcome, reference, chatId }) =>
       outcome !== 'refused' && orders.some(({ id }) => id === reference) && !isOver(chatId),
@@ -78,6 +79,20 @@ export function takeUpReview({ id, type, ownerId }: Chat): LedgerEntry | undefin
   const review = type === 'renew_rx' ? findOpenOrder(wallets.get(ownerId)) : undefined;
   if (review) review.chatId ??= id;
   return review?.chatId === id ? review : undefined;
+}
+
+/** Whether the review of a renewal is still to be paid by the member. */
+export function paysForReview(ownerId: string): boolean {
+  const wallet = wallets.get(ownerId);
+  return !employerPlans.get(ownerId) && !findMembership(wallet) && !findOpenOrder(wallet);
+}
+
+/** What she can't renew costs nothing, and the talk about it neither. Says what the member gets back. */
+export function refundReview({ id, ownerId }: Chat): string | undefined {
+  const paid = findVisitPayment(wallets.get(ownerId), id);
+  if (paid?.outcome !== 'charged' || !paid.amount) return undefined;
+  paid.outcome = 'refunded';
+  return `You get the $${paid.amount / 100} for the review back.`;
 }
 
 /** What one visit costs this member, as every offer of it says. */

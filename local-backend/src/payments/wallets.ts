@@ -9,7 +9,7 @@ export interface LedgerEntry {
   id: string;
   at: number;
   /** "held" is set aside on the card until the price is known, then "released". */
-  outcome: 'charged' | 'held' | 'released' | 'refused';
+  outcome: 'charged' | 'refunded' | 'held' | 'released' | 'refused';
   /** Whole cents. */
   amount: number;
   what: string;

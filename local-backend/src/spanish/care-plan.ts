@@ -14,8 +14,10 @@ export const carePlan = {
   'I’ve renewed {{medications}}.': 'He renovado: {{medications}}.',
   'I’ve renewed {{medications}}. You can pick it up at {{pharmacy}}.':
     'He renovado: {{medications}}. Puede recogerlo en {{pharmacy}}.',
-  'Before I can renew {{medications}}, we need to talk. Please choose to chat with a clinician.':
-    'Antes de renovar {{medications}} tenemos que hablar. Elija chatear con un profesional.',
+  'Before I can renew {{medications}}, we need to talk. Please press “Chat now” when you have time.':
+    'Antes de renovar {{medications}} tenemos que hablar. Toque “Chatear ahora” cuando tenga un momento.',
+  'You get the {{price}} for the review back.': 'Le devolvemos los {{price}} de la revisión.',
+  'Waiting for you there: {{medications}}.': 'Allí le esperan: {{medications}}.',
   'Have the tests done': 'Hacer los análisis',
   'Book the {{examination}}': 'Haga una cita: {{examination}}',
   'See a specialist: {{specialist}}': 'Consulte a un especialista: {{specialist}}',

@@ -15,6 +15,8 @@ export const home = {
   'Pink eye': 'Conjuntivitis',
   'Medication question': 'Pregunta sobre un medicamento',
   'Prescription refill': 'Renovar una receta',
+  'Prescription refill: {{medication}}': 'Renovar una receta: {{medication}}',
+  'Another pharmacy': 'Otra farmacia',
   'Lab test': 'Análisis de laboratorio',
   'Referral to a specialist': 'Derivación a un especialista',
   'Weight loss and management': 'Control del peso',

@@ -357,6 +357,15 @@ export const interviews = {
   'Please talk to a doctor in person about what is safe for you.':
     'Hable en persona con un médico sobre lo que es seguro para usted.',
   'Let’s renew your prescription, {{name}}.': 'Vamos a renovar su receta, {{name}}.',
+  'You take {{medication}}.': 'Toma {{medication}}.',
+  '{{name}} takes {{medication}}.': '{{name}} toma {{medication}}.',
+  'Let’s renew {{name}}’s prescription.': 'Vamos a renovar la receta de {{name}}.',
+  'A clinician reviews your request for {{price}}. You pay for the medication at the pharmacy.':
+    'Un profesional revisa su solicitud por {{price}}. El medicamento se paga en la farmacia.',
+  'Where would you like to pick up your prescriptions?': '¿Dónde quiere recoger sus recetas?',
+  'All right. Nothing has changed.': 'De acuerdo. No ha cambiado nada.',
+  'Done. Your prescriptions go to {{pharmacy}} now.': 'Listo. Sus recetas van ahora a {{pharmacy}}.',
+  'You’ll find them in your care plan.': 'Las encontrará en su plan de atención.',
   'Which of these would you like to renew?': '¿Qué receta quiere renovar?',
   '{{medication}} 10 mg, one tablet a day': '{{medication}} 10 mg, una tableta al día',
   '{{medication}} 10 mg, one tablet at night': '{{medication}} 10 mg, una tableta por la noche',

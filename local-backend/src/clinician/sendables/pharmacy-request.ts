@@ -1,6 +1,6 @@
 import type { Pharmacy } from '#/wire/src/pharmacies';
-import { prescriptionsToSend } from '../../care-plan/care-plans';
 import { say } from '../../chats/say';
+import { sendToPharmacy, tellOfWaiting } from '../../prescribing/send-to-pharmacy';
 import { type Sendable, words } from '../sendable';
 
 /** The answer names the pharmacy, and prescriptions go there from then on. */
@@ -25,12 +25,12 @@ export const pharmacyRequest: Sendable = {
       },
     }),
   ],
-  hear({ caseId }, { data }) {
+  hear({ ownerId, memberId }, { data }) {
     const chosen: Partial<Pharmacy> = Object(Object(data).value);
     const { StoreName: name, Address1: line1 = '', City: city = '', State: state = '', ZipCode: zipCode = '' } = chosen;
-    const pharmacy = name && { name, line1, city, state, zipCode };
-    if (pharmacy) for (const prescription of prescriptionsToSend(caseId)) prescription.pharmacy = pharmacy;
-    const text = name ? `Thank you. Whatever I prescribe goes to ${name}.` : 'Of course. Tell me when you know.';
-    return [words(text)];
+    if (!name) return [words('Of course. Tell me when you know.')];
+    sendToPharmacy(ownerId, { name, line1, city, state, zipCode });
+    const said = [`Thank you. Whatever I prescribe goes to ${name}.`, ...tellOfWaiting([memberId])];
+    return said.map((text) => words(text));
   },
 };

@@ -13,6 +13,15 @@ export function prescriptionDetails(prompt: Wording): Question {
   });
 }
 
+/** The value is the pharmacy's name, or "later". The app has stored the choice by then. */
+export function pharmacyChoice(prompt: Wording): Question {
+  return onScreen(prompt, 'Choose a pharmacy', 'pharmacy-picker', () => ({}), {
+    isAnswered: () => true,
+    values: ({ StoreName }) => [typeof StoreName === 'string' ? StoreName : 'later'],
+    sample: () => ({ StoreName: 'Main Street Pharmacy' }),
+  });
+}
+
 /**
  * The review of a renewal is bought on a screen of its own, which also asks for the pharmacy. The value says what goes
  * where: "Lisinopril to Harbor Pharmacy".

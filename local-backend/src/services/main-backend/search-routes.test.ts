@@ -32,3 +32,15 @@ test.each([
   const language = /[óá]|duele/.test(typed) ? 'es-US' : 'en-US';
   expect(findReasons(inLanguage(reasonsForCare, language), typed)[0]?.code).toBe(code);
 });
+
+test.each([
+  ['pharmacy', ['Another pharmacy']],
+  ['cambiar de farmacia', ['Another pharmacy']],
+  ['My prescription should go to another pharmacy', ['Another pharmacy']],
+  ['renew', ['Prescription refill']],
+  ['resurtir', ['Prescription refill']],
+  ['lisin', ['Prescription refill: Lisinopril']],
+  ['I need a refill of my omeprazole', ['Prescription refill: Omeprazole']],
+])('"%s" finds %j', (typed, names) => {
+  expect(findReasons(reasonsForCare, typed).map(({ name }) => name)).toEqual(names);
+});

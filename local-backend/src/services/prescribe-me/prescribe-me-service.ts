@@ -6,6 +6,7 @@ import { pharmaciesNear } from '../../maps/schema/pharmacy-queries';
 import { pharmacies, type Store } from '../../maps/stores';
 import { requireSelf, type SignedIn, signedIn } from '../../people/signed-in';
 import { ownPharmacies } from '../../prescribing/own-pharmacies';
+import { sendToPharmacy } from '../../prescribing/send-to-pharmacy';
 
 const routes = new Hono<SignedIn>();
 
@@ -29,6 +30,7 @@ routes.put('/api/v1/patient/:userId/pharmacy', async (context) => {
   const chosen = pharmacies.find(({ id }) => id === pharmacyId) ?? refuse(404, 'pharmacy_not_found');
   const others = ownPharmacies.get(account.user._id).filter((store) => store !== chosen);
   ownPharmacies.set(account.user._id, isDefault ? [chosen, ...others] : [...others, chosen]);
+  if (isDefault) sendToPharmacy(account.user._id, chosen);
   return context.json({});
 });
 

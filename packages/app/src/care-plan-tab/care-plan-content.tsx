@@ -57,7 +57,7 @@ export const CarePlanContent = observer(function CarePlanContent({
           <EmptyCard kind="hiddenCarePlan" onPress={onSymptomSearch} />
         </SectionCard>
       ) : (
-        <Orders plan={plan} />
+        <Orders plan={plan} onPharmacyChange={() => void model.load()} />
       )}
     </>
   );
@@ -71,7 +71,7 @@ function Notice({ children }: { children: string | undefined }) {
   );
 }
 
-function Orders({ plan }: { plan: TabPlan }) {
+function Orders({ plan, onPharmacyChange }: { plan: TabPlan; onPharmacyChange: () => void }) {
   const hasNotes = useLaunchdarklyBoolean('enable-care-plan-provider-notes', false);
   const hasReferrals = useLaunchdarklyBoolean('enable-care-plan-referrals-card', false);
   const hasTasks = useLaunchdarklyBoolean('enable-care-plan-lifestyle-recommendations', false);
@@ -79,7 +79,7 @@ function Orders({ plan }: { plan: TabPlan }) {
   return (
     <>
       {hasNotes && <ClinicianNote note={note} />}
-      <PrescriptionsCard prescriptions={prescriptions} />
+      <PrescriptionsCard prescriptions={prescriptions} onPharmacyChange={onPharmacyChange} />
       {imagings.length ? (
         <UpcomingTests labs={labs} imagings={imagings} />
       ) : (

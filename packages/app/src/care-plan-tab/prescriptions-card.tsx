@@ -1,5 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -7,6 +10,8 @@ import { Routes } from '#/services/src/routes';
 import { hasPlanForEachMember } from '#/utils/src/members/has-plan-for-each-member';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import type { MedicationPrescription } from '#/wire/src/care-plan';
+import type { Pharmacy } from '#/wire/src/pharmacies';
+import { useAnnouncement } from '#/zelkui/src/accessibility/use-announcement';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { ZelkChip, ZelkChipTypes } from '#/zelkui/src/zelk-chip/zelk-chip';
@@ -18,12 +23,31 @@ import { getPickupLocation, getPrescriptionTitle, isDelivered } from './record-t
 import { OrderFacts, OrderItem, SectionCard, TextAction } from './section-card';
 import { useLongList } from './use-long-list';
 
-export function PrescriptionsCard({ prescriptions }: { prescriptions: MedicationPrescription[] }) {
+interface PrescriptionsCardProps {
+  prescriptions: MedicationPrescription[];
+  /** Prescriptions that were not picked up yet have moved. */
+  onPharmacyChange: () => void;
+}
+
+export function PrescriptionsCard({ prescriptions, onPharmacyChange }: PrescriptionsCardProps) {
+  const content = Container.getInstance(Ids.Content);
+  const [newPharmacy, setNewPharmacy] = useState<string>();
+  const news = newPharmacy && content.getString('care.plan.prescriptions.moved', undefined, { pharmacy: newPharmacy });
+  useAnnouncement(news);
+  const choosePharmacy = () =>
+    NavService.navigate(Routes.PharmacySearch, {
+      onDone(pharmacy: Pharmacy | false) {
+        if (!pharmacy) return;
+        setNewPharmacy(pharmacy.StoreName);
+        onPharmacyChange();
+      },
+    });
   return (
-    <SectionCard title={Container.getInstance(Ids.Content).getString('care.plan.prescriptions.heading')}>
+    <SectionCard title={content.getString('care.plan.prescriptions.heading')}>
+      {!!news && <Text typo={Typography.BodyMobileBold}>{news}</Text>}
       {useLongList(prescriptions).map((prescription, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a prescription has no id, and keeps no state
-        <Prescription key={index} prescription={prescription} />
+        <Prescription key={index} prescription={prescription} onChoosePharmacy={choosePharmacy} />
       ))}
       {!prescriptions.length && <EmptyCard kind="prescriptions" />}
       <RenewalLink />
@@ -31,11 +55,14 @@ export function PrescriptionsCard({ prescriptions }: { prescriptions: Medication
   );
 }
 
+/** Whose plan the tab shows. */
+const getPatient = () => (hasPlanForEachMember() ? memberProvider.activeMember : memberProvider.mainMember);
+
 /** No prescription names its chat. What became of a renewal stands in the newest chat in which one was asked for. */
 const RenewalLink = observer(function RenewalLink() {
   const { byId, order } = useSelector(({ chatsNew }: RootState) => chatsNew);
-  const { activeMember, mainMember } = memberProvider;
-  const patient = hasPlanForEachMember() ? activeMember : mainMember;
+  const { mainMember } = memberProvider;
+  const patient = getPatient();
   const chatId = order.find((id) => {
     const chat = byId[id];
     const isAsked = chat?.type === 'renew_rx' && chat.shared_to_doctor && !chat.isHidden;
@@ -50,7 +77,25 @@ const RenewalLink = observer(function RenewalLink() {
   );
 });
 
-function Prescription({ prescription }: { prescription: MedicationPrescription }) {
+/** The interviewer reads which medication it is, and doesn't ask. */
+function refill({ medicationName: text = '' }: MedicationPrescription): void {
+  const sender_id = Container.getInstance(Ids.UserProvider).userId;
+  navigateToHealthChat({
+    initChatData: {
+      type: 'renew_rx',
+      subject: 'renew_rx',
+      member_id: getPatient()?.id,
+      messages: [{ type: 'text', data: { text }, sender_id, userInitiated: true }],
+    },
+  });
+}
+
+interface PrescriptionProps {
+  prescription: MedicationPrescription;
+  onChoosePharmacy: () => void;
+}
+
+function Prescription({ prescription, onChoosePharmacy }: PrescriptionProps) {
   const content = Container.getInstance(Ids.Content);
   const { dateWritten, createdDate, zelk5cPharmacyName, dosageInstruction } = prescription;
   const isShipped = isDelivered(prescription);
@@ -76,6 +121,22 @@ function Prescription({ prescription }: { prescription: MedicationPrescription }
       <Section title={content.getString('care.plan.prescriptions.instructions')}>
         <Text typo={Typography.BodyMobile}>{dosageInstruction}</Text>
       </Section>
+      <View>
+        <TextAction
+          title={content.getString('care.plan.prescriptions.refill', 'Get a refill')}
+          onPress={() => refill(prescription)}
+        />
+        {!isShipped && (
+          <TextAction
+            title={
+              prescription.pharmacyAddress
+                ? content.getString('care.plan.prescriptions.pharmacy', 'Choose another pharmacy')
+                : content.getString('care.plan.prescriptions.no_pharmacy', 'Choose a pharmacy')
+            }
+            onPress={onChoosePharmacy}
+          />
+        )}
+      </View>
     </OrderItem>
   );
 }

@@ -26,6 +26,7 @@ import { login, signUp } from '../services/home/home-actions';
 import { getZelkMdSubscription } from '../services/payments/get-zelk-md-subscription';
 import { hasAccount as hasAccountOf, username as usernameOf } from '../store/user/user-selectors';
 import { ActionRow } from './action-row';
+import { OwnPharmacy } from './own-pharmacy';
 import { openPaymentMethods, trackPress } from './profile-actions';
 import { Section } from './section';
 
@@ -54,6 +55,7 @@ export function AccountSection() {
         testId="tab.profile.account.communication_preference_line"
         onPress={openCommunicationPreferences}
       />
+      <OwnPharmacy />
       {showsMembership && <Membership />}
       <ProfileRow
         title={content().getString('tab.profile.settings')}

@@ -140,7 +140,14 @@ export const carePlanTabTexts: Texts = {
   },
   'care.plan.prescriptions.heading': { en: 'Prescriptions', es: 'Recetas' },
   'care.plan.prescriptions.instructions': { en: 'INSTRUCTIONS', es: 'INSTRUCCIONES' },
+  'care.plan.prescriptions.moved': {
+    en: 'Your prescriptions go to {{pharmacy}} now.',
+    es: 'Sus recetas van ahora a {{pharmacy}}.',
+  },
+  'care.plan.prescriptions.no_pharmacy': { en: 'Choose a pharmacy', es: 'Elegir una farmacia' },
   'care.plan.prescriptions.order.date': { en: 'ORDER DATE', es: 'FECHA DE LA RECETA' },
+  'care.plan.prescriptions.pharmacy': { en: 'Choose another pharmacy', es: 'Elegir otra farmacia' },
+  'care.plan.prescriptions.refill': { en: 'Get a refill', es: 'Pedir un resurtido' },
   'care.plan.referrals.action.button.label': { en: 'View PDF', es: 'Ver PDF' },
   'care.plan.referrals.details.section.title': { en: 'DETAILS', es: 'DATOS' },
   'care.plan.referrals.empty.description': {

@@ -77,6 +77,8 @@ export const profileTabTexts: Texts = {
   'tab.profile.medical_history.whose': { en: 'Whose history?', es: '¿De quién?' },
   'tab.profile.membership': { en: 'Membership', es: 'Membresía' },
   'tab.profile.membership_payment': { en: 'Membership and payments', es: 'Membresía y pagos' },
+  'tab.profile.pharmacy.change': { en: 'Change pharmacy', es: 'Cambiar de farmacia' },
+  'tab.profile.pharmacy.choose': { en: 'Choose', es: 'Elegir' },
   'tab.profile.payment_method': { en: 'Payment method', es: 'Método de pago' },
   'tab.profile.save_info': { en: 'Save your data', es: 'Guarde sus datos' },
   'tab.profile.settings': { en: 'Settings', es: 'Ajustes' },
