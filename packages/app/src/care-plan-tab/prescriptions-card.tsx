@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
+import { startRefill } from '#/common-components/src/health-chat/start-refill';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -77,19 +77,6 @@ const RenewalLink = observer(function RenewalLink() {
   );
 });
 
-/** The interviewer reads which medication it is, and doesn't ask. */
-function refill({ medicationName: text = '' }: MedicationPrescription): void {
-  const sender_id = Container.getInstance(Ids.UserProvider).userId;
-  navigateToHealthChat({
-    initChatData: {
-      type: 'renew_rx',
-      subject: 'renew_rx',
-      member_id: getPatient()?.id,
-      messages: [{ type: 'text', data: { text }, sender_id, userInitiated: true }],
-    },
-  });
-}
-
 interface PrescriptionProps {
   prescription: MedicationPrescription;
   onChoosePharmacy: () => void;
@@ -97,7 +84,7 @@ interface PrescriptionProps {
 
 function Prescription({ prescription, onChoosePharmacy }: PrescriptionProps) {
   const content = Container.getInstance(Ids.Content);
-  const { dateWritten, createdDate, zelk5cPharmacyName, dosageInstruction } = prescription;
+  const { medicationName = '', dateWritten, createdDate, zelk5cPharmacyName, dosageInstruction } = prescription;
   const isShipped = isDelivered(prescription);
   return (
     <OrderItem title={getPrescriptionTitle(prescription)}>
@@ -124,7 +111,7 @@ function Prescription({ prescription, onChoosePharmacy }: PrescriptionProps) {
       <View>
         <TextAction
           title={content.getString('care.plan.prescriptions.refill', 'Get a refill')}
-          onPress={() => refill(prescription)}
+          onPress={() => startRefill({ medication: medicationName, memberId: getPatient()?.id })}
         />
         {!isShipped && (
           <TextAction

@@ -18,9 +18,9 @@ export function OwnPharmacy() {
     NavService.navigate(Routes.PharmacySearch, { onDone: (chosen) => chosen && setPharmacy(chosen) });
   return (
     <ActionRow
-      title={pharmacy?.StoreName ?? content.getString('pharmacy.picker.finder.your_pharmacy', 'Your pharmacy')}
+      title={content.getString('pharmacy.picker.finder.your_pharmacy', 'Your pharmacy')}
       Icon={PharmacyIcon}
-      buttonTitle={content.getString(pharmacy ? 'tab.profile.pharmacy.change' : 'tab.profile.pharmacy.choose')}
+      buttonTitle={pharmacy?.StoreName ?? content.getString('tab.profile.no_pharmacy', 'None yet')}
       buttonTestId="tab.profile.pharmacy"
       isWhole
       onButtonPress={choose}

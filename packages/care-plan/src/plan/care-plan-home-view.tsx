@@ -119,7 +119,12 @@ const CasePlan = observer(function CasePlan({ model, visit, isSelected, updates,
     <>
       {status && status !== 'active' && <RevisionBanner />}
       {sections && (
-        <SectionList sections={sections} model={model} header={<PlanTop followUpDate={followUpDate} visit={visit} />} />
+        <SectionList
+          sections={sections}
+          model={model}
+          memberId={visit.memberId}
+          header={<PlanTop followUpDate={followUpDate} visit={visit} />}
+        />
       )}
       {isBusy && <Activity />}
     </>

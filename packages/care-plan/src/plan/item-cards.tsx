@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { startRefill } from '#/common-components/src/health-chat/start-refill';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { InfoItemType } from '#/services/src/enumerations/info-item-type';
@@ -15,7 +16,8 @@ import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import type { PlanLab } from './build-care-plan';
-import { Divider, PlanCard, PlanCardContent } from './plan-card';
+import type { CarePlanModel } from './care-plan-model';
+import { Divider, PlanCard, PlanCardContent, PlanLink } from './plan-card';
 
 export function NoteCard({ note: { provider, created, content } }: { note: CarePlanNote }) {
   return (
@@ -43,18 +45,44 @@ function formatDay(date: Date | undefined): string | undefined {
   return dayjs(date).format(dayjs().isSame(date, 'year') ? 'MMM DD' : 'MMM DD, YYYY');
 }
 
-export function PrescriptionCard({ prescription: { medications, pharmacy } }: { prescription: CarePlanPrescription }) {
+interface PrescriptionCardProps {
+  prescription: CarePlanPrescription;
+  /** Of the plan that holds it. What stands in the archive has none, and leads nowhere. */
+  model?: CarePlanModel;
+  memberId?: string;
+}
+
+export function PrescriptionCard({ prescription, model, memberId }: PrescriptionCardProps) {
+  const { medications, pharmacy } = prescription;
   const content = Container.getInstance(Ids.Content);
+  const refill = (medication: string) => ({
+    text: content.getString('care.plan.prescriptions.refill', 'Get a refill'),
+    onPress: () => startRefill({ medication, memberId, isInChat: true }),
+  });
+  const choosePharmacy = () =>
+    NavService.navigate(Routes.PharmacySearch, { onDone: (chosen) => chosen && void model?.load() });
   return (
     <PlanCard>
       {medications.map(({ code, name, dosage, instructions }) => (
-        <PlanCardContent key={code} title={`${name} ${dosage}`} description={instructions} />
+        <PlanCardContent
+          key={code}
+          title={`${name} ${dosage}`}
+          description={instructions}
+          link={model && refill(`${name} ${dosage}`)}
+        />
       ))}
       {pharmacy && medications.length > 0 && <Divider />}
       {pharmacy && (
-        <Text typo={Typography.WebH5} style={styles.card}>
-          {content.getString('carePlan.medications.sent_to_your_pharmacy')}
-        </Text>
+        <View style={styles.card}>
+          <Text typo={Typography.WebH5}>{content.getString('carePlan.medications.sent_to_your_pharmacy')}</Text>
+          <Text typo={Typography.WebBody}>{pharmacy.name}</Text>
+        </View>
+      )}
+      {model && (
+        <PlanLink
+          text={content.getString('care.plan.prescriptions.pharmacy', 'Choose another pharmacy')}
+          onPress={choosePharmacy}
+        />
       )}
     </PlanCard>
   );
