@@ -58,8 +58,15 @@ const SERVED = [
   'system-maintenance-screen-start-date',
 ];
 
-/** Off by default, which would leave video visits and the family's records out of reach, and make everybody share their location. */
+/**
+ * Off by default, which would leave video visits, the family's records and half of a partner's care plan out of reach, and
+ * make everybody share their location.
+ */
 const SWITCHED_ON = [
+  'enable-care-plan-imaging-button',
+  'enable-care-plan-lifestyle-recommendations',
+  'enable-care-plan-provider-notes',
+  'enable-care-plan-referrals-card',
   'enable-getstream',
   'enable-location-skip-button',
   'enable-profile-tab-health-record-button',
