@@ -71,6 +71,25 @@ async function givesInsurance(person: Person): Promise<void> {
   assert.equal(paid, 0);
 }
 
+/** Nobody insures Ana, who pays for the visit what she was told. */
+async function hasNoInsurance(person: Person): Promise<void> {
+  await isAskedForInsurance(person);
+  await person.presses('Continue without insurance');
+  await person.sees('You’ll pay $35 for your visit.');
+  await person.picture('price');
+  await person.presses('Pay and see a clinician');
+  await person.presses(/One visit/);
+  await person.sees('Review your cart');
+  await person.presses('Continue');
+  await person.presses('Confirm');
+  await person.sees('A clinician will be with you soon.');
+  const charges: Array<{ amount: number }> = await person.backend.get('payments/ana/ledger');
+  assert.deepEqual(
+    charges.map(({ amount }) => amount),
+    [3500],
+  );
+}
+
 /** In the registration for a visit, of which all else is done. One hospital's edition asks new patients more. */
 async function registersInsurance(person: Person): Promise<void> {
   const visit = { visitType: 'virtual_doctor', status: 'in_progress' };
@@ -124,5 +143,6 @@ async function hasOnlyInsuranceLeft({ backend }: Person, parent: string): Promis
 
 export const insuranceJourneys: Journey[] = [
   { name: 'insurance', walk: givesInsurance },
+  { name: 'insurance-none', walk: hasNoInsurance },
   { name: 'insurance-in-registration', edition: 'wendril', walk: rightToLeft(registersInsurance) },
 ];

@@ -112,6 +112,8 @@ async function hasNeither(person: Person): Promise<void> {
   await person.sees('Change image');
   await person.picture('insurance');
   await person.presses('Continue without insurance');
+  await person.sees('Tell us more about yourself');
+  await continues(person);
   await person.sees('Thank you, you are registered.');
 }
 

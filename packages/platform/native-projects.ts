@@ -65,6 +65,8 @@ export function withNativeProjects(
     ],
     android: {
       ...app.android,
+      // What the app keeps tells of the member's health. A new phone gets it from the services, after a login.
+      allowBackup: false,
       adaptiveIcon: { foregroundImage: icons.app, backgroundColor: icons.ground },
       // For calls over a wireless headset.
       permissions: [...(app.android?.permissions ?? []), 'android.permission.BLUETOOTH_CONNECT'],

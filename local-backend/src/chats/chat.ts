@@ -33,6 +33,8 @@ export interface Chat {
   clinicianVisit?: ClinicianVisit;
   stage?: string;
   doctor?: Doctor;
+  /** The patient was asked for an insurance, and has none. */
+  isUninsured?: boolean;
   /** Of the booked visit, in seconds. */
   visitAt?: number;
   isCheckedIn?: boolean;

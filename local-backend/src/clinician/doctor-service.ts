@@ -8,6 +8,7 @@ import { ownWordsIn } from '../chats/own-words';
 import { sayLive } from '../chats/publish';
 import { type Said, say } from '../chats/say';
 import { clock } from '../core/clock';
+import { insuranceRequest, takeInsuranceAnswer } from '../payments/insurance-request';
 import { receiptOf } from '../payments/receipt';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
 import { accountById } from '../people/accounts';
@@ -40,6 +41,7 @@ export function takeAction(chat: Chat, { key, type, answers }: Record<string, un
   if (type === 'surveys_v2') visit.survey = { ...Object(answers) };
   if (key === 'end_visit' && visit.phase === 'with_clinician') endVisit(chat);
   if (visit.phase === 'with_clinician' || visit.phase === 'care_team') return;
+  if (key === insuranceRequest.key) takeInsuranceAnswer(chat);
   if (key === 'leave_message') enter(chat, 'leaving_message');
   if (key === 'chat_now' || key === 'live_visit') {
     enter(chat, 'payment');

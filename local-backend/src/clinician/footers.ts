@@ -77,7 +77,10 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     triage_menu: {
       ...bookedVisit(chat),
       triage_buttons: [
-        control(owesInsurance(chat) ? 'Add the insurance' : 'Pay and see a clinician', 'chat_now'),
+        {
+          ...control(owesInsurance(chat) ? 'Add the insurance' : 'Pay and see a clinician', 'chat_now'),
+          disclaimer: { text: lines(announcePrice(chat)) },
+        },
         control('Leave a message', 'leave_message'),
       ],
     },

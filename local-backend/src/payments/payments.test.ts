@@ -1,6 +1,9 @@
+import type { InsuranceStatus } from '#/wire/src/payments';
 import { chats } from '../chats/chat';
 import { createChat } from '../chats/create-chat';
+import { takeAction } from '../clinician/doctor-service';
 import { footerOf } from '../clinician/footers';
+import { visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { resetAll } from '../core/seeded';
@@ -8,8 +11,9 @@ import { send } from '../core/test-client';
 import { accountById } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { issueCardToken } from './cards';
+import { insuranceWanted } from './insurance-request';
 import { receiptOf } from './receipt';
-import { owesForVisit, takeUpReview } from './visit-payment';
+import { announcePrice, owesForVisit, takeUpReview } from './visit-payment';
 import { insurances, wallets } from './wallets';
 
 const USER = '/payments/api/v3/users/authenticated';
@@ -178,6 +182,30 @@ test('the review of a renewal includes the talk about it', async () => {
   const start = (type: string) => ({ ...createChat(accountById('ana')!, { type, subject: type }), ...visit });
   expect([owesForVisit(start('renew_rx')), owesForVisit(start('anamnestic'))]).toEqual([false, true]);
 });
+
+test.each<[string, InsuranceStatus | undefined, boolean]>([
+  ['none', undefined, true],
+  ['one that has ended', 'inactive', true],
+  ['one outside the network', 'outOfNetwork', true],
+  ['one in doubt', 'unknown', false],
+  ['one that pays', 'active', false],
+])(
+  'who was asked for their insurance and has %s goes on to a clinician, and pays where it doesn’t',
+  (_, status, pays) => {
+    insuranceWanted.set('ana', true);
+    const visit = { visitType: 'virtual_doctor', status: 'pending', clinicianVisit: { phase: 'payment' } } as const;
+    const chat = { ...createChat(accountById('ana')!, { type: 'anamnestic', subject: 'anamnestic' }), ...visit };
+    expect(announcePrice(chat)).toBe('Without insurance, a visit costs $35.');
+    insurances.set(chat.memberId, status && { status });
+    takeAction(chat, { key: 'insurance_given' });
+    expect(announcePrice(chat)).toBe(pays ? 'You’ll pay $35 for your visit.' : undefined);
+    wallets
+      .get('ana')
+      .ledger.push({ id: '1', at: 0, outcome: 'charged', amount: 3500, what: 'Visit', chatId: chat.id });
+    takeAction(chat, { key: 'visit_paid' });
+    expect(visitOf(chat).phase).toBe('waiting_room');
+  },
+);
 
 test('only the renewal whose review was paid says so', async () => {
   const body = { singlePaidOrder: true, idempotencyKey: 'review' };

@@ -2,7 +2,7 @@ import type { FooterPayload } from '#/wire/src/chat';
 import type { CartItem, InsuranceStatus, PaymentStatus } from '#/wire/src/payments';
 import { type Chat, chats } from '../chats/chat';
 import { employerPlans } from './employer-plans';
-import { insuranceRequest, owesInsurance } from './insurance-request';
+import { insuranceRequest, owesInsurance, paysInsteadOfInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
 import { captureHold, findVisitPayment } from './ledger';
 import { insuredVisit, oneTime } from './prices';
@@ -19,12 +19,14 @@ export function owesForVisit(chat: Chat): boolean {
 
 /** Stands beside a visit that is still to come, unless there is nothing to pay for it. */
 export function announcePrice(chat: Chat): string | undefined {
+  if (owesInsurance(chat)) return `Without insurance, a visit costs $${oneTime.amount / 100}.`;
   return owesMoney(chat) ? `You’ll pay ${visitPriceText(chat.memberId).toLowerCase()} for your visit.` : undefined;
 }
 
 function owesMoney(chat: Chat): boolean {
   const wallet = wallets.get(chat.ownerId);
-  return wallet.paysForVisits && !findMembership(wallet) && !isVisitPaid(wallet, chat);
+  const pays = wallet.paysForVisits || paysInsteadOfInsurance(chat);
+  return pays && !findMembership(wallet) && !isVisitPaid(wallet, chat);
 }
 
 /** What the chat's footer asks for. An insured visit has its own cart; everybody else chooses what to buy. */

@@ -41,6 +41,7 @@ export const payments = {
   'We hold {{price}} on {{card}} until your visit is over.':
     'Retenemos {{price}} en {{card}} hasta que termine su consulta.',
   'One visit, $35': 'Una consulta, $35',
+  'Without insurance, a visit costs {{price}}.': 'Sin seguro, una consulta cuesta {{price}}.',
   'You’ll pay {{price}} for your visit.': 'Pagará {{price}} por su consulta.',
   'Your insurance takes the place of a coupon.': 'Su seguro reemplaza los cupones.',
   'We hold $35 on your card until your visit is over. Then we charge what your insurance leaves of it, and release the rest.':

@@ -131,6 +131,8 @@ test('without insurance, or with none that counts, the registration ends well, a
   expect(onDone).not.toHaveBeenCalled();
   await settle(() => handleHardwareBack());
   await press(screen.getByText('Continue without insurance'));
+  await screen.findByText('Tell us more about yourself');
+  await press(screen.getByText('Continue'));
   expect(onDone).toHaveBeenCalledTimes(1);
 });
 

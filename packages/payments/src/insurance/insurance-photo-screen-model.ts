@@ -51,11 +51,11 @@ interface Unstored {
 type InsuranceDetails = Required<Pick<Insurance, 'payerName' | 'memberId'>>;
 
 interface InsuranceFlow {
-  /** The end, after the status. */
+  /** The end, after the status or without an insurance. */
   onConfirm: (step: CheckoutStep, collected: object) => void;
   /** Told "origin" by the way back from the first step, and "insurancePhoto" by hardware back on any. */
   onCancel: (step: CheckoutStep) => void;
-  /** Given by the registration of a visit, which leads the member on after the status too. It may fail, and run again. */
+  /** Given by the registration of a visit, which leads the member on after the status too. */
   onSkip?: () => void;
   /** Nothing in the app shows it yet. */
   errorDescriptionText?: string;
@@ -292,7 +292,8 @@ export class InsurancePhotoScreenModelDefaultImplementation {
 
   /** The member has no insurance, or none that counts. */
   goOnUninsured(): void {
-    this.flow.onSkip?.();
+    this.keep(undefined);
+    this.flow.onConfirm(CheckoutStep.end, {});
   }
 
   /** Once: the step that asks for it is drawn anew after every call to the backend. */

@@ -1,4 +1,5 @@
 import { keepDraft, readDraft } from '../chats/drafts';
+import { keepPhotoDraft, readPhotoDraft } from '../chats/photo-drafts';
 import { toCalendarDay } from '../dates/to-calendar-day';
 import type { PatientDetailsParams } from './stage-routes';
 
@@ -8,10 +9,10 @@ const DRAFT_ID = 'identity/details';
 export function keepScannedDetails(scanned: PatientDetailsParams | undefined): void {
   const { dob, expirationDate, ...texts } = scanned ?? {};
   const days = { dob: toCalendarDay(dob), expirationDate: toCalendarDay(expirationDate) };
-  keepDraft(DRAFT_ID, scanned && { ...texts, ...days });
+  keepPhotoDraft(DRAFT_ID, scanned && { ...texts, ...days });
 }
 
-export const readScannedDetails = () => readDraft<PatientDetailsParams>(DRAFT_ID);
+export const readScannedDetails = () => readPhotoDraft<PatientDetailsParams>(DRAFT_ID);
 
 /** Under which a registration keeps a scan with its pictures for as long as its step is not done. */
 export const scanDraftId = (chatId: string): string => `identity/scan/${chatId}`;

@@ -15,6 +15,8 @@ export interface FlowParams {
 export interface PatientDetailsParams {
   firstName?: string;
   lastName?: string;
+  /** The names may not be as the document has them. */
+  isNameUnsure?: boolean;
   sex?: string;
   street?: string;
   city?: string;

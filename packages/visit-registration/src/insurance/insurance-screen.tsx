@@ -5,14 +5,18 @@ import { InsurancePhotoScreenModelDefaultImplementation } from '#/payments/src/i
 import { FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { useSubmission } from '../kit/use-submission';
 
-/** The insurance capture, which completes the step itself. Skipping it ends the registration. */
+/** The insurance capture, which completes the step itself after the status. A flag that skips it ends the registration. */
 export function InsuranceScreen() {
   const flow = useFlowManager();
   const [, submit] = useSubmission();
   const [model] = useState(
     () =>
       new InsurancePhotoScreenModelDefaultImplementation({
-        onConfirm: () => {},
+        onConfirm: () =>
+          submit(async () => {
+            await flow.completeStage('insurance');
+            await flow.nextStage();
+          }),
         onCancel: () => NavService.back(true),
         onSkip: () =>
           submit(async () => {

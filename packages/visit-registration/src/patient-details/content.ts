@@ -11,6 +11,10 @@ export function getContentForEpicLookupScreen() {
       'visit.intake.completion.patient_details.body',
       'Your name is uneditable because it is extracted from your ID and verified.',
     ),
+    checkName: text(
+      'visit.intake.completion.patient_details.check_name',
+      'Please check that your name is as on your ID.',
+    ),
     ssnDisclaimer: text(
       'visit.intake.completion.patient_details.ssn_disclaimer.updated',
       `We only use your SSN for identity verification and do not save it to file. If you do not have one, please [contact Support.](${configuration.get('ZELK_HELP_CENTER_URL')}/ssn)`,

@@ -31,6 +31,7 @@ const log = createLogger('visit-registration/src/patient-details/epic-look-up');
 /** Who the member is and where they live, as the hospital needs it to find their record. */
 function DetailsScreen(document: PatientDetailsParams) {
   const texts = getContentForEpicLookupScreen();
+  const { isNameUnsure = false } = document;
   const flow = useFlowManager();
   const isHistorySync = useIsHistorySync();
   const [typed, setTyped] = useKeptForm('identity/typed-details', {
@@ -108,7 +109,7 @@ function DetailsScreen(document: PatientDetailsParams) {
   return (
     <AccountCompletionContainer
       title={texts.pageHeader}
-      body={texts.pageBody}
+      body={isNameUnsure ? texts.checkName : texts.pageBody}
       isBusy={isBusy}
       footer={
         <>
@@ -118,8 +119,8 @@ function DetailsScreen(document: PatientDetailsParams) {
       }
     >
       <View style={styles.form}>
-        {field('firstName', { editable: !document.firstName })}
-        {field('lastName', { editable: !document.lastName })}
+        {field('firstName', { editable: isNameUnsure || !document.firstName })}
+        {field('lastName', { editable: isNameUnsure || !document.lastName })}
         {field('line1', {
           hideIcon: true,
           children: () => (
@@ -163,7 +164,7 @@ function DetailsScreen(document: PatientDetailsParams) {
 
 export const EpicLookUp = mapNavigationToProps(
   [VISIT.PATIENT_DETAILS, SYNC.EPIC_LOOKUP],
-  ['firstName', 'lastName', 'sex', 'street', 'city', 'state', 'zipCode', 'dob', 'expirationDate'],
+  ['firstName', 'lastName', 'isNameUnsure', 'sex', 'street', 'city', 'state', 'zipCode', 'dob', 'expirationDate'],
 )(DetailsScreen);
 
 const styles = StyleSheet.create({ form: { gap: Spacing.betweenFields } });

@@ -87,6 +87,10 @@ export const registrationTexts: Texts = {
     en: 'Your name is uneditable because it is extracted from your ID and verified.',
     es: 'Su nombre no se puede cambiar porque viene de su identificación verificada.',
   },
+  'visit.intake.completion.patient_details.check_name': {
+    en: 'Please check that your name is as on your ID.',
+    es: 'Compruebe que su nombre esté como en su identificación.',
+  },
   'visit.intake.completion.patient_details.ssn_disclaimer.updated': {
     en: `We only use your SSN for identity verification and do not save it to file. If you do not have one, please [contact Support.](${HELP_CENTER}/ssn)`,
     es: `Usamos su número solo para verificar su identidad y no lo guardamos. Si no tiene uno, [contacte a soporte.](${HELP_CENTER}/ssn)`,

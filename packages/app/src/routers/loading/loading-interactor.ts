@@ -7,6 +7,8 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
+import { forgetDrafts } from '#/utils/src/chats/drafts';
+import { forgetOldPhotoDrafts } from '#/utils/src/chats/photo-drafts';
 import { getGeoLocation } from '#/utils/src/locale/get-geo-location';
 import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { logout } from '../../actions/auth';
@@ -50,6 +52,8 @@ export class LoadingInteractor extends AbstractInteractor {
     if (isBlocked) return;
     await this.step('interrupted login', finishInterruptedLogin);
     await this.attempt('user', () => this.switchToUserState());
+    // Without anybody logged in, what is left is of a logout during which the app was closed.
+    void this.attempt('drafts', () => (tokens.hasTokens() ? forgetOldPhotoDrafts() : forgetDrafts()));
     // The next phase asks again, but late; its first screens may need the answer.
     await this.attempt('client configuration', updateUserConfig);
   }

@@ -71,3 +71,28 @@ test.each([
   const expected = { firstName, lastName: 'TREMBLAY', dateOfBirth: { day: 23, month: 4, year: 1990 } };
   expect(licence).toMatchObject(expected);
 });
+
+test('a card of the first version is read as well, its sex in a letter and with the home’s address alone', () => {
+  const elements =
+    'DAASAMPLE,ALEX,Q\r\nDALBOX 7\r\nDANDAYTON\r\nDAOOH\r\nDAP45402\r\nDBA20400423\r\nDBB19900423\r\nDBCM';
+  expect(readLicence(`@\n\x1c\rAAMVA6360230101DL00290179DL${elements}\r`)).toMatchObject({
+    firstName: 'ALEX',
+    lastName: 'SAMPLE',
+    address: 'BOX 7, DAYTON, OH, 45402',
+    sex: 'M',
+  });
+});
+
+test.each([
+  ['is cut off on the card', 'DCSSAMPLE\nDDET', true],
+  ['is whole', 'DCSSAMPLE\nDDEN', false],
+  ['has a letter of another encoding', 'DCSJOS\uFFFD', true],
+  ['has one that was taken apart', 'DCSJOS\u00C3\u0089', true],
+])('a name that %s', (_, elements, isUnsure) => {
+  const licence = readLicence(specimenBarcode().replace('DCSSAMPLE', elements));
+  expect(licence && (handleBlinkNonImageResult(licence).isNameUnsure ?? false)).toBe(isUnsure);
+});
+
+test.each(['', 'NONE', '00000000', '02302040', '0423'])('a card that ends on "%s" is not read', (expiry) => {
+  expect(readLicence(specimenBarcode().replace('04232040', expiry))).toBeUndefined();
+});

@@ -5,7 +5,7 @@ const log = createLogger('common-components/src/photo-upload/document-scan/scan-
 
 type Address = Record<'street' | 'city' | 'state' | 'zipCode', string>;
 
-export interface IdScanResult extends Address {
+export interface IdScanResult extends Address, Pick<DocumentFields, 'isNameUnsure'> {
   firstName: string;
   lastName: string;
   sex: DocumentFields['sex'];
@@ -30,6 +30,7 @@ export function handleBlinkNonImageResult(fields: DocumentFields): Omit<IdScanRe
     dob: toDate(fields.dateOfBirth),
     expirationDate: toDate(fields.dateOfExpiry),
     ...readAddress(fields.address),
+    ...(fields.isNameUnsure && { isNameUnsure: true }),
   };
 }
 

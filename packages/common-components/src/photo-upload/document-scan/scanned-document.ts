@@ -16,6 +16,8 @@ export interface DocumentFields {
   dateOfExpiry: DocumentDate;
   /** The names as the barcode has them, which count before those read from the print. */
   barcode?: { firstName?: string; lastName?: string };
+  /** The names may lack something, or hold more than they should: their holder has to look at them. */
+  isNameUnsure?: boolean;
 }
 
 /** What the scanner found. The pictures are base64. */
@@ -25,7 +27,12 @@ export interface ScannedDocument extends DocumentFields {
   backImage?: string;
 }
 
-const SEXES: Record<string, DocumentFields['sex']> = { 1: 'M', 2: 'F', 9: 'X' };
+/** The oldest cards have letters. Whatever else stands there names neither. */
+const SEXES: Record<string, DocumentFields['sex']> = { 1: 'M', M: 'M', 2: 'F', F: 'F', '': undefined };
+
+/** The parts of an address. The oldest cards may have that of the home apart from that for letters. */
+const LETTERS = { street: ['DAG', 'DAH'], place: ['DAI', 'DAJ', 'DAK'] };
+const HOME = { street: ['DAL', 'DAM'], place: ['DAN', 'DAO', 'DAP'] };
 
 /** Reads the barcode of a North American licence. A boarding pass has the same kind, and gives nothing. */
 export function readLicence(barcode: string): DocumentFields | undefined {
@@ -37,19 +44,27 @@ export function readLicence(barcode: string): DocumentFields | undefined {
   const lastName = toText(read('DCS', 'DAB') || wholeLast);
   const [dateOfBirth, dateOfExpiry] = [toDocumentDate(read('DBB')), toDocumentDate(read('DBA'))];
   if (!firstName || !lastName || !dateOfBirth || !dateOfExpiry) return undefined;
+  const { street, place } = read('DAG') ? LETTERS : HOME;
+  const sex = read('DBC');
+  const isCut = read('DDE') === 'T' || read('DDF') === 'T';
+  const mayHoldMiddleName = !read('DAC') && read('DCT').split(/[ ,]+/).length > 1;
   return {
     firstName,
     lastName,
-    address: ['DAG', 'DAI', 'DAJ', 'DAK'].map((id) => toText(read(id))).join(', '),
-    sex: SEXES[read('DBC')],
+    address: [street.map((id) => read(id)).join(' '), ...place.map((id) => read(id))].map(toText).join(', '),
+    sex: sex in SEXES ? SEXES[sex] : 'X',
     dateOfBirth,
     dateOfExpiry,
     barcode: { firstName, lastName },
+    ...((isCut || mayHoldMiddleName || MISREAD.test(firstName + lastName)) && { isNameUnsure: true }),
   };
 }
 
+/** What a reader makes of an accented letter that it takes for another encoding. */
+const MISREAD = /[\uFFFD\p{Cc}]/u;
+
 /** What stands before the first element: who issued the card, and where its parts begin. */
-const HEADER = /^.*(?:ANSI |AAMVA)\d+(?:[A-Z]{2}\d+)+(?:DL|ID)(?=D)/;
+const HEADER = /^.*(?:ANSI ?|AAMVA)\d+(?:[A-Z]{2}\d+)+(?:DL|ID)?(?=D[A-Z]{2})/;
 
 /** By their ids of three letters, each on a line of its own. */
 function readElements(barcode: string): Map<string, string> {

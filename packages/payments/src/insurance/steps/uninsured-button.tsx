@@ -5,12 +5,11 @@ import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import type { InsuranceStepProps } from '../insurance-photo-screen-model';
 
-/** The way on for whoever has no insurance that counts. Only the registration of a visit can do without one. */
+/** The way on for whoever has no insurance that counts. */
 export function UninsuredButton({ model }: InsuranceStepProps) {
   const { status } = model.insuranceData;
   // An insurance on file that pays would still count for the price.
-  const isInsured = status === InsuranceStatus.ACTIVE || status === InsuranceStatus.NETWORK;
-  if (!model.isInRegistration || isInsured) return null;
+  if (status === InsuranceStatus.ACTIVE || status === InsuranceStatus.NETWORK) return null;
   return (
     <ZelkButton
       variant={ButtonVariant.BlueTextButton}
