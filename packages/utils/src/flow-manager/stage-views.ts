@@ -80,11 +80,14 @@ async function selfie(open: Open, flow: FlowManagerContextType) {
   const hasSelfie = isAskedOnce && (await checkIfUserPatientHasSelfie());
   const template = getFlowTemplate();
   if (usesIdentityCheck() && template) {
-    const isDecided = hasDocument || !(await isVerdictDue(flow.getChatId()));
-    if (!isDecided) return open(VISIT.PERSONA_POLLING, { sandbox: usesSandbox() });
-    if (!hasDocument) return checkIdentity(template, open, flow);
     const verification = await accountsService.getVerification(flow.getChatId(), usesSandbox());
-    if (verification?.selfieCheckPassed) return false;
+    const hasPassed = verification?.selfieCheckPassed === true;
+    if (!hasDocument) {
+      // The verdict may still be due, or have come after the member had stopped waiting for it.
+      const isShown = hasPassed || (await isVerdictDue(flow.getChatId()));
+      return isShown ? open(VISIT.PERSONA_POLLING, { sandbox: usesSandbox() }) : checkIdentity(template, open, flow);
+    }
+    if (hasPassed) return false;
   }
   return hasSelfie ? false : open(VISIT.SELFIE_INSTRUCTIONS);
 }

@@ -68,6 +68,15 @@ describe('in the registration', () => {
     expect([screen.getByDisplayValue('Okafor'), fakeIdentityInquiry.started.length]).toEqual([expect.anything(), 1]);
   });
 
+  test('a verdict that nobody waited for any more counts for whoever comes back', async () => {
+    await showsDocument();
+    for (let pause = 0; pause < 4; pause += 1) await later(5000);
+    await press(screen.getByLabelText('Close'));
+    await decides({ selfieCheckPassed: true });
+    await settle(() => NavService.navigate(Routes.PreVisitPrep, { chatId: CHAT, onDone, onCancel }));
+    expect([screen.getByDisplayValue('Okafor'), fakeIdentityInquiry.started.length]).toEqual([expect.anything(), 1]);
+  });
+
   test('a verdict leads nobody back who has closed the registration', async () => {
     await showsDocument();
     await decides({ selfieCheckPassed: true });
