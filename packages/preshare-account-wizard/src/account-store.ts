@@ -64,6 +64,7 @@ export class PreshareAccountStore {
   dependentMemberData: WizardMetadata = {};
   /** Whose visit it is all for. */
   patientId: string | undefined = undefined;
+  private atFirst: CollectedDetails = {};
 
   /** Takes up what the account and the patient records hold. */
   async init(metadata: WizardMetadata = {}, patientId?: string): Promise<void> {
@@ -91,24 +92,48 @@ export class PreshareAccountStore {
     this.childLastName = child?.lastName ?? '';
     this.dependentMemberData = metadata;
     this.patientId = patientId;
+    this.atFirst = this.details();
   }
 
   /** What an interrupted run has collected. Later steps find it as the earlier ones left it. */
-  takeUp(collected: Partial<Record<(typeof COLLECTED)[number], unknown>>): void {
-    Object.assign(this, collected, { dob: parseDate(String(collected.dob)) });
+  takeUp({ dob, hasPhotoId, hasSelfie, ...collected }: CollectedDetails, isSameList: boolean): void {
+    Object.assign(this, collected, dob && { dob: parseDate(dob) });
+    // What is on file now was taken elsewhere since, and is newer.
+    if (this.hasPhotoId) this.storedPhotoId = undefined;
+    if (this.hasSelfie) this.storedSelfie = undefined;
+    // A run of other steps begins at its first one, and asks for no picture again.
+    this.hasPhotoId ||= isSameList ? hasPhotoId === true : this.storedPhotoId !== undefined;
+    this.hasSelfie ||= isSameList ? hasSelfie === true : this.storedSelfie !== undefined;
   }
 
-  collected(): Partial<PreshareAccountStore> {
-    return Object.fromEntries(COLLECTED.map((field) => [field, this[field]]));
+  /** All that goes beyond what the account said at the beginning. That is read anew, and may have changed by then. */
+  collected(): CollectedDetails {
+    const details = this.details();
+    const changed = COLLECTED.filter((group) => group.some((field) => details[field] !== this.atFirst[field]));
+    return Object.fromEntries(changed.flat().map((field) => [field, details[field]]));
+  }
+
+  private details(): CollectedDetails {
+    const details = Object.fromEntries(COLLECTED.flat().map((field) => [field, this[field]]));
+    return { ...details, dob: toCalendarDay(this.dob) };
   }
 }
 
-/** Pictures are not kept on the phone, and what the account has is read anew. */
+/** What belongs together is kept together: no street of one address with the city of another. Pictures aren't kept. */
 const COLLECTED = [
-  ...(['email', 'phone', 'dialCode', 'confirmedPhone', 'storedPhotoId', 'storedSelfie', 'isVerified'] as const),
-  ...(['firstName', 'lastName', 'dob', 'street', 'addressDetails', 'city', 'state', 'zipCode'] as const),
-  ...(['idValidatedByOcr', 'validUntil', 'hasNewDetails', 'childFirstName', 'childLastName'] as const),
-];
+  ['email'],
+  ['phone', 'dialCode', 'confirmedPhone'],
+  ['storedPhotoId', 'validUntil', 'hasPhotoId'],
+  ['storedSelfie', 'hasSelfie'],
+  ['firstName', 'lastName', 'dob', 'idValidatedByOcr', 'isVerified', 'hasNewDetails'],
+  ['street', 'addressDetails', 'city', 'state', 'zipCode'],
+  ['childFirstName', 'childLastName'],
+] as const;
+
+/** The birth date is a day, wherever the member goes on: "YYYY-MM-DD". */
+export type CollectedDetails = Partial<
+  Omit<Pick<PreshareAccountStore, (typeof COLLECTED)[number][number]>, 'dob'> & { dob: string }
+>;
 
 const readPatient = async (memberId: string) => toForm(await api.getPatientsAuthorized(memberId));
 

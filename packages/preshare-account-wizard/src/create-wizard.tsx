@@ -8,7 +8,7 @@ import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Waiting } from '#/visit-registration/src/kit/waiting';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
-import { PreshareAccountStore, type WizardMetadata } from './account-store';
+import { type CollectedDetails, PreshareAccountStore, type WizardMetadata } from './account-store';
 import { StepScreen } from './kit/step-screen';
 import { trackPress } from './kit/track-press';
 import { PreshareAccountRouter, type StepProps, type WizardStep } from './router';
@@ -57,8 +57,10 @@ const withRouter = (screen: ComponentType<StepProps>) => mapFrameParamsToProps([
 
 /** A run that was left, for whoever opens the same wizard again. */
 interface KeptRun {
+  /** The run's steps, which the server may choose otherwise the next time. */
+  list: string;
   step: string;
-  collected: Partial<PreshareAccountStore>;
+  collected: CollectedDetails;
 }
 
 interface FirstScreenProps extends WizardParams {
@@ -71,7 +73,10 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
   const navigation = useContext(NavigationContext);
   const key = useContext(NavigationRouteContext)?.key;
   const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
-  const runId = ['account/run', plan.start, screenList, metadata?.dependent_member_id].join('/');
+  const { dependent_member_id, dependent_member_name } = metadata ?? {};
+  // A child who is about to be added has only a name.
+  const runId = ['account/run', plan.start, dependent_member_id || dependent_member_name].join('/');
+  const list = String(screenList);
   const [steps] = useState(() => (screenList ? chooseSteps(plan.steps, screenList) : plan.steps));
   const [router] = useState(() => {
     const stack = {
@@ -85,7 +90,8 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
     return new PreshareAccountRouter(store, steps, stack, {
       submit: plan.submit,
       onDone,
-      onStep: (step) => keepDraft(runId, step ? ({ step, collected: store.collected() } satisfies KeptRun) : undefined),
+      onStep: (step) =>
+        keepDraft(runId, step ? ({ list, step, collected: store.collected() } satisfies KeptRun) : undefined),
       onCancel: () => {
         if (plan.cancelTarget) trackPress(plan.cancelTarget);
         onCancel?.();
@@ -99,9 +105,10 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
     try {
       await router.store.init(metadata, memberId);
       const left = await readDraft<KeptRun>(runId);
-      if (left) router.store.takeUp(left.collected);
+      const isSameList = left?.list === list;
+      if (left) router.store.takeUp(left.collected, isSameList);
       if (!isStill()) return;
-      router.begin(left?.step);
+      router.begin(isSameList ? left.step : undefined);
       setState(steps.length ? 'ready' : 'failed');
     } catch (error) {
       log.error('The account was not loaded', error);

@@ -36,8 +36,9 @@ export async function submitAccount(store: PreshareAccountStore): Promise<void> 
   const { dependent_member_id: childId } = store.dependentMemberData;
   if (childId) await savePatient({ ...common, firstName: childFirstName, lastName: childLastName }, childId);
   await uploadUntilDeclined(async () => {
-    if (storedPhotoId) await api.putPatientsAuthorized({ photo_id: { ...storedPhotoId } });
-    if (storedPhotoId && validUntil) await fileGovernmentId(storedPhotoId.id, validUntil);
+    if (!storedPhotoId) return;
+    await api.putPatientsAuthorized({ photo_id: { ...storedPhotoId } });
+    await fileGovernmentId(storedPhotoId.id, validUntil);
   });
   await uploadUntilDeclined(async () => {
     if (!storedSelfie) return;

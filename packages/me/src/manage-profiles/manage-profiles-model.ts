@@ -52,7 +52,7 @@ export class ManageProfilesModel {
   }
 
   /** Children are added on the patient portal. */
-  get isInPortal(): boolean {
+  get addsInPortal(): boolean {
     return getEditionRules().childRecords === 'portal';
   }
 
@@ -62,14 +62,14 @@ export class ManageProfilesModel {
   }
 
   linkChildren(): void {
-    if (this.isInPortal) openPortal();
+    if (this.addsInPortal) openPortal();
     else if (memberProvider.hasEpicId) void this.sync();
     else this.checkIdentity({ toAddChild: false });
   }
 
   addChild(): void {
     trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_ADD_CHILD_MANUALLY);
-    if (this.isInPortal) openPortal();
+    if (this.addsInPortal) openPortal();
     else if (!this.canLinkChildren)
       NavService.navigate(Routes.MemberOnboardingChat, { initChatData: { type: 'member_onboarding' } });
     else if (memberProvider.hasEpicId) NavService.navigate(Routes.AddProfileSheet);

@@ -43,7 +43,7 @@ const PORTAL_MARK = { left: <OrvaneCreshAvatarIcon width={24} height={24} /> };
 /** The children on the account, and the ways to add one. */
 export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
   const [model] = useState(() => new ManageProfilesModel());
-  const { canLinkChildren, isBusy, isInPortal } = model;
+  const { canLinkChildren, isBusy, addsInPortal } = model;
   const addsByHand = useLaunchdarklyBoolean('enable-manage-profile-add-child-manually-button', canLinkChildren);
   const hasFamilyRecords = useLaunchdarklyBoolean('profile-manage-health-profile-add-children', false);
   const offersAdding = canLinkChildren ? addsByHand : hasFamilyRecords;
@@ -69,7 +69,7 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
           <ScreenFooter>
             <ZelkButton
               title={content().getString('profile.manage.dependents.add.child.cta')}
-              decorations={isInPortal ? PORTAL_MARK : undefined}
+              decorations={addsInPortal ? PORTAL_MARK : undefined}
               onPress={() => model.addChild()}
             />
           </ScreenFooter>
@@ -84,7 +84,7 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
             <Children members={children} hasEpicId={hasEpicId} opensRecord={hasFamilyRecords} />
           ) : (
             <NoChildren
-              {...{ hasEpicId, isInPortal }}
+              {...{ hasEpicId, addsInPortal }}
               onLink={canLinkChildren ? () => model.linkChildren() : undefined}
             />
           )}
@@ -146,11 +146,11 @@ function Children({ members, hasEpicId, opensRecord }: ChildrenProps) {
 
 interface NoChildrenProps {
   hasEpicId: boolean;
-  isInPortal: boolean;
+  addsInPortal: boolean;
   onLink: (() => void) | undefined;
 }
 
-function NoChildren({ hasEpicId, isInPortal, onLink }: NoChildrenProps) {
+function NoChildren({ hasEpicId, addsInPortal, onLink }: NoChildrenProps) {
   const invitation = content().getLongString('profile.manage.dependents.add.child.cta.header') ?? '';
   useEffect(() => {
     void Container.getInstance(Ids.Analytics).trackDisclaimerView(
@@ -181,7 +181,7 @@ function NoChildren({ hasEpicId, isInPortal, onLink }: NoChildrenProps) {
           <ZelkButton
             title={content().getString('profile.manage.dependents.link.cta')}
             variant={ButtonVariant.Outlined}
-            decorations={isInPortal ? PORTAL_MARK : undefined}
+            decorations={addsInPortal ? PORTAL_MARK : undefined}
             onPress={onLink}
           />
         )}

@@ -196,6 +196,7 @@ export class QuestionnaireScreenModelImplementation {
       if (isCurrent()) this.processV3Response(step, true);
     } catch (error) {
       log.error('failed to undo questionnaire message', error);
+      if (isCurrent()) showNotice();
     } finally {
       if (isCurrent()) runInAction(() => (this.isLoading = false));
     }

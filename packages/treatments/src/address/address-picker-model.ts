@@ -3,6 +3,7 @@ import { storeDefaultAddress } from '#/addresses/src/shipping/addresses-api';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
+import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -80,6 +81,7 @@ export class AddressPickerDefaultImpl {
       await this.getUserAddresses();
     } catch (error) {
       log.error('An address was not removed', error);
+      showErrorPopupModal();
     }
     runInAction(() => (this.isLoading = false));
   };

@@ -1,6 +1,7 @@
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
@@ -37,10 +38,10 @@ export async function getGovernmentIdFromIdentifiers(
   return identifiers.find(({ system, value }) => photoId && system === govtIdSystem && value === photoId);
 }
 
-/** The photo of a document that was read, and the last day on which it is valid. */
-export async function fileGovernmentId(photoId: string, end: string): Promise<void> {
+/** The photo of a document and, where that was read, the last day on which it is valid. */
+export async function fileGovernmentId(photoId: string, end: string | undefined): Promise<void> {
   await patientService.updateUserPatientProfile({ zelk5CphotoIdGoogleDataAcId: photoId });
-  await patientService.postIdentifiers([{ system: govtIdSystem, value: photoId, period: { end } }]);
+  if (end) await patientService.postIdentifiers([{ system: govtIdSystem, value: photoId, period: { end } }]);
 }
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -48,8 +49,9 @@ const SELFIE_NOTE = 'account/selfie-taken';
 
 /** A selfie that was taken outside the registration before a visit. That one needs no other on the same day. */
 export async function fileSelfie(photoId: string): Promise<void> {
+  const isSameSession = inThisSession();
   await patientService.updateUserPatientProfile({ zelk5cSelfieId: photoId });
-  keepDraft(SELFIE_NOTE, { at: Date.now() });
+  if (isSameSession()) keepDraft(SELFIE_NOTE, { at: Date.now() });
 }
 
 export async function hasFreshSelfie(): Promise<boolean> {

@@ -6,9 +6,13 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 
 const log = createLogger('zelkui/src/touchable/tell-failure');
 
+let told: unknown;
+
 /** For whatever a press began that didn't say itself what went wrong: nobody should wait for it. */
 export function tellFailure(error: unknown): void {
-  if (isCancelled(error)) return;
+  // Both taps of a double tap wait for the same work.
+  if (isCancelled(error) || error === told) return;
+  told = error;
   log.error('What a press began has failed', error);
   const content = Container.getInstance(Ids.Content);
   alerts.alert(

@@ -8,6 +8,7 @@ import { Routes } from '#/services/src/routes';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { startCase } from '#/utils/src/chats/start-case';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { tellActionFailed } from '../../chat-infra/chat-footer/tell-action-failed';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '../../constants';
 
@@ -29,5 +30,6 @@ const openPrimaryCareChat = oneRunAtATime(async ({ footerModel }: Props) => {
     if (!footerModel.chatEngine.isClosed) NavService.navigateToNewInstance(Routes.AppChat, { chatId: chat.id });
   } catch (error) {
     log.error('can not navigate to primary care chat', error);
+    if (!footerModel.chatEngine.isClosed) void tellActionFailed();
   }
 });

@@ -4,6 +4,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { ReferralWidgetActionTypes, RerouteWidgetsActionTypes } from '#/wire/src/messages/referral';
+import { tellActionFailed } from '../../../chat-infra/chat-footer/tell-action-failed';
 import { openCarePlanTab } from '../../../utils/open-care-plan-tab';
 import { handlerFor } from './referral-handler';
 
@@ -15,12 +16,12 @@ export const primaryCareHandler = handlerFor(RerouteWidgetsActionTypes.primary_c
   // Without the look-up a second primary-care chat could come about. The button stays, for another try.
   const target = await api.getPrimaryCareChat().then(
     (chat) => (chat ? { chatId: chat.id } : { initChatData: { ...NEW_PRIMARY_CARE_CHAT } }),
-    () => undefined,
+    (error) => void log.error('The primary-care chat was not looked up', error),
   );
   // Whoever has left meanwhile keeps the screen that they are on.
-  if (target && NavService.getCurrentScreenKey() === chatKey) {
-    NavService.navigateToNewInstance(Routes.AppChat, target);
-  }
+  if (NavService.getCurrentScreenKey() !== chatKey) return;
+  if (target) NavService.navigateToNewInstance(Routes.AppChat, target);
+  else void tellActionFailed();
 });
 
 export const urgentCareHandler = handlerFor(RerouteWidgetsActionTypes.urgent_care, ({ memberId }) =>

@@ -6,6 +6,7 @@ import { Routes } from '#/services/src/routes';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { CtaTypes } from '#/wire/src/chat';
+import { tellActionFailed } from '../../../chat-infra/chat-footer/tell-action-failed';
 import { ActionIds, AssessmentTypes, UIResultCardTypes } from '../../../constants';
 import { openConditionPages } from '../open-condition-pages';
 import type { ConditionItem, ResultCard } from '../result-card';
@@ -67,6 +68,7 @@ export class ReportActions {
       onClearFooter?.();
     } catch (error) {
       log.error('The call to action failed', error);
+      if (isRouteOpen(this.routeKey)) void tellActionFailed();
     }
   });
 

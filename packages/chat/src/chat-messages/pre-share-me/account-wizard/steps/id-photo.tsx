@@ -9,7 +9,6 @@ import { trackPress } from '#/preshare-account-wizard/src/kit/track-press';
 import type { StepProps, WizardStep } from '#/preshare-account-wizard/src/router';
 import { uploadPhoto } from '#/preshare-account-wizard/src/save-account';
 import { isExpired, PhotoIdStep, takeScan } from '#/preshare-account-wizard/src/steps/photo-id';
-import { patientService } from '#/salesforce-service/src/patient-service';
 import { AccountWizardRoutes, AccountWizardScanIdRoutes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { parseDate } from '#/utils/src/dates/parse-date';
@@ -97,8 +96,7 @@ export const scannedId: WizardStep = {
 };
 
 async function recordPhotoId(googleData: UploadResult, validUntil: string | undefined): Promise<void> {
-  if (validUntil) await fileGovernmentId(googleData.id, validUntil);
-  else await patientService.updateUserPatientProfile({ zelk5CphotoIdGoogleDataAcId: googleData.id });
+  await fileGovernmentId(googleData.id, validUntil);
   await api.putPatientsAuthorized({ photo_id: { googleData } });
 }
 
