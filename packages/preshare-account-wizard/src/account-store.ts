@@ -95,18 +95,18 @@ export class PreshareAccountStore {
     this.atFirst = this.details();
   }
 
-  /** What an interrupted run has collected. Later steps find it as the earlier ones left it. */
-  takeUp({ dob, hasPhotoId, hasSelfie, ...collected }: CollectedDetails, isSameList: boolean): void {
+  /** What interrupted runs have collected. Later steps find it as the earlier ones left it. */
+  takeUp({ dob, hasPhotoId, hasSelfie, ...collected }: CollectedDetails, isSameRun: boolean): void {
     Object.assign(this, collected, dob && { dob: parseDate(dob) });
     // What is on file now was taken elsewhere since, and is newer.
     if (this.hasPhotoId) this.storedPhotoId = undefined;
     if (this.hasSelfie) this.storedSelfie = undefined;
-    // A run of other steps begins at its first one, and asks for no picture again.
-    this.hasPhotoId ||= isSameList ? hasPhotoId === true : this.storedPhotoId !== undefined;
-    this.hasSelfie ||= isSameList ? hasSelfie === true : this.storedSelfie !== undefined;
+    // A run of other steps, or for another child, begins at its first one and asks for no picture again.
+    this.hasPhotoId ||= isSameRun ? hasPhotoId === true : this.storedPhotoId !== undefined;
+    this.hasSelfie ||= isSameRun ? hasSelfie === true : this.storedSelfie !== undefined;
   }
 
-  /** All that goes beyond what the account said at the beginning. That is read anew, and may have changed by then. */
+  /** All of the account holder that goes beyond what the account said at the beginning. That is read anew, and may have changed by then. */
   collected(): CollectedDetails {
     const details = this.details();
     const changed = COLLECTED.filter((group) => group.some((field) => details[field] !== this.atFirst[field]));
@@ -127,7 +127,6 @@ const COLLECTED = [
   ['storedSelfie', 'hasSelfie'],
   ['firstName', 'lastName', 'dob', 'idValidatedByOcr', 'isVerified', 'hasNewDetails'],
   ['street', 'addressDetails', 'city', 'state', 'zipCode'],
-  ['childFirstName', 'childLastName'],
 ] as const;
 
 /** The birth date is a day, wherever the member goes on: "YYYY-MM-DD". */

@@ -55,12 +55,11 @@ export function createWizard(plan: WizardPlan) {
 
 const withRouter = (screen: ComponentType<StepProps>) => mapFrameParamsToProps(['router'])(screen);
 
-/** A run that was left, for whoever opens the same wizard again. */
+/** A run that was left, for whoever opens the same wizard again. What it collected of the account holder serves any run. */
 interface KeptRun {
-  /** The run's steps, which the server may choose otherwise the next time. */
-  list: string;
   step: string;
-  collected: CollectedDetails;
+  childFirstName: string;
+  childLastName: string;
 }
 
 interface FirstScreenProps extends WizardParams {
@@ -75,8 +74,8 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
   const [state, setState] = useState<'loading' | 'failed' | 'ready'>('loading');
   const { dependent_member_id, dependent_member_name } = metadata ?? {};
   // A child who is about to be added has only a name.
-  const runId = ['account/run', plan.start, dependent_member_id || dependent_member_name].join('/');
-  const list = String(screenList);
+  const runId = ['account/run', plan.start, screenList, dependent_member_id || dependent_member_name].join('/');
+  const holderId = `account/holder/${plan.start}`;
   const [steps] = useState(() => (screenList ? chooseSteps(plan.steps, screenList) : plan.steps));
   const [router] = useState(() => {
     const stack = {
@@ -90,8 +89,11 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
     return new PreshareAccountRouter(store, steps, stack, {
       submit: plan.submit,
       onDone,
-      onStep: (step) =>
-        keepDraft(runId, step ? ({ list, step, collected: store.collected() } satisfies KeptRun) : undefined),
+      onStep: (step) => {
+        const { childFirstName, childLastName } = store;
+        keepDraft(runId, step ? ({ step, childFirstName, childLastName } satisfies KeptRun) : undefined);
+        keepDraft(holderId, step ? store.collected() : undefined);
+      },
       onCancel: () => {
         if (plan.cancelTarget) trackPress(plan.cancelTarget);
         onCancel?.();
@@ -104,11 +106,12 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
     setState('loading');
     try {
       await router.store.init(metadata, memberId);
-      const left = await readDraft<KeptRun>(runId);
-      const isSameList = left?.list === list;
-      if (left) router.store.takeUp(left.collected, isSameList);
+      const [left, collected] = await Promise.all([readDraft<KeptRun>(runId), readDraft<CollectedDetails>(holderId)]);
+      const { step, ...child } = left ?? {};
+      Object.assign(router.store, child);
+      if (collected) router.store.takeUp(collected, left !== undefined);
       if (!isStill()) return;
-      router.begin(isSameList ? left.step : undefined);
+      router.begin(step);
       setState(steps.length ? 'ready' : 'failed');
     } catch (error) {
       log.error('The account was not loaded', error);
