@@ -32,9 +32,9 @@ beforeEach(async () => {
 type Wizard = typeof Routes.AccountWizard | typeof Routes.AccountWizardScanId;
 
 const open = (wizard: Wizard, metadata = {}) => renderRoute(wizard, { metadata, onDone, onCancel });
-const opensAgain = async (wizard: Wizard) => {
+const opensAgain = async (wizard: Wizard, metadata = {}) => {
   await settle(() => NavService.dismissStack());
-  await settle(() => NavService.navigate(wizard, { onDone, onCancel }));
+  await settle(() => NavService.navigate(wizard, { metadata, onDone, onCancel }));
 };
 const isOpen = (route: string) => NavService.getState()?.routes.some(({ name }) => name === route);
 const next = () => press(screen.getByText('Next'));
@@ -156,7 +156,12 @@ test('an interrupted wizard goes on where it was left, and asks for all that is 
   await screen.findByText('Take a photo');
   expect(backend.requests(PROFILE).at(-1)?.body).toEqual({ zelk5CphotoIdGoogleDataAcId: expect.any(String) });
 
-  // Another wizard needs neither the ID nor the address any more.
+  // That for a child needs neither the ID nor the address any more, nor does another wizard.
+  await opensAgain(Routes.AccountWizardScanId, { dependent_member_id: 'leo', dependent_member_name: 'Leo' });
+  await screen.findByDisplayValue('Leo');
+  await next();
+  await next();
+  await screen.findByText('Take a photo');
   await opensAgain(Routes.AccountWizard);
   await screen.findByDisplayValue('ALEX');
   await next();

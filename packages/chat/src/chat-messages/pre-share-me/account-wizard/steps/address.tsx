@@ -9,6 +9,10 @@ export const address: WizardStep = {
   screen: (props) => <AddressStep target={ButtonPressTargets.USERDETAILS_NEXT} {...props} />,
   isNeeded: ({ hasPhotoId, hasAddress, hasNewDetails, dependentMemberData }) =>
     !dependentMemberData.skipAddress && !(hasPhotoId && hasAddress && !hasNewDetails),
-  save: ({ street, addressDetails, city, state, zipCode }) =>
-    savePatient({ street, addressDetails, city, state, zipCode }),
+  async save(store) {
+    const { street, addressDetails, city, state, zipCode } = store;
+    await savePatient({ street, addressDetails, city, state, zipCode });
+    // The address is the last that a document tells.
+    store.hasNewDetails = false;
+  },
 };
