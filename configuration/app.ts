@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { withNativeProjects } from '#/platform/native-projects';
-import { createBuildConfiguration, findEdition } from './create-build-configuration';
+import { createBuildConfiguration } from './create-build-configuration';
+import { findEdition } from './editions';
 
 const edition = process.env.EDITION ?? 'zelk';
 const environment = process.env.APP_ENVIRONMENT ?? 'local';

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
-import { createBuildConfiguration, editions } from './create-build-configuration';
+import { createBuildConfiguration } from './create-build-configuration';
+import { editions } from './editions';
 
 const SERVICES = ['ZELK_API', 'ZELK_IDENTITY_API', 'ZELK_VADADEROVUZ_API', 'ACCOUNT_SERVICE', 'ACCOUNT_UI_SERVICE'];
 const variables = Object.fromEntries(

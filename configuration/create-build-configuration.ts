@@ -1,20 +1,7 @@
-import type { EditionName } from '#/wire/src/editions';
-import type { Edition } from './edition';
-import { orvaneCresh } from './editions/orvane-cresh';
-import { pravel } from './editions/pravel';
-import { wendril } from './editions/wendril';
-import { zelk } from './editions/zelk';
+import { editions, findEdition } from './editions';
 import { deployed } from './environments/deployed';
 import { local } from './environments/local';
 import { shared } from './shared';
-
-/** Names for EDITION. */
-export const editions: Record<string, Edition> = {
-  zelk,
-  pravel,
-  'orvane-cresh': orvaneCresh,
-  wendril,
-} satisfies Record<EditionName, Edition>;
 
 export interface BuildChoice {
   edition: string;
@@ -27,22 +14,16 @@ export interface BuildChoice {
 
 /** The flat table of text values that a build carries. */
 export function createBuildConfiguration({ edition, environment, backend, variables }: BuildChoice) {
-  const chosen = findEdition(edition);
+  const { bundleId } = findEdition(edition);
   const table = {
     ...shared,
-    ...(environment === 'local' ? local(backend, edition) : deployed(environment, chosen, variables)),
-    ...chosen.values,
-    ZELK_BUNDLE_ID: chosen.bundleId,
-    ZELK_APPSTORE_ID_ANDROID: chosen.bundleId,
-    ZELK_PRODUCTION_SCHEME_PREFIX: zelk.bundleId,
+    ...(environment === 'local' ? local(backend, edition) : deployed(environment, edition, variables)),
+    PARTNER_TYPE: edition.replace('-', '_'),
+    ZELK_BUNDLE_ID: bundleId,
+    ZELK_APPSTORE_ID_ANDROID: bundleId,
+    ZELK_PRODUCTION_SCHEME_PREFIX: editions.zelk.bundleId,
   };
   return { ...table, ...overrules(variables) };
-}
-
-export function findEdition(name: string): Edition {
-  const edition = editions[name];
-  if (!edition) throw new Error(`There is no edition "${name}". Choose one of: ${Object.keys(editions).join(', ')}`);
-  return edition;
 }
 
 /** ZELK_* and the few other keys of the table; all else on the build machine is none of the app's business. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
-import { editions } from '../configuration/create-build-configuration';
+import { editions } from '../configuration/editions';
 import { expoEnvironment } from './expo-environment';
 
 const LINK_DOMAIN = 'app.links.invalid';

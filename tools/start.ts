@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { editions } from '../configuration/create-build-configuration';
+import { findEdition } from '../configuration/editions';
 import { developmentPage, expoEnvironment } from './expo-environment';
 import { freePort } from './free-port';
 import { openInBrowser } from './open-in-browser';
@@ -25,7 +25,7 @@ async function start(): Promise<void> {
   run('node_modules/.bin/tsx', ['local-backend/src/main.ts'], {
     LOCAL_BACKEND_PORT: String(backendPort),
     APP_URL: app,
-    APP_SCHEME: editions[process.env.EDITION ?? 'zelk']?.bundleId ?? '',
+    APP_SCHEME: findEdition(process.env.EDITION ?? 'zelk').bundleId,
   });
   run('node_modules/.bin/expo', ['start', '--web', '--localhost', '--port', String(appPort)], {
     ...expoEnvironment,

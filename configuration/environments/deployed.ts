@@ -1,6 +1,3 @@
-import { PartnerType } from '#/wire/src/editions';
-import type { Edition } from '../edition';
-
 /**
  * Builds for a deployed environment ("integ", "staging", "production" and the partners' production names) take every
  * address and key from variables of the same name on the build machine: none of them stands in the repository. Phones
@@ -8,10 +5,10 @@ import type { Edition } from '../edition';
  */
 export function deployed(
   name: string,
-  edition: Edition,
+  edition: string,
   variables: Record<string, string | undefined>,
 ): Record<string, string> {
-  const required = edition.values.PARTNER_TYPE === PartnerType.Zelk ? REQUIRED : [...REQUIRED, ...REQUIRED_BY_PARTNERS];
+  const required = edition === 'zelk' ? REQUIRED : [...REQUIRED, ...REQUIRED_BY_PARTNERS];
   const missing = required.filter((key) => !variables[key]);
   if (missing.length) throw new Error(`A build for "${name}" needs these variables: ${missing.join(', ')}`);
   return { ENVIRONMENT: name };

@@ -1,4 +1,4 @@
-import { editions } from '../../configuration/create-build-configuration';
+import { editions } from '../../configuration/editions';
 import type { Journey } from '../harness/journey';
 import { logsInWithPassword } from '../harness/web-page';
 

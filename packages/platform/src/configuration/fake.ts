@@ -1,4 +1,5 @@
-import { createBuildConfiguration, editions } from '../../../../configuration/create-build-configuration';
+import { createBuildConfiguration } from '../../../../configuration/create-build-configuration';
+import { editions } from '../../../../configuration/editions';
 import type { BuildConfiguration } from './types';
 
 const ofEdition = (edition: string): BuildConfiguration =>
