@@ -1,5 +1,6 @@
 import type { FamilyInstance, ProfileQuestion } from '#/wire/src/profile';
 import { newId } from '../core/new-id';
+import { accounts } from '../people/accounts';
 import type { Family } from './families';
 
 /** An entry of a family with its questions, whose ids are like no other's in the profile. */
@@ -20,8 +21,10 @@ export function createEntry(
     answer_request: { cdm_params: { family: family.family, key: name, instance_id: instanceId } },
     ...details,
   });
+  const year = (name: string, title: string) =>
+    question(name, { title, valueType: 'date', editType: 'year', min: birthYearOf(memberId) });
   const first: Record<Family['ask'], ProfileQuestion> = {
-    start: question('start', { title: 'Since', valueType: 'date', editType: 'year', min: 1930 }),
+    start: year('start', 'Since'),
     reaction: question('reaction', {
       title: 'Reaction',
       valueType: 'select',
@@ -38,12 +41,7 @@ export function createEntry(
     }),
   };
   const medication =
-    family.family === 'medications'
-      ? [
-          question('end', { title: 'Until', valueType: 'date', editType: 'year' }),
-          question('dosage', { title: 'Dosage and regimen:' }),
-        ]
-      : [];
+    family.family === 'medications' ? [year('end', 'Until'), question('dosage', { title: 'Dosage and regimen:' })] : [];
   return {
     type: 'family_instance',
     title,
@@ -61,6 +59,11 @@ export function createEntry(
     remove_dialog_keep: 'Keep',
     remove_dialog_remove: 'Remove',
   };
+}
+
+function birthYearOf(memberId: string): number {
+  const member = accounts.current.flatMap(({ members }) => members).find(({ id }) => id === memberId);
+  return Number.parseInt(member?.dob ?? '', 10) || 1930;
 }
 
 function choices(...titles: string[]) {

@@ -26,11 +26,20 @@ beforeEach(async () => {
   await logIn('ana');
 });
 
+/** Asks about Leo, who was born in May 2019. */
 function Area({ subtype, data }: { subtype: string; data: InputData }) {
   const [chatId, setChatId] = useState('first');
   openChat = setChatId;
   const message = convertBase({ _id: 'question', subtype }, { type: UIFooterTypes.INPUT, data });
-  return <InputFooter key={chatId} {...message} chatId={chatId} onAnswer={(_, answer) => posted.push(answer)} />;
+  return (
+    <InputFooter
+      key={chatId}
+      {...message}
+      patientId="leo"
+      chatId={chatId}
+      onAnswer={(_, answer) => posted.push(answer)}
+    />
+  );
 }
 
 const draw = (subtype: string, data: InputData = {}) => renderScreen(<Area subtype={subtype} data={data} />);
@@ -47,7 +56,7 @@ test.each<[string, InputData, refused: string[], accepted: string, value: unknow
   [InputSubtypes.NUMBER, { hasSkipButton: true }, ['ten'], '10.', '10.'],
   [InputSubtypes.NAME, { sideEffect: 'saveName' }, ['a'.repeat(36)], 'Ana', 'Ana'],
   [InputSubtypes.EMAIL, {}, ['ana', 'ana@'], ' ana@example.com ', 'ana@example.com'],
-  [InputSubtypes.YEAR, {}, ['15', '1066', NEXT_YEAR], '2015', 2015],
+  [InputSubtypes.YEAR, {}, ['15', '1066', '2018', NEXT_YEAR], '2019', 2019],
 ])('the field for a %s (%j) refuses %j and says why', async (subtype, data, refused, accepted, value) => {
   await draw(subtype, { ...data, error: 'Please check it.' });
   for (const text of refused) {
@@ -86,6 +95,7 @@ const yearsAgo = (years: number) => new Date(new Date().getFullYear() - years, 0
 
 test.each<[InputData, refused: Date, why: string, accepted: Date]>([
   [{}, yearsAgo(-2), 'That day is still to come.', yearsAgo(1)],
+  [{}, new Date(2019, 3, 1), 'Please check the year.', yearsAgo(1)],
   [{ isAdultBirthDate: true }, yearsAgo(10), 'You have to be 18 or older.', yearsAgo(99)],
   [{ isAdultBirthDate: true }, yearsAgo(199), 'Please check the year.', yearsAgo(36)],
   [{ isChildBirthDate: true }, yearsAgo(76), 'A child is 17 or younger.', yearsAgo(7)],
@@ -177,7 +187,7 @@ describe('a draft', () => {
   test.each([
     [InputSubtypes.TEXT, 'It itches'],
     [InputSubtypes.EMAIL, 'ana@example.com'],
-    [InputSubtypes.YEAR, '2015'],
+    [InputSubtypes.YEAR, '2019'],
   ])('of a %s belongs to its question until that is answered', async (subtype, typed) => {
     await draw(subtype);
     await type(typed);

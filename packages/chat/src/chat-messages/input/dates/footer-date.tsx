@@ -15,10 +15,11 @@ import { InputArea } from '../input-area';
 import { SendButton } from '../text/keyboard-actions-bar';
 import type { TypedAreaProps } from '../typed-area-props';
 import { useAnswerDraft } from '../use-answer-draft';
+import { birthOf } from './birth-of';
 
 /** A day in the past, which is answered as "YYYY-MM-DD". */
 export function FooterDate(props: TypedAreaProps) {
-  const { data = {}, onAnswer } = props;
+  const { data = {}, patientId, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
   const { text: value, type: setValue, forget } = useAnswerDraft(props);
   const date = parseDate(value);
@@ -28,7 +29,8 @@ export function FooterDate(props: TypedAreaProps) {
     isAdultBirthDate || isChildBirthDate
       ? content.getString('onboarding.details.birth_date', 'Date of birth')
       : content.getString('chat.input.date', 'Date');
-  const problem = date && findProblem(date, data, today);
+  const earliest = isAdultBirthDate || isChildBirthDate ? MIN_BIRTHDATE : birthOf(patientId);
+  const problem = date && findProblem(date, data, earliest, today);
 
   const send = () => {
     const display = dayjs(date).format(getDateFormat(content.locale));
@@ -57,7 +59,7 @@ export function FooterDate(props: TypedAreaProps) {
             accessibilityLabel={label}
             value={date}
             suggestedDate={isAdultBirthDate ? DEFAULT_BIRTHDATE : today}
-            minimumDate={isChildBirthDate ? MAX_BIRTHDATE : MIN_BIRTHDATE}
+            minimumDate={isChildBirthDate ? MAX_BIRTHDATE : earliest}
             maximumDate={isAdultBirthDate ? MAX_BIRTHDATE : today}
             onChange={(chosen) => setValue(chosen ? dayjs(chosen).format(DOB_DATE_FORMAT) : '')}
           />
@@ -69,7 +71,12 @@ export function FooterDate(props: TypedAreaProps) {
 }
 
 /** Why the day can't be the answer. */
-function findProblem(date: Date, { isAdultBirthDate, isChildBirthDate }: InputData, today: Date): string | undefined {
+function findProblem(
+  date: Date,
+  { isAdultBirthDate, isChildBirthDate }: InputData,
+  earliest: Date,
+  today: Date,
+): string | undefined {
   const content = Container.getInstance(Ids.Content);
   if (date > today) return content.getString('chat.input.date.future', 'That day is still to come.');
   if (isAdultBirthDate && date > MAX_BIRTHDATE) {
@@ -78,7 +85,7 @@ function findProblem(date: Date, { isAdultBirthDate, isChildBirthDate }: InputDa
   if (isChildBirthDate && date <= MAX_BIRTHDATE) {
     return content.getString('chat.input.date.children_only', 'A child is 17 or younger.');
   }
-  return date < MIN_BIRTHDATE ? content.getString('chat.input.year.invalid', 'Please check the year.') : undefined;
+  return date < earliest ? content.getString('chat.input.year.invalid', 'Please check the year.') : undefined;
 }
 
 const styles = StyleSheet.create({

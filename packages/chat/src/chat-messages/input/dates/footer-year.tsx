@@ -5,19 +5,17 @@ import { InputArea } from '../input-area';
 import { CoreFooterText } from '../text/core-footer-text';
 import type { TypedAreaProps } from '../typed-area-props';
 import { useAnswerDraft } from '../use-answer-draft';
+import { birthOf } from './birth-of';
 
-const LONGEST_LIFE = 120;
-
-/** A year of the member's life. Its subtype reaches the transport through `contentful` alone. */
+/** A year of the patient's life. Its subtype reaches the transport through `contentful` alone. */
 export function FooterYear(props: TypedAreaProps) {
-  const { data = {}, disableAutofocus, onAnswer } = props;
+  const { data = {}, patientId, disableAutofocus, onAnswer } = props;
   const content = Container.getInstance(Ids.Content);
   const { text, type, forget, isRefused, refuse } = useAnswerDraft(props);
 
   const submit = () => {
     const year = Number(text);
-    const yearsAgo = new Date().getFullYear() - year;
-    if (yearsAgo < 0 || yearsAgo > LONGEST_LIFE) return refuse();
+    if (year < birthOf(patientId).getFullYear() || year > new Date().getFullYear()) return refuse();
     const contentful = { subtype: InputSubtypes.YEAR };
     onAnswer({ type: NetworkMessageTypes.ANSWER, data: { value: year, display: text }, contentful });
     forget();

@@ -6,6 +6,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { Text } from '#/zelkui/src/text/text';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
@@ -62,10 +63,13 @@ export function BannerQuestion({ text }: { text: string }) {
 }
 
 export function BannerDisclaimer({ text }: { text: string }) {
+  const color = colorOverChat(Color.TextSecondary);
   return (
-    <Text typo={Typography.SystemLabel} color={colorOverChat(Color.TextSecondary)} align="center" style={styles.line}>
-      {text}
-    </Text>
+    <View style={styles.line}>
+      <Markdown typo={Typography.SystemLabel} color={color} linkColor={color} textAlign="center">
+        {text}
+      </Markdown>
+    </View>
   );
 }
 
