@@ -38,7 +38,7 @@ export function RadioButton({
       </View>
       <View style={styles.label}>
         {isMarkdown ? (
-          <Markdown>{children}</Markdown>
+          <Markdown isLabel>{children}</Markdown>
         ) : (
           <Text align="left" style={styles.text}>
             {children}

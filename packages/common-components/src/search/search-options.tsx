@@ -35,7 +35,9 @@ export function SearchOption({ name, subtitle, iconURI, withChevron, index, onSe
         </View>
       )}
       <View style={styles.texts}>
-        <Markdown typo={Typography.BodyMobile}>{title}</Markdown>
+        <Markdown isLabel typo={Typography.BodyMobile}>
+          {title}
+        </Markdown>
         {!!subtitle && (
           <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
             {subtitle}

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { linkHelpLines } from '#/utils/src/links/link-help-lines';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { openLink } from '../links/link-handler';
 import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
@@ -17,6 +18,8 @@ export interface MarkdownProps extends MarkdownLook, LineProps {
   children?: string | number | null;
   /** Where the text isn't a service's: such a text is no Markdown, and reads as it was written. */
   writer?: Writer;
+  /** It names a control, and is pressed with it. */
+  isLabel?: boolean;
   /** What a bare address reads that a person has written. */
   labelLink?: LabelLink;
   /** Marks the text with the layout's direction; on unless switched off. */
@@ -39,7 +42,8 @@ export function Markdown({ children, ...props }: MarkdownProps) {
     () => stylesFactory(theme, { typo, color, linkColor, strongColor, textAlign, extraStyles }),
     [theme, typo, color, linkColor, strongColor, textAlign, extraStyles],
   );
-  const text = children ? String(children) : '';
+  const given = children ? String(children) : '';
+  const text = props.isLabel || props.writer === 'person' ? given : linkHelpLines(given);
   const source = useStarStrong(text);
   if (!source) return null;
 

@@ -27,7 +27,7 @@ export function readWritten(text: string, writer: Writer, labelLink?: LabelLink)
       ...linkAddresses(text.slice(end, match.index), labelLink),
       href
         ? { kind: 'link', href, children: [{ kind: 'text', text: label }] }
-        : { kind: 'strong', children: linkAddresses(strong, labelLink) },
+        : { kind: 'strong', children: readWritten(strong, 'person', labelLink) },
     );
     end = match.index + whole.length;
   }

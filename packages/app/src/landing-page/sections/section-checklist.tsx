@@ -41,9 +41,14 @@ export function SectionChecklist({ data, ctaText, onCtaPressed }: SectionCheckli
       </View>
       {data.displayAsCard ? <CardWrapper {...data}>{checklistWithCta}</CardWrapper> : checklistWithCta}
       {!!data.footnote && (
-        <Text typo={Typography.InfoInfo} color={Color.TextOverChat} align="center">
+        <Markdown
+          typo={Typography.InfoInfo}
+          color={Color.TextOverChat}
+          linkColor={Color.TextOverChat}
+          textAlign="center"
+        >
           {data.footnote}
-        </Text>
+        </Markdown>
       )}
     </SectionGradientBackground>
   );

@@ -5,7 +5,6 @@ import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { getIntentIdsFromArray } from '#/utils/src/intents/intents';
-import { linkHelpLines } from '#/utils/src/links/link-help-lines';
 import { reformatLinks } from '#/utils/src/links/reformat-links';
 import type { BubbleProps } from '../../chat-infra/messages/bubble-props';
 import { type UICanvasTypes, ZELK_MESSAGE_MAX_WIDTH } from '../../constants';
@@ -20,10 +19,7 @@ export function Text(props: BubbleProps<typeof UICanvasTypes.TEXT>) {
   const contentType = props.attachment?.content_type;
   const intentIds = getIntentIdsFromArray(footerModel.chatEngine.initChatData?.selected_intents);
   const labelLink = useMemo(() => getToUrlLabelCallback(contentType, attachmentTitle), [contentType, attachmentTitle]);
-  const shown = useMemo(
-    () => (isTyped ? text : linkHelpLines(reformatLinks(text, labelLink))),
-    [isTyped, text, labelLink],
-  );
+  const shown = useMemo(() => (isTyped ? text : reformatLinks(text, labelLink)), [isTyped, text, labelLink]);
 
   // Not what the member wrote, nor what was here before.
   const readOut = useEvent(() => {

@@ -15,7 +15,9 @@ export function Symptom({ concerningSymptoms, mySymptoms, potentialSymptoms, ...
           {concerningSymptoms.map(({ value, displayValue }) => (
             <View key={value} style={styles.point}>
               <View backgroundColor={Color.TextGeneral} style={styles.bullet} />
-              <RegularText style={styles.texts}>{displayValue}</RegularText>
+              <View flex={1}>
+                <RegularMarkdown>{displayValue}</RegularMarkdown>
+              </View>
             </View>
           ))}
         </Section>

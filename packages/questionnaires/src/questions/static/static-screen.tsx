@@ -2,7 +2,6 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Spacing } from '#/theme/src/spacing';
-import { linkHelpLines } from '#/utils/src/links/link-help-lines';
 import { type StaticScreenData, StaticScreenLayout } from '#/wire/src/questionnaires';
 import { Color } from '#/zelkui/src/color';
 import { Markdown } from '#/zelkui/src/markdown/markdown';
@@ -97,7 +96,7 @@ function Row({ mark, title, subtitle }: { mark: ReactNode; title?: string; subti
     <View style={styles.row}>
       <View>{mark}</View>
       <View style={styles.words}>
-        <Markdown typo={Typography.BodyMobile}>{linkHelpLines(title ?? '')}</Markdown>
+        <Markdown typo={Typography.BodyMobile}>{title}</Markdown>
         {subtitle ? (
           <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
             {subtitle}

@@ -48,6 +48,7 @@ export function OptionButton(props: OptionButtonProps) {
       testID={testID}
     >
       <Markdown
+        isLabel
         typo={isLight || kind === 'secondary' ? Typography.SystemRegular : Typography.SystemBold}
         color={label}
         textAlign={isAtStart ? 'left' : 'center'}

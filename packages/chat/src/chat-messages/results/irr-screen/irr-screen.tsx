@@ -16,7 +16,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
 import { hasDefaultLinkHandler, openLink } from '#/zelkui/src/links/link-handler';
-import { Text } from '#/zelkui/src/text/text';
+import { Markdown } from '#/zelkui/src/markdown/markdown';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import { UIResultCardTypes } from '../../../constants';
@@ -122,9 +122,11 @@ const Cards = memo(function Cards({ report }: { report: IrrParams }) {
         );
       })}
       {!!irrDisclaimer && !isFirstRender && (
-        <Text typo={Typography.FinePrint} color={Color.TextSecondary} align="center" style={styles.disclaimer}>
-          {irrDisclaimer}
-        </Text>
+        <View style={styles.disclaimer}>
+          <Markdown typo={Typography.FinePrint} color={Color.TextSecondary} textAlign="center">
+            {irrDisclaimer}
+          </Markdown>
+        </View>
       )}
     </View>
   );
