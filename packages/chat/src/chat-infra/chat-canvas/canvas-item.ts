@@ -65,18 +65,29 @@ export function getTimeBoundaryMessage(
   adjacent: number | undefined,
 ): CanvasItem[] {
   if (!timestamp || !adjacent) return [];
-  if (!(hoursDifference(new Date(timestamp), new Date(adjacent)) >= HOURS_BETWEEN_DIVIDERS)) return [];
-  return [
-    {
-      type: UICanvasTypes.TIME_BOUNDARY,
-      runtimeId: random.uuid(),
-      sender_id: TEMP_SENDER_ID,
-      timestamp: Math.max(timestamp, adjacent),
-      isLabel: true,
-      isSameSender,
-      skipAnimation: true,
-    },
-  ];
+  if (!areApart(timestamp, adjacent)) return [];
+  return [createDivider(random.uuid(), Math.max(timestamp, adjacent), isSameSender)];
+}
+
+/** Stands above the oldest message, unless that is new: the messages themselves tell the hour at most. */
+export function getFirstTime(oldest: number | undefined, now: number): CanvasItem[] {
+  return oldest && areApart(oldest, now) ? [createDivider('first-time', oldest, false)] : [];
+}
+
+function areApart(one: number, other: number): boolean {
+  return hoursDifference(new Date(one), new Date(other)) >= HOURS_BETWEEN_DIVIDERS;
+}
+
+function createDivider(runtimeId: string, timestamp: number, isSameSender: boolean): CanvasItem {
+  return {
+    type: UICanvasTypes.TIME_BOUNDARY,
+    runtimeId,
+    sender_id: TEMP_SENDER_ID,
+    timestamp,
+    isLabel: true,
+    isSameSender,
+    skipAnimation: true,
+  };
 }
 
 export function isTimeBoundary({ type }: CanvasItem): boolean {

@@ -14,6 +14,7 @@ import {
   BusyIndicatorMessage,
   type CanvasFields,
   type CanvasItem,
+  getFirstTime,
   getOpenQuestion,
   getTextErrorMessage,
   getTimeBoundaryMessage,
@@ -290,6 +291,7 @@ export class ChatCanvasListener implements ChatListener {
         ...(this.isBusy ? [BusyIndicatorMessage] : []),
         ...this.errorBubble,
         ...this.rowsWithQuestions(),
+        ...getFirstTime(this.rows.findLast(({ timestamp }) => timestamp)?.timestamp, Date.now()),
       ];
     });
   }
