@@ -1,6 +1,7 @@
 import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import type { TokenProvider } from '#/services/src/contracts/token-provider';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { learnServiceTime } from '#/utils/src/dates/service-time';
 import { authorize } from './authorize';
 import { readBody } from './read-body';
 import { withoutSecrets } from './without-secrets';
@@ -43,6 +44,12 @@ export function createHttpClient(settings: ClientSettings, prepare?: (client: Ht
   prepare?.(client);
   // Interceptors run from the last one on, so nothing that the others wait for can delay this.
   client.interceptors.request.use((request) => Object.assign(request, { isSameSession: inThisSession() }));
-  client.interceptors.response.use(undefined, (error) => Promise.reject(withoutSecrets(error)));
+  client.interceptors.response.use(
+    (response) => {
+      if (response.config.method !== 'get') learnServiceTime(response.headers.date);
+      return response;
+    },
+    (error) => Promise.reject(withoutSecrets(error)),
+  );
   return client;
 }

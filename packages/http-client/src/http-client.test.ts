@@ -4,6 +4,7 @@ import { isAxiosError } from 'axios';
 import { Hono } from 'hono';
 import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { endSession } from '#/utils/src/async/session-scope';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { serveOnFreePort } from '../../../local-backend/src/serve-on-free-port';
 import { createHttpClient } from './create-http-client';
 import { createService } from './create-service';
@@ -64,6 +65,19 @@ function createOwner(changes: Partial<TokenOwner> = {}) {
 }
 
 const refusal = () => createHttpClient({ baseUrl }).get('/x');
+
+test('the services tell the time to a phone whose clock is a day ahead, but no reply that may be an old one', async () => {
+  const client = createHttpClient({ baseUrl });
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 86_400_000);
+  await client.get('/open');
+  expect(serviceNow()).toBe(now + 86_400_000);
+  await client.post('/open');
+  expect(Math.abs(serviceNow() - now)).toBeLessThan(5000);
+  clock.mockRestore();
+  await client.post('/open');
+  expect(Math.abs(serviceNow() - now)).toBeLessThan(5000);
+});
 
 describe('a client with a token', () => {
   test('refreshes once for all requests that are refused, also for one whose refusal comes late', async () => {

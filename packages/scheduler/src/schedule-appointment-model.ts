@@ -6,6 +6,7 @@ import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { Emitter, EVENT_VISITS_CHANGED } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
@@ -74,7 +75,7 @@ export class ScheduleAppointmentModel {
       const caseId = await getCaseId(this.chatId);
       const free = caseId ? (await getClientV1Api().getPatientCaseTimeslots(caseId)).data : {};
       if (!isNewest()) return;
-      const now = new Date();
+      const now = new Date(serviceNow());
       // The time that the visit has already is among the free ones.
       const toDays = (times: CaseTimeslot[] = []) =>
         toDayList(
@@ -152,7 +153,7 @@ export class ScheduleAppointmentModel {
 
   /** The service knows whose visit it is. */
   private booked(): CaseTimeslot | undefined {
-    const isPassed = getVisitTime(readVisitStart(this.bookedTime), Date.now()) === 'passed';
+    const isPassed = getVisitTime(readVisitStart(this.bookedTime), serviceNow()) === 'passed';
     return this.bookedTime && !isPassed ? { startTime: this.bookedTime, resourceId: 'Default' } : undefined;
   }
 }

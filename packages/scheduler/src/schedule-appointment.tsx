@@ -13,6 +13,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
@@ -92,7 +93,7 @@ const Schedule = observer(function Schedule(props: ScheduleProps) {
     };
     const start = readVisitStart(startTime);
     // A time that has passed can't be kept.
-    askBeforeLeaving(getVisitTime(start, Date.now()) === 'passed' ? undefined : start, close);
+    askBeforeLeaving(getVisitTime(start, serviceNow()) === 'passed' ? undefined : start, close);
   };
   useHardwareBack(() => {
     goBack();

@@ -4,6 +4,7 @@ import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { formatDate } from '#/utils/src/dates/display-date';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { describeVisitTime, getVisitTime } from '#/utils/src/visits/visit-time';
 import type { Appointment } from '#/wire/src/visits';
 import { FollowUpContainer } from '../partner-home-tab/follow-up/follow-up-container';
@@ -44,7 +45,7 @@ export function FollowUpBanner({ appointment, onPress, overrideScreenName }: Fol
 function describe(start: Date | undefined): string {
   const content = Container.getInstance(Ids.Content);
   if (!start) return content.getString('care.plan.intake.followup.banner.undated', 'You have an appointment scheduled');
-  if (getVisitTime(start, Date.now()) === 'passed') return describeVisitTime(start, 'passed');
+  if (getVisitTime(start, serviceNow()) === 'passed') return describeVisitTime(start, 'passed');
   const date = formatDate(
     start,
     content.getString('care.plan.intake.followup.banner.date', 'dddd, MMMM D [at] h:mm A'),

@@ -1,5 +1,6 @@
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { getCheckInTimeFrame } from '#/utils/src/dates/check-in-time-frame';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import type { ListedChat } from '../store/chats/listed-chat';
 
@@ -18,7 +19,7 @@ export class ScheduledVisitTimer {
   constructor(private readonly onDue: (chatId: string) => void) {}
 
   follow(chats: readonly ChatWithVisit[]): void {
-    const chat = getNearestChatWithScheduledVisit(chats, Date.now());
+    const chat = getNearestChatWithScheduledVisit(chats, serviceNow());
     if (chat && chat._id === this.visit?.chatId && startOf(chat) === this.visit.startTime && needsCheckIn(chat)) return;
     this.cancel();
     if (!chat || !needsCheckIn(chat)) return;
@@ -32,7 +33,7 @@ export class ScheduledVisitTimer {
   }
 
   private wait(chatId: string, startTime: number, isSameUser: () => boolean): void {
-    const timeLeft = () => getTimeToLaunch(startTime, Date.now());
+    const timeLeft = () => getTimeToLaunch(startTime, serviceNow());
     this.timerId = setTimeout(
       () => {
         if (!isSameUser()) return;

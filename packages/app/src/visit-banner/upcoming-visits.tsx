@@ -9,6 +9,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { childName, forChild } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
@@ -53,7 +54,7 @@ export const UpcomingVisits = observer(function UpcomingVisits({
   const { activeMember, isActiveMainMember } = memberProvider;
   const visits = findUpcomingVisits(
     Object.values(chats),
-    Date.now(),
+    serviceNow(),
     isActiveMainMember ? undefined : activeMember?.id,
   );
   const childrens = isActiveMainMember

@@ -2,6 +2,7 @@ import { makeObservable, observableRef, reaction, runInAction } from 'mobx';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -59,7 +60,7 @@ export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
       if (!isNewest() || getPatientId() !== patientId) return;
       if (memberProvider.isFirstTimeUser) memberProvider.setIsFirstTimeUser(isFirstTimeUser(chats));
       allowVideo(chats);
-      const banner = describeVisitBanner(chats, Date.now());
+      const banner = describeVisitBanner(chats, serviceNow());
       runInAction(() => (found.of = { patientId, banner }));
     } catch (error) {
       log.error('Error while fetching data:', error);

@@ -1,4 +1,5 @@
 import { parseDate } from '#/utils/src/dates/parse-date';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import type { ServerCase } from '#/wire/src/chat';
 import {
   type Appointment,
@@ -56,12 +57,12 @@ export function hasAssignedProvider(schedule: Schedule | undefined): boolean {
 }
 
 /** The questions before a follow-up can be answered in the week before it. */
-export function isFollowUpReadyForIntake(start: Date, now = Date.now()): boolean {
+export function isFollowUpReadyForIntake(start: Date, now = serviceNow()): boolean {
   const ahead = start.getTime() - now;
   return ahead > 0 && ahead < WEEK;
 }
 
-export function allowReschedulingMissedAppointment(start: Date | undefined, now = Date.now()): boolean {
+export function allowReschedulingMissedAppointment(start: Date | undefined, now = serviceNow()): boolean {
   return now - (start?.getTime() ?? now) < WEEK;
 }
 

@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { parseDate } from '#/utils/src/dates/parse-date';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import type { VisitTime } from '#/utils/src/visits/visit-time';
 import {
   type Appointment,
@@ -85,7 +86,7 @@ export interface VisitSituation {
 }
 
 /** What the front desk says of a visit, and what the member can do. Nothing for a visit in an unknown state. */
-export function getScreenConfig(situation: VisitSituation, now = Date.now()): ScreenConfig | undefined {
+export function getScreenConfig(situation: VisitSituation, now = serviceNow()): ScreenConfig | undefined {
   const { appointment, isAppointmentFollowup, time } = situation;
   const state =
     findBegunState(appointment) ??

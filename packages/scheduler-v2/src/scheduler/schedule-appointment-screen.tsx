@@ -12,6 +12,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { getVisitTime } from '#/utils/src/visits/visit-time';
 import { AppointmentStatus } from '#/wire/src/visits';
@@ -150,7 +151,7 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
   const { appointment } = model;
   const start = getAppointmentStartDate(appointment);
   const isMoved = model.isRescheduling && appointment?.status === AppointmentStatus.Booked;
-  const booked = isMoved && getVisitTime(start, Date.now()) !== 'passed' ? start : undefined;
+  const booked = isMoved && getVisitTime(start, serviceNow()) !== 'passed' ? start : undefined;
   const showFilters = hasFilters ? () => model.showFilters() : undefined;
   return (
     <>

@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observableRef } from 'mobx';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import type { Bundle, Schedule, Slot } from '#/wire/src/visits';
 import { hasAssignedProvider } from '../appointments/appointment-rules';
 import {
@@ -62,7 +63,7 @@ export class FreeTimes {
 
   get scheduledItems(): Day[] {
     const assigned = schedulesOf(this.data).find(hasAssignedProvider);
-    return toDays(this.slots, (slots) => groupBySchedule(slots, this.schedules, assigned), new Date());
+    return toDays(this.slots, (slots) => groupBySchedule(slots, this.schedules, assigned), new Date(serviceNow()));
   }
 
   get onDemandSlot(): Slot | undefined {
@@ -76,7 +77,7 @@ export class FreeTimes {
       0,
       days.findIndex((day) => day.date === date),
     );
-    const today = new Date(new Date().setHours(0, 0, 0, 0)).toISOString();
+    const today = new Date(new Date(serviceNow()).setHours(0, 0, 0, 0)).toISOString();
     return { date: days[index]?.date ?? today, index };
   }
 

@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { getVisitTime } from '#/utils/src/visits/visit-time';
 import type { CaseZelkMdStatus } from '#/wire/src/chat';
 import {
@@ -38,7 +39,7 @@ export interface WaitingRoomState {
 export function getWaitingRoomState(
   appointment: Appointment | undefined,
   zelkmdStatus: CaseZelkMdStatus | undefined,
-  now = Date.now(),
+  now = serviceNow(),
 ): WaitingRoomState | undefined {
   const isBooked = appointment?.status === AppointmentStatus.Booked;
   if (!appointment || appointment.status === AppointmentStatus.Cancelled) return undefined;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useEvent } from '#/platform/src/effect-event/use-event';
+import { serviceNow } from '../dates/service-time';
 import { getVisitTime, type VisitTime } from './visit-time';
 
 const CLOCK_PERIOD = 1000;
@@ -7,10 +8,10 @@ const CLOCK_PERIOD = 1000;
 /** Follows the clock, also while the screen stays open. */
 export function useVisitTime(start: Date | undefined): VisitTime | undefined {
   const [, setTime] = useState<VisitTime>();
-  const update = useEvent(() => setTime(getVisitTime(start, Date.now())));
+  const update = useEvent(() => setTime(getVisitTime(start, serviceNow())));
   useEffect(() => {
     const clock = setInterval(() => update(), CLOCK_PERIOD);
     return () => clearInterval(clock);
   }, []);
-  return getVisitTime(start, Date.now());
+  return getVisitTime(start, serviceNow());
 }

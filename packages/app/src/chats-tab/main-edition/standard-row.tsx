@@ -4,6 +4,7 @@ import { ScheduledAppointmentTitle } from '#/chat/src/chat-messages/time-boundar
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { Color } from '#/zelkui/src/color';
@@ -76,7 +77,7 @@ function LogoCard() {
 }
 
 function BookedVisit({ chat }: OfChat) {
-  const start = getBookedStart(chat, Date.now());
+  const start = getBookedStart(chat, serviceNow());
   if (!start) return null;
   return (
     <View backgroundColor={Color.BackgroundGray} style={styles.banner}>

@@ -8,6 +8,7 @@ import { renderToast } from '#/me/src/profile-picker/render-toast';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -97,7 +98,7 @@ const Chats = observer(function Chats({ model, onRemove }: { model: VisitChatsMo
   const { chats, removedIds } = model;
   const visits = useMemo(() => {
     const kept = chats?.filter(({ _id, type }) => type !== CARE_TEAM && !(_id && removedIds.has(_id)));
-    return splitCasesByAppointmentStatus(kept ?? [], { now: Date.now(), checkCaseStatus, hidePastVisits });
+    return splitCasesByAppointmentStatus(kept ?? [], { now: serviceNow(), checkCaseStatus, hidePastVisits });
   }, [chats, removedIds, checkCaseStatus, hidePastVisits]);
   const careTeamChat = chats?.find(({ type }) => type === CARE_TEAM);
   return <ChatsSectionList careTeamChat={careTeamChat} visits={visits} onRemove={onRemove} />;

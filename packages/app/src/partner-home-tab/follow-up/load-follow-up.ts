@@ -3,6 +3,7 @@ import { findIntentById } from '#/common-components/src/intent-search/intent-sou
 import type { Intent } from '#/common-components/src/intent-search/known-intents';
 import { getClientV1Api, getClientV2Api } from '#/salesforce-service/src/api-objects';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { AppointmentStatus } from '#/wire/src/visits';
@@ -31,7 +32,7 @@ export async function loadFollowUp(patientId: string | undefined): Promise<Follo
       getClientV2Api().getPatientCarePlansV2(patientId),
       getClientV1Api().getIntakeAppointments([], [], TAKEN_CARE_OF, undefined, patientId),
     ]);
-    const now = new Date();
+    const now = new Date(serviceNow());
     const record = findDisplayRecord(plan.data, appointments.data.entry, now);
     if (!record) return undefined;
     const { dueDate, intentId } = record;

@@ -2,6 +2,7 @@ import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { inThisSession } from '#/utils/src/async/session-scope';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
 import { getChatById } from '../../../store/chats/chats-accessors';
@@ -50,7 +51,7 @@ async function joinVisit(): Promise<void> {
   const { startTime, visitTypeReason } =
     getChatById(getState().chatsNew, chatId)?.scheduled_appointment?.appointment ?? {};
   const announce = () => api.requestLiveVisit(chatId, true);
-  const isTime = getVisitTime(readVisitStart(startTime), Date.now()) === 'now';
+  const isTime = getVisitTime(readVisitStart(startTime), serviceNow()) === 'now';
   const isFirst = visitTypeReason === 'initialvisit';
   if (isTime && isFirst) await announce();
   if (!isSameSession()) return;
