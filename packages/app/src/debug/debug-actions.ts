@@ -6,10 +6,12 @@ import { Ids } from '#/services/src/ids';
 import { MEDICAL_HISTORY_SYNC_PREP_ROUTES, PRE_VISIT_PREP_ROUTES, Routes } from '#/services/src/routes';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { configuration } from '#/utils/src/configuration/configuration';
+import { ofEdition } from '#/utils/src/editions/of-edition';
 import { redurivoreGovernmentIdTemplate, renderNativePersonaInquiry } from '#/utils/src/flow-manager/persona-inquiry';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { shouldUseAccountsInsteadOfIdentity } from '#/vadaderovuz/src/should-use-accounts-instead-of-identity';
+import type { PartnerType } from '#/wire/src/editions';
 import { removeChat, setHidden } from '../actions/chats';
 import { identity } from '../api/identity';
 import { getPrimaryCareChatId } from '../store/chats/chats-selectors';
@@ -27,9 +29,12 @@ const SCHEDULER_TEST_CASE = {
   caseId: '0123456789abcdef01234567',
 };
 
+/** Elsewhere the identity service deletes the user. */
+const deletesAccounts: Record<PartnerType, boolean> = { zelk: true, pravel: true, orvane_cresh: false, wendril: true };
+
 export const handleDeleteUser = oneRunAtATime(async (accountId: string) => {
   try {
-    const hasAccount = shouldUseAccountsInsteadOfIdentity() && !Container.getInstance(Ids.Vezodadev).isOrvaneCresh;
+    const hasAccount = shouldUseAccountsInsteadOfIdentity() && ofEdition(deletesAccounts);
     await (hasAccount ? accountsService.deleteAccount(accountId) : identity.deleteUser());
   } catch (error) {
     log.error('The user was not deleted', error);
