@@ -5,7 +5,7 @@ import { send } from './core/test-client';
 import { createBackend } from './create-backend';
 import { issuePair } from './people/tokens';
 import { serveOnFreePort } from './serve-on-free-port';
-import { appointments } from './visits/appointments';
+import { appointmentOf, appointments } from './visits/appointments';
 import { extension } from './visits/extensions';
 
 const slotAt = (time: string) => ({ resourceType: 'Slot', id: 'patel-1', start: `2030-01-07T${time}:00.000Z` });
@@ -89,5 +89,7 @@ async function logIn(userId: string): Promise<{ token: string; visit: string }> 
   const token = (await issuePair(userId, 'drelm_app', 'main')).access_token;
   const contained = [slotAt(userId === 'ana' ? '16:00' : '17:00')];
   const { reply } = await send('POST /patient/intake/v1/appointments', { token, body: { contained } });
+  // Nobody can check in earlier.
+  appointmentOf(userId, reply.id).record.start = new Date().toISOString();
   return { token, visit: reply.id };
 }

@@ -3,6 +3,7 @@ import { send } from './core/test-client';
 import { accountById } from './people/accounts';
 import { provePlanLogin } from './people/plan-logins';
 import { issuePair } from './people/tokens';
+import { appointmentOf } from './visits/appointments';
 
 let token = '';
 /** Ids of what the set-up made, by the name that stands in the paths below. */
@@ -46,6 +47,8 @@ beforeAll(async () => {
     const { id, flowId, instance_id } = (await ask(operation, body)).reply;
     made[name] = id ?? flowId ?? instance_id;
   }
+  // Nobody can check in earlier.
+  appointmentOf('ana', made.visit).record.start = new Date().toISOString();
   const card = { number: '4242 4242 4242 4242', month: 4, year: 2040 };
   for (const name of ['card', 'otherCard']) {
     made[name] = (await send('POST /card-processor/v1/tokens', { token: 'Bearer pk_test', body: card })).reply.id;

@@ -21,7 +21,7 @@ import { scriptNamed } from '../interviews/scripts';
 import { urgentCare } from '../interviews/urgent-care';
 import { welcome } from '../interviews/welcome';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
-import { paysForReview } from '../payments/visit-payment';
+import { announcePrice, paysForReview } from '../payments/visit-payment';
 import { type Account, givenEmail, memberOf } from '../people/accounts';
 import { people } from '../people/people';
 import { appointmentOf } from '../visits/appointments';
@@ -106,6 +106,8 @@ function prepareVisit(chat: Chat, interview: Chat['interview'], body: Partial<Ne
   if (body.appointment_id) beginPreparation(appointmentOf(chat.ownerId, body.appointment_id), chat);
   else if (body.auto_schedule_on_demand) joinQueue(chat);
   else if (body.selected_intents) {
+    const price = announcePrice(chat);
+    if (price) interview?.given.push(`price:${price}`);
     interview?.given.push(PREPARES_VISIT, `case:${chat.caseId}`, `intent:${body.selected_intents[0]?.id}`);
     // Whoever leaves the choice of a time has said nothing yet to which they would come back.
     if (interview?.script === CHECK_UP) chat.stage = CurrentStage.VISIT_INTAKE_SCHEDULER;

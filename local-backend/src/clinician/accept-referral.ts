@@ -22,20 +22,26 @@ export function acceptReferral(chat: Chat, key: unknown): void {
 const CHECK_IN_FRAME = 15 * 60 * 1000;
 
 export function isTimeToCheckIn({ visitAt = 0 }: Chat): boolean {
-  return Math.abs(visitAt * 1000 - clock.now()) <= CHECK_IN_FRAME;
+  return isItsTime(visitAt * 1000);
+}
+
+const isItsTime = (start: number) => Math.abs(start - clock.now()) <= CHECK_IN_FRAME;
+
+/** `start` is in milliseconds. */
+export function refuseUnlessItsTime(start: number): void {
+  if (isItsTime(start)) return;
+  const isAhead = start > clock.now();
+  refuse(409, 'not_its_time', {
+    title: { value: isAhead ? 'It’s too early to check in' : 'Your visit’s time has passed' },
+    body: {
+      value: isAhead ? 'You can check in from 15 minutes before your visit.' : 'Please choose a new time for it.',
+    },
+  });
 }
 
 /** Once for each visit, and at its time. Whom the clinician asks to check in may have none that is booked. */
 export function checkIn(chat: Chat): void {
-  if (chat.visitAt && !isTimeToCheckIn(chat)) {
-    const isAhead = chat.visitAt * 1000 > clock.now();
-    refuse(409, 'not_its_time', {
-      title: { value: isAhead ? 'It’s too early to check in' : 'Your visit’s time has passed' },
-      body: {
-        value: isAhead ? 'You can check in from 15 minutes before your visit.' : 'Please choose a new time for it.',
-      },
-    });
-  }
+  if (chat.visitAt) refuseUnlessItsTime(chat.visitAt * 1000);
   if (chat.isCheckedIn) {
     refuse(409, 'already_checked_in', {
       title: { value: 'You’re already checked in' },

@@ -87,6 +87,7 @@ test('a check-in counts for its own visit, at its own time', () => {
 test('whose visit is cancelled while they wait for it can have another', () => {
   const visit = appointments.current.find(({ record }) => record.id === 'appointment-chat-visit-today')!;
   const booked = chats.current.find(({ id }) => id === 'chat-visit-today')!;
+  visit.record.start = new Date(clock.now()).toISOString();
   checkInToVisit(visit, booked);
   expect(footerOf(booked).state).toBe('waiting_room_no_input_footer');
   cancelVisit(visit);

@@ -32,6 +32,9 @@ export const toldHighTemperature: Told = (words) => {
   return high_temperature === undefined ? undefined : { high_temperature };
 };
 
+/** A word or two only name it. */
+export const toldStory: Told = (words) => (words.trim().split(/\s+/).length > 3 ? { value: words } : undefined);
+
 const DEGREES = /((?:3[5-9]|4[0-2]|9[5-9]|10\d)(?:[.,]\d)?)/.source;
 const TEMPERATURE = new RegExp(
   `\\b${DEGREES} ?(?:°|º|degrees|grados|[fc]\\b|(?:de )?(?:fever|fiebre|temperature|temperatura))|\\b(?:fever|temp|temperature|fiebre|temperatura|calentura)(?: (?:of|is|was|at|de|es|a|up to|hasta))*:? ${DEGREES}\\b`,

@@ -24,7 +24,12 @@ export function findByKey({ ledger }: Wallet, idempotencyKey: string | undefined
 
 /** The payment of a chat's visit: that of the visit itself, or of a membership that was bought for it. */
 export function findVisitPayment({ ledger }: Wallet, chatId: string): LedgerEntry | undefined {
-  return ledger.findLast((entry) => entry.chatId === chatId && entry.outcome !== 'refused');
+  const last = ledger.findLast((entry) => entry.chatId === chatId && entry.outcome !== 'refused');
+  return last && isUsedUp(last) ? undefined : last;
+}
+
+export function isUsedUp({ coversUntil = Infinity }: LedgerEntry): boolean {
+  return coversUntil < clock.now();
 }
 
 /** The one way in which a user pays for anything. A refusal is an entry too, with the card's reason. */

@@ -230,6 +230,21 @@ test('an insured visit is held on the card, and charged after it with what the i
   ]);
 });
 
+test('another visit in the same chat is paid anew, but not a question soon after the first', async () => {
+  wallets.get('ana').paysForVisits = true;
+  const chatId = 'chat-clinician-active';
+  const owes = async () => (await ask('POST U/payment-status', { chatId, checkTypes: ['visit'] })).requiresPayment;
+  const payVisit = (key: string) => pay('price-one-time', { key, chatId });
+  await payVisit('first');
+  await send(`POST /control/clinician/${chatId}/end`);
+  clock.advance(2 * 86_400_000);
+  expect(await owes()).toBe(false);
+  clock.advance(2 * 86_400_000);
+  expect(await owes()).toBe(true);
+  await payVisit('second');
+  expect([await owes(), ledger()]).toEqual([false, ['charged 3500 Visa 4242', 'charged 3500 Visa 4242']]);
+});
+
 test('a visit that is to come names its price to whoever has to pay for it', async () => {
   const chat = Object.assign(createChat(accountById('ana')!, { type: 'anamnestic', subject: 'anamnestic' }), {
     visitType: 'virtual_doctor',

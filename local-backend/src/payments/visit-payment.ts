@@ -1,16 +1,20 @@
 import type { FooterPayload } from '#/wire/src/chat';
 import type { CartItem, InsuranceStatus, PaymentStatus } from '#/wire/src/payments';
 import { type Chat, chats } from '../chats/chat';
+import { clock } from '../core/clock';
 import { employerPlans } from './employer-plans';
 import { insuranceRequest, owesInsurance, paysInsteadOfInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
-import { captureHold, findVisitPayment } from './ledger';
+import { captureHold, findVisitPayment, isUsedUp } from './ledger';
 import { insuredVisit, oneTime } from './prices';
 import { findMembership } from './subscriptions';
 import { insurances, type LedgerEntry, type Wallet, wallets } from './wallets';
 
 /** What a visit comes to once the insurance has paid its share. */
 const INSURED_SHARE = 2500;
+
+/** The offer of a visit includes more questions for three days. */
+const QUESTIONS_INCLUDED = 3 * 24 * 60 * 60 * 1000;
 
 /** Whether a clinician may not see the member yet. */
 export function owesForVisit(chat: Chat): boolean {
@@ -60,9 +64,12 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
 
 /** Once the visit is over, the card is charged what the insurance left of the price. */
 export function settleVisit({ id, ownerId }: Chat): LedgerEntry | undefined {
-  const held = findVisitPayment(wallets.get(ownerId), id);
-  if (held?.outcome !== 'held') return undefined;
-  return captureHold(ownerId, held, 'Visit after insurance', INSURED_SHARE);
+  const paid = findVisitPayment(wallets.get(ownerId), id);
+  const captured =
+    paid?.outcome === 'held' ? captureHold(ownerId, paid, 'Visit after insurance', INSURED_SHARE) : undefined;
+  const last = captured ?? paid;
+  if (last) last.coversUntil ??= clock.now() + QUESTIONS_INCLUDED;
+  return captured;
 }
 
 /** What was paid once and is still to come: a visit or a review that has ended pays for nothing else. */
@@ -102,7 +109,7 @@ export function visitPriceText(memberId: string): string {
   return isCovered(insurances.get(memberId)?.status) ? `About $${INSURED_SHARE / 100}` : `$${oneTime.amount / 100}`;
 }
 
-function isCovered(status: InsuranceStatus | undefined): boolean {
+export function isCovered(status: InsuranceStatus | undefined): boolean {
   return status === 'active' || status === 'network';
 }
 
@@ -113,8 +120,9 @@ function isVisitPaid(wallet: Wallet, { id, type, status }: Chat): boolean {
 
 /** One invoice a visit, however often it is asked for. */
 function insuredCart({ id: chatId, ownerId }: Chat): CartItem {
-  const { invoices } = wallets.get(ownerId);
-  const invoiceId = `invoice-${chatId}`;
+  const { invoices, ledger } = wallets.get(ownerId);
+  const earlierVisits = ledger.filter((entry) => entry.chatId === chatId && isUsedUp(entry)).length;
+  const invoiceId = earlierVisits ? `invoice-${chatId}-${earlierVisits}` : `invoice-${chatId}`;
   if (!invoices.some(({ id }) => id === invoiceId)) {
     invoices.push({ ...createInvoice(insuredVisit.id, undefined), id: invoiceId });
   }

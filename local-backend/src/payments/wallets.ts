@@ -21,6 +21,8 @@ export interface LedgerEntry {
   chatId?: string;
   idempotencyKey?: string;
   refusal?: string;
+  /** Once the visit is over. What comes later is another visit. */
+  coversUntil?: number;
 }
 
 export interface Wallet {

@@ -5,6 +5,7 @@ import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
 import { issuePair } from '../people/tokens';
+import { appointmentOf } from './appointments';
 
 const APPOINTMENTS = '/patient/intake/v1/appointments';
 
@@ -129,11 +130,17 @@ test('primary care moves a visit to another clinician at the same time', async (
   expect(pair.length).toBeGreaterThan(1);
 });
 
+/** Nobody can check in earlier. */
+const startNow = (id: string) =>
+  Object.assign(appointmentOf('ana', id).record, { start: new Date(clock.now()).toISOString() });
+
 test('whoever checks in waits until the clinician comes', async () => {
   clock.stop();
   const visit = 'appointment-chat-visit-today';
   const checkIn = `POST /main/api/v2/appointment_scheduler/${visit}/intake-check-in`;
   const body = { case_id: 'case-visit-today' };
+  expect((await send(checkIn, { token: ana, body })).reply.title.value).toBe('It’s too early to check in');
+  startNow(visit);
   expect((await send(checkIn, { token: ana, body })).reply.chat_id).toBe('chat-visit-today');
   const status = async () => (await send(`GET ${APPOINTMENTS}/${visit}`, { token: ana })).reply.status;
   expect(await status()).toBe('checked-in');
@@ -156,6 +163,7 @@ test('whoever joins has answered how they want to be seen, once, whether or not 
 
   const [slot] = await freeSlots('2030-01-07T05:00:00Z', '2030-01-08T04:59:59Z');
   const { reply: visit } = await book(ana, slot);
+  startNow(visit.id);
   const body = { case_id: chat.caseId };
   await send(`POST /main/api/v2/appointment_scheduler/${visit.id}/intake-check-in`, { token: ana, body });
   expect(answers()).toHaveLength(1);

@@ -7,6 +7,8 @@ import { extension } from './extensions';
 import { searchResult } from './search-result';
 
 const HALF_HOUR = 30 * 60 * 1000;
+/** Whoever wants to be seen sooner joins the queue. */
+const NOTICE = HALF_HOUR;
 
 /** What the visit is for. A slot keeps it, so that a booked visit can be moved by its own record. */
 interface Purpose {
@@ -24,7 +26,8 @@ export function findFreeSlots(
   isNewHere = false,
 ): Bundle<Slot | Schedule> {
   const purpose = [extension(VisitExtension.PATIENT_STATE, state), extension(VisitExtension.VISIT_REASON, reason)];
-  const slots = clinicians.flatMap((clinician) => slotsOf(clinician, from, to)).filter((slot) => isFree(slot));
+  const earliest = new Date(Math.max(from.getTime(), clock.now() + NOTICE));
+  const slots = clinicians.flatMap((clinician) => slotsOf(clinician, earliest, to)).filter((slot) => isFree(slot));
   return searchResult<Slot | Schedule>(
     [toQueueSlot(), ...slots].map((slot) => ({ ...slot, extension: purpose })),
     clinicians.map((clinician) => toSchedule(clinician, clinician.isPrimary && !isNewHere)),

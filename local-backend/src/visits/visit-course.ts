@@ -1,6 +1,7 @@
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
 import { addAnswer, type Chat, chats } from '../chats/chat';
 import { sittingOf } from '../chats/interview-chat';
+import { refuseUnlessItsTime } from '../clinician/accept-referral';
 import { join, takeAction } from '../clinician/doctor-service';
 import { visitOf } from '../clinician/visit';
 import { clock } from '../core/clock';
@@ -55,6 +56,7 @@ export function checkIn({ record }: KeptAppointment, chat: Chat | undefined): vo
       body: { value: 'It has ended, or it was cancelled or moved. Please choose a new time.' },
     });
   }
+  if (record.start && !isQueueSlot(record)) refuseUnlessItsTime(Date.parse(record.start));
   record.status = 'checked-in';
   if (!chat) return;
   answerByJoining(chat);

@@ -1,7 +1,7 @@
 import type { Complaint } from '../complaint';
 import { buttons, yesNo } from '../questions/choices';
 import { date, freeText } from '../questions/inputs';
-import { toldDate, toldFever, toldSince } from '../told';
+import { toldDate, toldFever, toldSince, toldStory } from '../told';
 
 /** For whatever has no questions of its own. Nothing can be found from so little: it prepares a clinician. */
 export const general: Complaint = {
@@ -23,7 +23,7 @@ export const general: Complaint = {
       question: yesNo({ adult: 'Do you have a fever?', child: 'Does {{name}} have a fever?' }),
       told: toldFever,
     },
-    { id: 'more', question: freeText('Tell me more about it, in your own words.') },
+    { id: 'more', question: freeText('Tell me more about it, in your own words.'), told: toldStory },
   ],
   redFlags: [],
   conditions: {},

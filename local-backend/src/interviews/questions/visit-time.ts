@@ -28,7 +28,14 @@ export const BOOKED: Answer = answer(null, LATER);
  */
 export function visitTime(): Question {
   return {
-    ask: (interview) => [text('How would you like to be seen?', interview), question(interview)],
+    ask(interview) {
+      const price = factValue(interview.facts, 'price');
+      return [
+        ...(price ? [text(price, interview)] : []),
+        text('How would you like to be seen?', interview),
+        question(interview),
+      ];
+    },
     read({ data }) {
       if (data?.value === null) return ['scheduled'];
       return data?.value === 'now' ? ['now'] : undefined;

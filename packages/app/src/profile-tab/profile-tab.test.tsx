@@ -11,12 +11,14 @@ import { Emitter, EVENT_SUBSCRIPTION_CHANGED } from '#/utils/src/events/events';
 import { PartnerType } from '#/wire/src/editions';
 import { priceById } from '../../../../local-backend/src/payments/prices';
 import { startMembership } from '../../../../local-backend/src/payments/subscriptions';
-import { wallets } from '../../../../local-backend/src/payments/wallets';
+import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
 import { setIdentityData } from '../actions/user/user-actions';
 import { ProfileTab } from './profile-tab';
 
 const ELIGIBILITY = 'GET /eligibility/api/v5/eligibility';
 const STATUS = 'POST /payments/api/v3/users/authenticated/payment-status';
+
+const insure = () => insurances.set('ana-member', { status: 'active' });
 
 const shown = (...texts: string[]) => texts.filter((text) => screen.queryByText(text));
 
@@ -56,10 +58,15 @@ test.each([
 });
 
 test.each([
-  ['is covered and would have to pay', () => {}, []],
-  ['is covered and owes nothing', () => backend.fail(STATUS, 200, { body: {} }), ['Payment method', 'Membership']],
+  ['has no insurance', () => {}, ['Payment method', 'Membership']],
+  ['is covered and would have to pay', insure, []],
+  [
+    'is covered and owes nothing',
+    () => [insure(), backend.fail(STATUS, 200, { body: {} })],
+    ['Payment method', 'Membership'],
+  ],
   ['has an unknown cover', () => backend.fail(ELIGIBILITY), ['Payment method', 'Membership']],
-  ['has an unknown payment status', () => backend.fail(STATUS), []],
+  ['is covered and has an unknown payment status', () => [insure(), backend.fail(STATUS)], []],
   [
     'has unknown cards',
     () => [backend.fail(ELIGIBILITY), backend.fail('GET /main/payments/api/v3/users/authenticated/sources')],

@@ -3,6 +3,7 @@ import { backend } from '#/testing/src/backend';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { type Appointment, type Extension, type Slot, VisitExtension } from '#/wire/src/visits';
+import { appointmentOf } from '../../../../local-backend/src/visits/appointments';
 import { bookingBody, cancellingBody, reschedulingBody } from './appointment-bodies';
 import {
   allowReschedulingMissedAppointment,
@@ -109,6 +110,8 @@ describe('with the services', () => {
     expect(getAppointmentStartDate(active)?.toISOString()).toBe(second?.start);
     expect(readExtension(active, VisitExtension.TRANSLATION_LANGUAGE_NAME)).toBe('Spanish');
 
+    await expect(service.checkInAppointment(id, ids)).rejects.toMatchObject({ response: { status: 409 } });
+    appointmentOf('ana', id).record.start = new Date().toISOString();
     expect(await service.checkInAppointment(id, ids)).toBe('chat-new');
     await service.cancelAppointmentById(id, ids);
     expect((await service.getAppointmentById(id)).status).toBe('cancelled');

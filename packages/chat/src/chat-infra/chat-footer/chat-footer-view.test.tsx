@@ -144,7 +144,7 @@ test('a double tap on an action of the generic footer acts once, and what came o
 
 test('a booked visit is given up only when the member confirms it, and the menu works again after they decline', async () => {
   await draw('chat-visit-today');
-  expect(screen.getByText(/Visit scheduled for \w{3} \w{3} \d+, \d+:\d\d[ap]m [A-Z]/)).toBeTruthy();
+  expect(screen.getByText(/Visit scheduled for \w{3} \w{3} \d+, \d+:\d\d [AP]M [A-Z]/)).toBeTruthy();
   await choose('Start my visit now');
   await choose('Keep my scheduled time');
   expect(backend.requests(ACTION)).toEqual([]);
