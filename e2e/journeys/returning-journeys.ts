@@ -187,7 +187,7 @@ async function returnsAtPartner(person: Person): Promise<void> {
   await takesOffer(person, 'Talk to a clinician');
   await person.sees('Which state are you in');
   await person.presses('Select');
-  await person.sees('How would you like to be seen?');
+  await person.sees(/or to see one by video later/);
   await returnsAfterReload(person, chat);
   await person.presses('Choose a time for a video visit');
   await person.presses(page.getByTestId('scheduler.day.2'));

@@ -29,7 +29,7 @@ async function comesToScheduler(person: Person): Promise<void> {
   await describesFever(person);
   await person.sees('Which state are you in');
   await person.presses('Select');
-  await answers(person, 'How would you like to be seen?', 'Choose a time for a video visit', 'ways-to-be-seen');
+  await answers(person, 'or to see one by video later?', 'Choose a time for a video visit', 'ways-to-be-seen');
   await person.sees('Schedule your video visit');
 }
 

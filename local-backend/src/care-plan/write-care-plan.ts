@@ -27,10 +27,16 @@ export function writeCarePlan(chat: Chat): boolean {
   const profile: ConditionProfile | undefined = code && profiles[code];
   const plan = startPlan(chat);
   const text = code && profile ? noteOn(profile, conditionNames[code]) : WITHOUT_FINDING;
-  if (plan.notes.some((note) => note.text === text && !note.isReplaced)) return false;
+  const { medication, lab, imaging, specialist } = (code && ORDERS[code]) ?? {};
+  const medicine = medication && medications[medication].medsFields.name;
+  const dose = medicine ? prescriptionFor(patientIn(chat), medicine) : undefined;
+  // An allergy may come up after the prescription was written.
+  const isWrong = !dose && plan.prescriptions.some((one) => one.name === medicine && !one.isReplaced);
+  if (!isWrong && plan.notes.some((note) => note.text === text && !note.isReplaced)) return false;
 
   const at = clock.now();
   for (const former of [...plan.notes, ...plan.prescriptions]) former.isReplaced = true;
+  if (isWrong) plan.tasks = plan.tasks.filter(({ subject, isDone }) => isDone || subject !== PICK_UP);
   plan.notes.push({ id: newId('note'), at, text });
   chat.carePlanStatus = plan.status;
   if (!code || !profile) return true;
@@ -39,13 +45,11 @@ export function writeCarePlan(chat: Chat): boolean {
   if (profile.isUrgent) {
     orders.push({ subject: 'Go to an emergency room now', details: profile.summary, tags: ['Visits'] });
   }
-  const { medication, lab, imaging, specialist } = ORDERS[code] ?? {};
-  if (medication) {
-    const { name } = medications[medication].medsFields;
-    const dose = prescriptionFor(patientIn(chat), name);
+  if (medication && medicine) {
     const pharmacy = pharmacyOf(chat.ownerId);
-    if (dose) plan.prescriptions.push({ id: newId('prescription'), at, code: medication, name, pharmacy, ...dose });
-    orders.push(dose ? { ...TO_PICK_UP, details: `Bring a photo ID for your ${name}.` } : TO_TALK_OVER);
+    const prescription = { id: newId('prescription'), at, code: medication, name: medicine, pharmacy };
+    if (dose) plan.prescriptions.push({ ...prescription, ...dose });
+    orders.push(dose ? { ...TO_PICK_UP, details: `Bring a photo ID for your ${medicine}.` } : TO_TALK_OVER);
   }
   if (lab && !plan.labs.some((one) => one.code === lab && !one.resultAt)) {
     const { name = lab, detailed_description: about = '' } = labs[lab].fields ?? {};

@@ -1,6 +1,6 @@
 import { type AnswerBody, type ChatReply, ChatType, type ServerMessage, type SyncInfo } from '#/wire/src/chat';
 import { reviewRenewal } from '../care-plan/renewals';
-import { hearMember } from '../clinician/doctor-service';
+import { hearMember, takesUpAgain } from '../clinician/doctor-service';
 import { refuse } from '../core/refuse';
 import { isResults } from '../interviews/results/results';
 import { answerQuestion } from '../knowledge/knowledge-agent';
@@ -15,7 +15,8 @@ import { closeIfAnswered } from './questionnaire-chat';
 
 /** Keeps the answer and says what follows it. */
 export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBody>): ChatReply {
-  if (chat.status === 'closed' && body.source === 'virtual_doctor') refuse(409, 'case_closed');
+  const isOver = chat.status === 'closed' && body.source === 'virtual_doctor';
+  if (isOver && !takesUpAgain(chat)) refuse(409, 'case_closed');
   const known = findAnswerByJoining(chat, body);
   if (known) return { ...toReply(chat, []), response: confirm(chat, known) };
   requireInSync(chat, body.syncInfo);

@@ -51,11 +51,13 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
     write(text);
     clock.advance(A_WHILE);
   }
-  clock.advance(60_000);
+  clock.advance(20 * 60_000);
   expect(said()).toEqual([
     lines.greeting('Ana'),
     lines.ANYTHING_ELSE,
-    expect.stringMatching(/^Only if bacteria are behind it\.[\s\S]*anything else that you’d like to ask\?$/),
+    expect.stringMatching(
+      /^Antibiotics help only if bacteria are behind it\.[\s\S]*anything else that you’d like to ask\?$/,
+    ),
     lines.GOODBYE,
   ]);
   expect(write).toThrow();
@@ -170,7 +172,7 @@ test('a question that comes with a photo is answered, whichever is sent first', 
 });
 
 test.each([
-  ['Do I need an antibiotic?', 'Only if bacteria are behind it.'],
+  ['Do I need an antibiotic?', 'Antibiotics help only if bacteria are behind it.'],
   ['My throat hurts', undefined],
 ])('a message that was left, "%s", is taken up when she joins', (text, answer) => {
   takeAction(chat, { key: 'leave_message' });
@@ -213,6 +215,23 @@ test('whoever thinks of something more after a no can still write it', () => {
   }
   clock.advance(60_000);
   expect([chat.status, said().at(-1)]).toEqual(['in_progress', expect.stringContaining('wash hands often')]);
+});
+
+test('what was still being written when she ended the visit reaches her, and the visit goes on', () => {
+  seeClinician();
+  for (const text of ['I have a cold', 'ok thanks, that’s all']) {
+    write(text);
+    clock.advance(A_WHILE);
+  }
+  clock.advance(60_000);
+  expect(chat.status).toBe('closed');
+  write('Oh, is it contagious?');
+  clock.advance(A_WHILE);
+  expect([chat.status, said().at(-1)]).toEqual(['in_progress', expect.stringContaining('wash hands often')]);
+  write('No');
+  clock.advance(60_000);
+  const rated = chat.messages.filter(({ data }) => data?.text === lines.RATING_QUESTION);
+  expect([chat.status, rated.length]).toEqual(['closed', 1]);
 });
 
 test('she is silent where somebody writes in her place', () => {

@@ -70,6 +70,14 @@ function takeBookedVisit(chat: Chat): void {
   visitOf(chat).replacesBooked = false;
 }
 
+/** What was still being written when she ended the visit reaches her all the same, and the visit goes on. */
+export function takesUpAgain(chat: Chat): boolean {
+  if (clock.now() > (visitOf(chat).mayGoOnUntil ?? 0)) return false;
+  enter(chat, 'with_clinician');
+  visitOf(chat).isRated = true;
+  return true;
+}
+
 /** The member has written. What is returned comes with the reply; people take their time. */
 export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] {
   const { question_info, data } = message;
@@ -176,7 +184,7 @@ export function endVisit(chat: Chat): void {
   endVisitCalls(chat);
   closeVisits(chat.caseId);
   chat.isCheckedIn = false;
-  const { hasOverlay } = visitOf(chat);
+  const { hasOverlay, isRated } = visitOf(chat);
   const paid = receiptOf(settleVisit(chat));
   enter(chat, hasOverlay ? 'closed' : 'rating');
   const plan = writeCarePlan(chat) ? [carePlanCard] : [];
@@ -190,7 +198,7 @@ export function endVisit(chat: Chat): void {
     say({ type: 'text', source: RATING, data: { text: lines.RATING_QUESTION } }),
     say({ type: 'question', subtype: 'button', source: RATING, data: { options } }),
   ];
-  sayLive(chat, [...plan, note('The visit ended at {{localTime}}'), ...paid, ...(hasOverlay ? [] : rating)]);
+  sayLive(chat, [...plan, note('The visit ended at {{localTime}}'), ...paid, ...(hasOverlay || isRated ? [] : rating)]);
 }
 
 function sendableAnswered({ messages }: Chat, questionId: string | undefined): Sendable | undefined {
@@ -244,6 +252,7 @@ function endUnlessHeard(chat: Chat, silence: number, lastLine?: string): void {
     if (chat.clinicianVisit !== visit || visit.isPlayed || lastWordsOf(chat) !== heard) return;
     if (lastLine) write(chat, lastLine);
     endVisit(chat);
+    visitOf(chat).mayGoOnUntil = clock.now() + LONG_SILENCE;
   });
 }
 
@@ -260,7 +269,8 @@ function enter(chat: Chat, phase: Phase): void {
   const openStatus = phase === 'with_clinician' ? 'in_progress' : 'pending';
   chat.status = isOver ? 'closed' : openStatus;
   // A visit of its own, so that nothing planned for the former phase still happens.
-  chat.clinicianVisit = { ...visitOf(chat), phase, isBusy: false, opensCheckout: false, isPlayed: false };
+  const { replacesBooked, hasOverlay, survey } = visitOf(chat);
+  chat.clinicianVisit = { phase, replacesBooked, hasOverlay, survey };
 }
 
 /** One thing at a time: several quick messages get one answer. */

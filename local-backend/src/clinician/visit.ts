@@ -25,6 +25,10 @@ export interface ClinicianVisit {
   replacesBooked?: boolean;
   /** The app asks the generic footer routes, whose input area can hold a survey. */
   hasOverlay?: boolean;
+  /** She has ended it by herself, and until then a message has her go on. */
+  mayGoOnUntil?: number;
+  /** The member was asked already how it was. */
+  isRated?: boolean;
   /** By question. */
   survey?: Record<string, unknown>;
 }

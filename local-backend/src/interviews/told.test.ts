@@ -11,7 +11,7 @@ beforeEach(() => {
   clock.stop();
 });
 
-/** Every question that follows, and what is known of time and fever before the first of them. */
+/** Every question that follows, and what is known of time, fever and place before the first of them. */
 function tell(complaint: string): { asked: string[]; known: string[] } {
   const ana = accountById('ana')!;
   const chat = createChat(ana, { type: 'pre_health_chat', subject: 'urgent_care', member_id: 'ana-member' });
@@ -20,7 +20,7 @@ function tell(complaint: string): { asked: string[]; known: string[] } {
   for (let open = openQuestion(sittingOf(chat)!); open; open = openQuestion(sittingOf(chat)!)) {
     const { facts } = recall(sittingOf(chat)!);
     const [sample] = open.step.question.samples(recall(sittingOf(chat)!));
-    if (asked.length === 1) known = [...facts].filter((fact) => /^(since|fever|temperature):/.test(fact));
+    if (asked.length === 1) known = [...facts].filter((fact) => /^(since|fever|temperature|where):/.test(fact));
     asked.push(open.step.id);
     if (!sample) break;
     const answer = open.step.id === 'complaint' ? { type: 'answer', data: { value: complaint } } : sample;
@@ -40,6 +40,14 @@ test.each([
   ['Coughing for two weeks', ['since:two_weeks']],
   ['My ear hurts, and I have a fever', ['fever:yes']],
   ['feeling low for weeks', ['since:weeks']],
+  ['My throat hurts, but I don’t have a fever', ['fever:no']],
+  ['No he tenido fiebre, me duele la garganta', ['fever:no']],
+  ['No cough, but fever and a sore throat', ['fever:yes']],
+  ['My son had a fever, and now my throat hurts', []],
+  ['I have a rash on my left arm', ['where:3106']],
+  ['Tengo sarpullido en la cara y las manos', ['where:3101', 'where:3107']],
+  ['A rash on my arms, and it’s spreading', []],
+  ['My rash began on Monday', []],
   ['I’ve had asthma for 3 years, and a sore throat for 2 days', []],
   ['I have hay fever, and my throat is sore', []],
   ['My throat hurts, and I think I had a fever', []],

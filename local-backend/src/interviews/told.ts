@@ -1,5 +1,7 @@
+import { bodyMaps, LOCATION, type MappedSymptom } from '../catalogue/body-maps';
 import { clock } from '../core/clock';
 import { inPlainLetters } from '../safety/dangers';
+import { bodyAreas } from '../services/content/body/body-areas';
 import type { Asking } from './script';
 
 /** Reads an answer out of what the member has written before the question. */
@@ -35,6 +37,31 @@ export const toldHighTemperature: Told = (words) => {
 /** A word or two only name it. */
 export const toldStory: Told = (words) => (words.trim().split(/\s+/).length > 3 ? { value: words } : undefined);
 
+const { front } = bodyAreas;
+const AREAS: Array<[code: string, words: RegExp]> = [
+  [front.arms, /\b(arms?|forearms?|elbows?|brazos?|codos?)\b/],
+  [front.hands, /\b(hands?|fingers?|wrists?|manos?|dedos?|munecas?)\b/],
+  [front.legs, /\b(legs?|thighs?|knees?|shins?|piernas?|muslos?|rodillas?)\b/],
+  [front.feet, /\b(foot|feet|toes?|ankles?|pies?|tobillos?)\b/],
+  [front.head, /\b(face|cheeks?|forehead|cara|mejillas?|frente)\b/],
+  [front.chest, /\b(chest|pecho)\b/],
+  [front.belly, /\b(belly|stomach|tummy|barriga|vientre)\b/],
+];
+/** These may be on either side, or in more places than are named. */
+const UNCLEAR = /\b(back|neck|everywhere|all over|body|spread\w*|espalda|cuello|todo|cuerpo|extend\w*)\b/;
+
+/** For a map of the body: "a rash on my left arm". */
+export function toldAreas(symptom: MappedSymptom): Told {
+  return (words) => {
+    const plain = inPlainLetters(words);
+    const places = plain.match(/\b(on|en) [^.,;!?]*/g)?.join(' ') ?? '';
+    const named = AREAS.filter(([, area]) => area.test(places)).map(([code]) => code);
+    if (!named.length || UNCLEAR.test(plain)) return undefined;
+    const marks = bodyMaps[symptom].areas.map((code) => [code, named.includes(code) ? 1 : 0]);
+    return { [symptom]: { [LOCATION]: Object.fromEntries(marks) } };
+  };
+}
+
 const DEGREES = /((?:3[5-9]|4[0-2]|9[5-9]|10\d)(?:[.,]\d)?)/.source;
 const TEMPERATURE = new RegExp(
   `\\b${DEGREES} ?(?:°|º|degrees|grados|[fc]\\b|(?:de )?(?:fever|fiebre|temperature|temperatura))|\\b(?:fever|temp|temperature|fiebre|temperatura|calentura)(?: (?:of|is|was|at|de|es|a|up to|hasta))*:? ${DEGREES}\\b`,
@@ -50,12 +77,15 @@ function temperatureIn(plain: string): string | undefined {
   return found?.[1] ?? found?.[2];
 }
 
+const NO_FEVER =
+  /\b(no|not|without|never|any|(do|does|did|have|has|is)n'?t|sin|ni|nunca)( (have|had|has|get|got|running|an?|any|tengo|tiene|he|ha|hay|tenido))* (fever|fiebre|calentura)\b/;
+
 function hasFever(words: string): boolean | undefined {
   const plain = inPlainLetters(words).replace(/\b(hay|yellow|scarlet|cabin) fever|\bfever blisters?\b/g, '');
-  if (/\b(no|not|without|sin|never|any|ni) (\w+ )?(fever|fiebre|calentura)\b/.test(plain)) return false;
-  // "It may be a fever", "the fever is gone".
+  if (NO_FEVER.test(plain)) return false;
+  // "It may be a fever", "he had a fever last week", "the fever is gone".
   if (
-    /\b(maybe|might|may|think|if|gone|went|broke|puede|creo|si|ya no)\b.*\bf(ever|iebre)|\bf(ever|iebre)\b.*\b(gone|went|broke|paso|quito)\b/.test(
+    /\b(maybe|might|may|think|if|(?<!(have|has|'ve) )had|gone|went|broke|puede|creo|si|tuv[eo]|ya no)\b.*\bf(ever|iebre)|\bf(ever|iebre)\b.*\b(gone|went|broke|paso|quito)\b/.test(
       plain,
     )
   )

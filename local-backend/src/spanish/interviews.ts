@@ -26,7 +26,8 @@ export const interviews = {
   'Which state do you live in? Clinicians are licensed by state.':
     '¿En qué estado vive? Los profesionales tienen licencia por estado.',
   'No clinicians in this state yet': 'Aún no hay profesionales en este estado',
-  'How would you like to be seen?': '¿Cómo prefiere la consulta?',
+  'Would you like to write with a clinician now, or to see one by video later?':
+    '¿Quiere escribir ahora con un profesional, o verlo más tarde por video?',
   'Choose a time for a video visit': 'Elegir hora para una consulta por video',
   'Write with a clinician now': 'Escribir ahora con un profesional',
   'Thank you. I’m passing your answers on to our clinicians.':

@@ -5,7 +5,7 @@ import { patientIn } from '../../prescribing/patient-in-chat';
 import { inPlainLetters } from '../../safety/dangers';
 import { isAboutChild } from '../about-child';
 import { contagion, emergencyRoom, illnessTopics } from './illness';
-import { anythingTaken, medicineTopics } from './medicines';
+import { anythingTaken, careTaken, medicineTopics } from './medicines';
 import { moodTopics } from './mood';
 import { practicalTopics } from './practical';
 import { type Asked, fits, profileOf } from './topic';
@@ -23,6 +23,7 @@ export function answerTo(chat: Chat, question: string): string[] | undefined {
   const practical = practicalTopics.find(isAsked);
   if (!practical && asked.condition && profileOf(asked.condition).isUrgent) return [fits(asked.condition), SEEN_TODAY];
   const ofHealth = [
+    ...careTaken,
     ...(MOOD.includes(chat.subject) ? moodTopics : []),
     contagion,
     emergencyRoom,

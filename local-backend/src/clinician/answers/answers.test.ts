@@ -44,15 +44,15 @@ function ask(chat: Chat, text: string): string {
   return answersTo(chat, text).join('\n');
 }
 
-const EITHER = /^You can take acetaminophen or ibuprofen, as the label says/;
+const EITHER = /^You can take acetaminophen or ibuprofen, never more than the label says/;
 const CHILDREN = /^Children’s acetaminophen or ibuprofen, one of the two, .* Leo’s weight. No aspirin/;
-const REFERRAL = /^Yes. The care plan now has a referral: Therapist/;
+const REFERRAL = /^The care plan now has a referral: Therapist/;
 
 const asked: Array<[Visit, question: string, answer: RegExp]> = [
-  [cold, 'do I need an antibiotic?', /^No, antibiotics don’t help against that.\nFrom what I’ve read, “Common cold/],
+  [cold, 'do I need an antibiotic?', /fits best.\nAntibiotics don’t help against that/],
   [cold, 'can I take ibuprofen?', EITHER],
   [cold, 'What can I take for the pain', EITHER],
-  [cold, 'is it contagious', /^Yes, it spreads through the air/],
+  [cold, 'is it contagious', /fits best.\nIt spreads through the air/],
   [cold, 'how long will it last?', /^Most people are well within 7 to 10 days/],
   [cold, 'When can I go back to work?', /^Work and school are fine once a full day has passed without a fever/],
   [cold, 'Can I get a note for work?', /^I can’t write notes .* A walk-in clinic .* same day/],
@@ -65,38 +65,38 @@ const asked: Array<[Visit, question: string, answer: RegExp]> = [
   [cold, 'Is it serious?', /Common cold[\s\S]*Get care right away[\s\S]*Trouble breathing/],
   [cold, 'When should I come back?', /^If it isn’t better in three days[\s\S]*Get care right away/],
   [cold, 'What helps with this cough?', /^Honey/],
-  [cold, 'can I drink wine tonight?', /^Better not. Alcohol/],
+  [cold, 'can I drink wine tonight?', /^Better without alcohol/],
   [cold, 'Can I go to the gym?', /^Gently/],
-  [cold, 'do I need a strep test?', /^Not now/],
+  [cold, 'do I need a strep test?', /fits best.\nNo test is needed/],
   [cold, 'What should I eat?', /^Whatever goes down/],
-  [cold, 'when is a fever dangerous?', /above 103 °F/],
+  [cold, 'when is a fever dangerous?', /From 103 °F/],
   [cold, 'What was the last thing you said?', /^All that we write stays here/],
   [cold, 'Will this work?', /^I don’t want to guess/],
   [cold, 'Should I go to the ER for the pain?', /Common cold[\s\S]*Get care right away/],
   [cold, 'Can I drink coffee?', /^Up to three cups/],
   [cold, 'Are these results accurate?', /^As sure as one can be/],
-  [cold, 'How high is too high for a fever?', /above 103 °F/],
+  [cold, 'How high is too high for a fever?', /From 103 °F/],
   [cold, 'Do I need to see a doctor?', /^If it isn’t better[\s\S]*Get care right away/],
   [cold, 'Can I take NyQuil?', /^Your pharmacist can tell you today/],
   [cold, 'How did I get this?', /It spreads through the air/],
   [cold, '¿Qué me recomienda?', /^Rest, warm drinks/],
   [cold, 'me puede recetar algo', /^It takes nothing on prescription/],
-  [cold, 'Can I see a chiropractor?', /^Not yet/],
+  [cold, 'Can I see a chiropractor?', /^It doesn’t take a specialist yet/],
   [cold, 'Are you a real doctor?', /^No, I answer automatically/],
   [cold, 'Can you refill my lisinopril?', /^A clinician renews prescriptions/],
   [
     cold,
     'Is it contagious and can I take ibuprofen?',
-    /^Yes, it spreads[\s\S]*You can take acetaminophen or ibuprofen/,
+    /fits best.\nIt spreads[\s\S]*You can take acetaminophen or ibuprofen/,
   ],
   [cold, 'When I cough it hurts', /^$/],
   [cold, 'Cuando corro me duele la garganta', /^$/],
-  [cold, 'es contagioso', /^Yes, it spreads/],
+  [cold, 'es contagioso', /fits best.\nIt spreads/],
   [cold, 'I’m so tired, I need help', /^$/],
   [cold, 'How much should I sleep?', /seven to nine hours/],
-  [cold, '¿Necesito antibiótico?', /^No, antibiotics/],
+  [cold, '¿Necesito antibiótico?', /^Antibiotics/],
   [cold, '¿puedo tomar ibuprofeno?', EITHER],
-  [cold, '¿Es contagioso?', /^Yes, it spreads/],
+  [cold, '¿Es contagioso?', /fits best.\nIt spreads/],
   [cold, 'cuándo voy a estar mejor', /^Most people are well/],
   [cold, '¿Cuánto cuesta la consulta?', /^There is nothing to pay/],
   [cold, '¿Me puede dar un justificante para el trabajo?', /^I can’t write notes/],
@@ -114,32 +114,36 @@ const asked: Array<[Visit, question: string, answer: RegExp]> = [
   [
     strep,
     'Do I need an antibiotic?',
-    /^Most likely yes.\nAfter this visit the care plan has a prescription for Amoxicillin/,
+    /fits best.\nAn antibiotic most likely helps against that, within two days.\nAfter this visit the care plan has a prescription for Amoxicillin/,
   ],
-  [strep, 'I’m allergic to penicillin. Do I need an antibiotic?', /^Most likely yes.\nThe usual medicine isn’t right/],
+  [
+    strep,
+    'I’m allergic to penicillin. Do I need an antibiotic?',
+    /fits best.\nAn antibiotic most likely helps against that, within two days.\nThe usual medicine isn’t right/,
+  ],
   [strep, 'can I go to work', /after a full day of antibiotics/],
   [strep, 'What are the side effects?', /^Most are mild/],
-  [strep, 'do I need a test?', /^Yes, a test makes sense/],
+  [strep, 'do I need a test?', /fits best.\nA test makes sense/],
 
   [ear, 'what can I give Leo for the pain?', CHILDREN],
   [ear, 'what can I give him?', CHILDREN],
   [ear, 'How do I bring the fever down?', CHILDREN],
   [ear, '¿Qué le puedo dar para el dolor?', CHILDREN],
   [ear, 'can I put drops in his ear?', /^Nothing in the ear/],
-  [ear, 'Does he need an antibiotic?', /^Often not/],
+  [ear, 'Does he need an antibiotic?', /fits best.\nMost ear infections clear up without/],
   [ear, 'can he swim?', /^Keep the ear dry/],
   [ear, 'Can he go to school?', /^Work and school are fine once/],
-  [ear, 'is it contagious?', /^The ear infection itself isn’t/],
+  [ear, 'is it contagious?', /fits best.\nNobody can catch the ear infection itself/],
   [{ ...ear, memberId: 'maya' }, 'what can I give her?', /Maya’s weight/],
 
-  [rash, 'Is it contagious?', /^No, nobody can catch that/],
+  [rash, 'Is it contagious?', /fits best.\nNobody can catch that/],
   [rash, 'what cream should I use?', /^Hydrocortisone helps/],
   [rash, 'Can I see a dermatologist?', /a referral: Dermatologist/],
   [rash, 'Will it spread to my face?', /^If it isn’t better in three days[\s\S]*spreading redness/],
   [rash, 'Can I shower?', /^A lukewarm shower/],
   [back, 'should I rest or move?', /^Keep moving gently/],
   [back, 'heat or ice?', /^Ice on the first two days/],
-  [back, 'Do I need an x-ray?', /^Not now/],
+  [back, 'Do I need an x-ray?', /fits best.\nNo test is needed/],
   [belly, 'Can I take ibuprofen?', /Appendicitis[\s\S]*looked at in person today/],
   [belly, 'what does it cost?', /^There is nothing to pay/],
 
@@ -147,13 +151,44 @@ const asked: Array<[Visit, question: string, answer: RegExp]> = [
   [mood, 'I’d like to talk to a therapist', REFERRAL],
   [mood, '¿puedo ver a un psicólogo?', REFERRAL],
   [mood, 'quiero ir a terapia', REFERRAL],
-  [mood, 'is this confidential?', /^Yes. Only you and your care team/],
+  [mood, 'is this confidential?', /^Only you and your care team/],
   [mood, '¿Cuánto cuesta el psicólogo?', /^Your insurer/],
   [mood, 'Is this normal?', /^Many people go through this/],
   [mood, 'Do I need pills?', /^I don’t start medicine for the mood/],
   [mood, '¿Qué puedo hacer?', /^Daylight/],
 
-  [unclear, 'do I need an antibiotic?', /^Only if bacteria are behind it.\nIt takes an examination/],
+  // People write in a hurry, with an introduction, and without marks.
+  [cold, 'shoud i take antibotics for this', /fits best.\nAntibiotics don’t help/],
+  [cold, 'is it contagous', /fits best.\nIt spreads/],
+  [ana, 'im pregnant can i take tylenol', /^You can take acetaminophen, /],
+  [cold, 'estoy embarazada que puedo tomar', /^You can take acetaminophen, /],
+  [cold, 'tomo anticoagulantes puedo tomar ibuprofeno', /^I can’t judge that alone/],
+  [cold, 'im on lithium can i take ibuprofen', /^I can’t judge that alone/],
+  [cold, 'can I take ibuprofen with my blood pressure pills', /^I can’t judge that alone/],
+  [rash, 'que crema me pongo', /^Hydrocortisone helps/],
+  [cold, 'la medicina que tomo es lisinopril', /^$/],
+  [cold, 'no puedo dormir por la tos', /^$/],
+  [cold, 'My throat is really bad', /^$/],
+  [ear, 'he is 7 years old can he take tylenol', CHILDREN],
+  [cold, 'are you there?', /^I’m here/],
+
+  // An answer is as true of the opposite question.
+  [cold, 'Is it safe to kiss my wife?', /fits best.\nIt spreads/],
+  [cold, 'Should I avoid alcohol?', /^Better without alcohol/],
+  [strep, 'can i stop the antibiotic when i feel better', /Don’t stop or double a prescribed medicine/],
+  [strep, 'i got a rash from amoxicillin should i stop taking it', /with a new rash or a swollen face stop at once/],
+  [mood, 'can i stop my sertraline', /Don’t stop or double a prescribed medicine/],
+  [ear, 'can i give him my codeine', /^Please use nothing that is left over, or that was prescribed to somebody else/],
+  [strep, 'can I take my wife’s old amoxicillin?', /^Please use nothing that is left over/],
+  [ear, 'can he take benadryl to sleep', /^Please ask your pediatrician’s office/],
+  [ear, 'he won’t drink anything', /small sips.* Without urine for eight hours/],
+  [
+    unclear,
+    'i’m 30 weeks pregnant and my feet are swollen is that normal',
+    /^Please call whoever looks after the pregnancy/,
+  ],
+
+  [unclear, 'do I need an antibiotic?', /^Antibiotics help only if bacteria are behind it.\nIt takes an examination/],
   [unclear, 'What do I have to do now?', /^Rest, drink enough/],
   [unclear, 'Is coffee bad for me?', /^Up to three cups/],
   [unclear, 'Where do I park?', /^I don’t want to guess/],
@@ -188,10 +223,11 @@ test('what she promises stands in the care plan, and nothing that was written sp
     ['Therapist'],
     ['Amoxicillin'],
   ]);
-  const allergic = visit(strep);
-  ask(allergic, 'I’m allergic to penicillin');
-  writeCarePlan(allergic);
-  expect(carePlanOfCase(allergic.caseId)!.prescriptions).toEqual([]);
+  ask(promised, 'Oh, and I’m alergic to penicilin');
+  expect(writeCarePlan(promised)).toBe(true);
+  expect(plan.prescriptions.filter(({ isReplaced }) => !isReplaced)).toEqual([]);
+  expect(plan.tasks.map(({ subject }) => subject)).not.toContain('Pick up your prescription');
+  expect(writeCarePlan(promised)).toBe(false);
 });
 
 test('whoever asks for the side effects gets an answer, and whoever has some is asked about them', () => {

@@ -3,7 +3,7 @@ import type { ConditionCode } from '../../interviews/conditions';
 import { type Asked, because, fits, IN_PERSON, profileOf, type Topic, WRITE_AGAIN } from './topic';
 
 const BY_AIR =
-  'Yes, it spreads through the air and on hands, most of all in the first days. Wash hands often, share no cups or towels, and stay home as long as there is a fever.';
+  'It spreads through the air and on hands, most of all in the first days. Wash hands often, share no cups or towels, and stay home as long as there is a fever.';
 
 /** Nobody can catch what isn't listed. */
 const spreads: Partial<Record<ConditionCode, string>> = {
@@ -13,19 +13,20 @@ const spreads: Partial<Record<ConditionCode, string>> = {
   flu: BY_AIR,
   pneumonia: BY_AIR,
   viral_infection: BY_AIR,
-  middle_ear_infection: 'The ear infection itself isn’t. A cold that came with it is: wash hands often.',
-  mononucleosis: 'Yes, through saliva. No kissing, and no shared cups or cutlery, for some weeks.',
-  ringworm: 'Yes, by touch. Cover it, and share no towels, clothes or brushes until it has healed.',
-  stomach_flu: 'Yes, very. Wash hands with soap, and stay home until two days after the last vomiting or diarrhea.',
-  strep_throat: 'Yes, until a full day after the first antibiotic. Share no cups or towels until then.',
+  middle_ear_infection: 'Nobody can catch the ear infection itself, only a cold that came with it: wash hands often.',
+  mononucleosis: 'It spreads through saliva: no kissing, and no shared cups or cutlery, for some weeks.',
+  ringworm: 'It spreads by touch. Cover it, and share no towels, clothes or brushes until it has healed.',
+  stomach_flu:
+    'It spreads very easily. Wash hands with soap, and stay home until two days after the last vomiting or diarrhea.',
+  strep_throat: 'It spreads until a full day after the first antibiotic. Share no cups or towels until then.',
 };
 
 export const contagion: Topic = {
   about:
-    /\b(contagi\w+|infectious|infect others|catch (it|this)|(pass|give) it (on|to)|spread\w* to (others?|other people|my (kids?|children|family|husband|wife|partner|baby))|kiss|hug|near (my|the) (baby|kids?|family)|next to|same bed|se pega|pegar\w*|besar|abrazar)\b/,
+    /\b(conta[gj]\w+|infectious|infect others|catch (it|this)|(pass|give) it (on|to)|spread\w* to (others?|other people|my (kids?|children|family|husband|wife|partner|baby))|kiss|hug|near (my|the) (baby|kids?|family)|next to|same bed|se pega|pegar\w*|besar|abrazar)\b/,
   answer(asked) {
     const { condition } = asked;
-    if (condition) return [spreads[condition] ?? 'No, nobody can catch that.', ...because(asked)];
+    if (condition) return [...because(asked), spreads[condition] ?? 'Nobody can catch that.'];
     return ['I can’t tell before we know what it is. To be safe, wash hands often, and share no cups or towels.'];
   },
 };
@@ -40,7 +41,7 @@ export const illnessTopics: Topic[] = [
   { about: /\b(fever|temperature|fiebre|temperatura)\b/, answer: fever },
   {
     about: /\b(vaccin\w+|flu shot|booster|vacuna\w*)\b/,
-    answer: 'Pharmacies give it, often without an appointment. Wait until there is no fever.',
+    answer: 'Doctors’ offices and pharmacies give it, often without an appointment. Wait until there is no fever.',
   },
   {
     about: /\b(swim\w*|pool|shower|bath\w*|nadar|alberca|piscina|duch\w+|ban(o|ar|arme|arse))\b/,
@@ -58,32 +59,43 @@ export const illnessTopics: Topic[] = [
   },
   {
     about: /\b(driv(e|ing)|conducir|manejar)\b/,
-    answer: 'Yes, unless it hurts to move, or a medicine makes drowsy.',
+    answer: 'Driving is fine unless it hurts to move, or something makes you drowsy or dizzy.',
   },
   {
     about: /\b(smok\w+|vap(e|ing)|fumar|vapear)\b/,
-    answer: 'Better not. Smoke makes everything heal more slowly.',
+    answer: 'Better without: smoke makes everything heal more slowly.',
   },
   {
-    about: /\b(heat(ing pad)?|ice|hielo|calor)\b/,
+    about: /\b(heat(ing pad)?|ice(?! cream)|hielo|calor)\b/,
     answer: 'Ice on the first two days, with a cloth between, and warmth after that. Twenty minutes at a time.',
   },
   {
     about:
       /\b(gargl\w+|massage|stretch\w*|masajes?|estir\w+|salt water|humidifier|gargaras|agua con sal|humidificador)\b/,
-    answer: 'Yes, that helps many people, and does no harm.',
+    answer: 'That helps many people, and does no harm.',
   },
   {
     about: /\b(scratch|sun|makeup|lotion|perfume|rascar\w*|sol|maquillaje)\b/,
-    answer: 'Better not until it has healed. A cool, damp cloth calms the skin.',
+    answer: 'Keep that away from the skin until it has healed. A cool, damp cloth calms it.',
   },
   {
     about: /\b(fly|flight|plane|travel|volar|vuelo|avion|viaj\w+)\b/,
-    answer: 'Yes, without a fever. With a blocked ear or nose flying hurts: wait until it is clear again.',
+    answer: 'Flying is fine without a fever. With a blocked ear or nose it hurts: wait until that is clear again.',
   },
-  { about: /\b(coffee|cafe)\b/, answer: 'Up to three cups a day are fine for most adults, and two in pregnancy.' },
   {
-    about: /\b(eat|food|diet|drink|comer|comida|dieta|beber)\b/,
+    about: /\b(coffee|cafe)\b/,
+    answer: ({ child }) => [
+      child ? 'Coffee isn’t for children.' : 'Up to three cups a day are fine for most adults, and two in pregnancy.',
+    ],
+  },
+  {
+    about:
+      /\b(won'?t|can'?t|cannot|doesn'?t|not|refus\w+|no (quiere|puede|puedo)|keep \w+ down)\b( \w+){0,2} (eat|drink|comer|beber|tomar (agua|nada|leche)|down)\b/,
+    answer:
+      'Eating can wait for a day, drinking can’t: take it in small sips, every few minutes. Without urine for eight hours it has to be looked at in person today.',
+  },
+  {
+    about: /\b(eat|food|diet|soup|ice cream|drink|comer|comida|dieta|beber)\b/,
     answer: 'Whatever goes down easily, in small portions, and plenty to drink.',
   },
   { about: /\b(serious|danger\w*|worr(y|ied)|grave|peligro\w*|preocup\w+)\b/, answer: whetherSerious },
@@ -141,16 +153,18 @@ function warningsOf(condition: ConditionCode): string[] {
   return warnings.length ? [`Get care right away for any of these:\n${warnings.join('\n')}`] : [];
 }
 
-function fever({ child, patient: { months = 0 } }: Asked): string[] {
+function fever({ child, patient: { months = 0, isPregnant } }: Asked): string[] {
   if (child && months < 24) {
     return [
       'Under the age of two, a fever that lasts more than a day should be seen in person, and under three months any fever, at once.',
     ];
   }
+  if (isPregnant)
+    return ['In pregnancy, please call about any fever today: whoever looks after you can tell what to do.'];
   return [
     child
-      ? 'A fever begins at 100.4 °F (38 °C). Have it looked at in person above 104 °F (40 °C), or after three days.'
-      : 'A fever begins at 100.4 °F (38 °C). Have it looked at in person above 103 °F (39.4 °C), or after three days.',
+      ? 'A fever begins at 100.4 °F (38 °C). From 104 °F (40 °C) on, or after three days, have it looked at in person that day.'
+      : 'A fever begins at 100.4 °F (38 °C). From 103 °F (39.4 °C) on, or after three days, have it looked at in person that day.',
   ];
 }
 
@@ -169,6 +183,7 @@ function sport({ chat, condition }: Asked): string[] {
   }
   if (condition === 'mononucleosis')
     return ['No contact sports and no heavy lifting for a month, to protect the spleen.'];
+  if (condition === 'ringworm') return ['Keep it covered, and leave out contact sports until it has healed.'];
   return ['Gently, once there has been no fever for a day. Stop if it makes things worse.'];
 }
 
@@ -184,7 +199,7 @@ function whetherToTest(asked: Asked): string[] {
   const { lab, imaging } = ORDERS[condition] ?? {};
   const answer =
     lab || imaging
-      ? 'Yes, a test makes sense. The order is in the care plan after this visit.'
-      : 'Not now: it wouldn’t change what helps.';
-  return [answer, ...because(asked)];
+      ? 'A test makes sense. The order is in the care plan after this visit.'
+      : 'No test is needed now: it wouldn’t change what helps.';
+  return [...because(asked), answer];
 }

@@ -1,25 +1,68 @@
 import { ORDERS } from '../../care-plan/write-care-plan';
+import { drugs } from '../../catalogue/drugs';
 import { type MedicationCode, medications } from '../../conditions/catalogue/medications';
 import type { ConditionCode } from '../../interviews/conditions';
 import { mayBePregnant } from '../../people/members';
 import { painReliefFor } from '../../prescribing/pain-relief';
 import { prescriptionFor } from '../../prescribing/prescription-for';
+import { inPlainLetters } from '../../safety/dangers';
 import { type Asked, because, IN_PERSON, profileOf, type Topic } from './topic';
 
 const PAIN_RELIEVER =
-  /\b(ibuprofeno?|advil|motrin|tylenol|acetaminophen|acetaminofen|paracetamol|aspirina?|aleve|naproxeno?|pain ?(killers?|relie\w+|medic\w+|meds?)|analgesicos?)\b/;
+  /\b(ib\w{0,2}pro\w+|advil|motrin|t[iy]l[ae]nol|acetam\w+|parac\w+|aspirina?|aleve|naproxeno?|pain ?(killers?|relie\w+|medic\w+|meds?)|analgesicos?)\b/;
+
+const PRESCRIBED = `(${[
+  'antib\\w+|antidepress\\w+|antidepresiv\\w+|medic\\w+|prescriptions?|pills?|tablets?|dos(e|is)|pastillas?',
+  'codeine|tramadol|oxycodone|hydrocodone|vicodin|percocet|xanax|valium|ambien',
+  ...drugs
+    .flatMap(({ name, brands, alsoKnownAs }) => [name, ...brands, ...alsoKnownAs.split(' ')])
+    .filter(Boolean)
+    .map(inPlainLetters),
+].join('|')})\\b`;
+const MY = '((my|the|his|her|el|la|las|mis?) )?';
+
+const anyOf = (...patterns: string[]) => new RegExp(patterns.map((pattern) => `\\b(${pattern})`).join('|'));
+
+/** Where a wrong guess does the most harm. */
+export const careTaken: Topic[] = [
+  {
+    about: anyOf(
+      `(left ?over|expired|sobr(o|aron)|(?<!(years?|months?|weeks?|how)[- ])old) (\\w+ )?${PRESCRIBED}`,
+      `${PRESCRIBED} (left|that (is|was|are|were) left|from last|que (me )?sobr|vencid|de mi (?!hij))`,
+      `(take|use) my \\w+'?s ${PRESCRIBED}`,
+      'give (him|her) (some of )?my\\b',
+    ),
+    answer:
+      'Please use nothing that is left over, or that was prescribed to somebody else: it can be the wrong medicine, or the wrong amount.',
+  },
+  {
+    about: anyOf(
+      '(stop|quit|come off) (taking|using|giving)\\b|dejar de tomar',
+      `(stop|quit|skip|come off|double|dejar|suspender) ${MY}${PRESCRIBED}`,
+      `(hurts?|sick|rash|hives|dizzy|vomit\\w*|bleed\\w*)\\b.* (from|after|since) (\\w+ ){0,2}${PRESCRIBED}`,
+      `(miss(ed)?|forg[eo]t|skipped|olvid\\w+)\\b.*\\b${PRESCRIBED}`,
+    ),
+    answer:
+      'Your pharmacist, or whoever prescribed it, can tell you today. Don’t stop or double a prescribed medicine before that. Only with a new rash or a swollen face stop at once, and call 911 if it gets hard to breathe.',
+  },
+];
 
 /** Something that the others don't know by its name. */
 export const anythingTaken: Topic = {
-  about: /\b(take|taking|use|using|try|give|put on|tomar|usar|probar|dar(le)?|poner(me|le)?)\b/,
-  answer: 'Your pharmacist can tell you today whether that goes with what you have, and with other medicines.',
+  about:
+    /\b(take|taking|use|using|try|give|put on|tomar|usar|probar|dar(le)?|poner(me|le)?|put( \w+){1,2} on|(can|could) (i|he|she) have(?! (sex|an?|my|the)\b))\b/,
+  answer: ({ child }) => [
+    child
+      ? 'Please ask your pediatrician’s office or a pharmacist before you give that: they can tell you today.'
+      : 'Your pharmacist can tell you today whether that goes with what you have, and with other medicines.',
+  ],
 };
 
 /** What to take, and what goes with it. */
 export const medicineTopics: Topic[] = [
   {
     about: /\b(alcohol|wine|beer|drinks? (tonight|with)|vino|cervezas?|tequila)\b/,
-    answer: 'Better not. Alcohol slows recovery, and doesn’t go with many medicines.',
+    answer: 'Better without alcohol: it slows recovery, and doesn’t go with many medicines.',
   },
   {
     about: /\b(side effects?|efectos secundarios)\b/,
@@ -27,7 +70,12 @@ export const medicineTopics: Topic[] = [
       'Most are mild, such as an upset stomach. Your pharmacist goes through them with you when you pick it up. For a swollen face or trouble breathing, call 911.',
   },
   {
-    about: /\b(antibiotics?|amoxicillin|penicillin|z-?pack?|antibioticos?|amoxicilina|penicilina)\b/,
+    about: /\b(birth control|vitamins?|supplements?|mix|interact\w*|combin\w+|anticonceptiv\w+|vitaminas?)\b/,
+    answer: 'Most medicines go together, in the amount on the label. Your pharmacist can check yours today.',
+  },
+  { about: PAIN_RELIEVER, answer: painRelief },
+  {
+    about: /\b(anti?bi?\w*o\w*tic\w*|amoxicil\w+|penicil\w+|z-?pack?)\b/,
     answer: antibiotic,
   },
   {
@@ -36,7 +84,6 @@ export const medicineTopics: Topic[] = [
     answer: coughRemedy,
   },
   { about: /\b(honey|miel)\b/, answer: coughRemedy },
-  { about: PAIN_RELIEVER, answer: painRelief },
   {
     about:
       /\b(for|ease|help|stop|para|calmar|quitar)\b.*\b(pain|hurt\w*|ache|dolor)\b|\b(fever|temperature)\b.*\bdown\b|\bbajar(le)?\b.*\b(fiebre|temperatura)\b/,
@@ -48,21 +95,26 @@ export const medicineTopics: Topic[] = [
     answer: whatToTake,
   },
   {
-    about: /\b(birth control|vitamins?|supplements?|mix|interact\w*|combin\w+|anticonceptiv\w+|vitaminas?)\b/,
-    answer: 'Mostly yes, in the amount on the label. Your pharmacist can check it against other medicines today.',
+    about: /\b(breast ?feed\w*|nursing|amamant\w+|lactancia|(dar(le)?|dando|doy) (el )?pecho)\b/,
+    answer: 'Your pharmacist can tell you today what goes with breastfeeding. Many medicines do, but not all.',
   },
   {
-    about: /\b(pregnan\w+|breast ?feed\w*|nursing|embaraz\w+|amamant\w+|lactancia|dar(le)? (el )?pecho)\b/,
-    answer:
-      'For pain and fever, acetaminophen is the usual choice then, and ibuprofen isn’t. Before you take anything else, ask your pharmacist or whoever looks after the pregnancy: they can tell you today.',
+    about: /\b((am|could|can|might) i (be )?pregnant|pregnancy test|prueba de embarazo|estar embarazada)\b/,
+    answer: 'A test from any drugstore tells, from the first day that a period is late.',
   },
+  {
+    about: /\b(pregnan\w+|embaraz\w+)\b/,
+    answer:
+      'Please call whoever looks after the pregnancy: they can tell you today. For pain and fever, acetaminophen is the usual choice then, and ibuprofen isn’t.',
+  },
+  { about: anyOf(`(my|mis?) (\\w+ )?${PRESCRIBED}`), answer: anythingTaken.answer },
   {
     about:
-      /\b(prescri\w+|call (it |something )?in( something)?|medicines?|medication|pills?|relax(er|ant)s?|cream|ointment|recet\w+|medicamentos?|medicina|crema|pomada)\b/,
+      /\b(prescri\w+|call (it |something )?in( something)?|medicines?|medication|pills?|relax(er|ant)s?|(?<!ice )cream|ointment|recet\w+|medicamentos?|medicina|crema|pomada)\b/,
     answer: medicine,
   },
   {
-    about: /\b(drops|gotas)\b/,
+    about: /\b(drops|gotas|(in|en) (his|her|my|the|el|su|mi) (ears?|eyes?|oidos?|ojos?))\b/,
     answer:
       'Nothing in the ear or the eye before somebody has looked at it in person. A walk-in clinic can do that today.',
   },
@@ -72,19 +124,26 @@ const FROM_BACTERIA: ConditionCode[] = ['strep_throat', 'pneumonia', 'swimmers_e
 
 function antibiotic(asked: Asked): string[] {
   const { condition, patient } = asked;
-  if (!condition) return ['Only if bacteria are behind it.', IN_PERSON];
+  if (!condition) return ['Antibiotics help only if bacteria are behind it.', IN_PERSON];
   if (condition === 'middle_ear_infection') {
     const isSmall = (patient.months ?? 0) < 24;
     const answer = isSmall
-      ? 'Under the age of two often yes. Please have somebody look into the ear in person today.'
-      : 'Often not: most ear infections clear up without one. If the pain lasts more than two days, have somebody look into the ear in person.';
-    return [answer, ...because(asked)];
+      ? 'Under the age of two it often takes an antibiotic. Please have somebody look into the ear in person today.'
+      : 'Most ear infections clear up without an antibiotic. If the pain lasts more than two days, have somebody look into the ear in person.';
+    return [...because(asked), answer];
   }
   if (condition === 'lyme_disease') {
-    return ['Most likely yes. Please have the rash looked at in person within a day or two.', ...because(asked)];
+    return [
+      'It most likely takes an antibiotic. Please have the rash looked at in person within a day or two.',
+      ...because(asked),
+    ];
   }
-  if (!FROM_BACTERIA.includes(condition)) return ['No, antibiotics don’t help against that.', ...because(asked)];
-  return ['Most likely yes.', prescribedFor(asked) ?? NOT_THE_USUAL_ONE, ...because(asked)];
+  if (!FROM_BACTERIA.includes(condition)) return [...because(asked), 'Antibiotics don’t help against that.'];
+  return [
+    ...because(asked),
+    'An antibiotic most likely helps against that, within two days.',
+    prescribedFor(asked) ?? NOT_THE_USUAL_ONE,
+  ];
 }
 
 const NOT_THE_USUAL_ONE =
@@ -124,9 +183,11 @@ function medicine(asked: Asked): string[] {
   ];
 }
 
-function coughRemedy({ child, patient: { months = 0 } }: Asked): string[] {
+function coughRemedy({ child, patient: { months = 0, others } }: Asked): string[] {
   if (child && months < 12) return ['Moist air and saline drops. No honey before the first birthday, and no syrup.'];
-  const remedy = 'Honey, warm drinks and moist air help about as much as any syrup, and a saline spray opens the nose.';
+  const remedy = others.some((known) => /diabet/i.test(known))
+    ? 'Warm drinks and moist air help about as much as any syrup, and a saline spray opens the nose.'
+    : 'Honey, warm drinks and moist air help about as much as any syrup, and a saline spray opens the nose.';
   return child && months < 6 * 12 ? [remedy, 'Cough syrup isn’t for children under six.'] : [remedy];
 }
 
@@ -159,10 +220,10 @@ function painRelief({ chat, condition, patient, child }: Asked): string[] {
           noIbuprofen,
         ];
   }
-  if (relief !== 'either') return ['You can take acetaminophen, as the label says.', noIbuprofen];
+  if (relief !== 'either') return ['You can take acetaminophen, never more than the label says.', noIbuprofen];
   const isUnasked = patient.isPregnant === undefined && mayBePregnant(patient);
   return [
-    'You can take acetaminophen or ibuprofen, as the label says, for up to three days.',
+    'You can take acetaminophen or ibuprofen, never more than the label says, for up to three days.',
     ...(isUnasked ? ['If you may be pregnant, take acetaminophen only.'] : []),
   ];
 }

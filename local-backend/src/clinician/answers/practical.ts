@@ -1,4 +1,5 @@
 import { referTo } from '../../care-plan/write-care-plan';
+import type { Chat } from '../../chats/chat';
 import { findVisitPayment } from '../../payments/ledger';
 import { receiptTextOf } from '../../payments/receipt';
 import { announcePrice } from '../../payments/visit-payment';
@@ -23,6 +24,12 @@ const specialists: Array<[specialist: string, about: RegExp]> = [
 
 const HOW_TO_BOOK = 'Call for a time. Your insurer’s website lists who is near you and takes new patients.';
 const MEANWHILE = 'If it gets too much before then, call or text 988 at any hour.';
+
+export function refer(chat: Chat, specialist: string): string[] {
+  referTo(chat, specialist, HOW_TO_BOOK);
+  const given = `The care plan now has a referral: ${specialist}.`;
+  return [given, HOW_TO_BOOK, ...(specialist === 'Therapist' ? [MEANWHILE] : [])];
+}
 
 /** Money, papers, people and the app: the same for every patient. */
 export const practicalTopics: Topic[] = [
@@ -61,9 +68,18 @@ export const practicalTopics: Topic[] = [
   },
   {
     about:
-      /\bare you (a |an )?(real|bot|robot|human|ai|person|machine|actual)\b|\b(eres|es usted) (un |una )?(real|robot|persona|maquina|doctora de verdad)\b/,
+      /\bare you (a |an )?(real|bot|robot|human|ai|person|machine|actual)\b|\b(eres|es usted|usted es) (un |una )?(real|robot|persona|maquina|doctora de verdad)\b/,
     answer:
       'No, I answer automatically, to show how this app works. For your own health, please see a clinician near you.',
+  },
+  {
+    about:
+      /^\W*(hello|hi|hey|hola|anybody|anyone)\b( there)?\W*$|\b(are you (still )?there|can you hear me|how are you|(sigue|esta) (usted )?ahi|como esta)\b/,
+    answer: 'I’m here, and I read all that you write.',
+  },
+  {
+    about: /\b(where|how|donde|como)\b.*\b(care plan|prescription|plan de atencion|receta)\b/,
+    answer: 'After this visit, the care plan stands here in the chat and on a tab of its own, with all prescriptions.',
   },
   {
     about: /\b(cancel\w*|refund|reembolso|account|password|log ?in|this app|cuenta|contrasena|la aplicacion)\b/,
@@ -71,26 +87,18 @@ export const practicalTopics: Topic[] = [
   },
   {
     about: /\b(confidential|private|privacy|who (can )?(see|read)s?|confidencial|privad[oa]|quien (ve|lee))\b/,
-    answer: 'Yes. Only you and your care team can read this.',
+    answer: 'Only you and your care team can read this.',
   },
   {
     about: /\b(reach|contact|write( to)?|message|text) (you|somebody|us|a clinician)\b|\b(escribirle|contactar\w*)\b/,
-    answer: 'Yes, in this chat, at any time. After the visit, leave a message here: we answer within hours.',
+    answer:
+      'You can write to us in this chat at any time. After the visit, leave a message here: we answer within hours.',
   },
-  ...specialists.map(
-    ([specialist, about]): Topic => ({
-      about,
-      answer({ chat }) {
-        referTo(chat, specialist, HOW_TO_BOOK);
-        const given = `Yes. The care plan now has a referral: ${specialist}.`;
-        return [given, HOW_TO_BOOK, ...(specialist === 'Therapist' ? [MEANWHILE] : [])];
-      },
-    }),
-  ),
+  ...specialists.map(([specialist, about]): Topic => ({ about, answer: ({ chat }) => refer(chat, specialist) })),
   {
     about: /\b(specialist|chiropractor|surg(ery|eon)|operation|tubes|especialista|quiropractico|cirugia|operar\w*)\b/,
     answer:
-      'Not yet. If it isn’t better in two weeks, write to us again, and a clinician finds the right specialist with you.',
+      'It doesn’t take a specialist yet. If it isn’t better in two weeks, write to us again, and a clinician finds the right specialist with you.',
   },
   {
     about: /\b(are you sure|how sure|certain|accurate|(esta|es) segur[oa])\b/,

@@ -3,7 +3,7 @@ import type { Complaint } from '../complaint';
 import { note } from '../notices';
 import { bodyMap, hasSymptom, icons } from '../questions/findings';
 import { optionalPhoto } from '../questions/photos';
-import { toldHighTemperature } from '../told';
+import { toldAreas, toldHighTemperature } from '../told';
 
 const code = 'rash';
 
@@ -11,7 +11,7 @@ export const rash: Complaint = {
   code,
   steps: [
     { id: 'lips', question: hasSymptom('swollen_lips') },
-    { id: 'where', question: bodyMap(code) },
+    { id: 'where', question: bodyMap(code), told: toldAreas(code) },
     { id: 'look', question: icons(code, 'look_of_rash') },
     { id: 'contact', question: icons(code, 'contact') },
     { id: 'fever', when: ['child'], question: hasSymptom('high_temperature'), told: toldHighTemperature },

@@ -17,6 +17,7 @@ export function wantsClinicianNow(facts: ReadonlySet<Fact>): boolean {
   );
 }
 
+const ASKS = 'Would you like to write with a clinician now, or to see one by video later?';
 const NOW = 'Write with a clinician now';
 const LATER = 'Choose a time for a video visit';
 /** A time was chosen in the scheduler. */
@@ -32,7 +33,7 @@ export function visitTime(): Question {
       const price = factValue(interview.facts, 'price');
       return [
         ...(price ? [text(price, interview)] : []),
-        text('How would you like to be seen?', interview),
+        text(ASKS, interview),
         question(interview),
       ];
     },
@@ -55,8 +56,8 @@ function question({ facts }: Interview): Said {
     medicalChatIntentId: factValue(facts, 'intent'),
   };
   const options: ServerOption[] = [
-    { display: LATER, valueHandler: { type: 'value-override-wizard', data: scheduler } },
     { value: 'now', display: NOW },
+    { display: LATER, valueHandler: { type: 'value-override-wizard', data: scheduler } },
   ];
   return say({ type: 'question', subtype: 'button', data: { options } });
 }

@@ -26,21 +26,36 @@ export async function chatsWithUnsent(): Promise<string[]> {
   return keys.map((key) => key.slice(PREFIX.length, -UNSENT.length));
 }
 
-/** By chat: the text box that is open. */
-const textBoxes = new Map<string, (words: string) => void>();
+interface TextBox {
+  /** Somebody is in the middle of a sentence. */
+  draft: { isBeingWritten: boolean };
+  /** Words that could not be sent come back. */
+  takeBack: (words: string) => void;
+}
 
-/** Has an open text box hear of words that come back to it. Returns what ends that. */
-export function takeBack(chatId: string, take: (words: string) => void): () => void {
-  textBoxes.set(chatId, take);
+/** By chat: the text box that is open. */
+const textBoxes = new Map<string, TextBox>();
+
+/** Returns what closes it. */
+export function openTextBox(chatId: string, textBox: TextBox): () => void {
+  textBoxes.set(chatId, textBox);
   return () => {
-    if (textBoxes.get(chatId) === take) textBoxes.delete(chatId);
+    if (textBoxes.get(chatId) === textBox) textBoxes.delete(chatId);
   };
+}
+
+export const isBeingWrittenIn = (chatId: string): boolean => textBoxes.get(chatId)?.draft.isBeingWritten ?? false;
+
+/** The member has chosen to do something else. */
+export function stopWritingIn(chatId: string): void {
+  const textBox = textBoxes.get(chatId);
+  if (textBox) textBox.draft.isBeingWritten = false;
 }
 
 /** Puts words that could not be sent into the chat's text box again, before what has been typed since. */
 export async function giveBack(chatId: string, words: string): Promise<void> {
-  const take = textBoxes.get(chatId);
-  if (!words || take) return take?.(words);
+  const textBox = textBoxes.get(chatId);
+  if (!words || textBox) return textBox?.takeBack(words);
   try {
     const typed = await keyValueStore.getItem(draftKey(chatId));
     await keyValueStore.setItem(draftKey(chatId), beforeTyped(words, typed));

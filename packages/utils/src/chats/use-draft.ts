@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '../async/session-scope';
 import { createLogger } from '../logging/create-logger';
-import { beforeTyped, draftKey, takeBack } from './drafts';
+import { beforeTyped, draftKey, openTextBox } from './drafts';
 
 const log = createLogger('utils/src/chats/use-draft');
 
@@ -28,13 +28,17 @@ export function useDraft(id: string | undefined, initialText = '', isAnswer = fa
     const loaded = opened.getDraftedMessage().then((stored) => {
       if (stored && !opened.isTouched) show(stored);
     });
-    const stopTaking = takeBack(id, async (words) => {
-      await loaded;
-      show(beforeTyped(words, opened.text));
-      opened.setDraftedMessage(opened.text);
+    const closeTextBox = openTextBox(id, {
+      draft: opened,
+      takeBack: async (words) => {
+        await loaded;
+        show(beforeTyped(words, opened.text));
+        opened.setDraftedMessage(opened.text);
+        opened.isBeingWritten = false;
+      },
     });
     return () => {
-      stopTaking();
+      closeTextBox();
       opened.flush();
     };
   }, [id, isAnswer]);
@@ -51,6 +55,7 @@ class Draft {
   /** What the field shows. */
   text = '';
   isTouched = false;
+  isBeingWritten = false;
   private readonly key: string;
   private readonly isSameSession = inThisSession();
   private unwritten: string | undefined;
@@ -75,6 +80,7 @@ class Draft {
   /** An emptied field is written at once, or a message that was sent could come back as a draft. */
   setDraftedMessage(text: string): void {
     this.isTouched = true;
+    this.isBeingWritten = text !== '';
     this.text = text;
     this.unwritten = text;
     if (text === '') this.flush();

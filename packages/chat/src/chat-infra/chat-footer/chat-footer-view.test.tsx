@@ -18,6 +18,8 @@ const ACTION = 'POST /main/api/v2/chats/*/zelkmd_footer/action';
 const POST = 'POST /main/api/v2/chats/*/messages';
 const GENERIC_ACTION = 'POST /main/api/v2/footer/action';
 const CHECK_IN = 'POST /main/api/v2/appointment_scheduler/*/request_live_visit';
+const ENDED = { type: 'text', value: 'This visit has ended.' };
+const AGAIN = { text: { type: 'text', value: 'Talk to a clinician again' }, action_payload: { key: 'chat_now' } };
 const WAITING = 'A clinician will be with you soon.';
 
 registerMessageTypes({ input, question });
@@ -56,6 +58,20 @@ test('what is being typed outlasts a refresh of the footer', async () => {
   await settle(() => fireEvent.changeText(field, 'The left'));
   await settle(() => footer.clinician.refresh());
   expect(screen.getByDisplayValue('The left')).toBe(field);
+});
+
+test('whoever is writing when the clinician ends the visit keeps the text box until nothing is left in it', async () => {
+  const footer = await draw('chat-clinician-active');
+  const field = screen.getByTestId('text_input_footer');
+  await settle(() => fireEvent.changeText(field, 'Oh, and'));
+  const ended = { state: 'triage_menu', banner: { text: ENDED }, triage_menu: { triage_buttons: [AGAIN] } };
+  backend.fail('POST /main/api/v2/chats/*/zelkmd_footer/refresh', 200, { body: ended });
+  await settle(() => footer.clinician.refresh());
+  expect(screen.getByDisplayValue('Oh, and')).toBe(field);
+  await find('This visit has ended\\.');
+  await settle(() => fireEvent.changeText(field, ''));
+  await settle(() => footer.clinician.refresh());
+  await find('Talk to a clinician again');
 });
 
 test('words that the visit’s end has overtaken come back before what is being typed', async () => {

@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
+import { isBeingWrittenIn, stopWritingIn } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { navigateToCart } from '#/utils/src/payments/navigate-to-cart';
 import type { FooterAction, FooterPayload, OverlayButton } from '#/wire/src/chat';
@@ -97,6 +98,7 @@ export abstract class PolledFooter {
   protected async act(send: (chatId: string) => Promise<FooterPayload | undefined>): Promise<void> {
     const { chatId } = this.chatEngine;
     if (!chatId) return;
+    stopWritingIn(chatId);
     const before = this.lastPayload;
     let failure: unknown;
     const payload = await send(chatId).catch((error) => {
@@ -122,7 +124,7 @@ export abstract class PolledFooter {
       this.keep(payload);
       this.restartCountdown();
     }
-    const area = this.areaFor(payload ?? {});
+    const area = this.areaFor(this.besideWords(payload ?? {}));
     this.area.show(area);
     const payment = area && payload && this.paymentOf(payload);
     if (payment) await this.pay(payment);
@@ -150,6 +152,13 @@ export abstract class PolledFooter {
 
   protected take(payload: FooterPayload | undefined): Promise<void> {
     return this.setFooterMessage(payload);
+  }
+
+  /** Nobody loses the text box in the middle of a sentence: until it is sent, other controls only leave their words above. */
+  private besideWords(payload: FooterPayload): FooterPayload {
+    const { chatId } = this.chatEngine;
+    if (payload.footer_input || !chatId || !isBeingWrittenIn(chatId)) return payload;
+    return { footer_input: {}, footer_title: { title_text: payload.banner?.text } };
   }
 
   /** Without this, a chat whose footer did not come could never be written in. */
