@@ -94,7 +94,7 @@ const asked: Array<[Visit, question: string, answer: RegExp]> = [
   [cold, 'es contagioso', /fits best.\nIt spreads/],
   [cold, 'I’m so tired, I need help', /^$/],
   [cold, 'How much should I sleep?', /seven to nine hours/],
-  [cold, '¿Necesito antibiótico?', /^Antibiotics/],
+  [cold, '¿Necesito antibiótico?', /Antibiotics don’t help/],
   [cold, '¿puedo tomar ibuprofeno?', EITHER],
   [cold, '¿Es contagioso?', /fits best.\nIt spreads/],
   [cold, 'cuándo voy a estar mejor', /^Most people are well/],
