@@ -31,11 +31,7 @@ export function visitTime(): Question {
   return {
     ask(interview) {
       const price = factValue(interview.facts, 'price');
-      return [
-        ...(price ? [text(price, interview)] : []),
-        text(ASKS, interview),
-        question(interview),
-      ];
+      return [...(price ? [text(price, interview)] : []), text(ASKS, interview), question(interview)];
     },
     read({ data }) {
       if (data?.value === null) return ['scheduled'];
