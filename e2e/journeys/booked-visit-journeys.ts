@@ -47,7 +47,8 @@ async function booksFollowUp(person: Person): Promise<void> {
   await send('referral-schedule');
   await person.presses('Choose a time');
   await person.sees('Your provider');
-  await person.presses(page.getByTestId(TIMES));
+  // The first time may be a moment away, and past before the home tab opens.
+  await person.presses(page.getByTestId(TIMES).nth(1));
   await person.presses('Schedule this time');
   await person.sees(/Visit scheduled for/);
   assert.equal(await page.getByText('End visit').filter({ visible: true }).count(), 1);
