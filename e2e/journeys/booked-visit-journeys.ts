@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { answers, isInNoDanger, isWithClinician, newestChatOf } from '../harness/chat';
+import { choosesFreeTime } from '../harness/free-time';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
-const TIMES = /^hours\.picker\./;
 /** "Tue, Dec 29, 3:30 PM" */
 const TIME = /\w{3}, \w{3} \d+, \d+:\d\d [AP]M/;
 
@@ -47,8 +47,7 @@ async function booksFollowUp(person: Person): Promise<void> {
   await send('referral-schedule');
   await person.presses('Choose a time');
   await person.sees('Your provider');
-  // The first time may be a moment away, and past before the home tab opens.
-  await person.presses(page.getByTestId(TIMES).nth(1));
+  await choosesFreeTime(person);
   await person.presses('Schedule this time');
   await person.sees(/Visit scheduled for/);
   assert.equal(await page.getByText('End visit').filter({ visible: true }).count(), 1);
@@ -105,7 +104,7 @@ async function changesChildsVisit(person: Person): Promise<void> {
   await person.sees('For Leo');
   await person.picture('child-times');
   await person.presses('Other providers');
-  await person.presses(page.getByTestId(TIMES));
+  await choosesFreeTime(person);
   await person.presses('Schedule this time');
   await page.getByTestId('schedule_appointment').waitFor({ state: 'detached' });
   const moved = await visitAt(person, 'chat-child-visit');

@@ -19,7 +19,7 @@ export async function choosesPharmacy(person: Person): Promise<void> {
   await findsPharmacy(person);
 }
 
-async function findsPharmacy(person: Person): Promise<void> {
+export async function findsPharmacy(person: Person): Promise<void> {
   await person.types('Find pharmacies near...', '0213');
   await person.page.getByTestId('autocomplete_suggestion_0').click();
   await person.presses(/Maple Avenue Pharmacy/);
@@ -74,7 +74,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   );
 }
 
-/** What the clinic has no record of, the member describes. */
+/** Nobody pays for what the clinic has no record of: a clinician talks it over, and says who can renew it. */
 async function describesPrescription(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();
@@ -83,7 +83,7 @@ async function describesPrescription(person: Person): Promise<void> {
   await person.sees('What is the medication called?');
   await person.page.getByRole('textbox').filter({ visible: true }).fill('Eliquis');
   await person.presses(/^send/i);
-  await answers(person, 'Has the dose changed', NO);
+  await person.sees('Before Eliquis can be renewed, a clinician has to talk with you. That costs you nothing.');
   await answers(person, 'Are you pregnant', NO);
   await givesDetails(person);
   await person.sees('Select');
@@ -91,14 +91,11 @@ async function describesPrescription(person: Person): Promise<void> {
   await person.presses('Select');
   await person.picture('details');
   await person.presses('Continue');
-  await person.presses('Review and confirm');
-  await choosesPharmacy(person);
-  await person.presses('Confirm');
-  await person.sees('A clinician now reviews your request');
-  await person.backend.post('clock/advance', { milliseconds: 30_000 });
-  await person.sees(/^Before I can renew Eliquis/);
-  await person.sees('You get the $35 for the review back.');
-  await person.picture('refunded');
+  await person.picture('talk');
+  await person.presses('Chat with a clinician now');
+  await person.sees(/^I can’t renew Eliquis from here, but Ruth Lindqvist can/);
+  await person.picture('who-can');
+  assert.deepEqual(await person.backend.get('payments/ana/ledger'), []);
 }
 
 /** From the search to another pharmacy, and from the care plan to a refill that is picked up there. */

@@ -9,10 +9,9 @@ import {
   takesOffer,
   tellsOfNoah,
 } from '../harness/chat';
+import { choosesFreeTime } from '../harness/free-time';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
-
-const TIMES = /^hours\.picker\./;
 
 interface Chat {
   title: string;
@@ -122,7 +121,7 @@ async function returnsAsParent(person: Person): Promise<void> {
 async function booksFollowUp(person: Person, chatId: string): Promise<void> {
   await person.backend.post(`clinician/${chatId}/send/referral-schedule`);
   await person.presses('Choose a time');
-  await person.presses(person.page.getByTestId(TIMES));
+  await choosesFreeTime(person);
   await person.picture('follow-up');
   await person.presses('Schedule this time');
   await person.page.getByTestId('schedule_appointment').waitFor({ state: 'detached' });

@@ -20,7 +20,7 @@ import {
 } from '../harness/registration';
 import { DOCTOR, getsFrames, isCalledByVideo, MEMBER, opensLobby } from '../harness/video-call';
 import { makesAccount, webPage } from '../harness/web-page';
-import { choosesPharmacy, givesDetails } from './prescription-journeys';
+import { findsPharmacy, givesDetails } from './prescription-journeys';
 
 const opensTab = (person: Person, tab: string) => person.presses(person.page.getByTestId(`button.tab.${tab}`));
 
@@ -126,7 +126,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   const charges: Array<{ what: string; amount: number }> = await backend.get(`payments/${ownerId}/ledger`);
   assert.deepEqual(
     charges.map(({ amount }) => amount),
-    [3500, 3500],
+    [3500],
   );
 }
 
@@ -138,17 +138,18 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.sees('What is the medication called?');
   await person.page.getByRole('textbox').filter({ visible: true }).fill('Lisinopril');
   await person.presses(/^send/i);
-  await answers(person, 'Has the dose changed', NO);
   await answers(person, 'Are you pregnant', NO);
   await givesDetails(person);
   await person.presses('Select');
   await person.presses('Continue');
-  await person.presses('Review and confirm');
-  await choosesPharmacy(person);
-  await person.sees('Total due today');
+  await person.presses('Chat with a clinician now');
+  await person.sees('A clinician will be with you soon.');
+  await person.backend.post(`clinician/${(await newestChat(person)).id}/join`);
+  await person.presses('Yes, exactly');
+  await person.presses('Choose a pharmacy');
+  await findsPharmacy(person);
+  await person.sees('Waiting for you there: Lisinopril.');
   await person.picture('renewal');
-  await person.presses('Confirm');
-  await person.sees('A clinician now reviews your request');
   await person.presses(/^Back$/);
 }
 

@@ -2,14 +2,19 @@ import { answerChat } from '../chats/answer-chat';
 import type { Chat } from '../chats/chat';
 import { createChat } from '../chats/create-chat';
 import { sittingOf } from '../chats/interview-chat';
+import { endVisit, takeAction } from '../clinician/doctor-service';
+import { footerOf } from '../clinician/footers';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { openQuestion, recall } from '../interviews/interviewer';
+import { pharmacies } from '../maps/stores';
 import { createInvoice } from '../payments/invoices';
 import { charge } from '../payments/ledger';
 import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
+import { ownPharmacies } from '../prescribing/own-pharmacies';
 import { sendToPharmacy, tellOfWaiting } from '../prescribing/send-to-pharmacy';
+import { addEntry, healthRecords, removeEntry } from '../profile/health-records';
 import { carePlansFor, PICK_UP, updateTasks } from './care-plans';
 import { addTasks } from './write-care-plan';
 
@@ -37,15 +42,18 @@ const lisinopril = { medications: ['rx-lisinopril'] };
 
 test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, taken: string]>([
   [lisinopril, 'pregnant', /^I’ve renewed Lisinopril. .* Main Street Pharmacy/, 'Main Street Pharmacy'],
-  [{ ...lisinopril, pregnant: true }, 'pregnant', /^Before I can renew Lisinopril/, ''],
-  [{ ...lisinopril, changed: true }, 'dose-rx-lisinopril', /^Before I can renew Lisinopril/, ''],
-  [{ medications: [], medication: 'Eliquis' }, 'medication', /^Before I can renew Eliquis/, ''],
+  [{ ...lisinopril, pregnant: true }, 'pregnant', /^Before Lisinopril can be renewed, .* talk/, ''],
+  [{ ...lisinopril, changed: true }, 'dose-rx-lisinopril', /^Before Lisinopril can be renewed, .* talk/, ''],
+  [{ medications: [], medication: 'Eliquis' }, 'medication', /^Before Eliquis can be renewed, .* talk/, ''],
 ])('a renewal with %j asks for %s and ends in %s', (answers, question, reply, pharmacy) => {
   const taken = () =>
     carePlansFor(ana()).flatMap(({ prescriptions }) => prescriptions.filter(({ isReplaced }) => !isReplaced));
   const before = taken();
   const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
-  expect(asks(chat, answers)).toContain(question);
+  const asked = asks(chat, answers);
+  expect(asked).toContain(question);
+  // Nobody pays for a review that renews nothing.
+  expect(asked.includes('checkout')).toBe(pharmacy !== '');
   expect(taken()).toEqual(before);
   clock.advance(60_000);
   expect(chat.messages.map(({ data }) => data?.text)).toContainEqual(expect.stringMatching(reply));
@@ -65,15 +73,59 @@ test('who comes from a prescription is asked neither which it is nor who prescri
   expect(begin('Lisinopril 10 mg')).not.toBe(chat);
 });
 
+test.each<[patient: string, medication: string, answer: boolean, offer: RegExp, outcome: RegExp]>([
+  [
+    'ana-member',
+    'Eliquis',
+    true,
+    /^I can’t renew Eliquis from here, but Ruth Lindqvist can/,
+    /^Is there anything else/,
+  ],
+  ['maya', 'Cetirizine', true, /- Cetirizine 10 mg: One tablet at night/, /^I’ve renewed Cetirizine/],
+  ['maya', 'Cetirizine', false, /^Does Maya take exactly this/, /^I can’t renew Cetirizine from here/],
+  ['leo', 'Cetirizine', true, /^I can’t renew Cetirizine from here/, /^Is there anything else/],
+  ['leo', 'Amoxicillin', true, /^I can’t renew Amoxicillin from here/, /^Is there anything else/],
+])('what the clinic has no record of is talked over: %s, %s, %s', (member_id, medication, isExact, offer, outcome) => {
+  const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx', member_id });
+  const texts = () => chat.messages.map(({ data }) => String(data?.text));
+  asks(chat, { medications: [], medication });
+  expect(texts().some((text) => text.includes('$35'))).toBe(member_id === 'ana-member');
+  expect(footerOf(chat).state).toBe('triage_menu');
+  takeAction(chat, { key: 'chat_now' });
+  clock.advance(5000);
+  expect(texts()).toContainEqual(expect.stringMatching(offer));
+  const { _id, data } = chat.messages.at(-1)!;
+  if (data && 'options' in data) {
+    const value = isExact ? 'yes' : 'no';
+    answerChat(ana(), chat, { type: 'answer', data: { value }, question_info: { question_id: _id! } });
+  }
+  expect(texts()).toContainEqual(expect.stringMatching(outcome));
+});
+
+test('who presses “Chat now” during the review gets its outcome at once, and keeps it after the talk', () => {
+  const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
+  asks(chat, lisinopril);
+  takeAction(chat, { key: 'chat_now' });
+  clock.advance(5000);
+  endVisit(chat);
+  clock.advance(60_000);
+  const renewed = chat.messages.filter(({ data }) => String(data?.text).startsWith('I’ve renewed Lisinopril'));
+  const { prescriptions = [] } = carePlansFor(ana()).find(({ caseId }) => caseId === chat.caseId) ?? {};
+  expect([renewed.length, prescriptions.map(({ isReplaced }) => isReplaced)]).toEqual([1, [undefined]]);
+});
+
 test('the price is named first, once for each renewal, and comes back when nothing was renewed', () => {
   const ledger = () => wallets.get('ana').ledger.map(({ outcome }) => outcome);
-  for (const pregnant of [true, false]) {
+  const record = healthRecords.get('ana-member');
+  for (const takesAnother of [true, false]) {
     const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
     expect(chat.messages.map(({ data }) => data?.text)).toContainEqual(expect.stringContaining('$35'));
     wallets.get('ana').invoices.push({ ...createInvoice('price-one-time', undefined), id: chat.id, status: 'paid' });
     charge('ana', { what: 'Review', amount: 3500, reference: chat.id });
-    asks(chat, { ...lisinopril, pregnant });
+    asks(chat, lisinopril);
+    if (takesAnother) addEntry(record, 'DrugExposure', 'Losartan', 'another');
     clock.advance(60_000);
+    removeEntry(record, 'another');
   }
   expect(ledger()).toEqual(['refunded', 'charged']);
 });
@@ -81,7 +133,13 @@ test('the price is named first, once for each renewal, and comes back when nothi
 test('prescriptions move to a new pharmacy until they are picked up', () => {
   const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
   asks(chat, lisinopril);
+  // She sends it to the one that is chosen by then.
+  ownPharmacies.set('ana', pharmacies.slice(0, 1));
   clock.advance(60_000);
+  expect(tellOfWaiting(['ana-member'])).toEqual(['Waiting for you there: Lisinopril.']);
+  expect(chat.messages.map(({ data }) => data?.text)).toContainEqual(
+    `I’ve renewed Lisinopril. You can pick it up at ${pharmacies[0]?.name}.`,
+  );
   const plan = carePlansFor(ana()).find(({ caseId }) => caseId === chat.caseId)!;
   addTasks(plan, [{ subject: PICK_UP, details: '', tags: [] }]);
   const moveTo = (name: string) => {

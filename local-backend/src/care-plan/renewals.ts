@@ -1,71 +1,64 @@
-import type { RenewalChoice } from '#/wire/src/prescriptions';
-import { type Chat, chats } from '../chats/chat';
+import type { Chat } from '../chats/chat';
 import { sittingOf } from '../chats/interview-chat';
-import { sayLive } from '../chats/publish';
-import { write } from '../clinician/doctor-service';
-import { CLINICIAN } from '../clinician/lines';
+import type { Said } from '../chats/say';
+import { words } from '../clinician/sendable';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { recall } from '../interviews/interviewer';
-import { isOnRecord, renewedIn } from '../interviews/renewal';
 import { refundReview } from '../payments/visit-payment';
-import { patientOnRecord } from '../prescribing/patient-on-record';
-import { prescriptionFor } from '../prescribing/prescription-for';
+import { pharmacyOf } from '../prescribing/own-pharmacies';
+import type { Dose } from '../prescribing/prescription-for';
+import { askedRenewals } from './asked-renewals';
 import { carePlanCard } from './care-plan-card';
-import { carePlans, type Prescription } from './care-plans';
+import { carePlans, type PickUpPlace } from './care-plans';
 import { startPlan } from './start-plan';
 
-const READS_FOR = 20_000;
-
-/** The clinician reads what the member has asked to renew. Before that there is nothing to pick up. */
-export function reviewRenewal(chat: Chat): void {
-  const chosen = chat.messages.findLast(({ data }) => 'prescription_ids' in Object(data?.value));
-  if (chosen) clock.after(READS_FOR, () => chats.current.includes(chat) && renew(chat, Object(chosen.data?.value)));
-}
-
-/** What she can't judge by the record, a new dose above all, she talks over first. */
-function renew(chat: Chat, { prescription_ids: ids, pharmacy }: RenewalChoice): void {
+/** She renews what the records allow. The rest she talks over first: at once, when she is there already. */
+export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
   const sitting = sittingOf(chat);
-  if (!sitting) return;
-  const { facts } = recall(sitting);
-  const patient = patientOnRecord(chat.ownerId, chat.memberId);
-  if (facts.has('pregnant')) patient.isPregnant = facts.has('pregnant:yes');
-  chat.doctor = CLINICIAN;
-  const at = clock.now();
-  const asked = renewedIn(facts).filter(({ _id }) => ids.includes(_id));
-  const renewed = asked.flatMap(({ _id: code, rx_name: name }) => {
-    const dose = isOnRecord(facts, code) ? prescriptionFor(patient, name) : undefined;
-    return dose ? { id: newId('prescription'), at, code, name, ...dose, pharmacy: readPharmacy(pharmacy) } : [];
-  });
-  if (renewed.length) planRenewed(chat, renewed);
-  const others = asked.map(({ rx_name }) => rx_name).filter((rx) => !renewed.some(({ name }) => name === rx));
-  if (others.length) {
-    write(
-      chat,
-      `Before I can renew ${others.join(', ')}, we need to talk. Please press “Chat now” when you have time.`,
-    );
-    const refund = renewed.length ? undefined : refundReview(chat);
-    if (refund) write(chat, refund);
-  }
+  if (!sitting) return [];
+  const chosen = chat.messages.findLast(({ data }) => 'prescription_ids' in Object(data?.value))?.data?.value;
+  const { prescription_ids: ids = [], pharmacy = '' } = Object(chosen);
+  const asked = askedRenewals(chat, recall(sitting).facts);
+  const renewed = asked.flatMap(({ id, name, dose }) => (dose && ids.includes(id) ? { name, dose } : []));
+  const others = asked.filter(({ dose }) => !dose);
+  chat.renewal = others.length ? 'to_talk_over' : 'decided';
+  // The pharmacy may have changed since.
+  const place = pharmacyOf(chat.ownerId) ?? readPharmacy(pharmacy);
+  const refund = renewed.length ? undefined : refundReview(chat);
+  const names = others.map(({ name }) => name).join(', ');
+  return [
+    ...(renewed.length ? planRenewed(chat, renewed, place) : []),
+    ...(names && !isTalking
+      ? [words(`Before I can renew ${names}, we need to talk. Please press “Chat now” when you have time.`)]
+      : []),
+    ...(refund ? [words(refund)] : []),
+  ];
 }
 
 /** What is renewed takes the place of what the patient had before. */
-export function planRenewed(chat: Chat, renewed: Prescription[]): void {
+export function planRenewed(
+  chat: Chat,
+  renewed: Array<{ name: string; dose: Dose }>,
+  pharmacy: PickUpPlace | undefined,
+): Said[] {
   const names = renewed.map(({ name }) => name);
   for (const { memberId, prescriptions } of carePlans.current) {
     const former = prescriptions.filter(({ name }) => memberId === chat.memberId && names.includes(name));
     for (const prescription of former) prescription.isReplaced = true;
   }
   const plan = startPlan(chat);
-  plan.prescriptions.push(...renewed);
+  const at = clock.now();
+  plan.prescriptions.push(
+    ...renewed.map(({ name, dose }) => ({ id: newId('prescription'), at, code: name, name, ...dose, pharmacy })),
+  );
   chat.carePlanStatus = plan.status;
-  const place = renewed[0]?.pharmacy?.name;
-  write(chat, `I’ve renewed ${names.join(', ')}.${place ? ` You can pick it up at ${place}.` : ''}`);
-  sayLive(chat, [carePlanCard]);
+  const whereTo = pharmacy ? ` You can pick it up at ${pharmacy.name}.` : '';
+  return [words(`I’ve renewed ${names.join(', ')}.${whereTo}`), carePlanCard];
 }
 
 /** "name, address, zip, city, state", where the name and the address may hold commas of their own. */
-function readPharmacy(pharmacy: string) {
+function readPharmacy(pharmacy: string): PickUpPlace {
   const [name = '', ...place] = pharmacy.split(', ');
   const [zipCode = '', city = '', state = ''] = place.splice(-3);
   return { name, line1: place.join(', '), zipCode, city, state };

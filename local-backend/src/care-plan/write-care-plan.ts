@@ -35,11 +35,13 @@ export function writeCarePlan(chat: Chat): boolean {
   if (!isWrong && plan.notes.some((note) => note.text === text && !note.isReplaced)) return false;
 
   const at = clock.now();
-  for (const former of [...plan.notes, ...plan.prescriptions]) former.isReplaced = true;
+  for (const former of plan.notes) former.isReplaced = true;
   if (isWrong) plan.tasks = plan.tasks.filter(({ subject, isDone }) => isDone || subject !== PICK_UP);
   plan.notes.push({ id: newId('note'), at, text });
   chat.carePlanStatus = plan.status;
+  // Whoever has only asked something goes on taking what was prescribed before.
   if (!code || !profile) return true;
+  for (const former of plan.prescriptions) former.isReplaced = true;
   const orders: NewTask[] = [];
 
   if (profile.isUrgent) {

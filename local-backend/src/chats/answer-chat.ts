@@ -1,6 +1,5 @@
 import { type AnswerBody, type ChatReply, ChatType, type ServerMessage, type SyncInfo } from '#/wire/src/chat';
-import { reviewRenewal } from '../care-plan/renewals';
-import { hearMember, takesUpAgain } from '../clinician/doctor-service';
+import { hearMember, reviewSoon, takesUpAgain } from '../clinician/doctor-service';
 import { refuse } from '../core/refuse';
 import { isResults } from '../interviews/results/results';
 import { answerQuestion } from '../knowledge/knowledge-agent';
@@ -66,7 +65,7 @@ function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
   const said = askNext(chat);
   if (isConversation(chat)) {
     endPreparation(chat);
-    reviewRenewal(chat);
+    reviewSoon(chat);
   }
   closeIfAnswered(chat);
   return said;

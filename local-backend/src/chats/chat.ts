@@ -45,6 +45,8 @@ export interface Chat {
   carePlanStatus?: string;
   /** The medicine that was prescribed here and is running out. */
   refillDue?: string;
+  /** Where a request to renew something stands once it is with the clinicians. */
+  renewal?: 'in_review' | 'to_talk_over' | 'decided';
   caseNote?: string;
 }
 

@@ -1,7 +1,6 @@
 import { ChatType, type NewCase } from '#/wire/src/chat';
 import type { Partner } from '#/wire/src/editions';
 import { CurrentStage } from '#/wire/src/messages/sync-widget';
-import { carePlansFor } from '../care-plan/care-plans';
 import { knownAs } from '../catalogue/known-as';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { newId } from '../core/new-id';
@@ -88,9 +87,7 @@ function renewalFacts(account: Account, body: Partial<NewCase>, lacksRecords: bo
   const price = paysForReview(account.user._id) ? [PAYS_FOR_REVIEW] : [];
   const name = medicationIn(body);
   if (!name) return price;
-  const prescribed = carePlansFor(account, body.member_id).flatMap(({ prescriptions }) => prescriptions);
-  const isInCarePlan = prescribed.some((one) => one.name === name && !one.isReplaced);
-  return [...price, ...factsOn(name, { isInCarePlan, lacksRecords })];
+  return [...price, ...factsOn(name, lacksRecords)];
 }
 
 /** The search's result reads "Prescription refill: Lisinopril", and an entry of the care plan "Lisinopril 10 mg". */

@@ -1,11 +1,13 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import type { Member } from '#/wire/src/users';
+import { factsOnRecords } from '../care-plan/asked-renewals';
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import { takeCase } from '../clinician/visit';
 import { refuse } from '../core/refuse';
 import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { continueInterview, openQuestion, recall, type Sitting } from '../interviews/interviewer';
 import { wantsClinicianNow } from '../interviews/questions/visit-time';
+import { renewal } from '../interviews/renewal';
 import { isResults } from '../interviews/results/results';
 import { type Asking, type Fact, factValue, type Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
@@ -25,6 +27,9 @@ export function sittingOf(chat: Chat): Sitting | undefined {
   if (!script || !patient) return undefined;
   const given = chat.interview?.given ?? [];
   const sitting = { script, messages: chat.messages, given, patient, family };
+  if (script.name === renewal.name) {
+    return { ...sitting, given: [...given, ...factsOnRecords(chat, recall(sitting).facts)] };
+  }
   const next = script.goesOnWith && scriptNamed(factValue(recall(sitting).facts, script.goesOnWith));
   return next ? { ...sitting, script: next, given: given.filter((fact) => fact !== PATIENT_UNKNOWN) } : sitting;
 }
@@ -39,7 +44,9 @@ export function askNext(chat: Chat): ServerMessage[] {
   if (handsOver) {
     const { facts } = recall(sitting);
     // The footer asks guests how they can be reached before anybody sees them.
-    takeCase(chat, wantsClinicianNow(facts) && !facts.has('lacks_login'));
+    const wantsNow = wantsClinicianNow(facts) && !facts.has('lacks_login');
+    if (sitting.script.name === renewal.name) chat.renewal = facts.has('checkout') ? 'in_review' : 'to_talk_over';
+    takeCase(chat, wantsNow);
     stored.push(...receiptOf(takeUpReview(chat)).map((message) => addMessage(chat, message)));
   }
   return stored;

@@ -29,6 +29,8 @@ export const toParent: Record<string, string> = {
   'You are due for your yearly wellness visit.': '{{name}} is due for a yearly wellness visit.',
   'I’d like to see you again in two weeks.': 'I’d like to see {{name}} again in two weeks.',
   'Please tell me in your own words how you have been.': 'Please tell me in your own words how {{name}} has been.',
+  'Do you take exactly this now, and do well with it?': 'Does {{name}} take exactly this now, and do well with it?',
+  'but your regular doctor can.': 'but {{name}}’s pediatrician can.',
   'Your symptoms have not eased yet.': '{{name}}’s symptoms have not eased yet.',
 };
 

@@ -100,7 +100,14 @@ test('whose visit is cancelled while they wait for it can have another', () => {
 test('to a parent she speaks of the child, in all that she says to a patient', () => {
   const low = { type: 'answer', data: { measurements: [{ systolic: 80, diastolic: 50 }] } };
   const sent = sendables.flatMap((sendable) => [sendable.say(chat), sendable.hear?.(chat, low)]);
-  const hers = JSON.stringify([lines.greeting('Ana'), lines.GOODBYE, lines.IN_OWN_WORDS, sent]);
+  const hers = JSON.stringify([
+    lines.greeting('Ana'),
+    lines.GOODBYE,
+    lines.IN_OWN_WORDS,
+    lines.EXACT_DOSE,
+    lines.otherPrescriber(''),
+    sent,
+  ]);
   expect(Object.keys(toParent).filter((text) => !hers.includes(text))).toEqual([]);
 
   chat.memberId = 'leo';

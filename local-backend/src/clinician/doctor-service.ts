@@ -2,6 +2,7 @@ import { ProviderType, type ServerMessage } from '#/wire/src/chat';
 import type { ServerOption } from '#/wire/src/messages/question';
 import { carePlanCard } from '../care-plan/care-plan-card';
 import { prescriptionsToSend } from '../care-plan/care-plans';
+import { reviewRenewal } from '../care-plan/renewals';
 import { writeCarePlan } from '../care-plan/write-care-plan';
 import { addMessage, type Chat, chats } from '../chats/chat';
 import { ownWordsIn } from '../chats/own-words';
@@ -25,12 +26,14 @@ import { sendables } from './sendables';
 import { diagnosis, owesDiagnosis } from './sendables/diagnosis';
 import { pharmacyRequest } from './sendables/pharmacy-request';
 import { photoRequest } from './sendables/photo-request';
+import { refillOffer } from './sendables/refill-offer';
 import { type Phase, visitOf } from './visit';
 
 const JOINS_AFTER = 4000;
 const TYPES_FOR = 2500;
 /** Long enough to write an afterthought. */
 const ENDS_AFTER = 20_000;
+const READS_REQUEST_FOR = 20_000;
 const LONG_SILENCE = 10 * 60 * 1000;
 
 const RATING = 'post_zelkmd.satisfaction_question';
@@ -91,6 +94,7 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   const answered = message.type === 'text' ? undefined : sendableAnswered(chat, question_info?.question_id);
   if (answered) {
     const said = (answered.hear?.(chat, message) ?? []).map((message) => addressed(chat, signed(answered, message)));
+    if (answered === refillOffer) endUnlessHeard(chat, LONG_SILENCE, lines.SILENCE);
     if (!manner.current.isTerse) return said.map((message) => addMessage(chat, message));
     hesitate(() => chats.current.includes(chat) && sayLive(chat, said));
     return [];
@@ -137,19 +141,37 @@ export function join(chat: Chat): void {
   const card = say({ type: 'info_card', source: 'virtual_doctor', data: lines.CLINICIAN_CARD });
   // A question from the interview, or from a message that was left, is answered at once.
   const answers = answersTo(chat, ownWordsIn({ ...chat, messages: unansweredIn(chat) }).join('\n'));
+  // Whoever doesn't wait for the review of a renewal gets its outcome now.
+  const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
+  const isToTalkOver = chat.renewal === 'to_talk_over';
   const greeting = answers.length
     ? [words(lines.greetingBeforeAnswer(name)), wordsIn(chat, [...answers, lines.ASK_ON].join('\n\n'))]
-    : [words(lines.greeting(name))];
+    : [words(chat.renewal ? lines.greetingOnRefill(name) : lines.greeting(name))];
+  if (chat.renewal === 'decided' && !answers.length) reviewed.push(words(lines.ASK_ON));
   const replaces = booked ? [note(`${booked} couldn’t come. ${lines.CLINICIAN.title} sees you instead.`)] : [];
   sayLive(chat, [
     ...replaces,
     note(`${lines.CLINICIAN.title} joined at {{localTime}}`),
     card,
-    ...greeting.map((said) => addressed(chat, said)),
+    ...[...greeting, ...reviewed].map((said) => addressed(chat, said)),
   ]);
-  if (answers.length) endUnlessHeard(chat, LONG_SILENCE, lines.SILENCE);
+  if (isToTalkOver) {
+    chat.renewal = 'decided';
+    send(chat, refillOffer);
+  }
+  if (answers.length || chat.renewal) endUnlessHeard(chat, LONG_SILENCE, lines.SILENCE);
   const payment = sendables.find((sendable) => sendable.name === 'payment');
   if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
+}
+
+/** The request of a renewal is read without a visit. Before that there is nothing to pick up. */
+export function reviewSoon(chat: Chat): void {
+  if (chat.renewal !== 'in_review') return;
+  clock.after(READS_REQUEST_FOR, () => {
+    if (!chats.current.includes(chat) || chat.renewal !== 'in_review') return;
+    chat.doctor = lines.CLINICIAN;
+    sayLive(chat, reviewRenewal(chat));
+  });
 }
 
 export function write(chat: Chat, text: string): void {

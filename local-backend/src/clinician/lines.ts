@@ -37,6 +37,14 @@ export const greeting = (name: string) =>
 /** To somebody who has asked something already: the answer follows. */
 export const greetingBeforeAnswer = (name: string) => `Hello ${name}, I’m Dr. Patel. I’ve read what you wrote.`;
 
+/** To somebody who has asked for a refill. */
+export const greetingOnRefill = (name: string) => `Hello ${name}, I’m Dr. Patel. I’ve read your request.`;
+
+export const EXACT_DOSE = 'Do you take exactly this now, and do well with it?';
+
+export const otherPrescriber = (medications: string, prescriber = 'your regular doctor') =>
+  `I can’t renew ${medications} from here, but ${prescriber} can. Please call them today, and ask how to go on until you have it.`;
+
 export const ANYTHING_ELSE =
   'Thank you for telling me. Is there anything else that worries you, or that you’d like to ask?';
 

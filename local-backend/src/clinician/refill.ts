@@ -1,10 +1,9 @@
 import { planRenewed } from '../care-plan/renewals';
 import type { Chat } from '../chats/chat';
-import { clock } from '../core/clock';
-import { newId } from '../core/new-id';
+import { sayLive } from '../chats/publish';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { prescriptionFor } from '../prescribing/prescription-for';
+import { refillFor } from '../prescribing/prescription-for';
 import { needsCare } from '../questionnaires/mood-results';
 import type { Run } from '../questionnaires/run';
 import { help } from '../safety/dangers';
@@ -15,10 +14,10 @@ import { pharmacyRequest } from './sendables/pharmacy-request';
 export function decideRefill(chat: Chat, name: string, { answers }: Run): void {
   chat.refillDue = undefined;
   const isWell = !needsCare(answers) && answers.troubled !== true;
-  const dose = isWell && prescriptionFor(patientOnRecord(chat.ownerId, chat.memberId), name);
+  const dose = isWell && refillFor(patientOnRecord(chat.ownerId, chat.memberId), name);
   if (dose) {
     const pharmacy = pharmacyOf(chat.ownerId);
-    planRenewed(chat, [{ id: newId('prescription'), at: clock.now(), code: name, name, ...dose, pharmacy }]);
+    sayLive(chat, planRenewed(chat, [{ name, dose }], pharmacy));
     if (!pharmacy) send(chat, pharmacyRequest);
     return;
   }

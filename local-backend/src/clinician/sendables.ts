@@ -13,6 +13,7 @@ import { profileReview } from './sendables/profile-review';
 import { questionnaires } from './sendables/questionnaires';
 import { brokenRecordSync, recordSync } from './sendables/record-sync';
 import { referrals } from './sendables/referrals';
+import { refillOffer } from './sendables/refill-offer';
 import { clinicianReport } from './sendables/reports';
 import { videoCall } from './sendables/video-call';
 import { historySyncPreparation, visitRegistration } from './sendables/visit-registration';
@@ -30,6 +31,7 @@ export const sendables: Sendable[] = [
   profileReview,
   photoRequest,
   pharmacyRequest,
+  refillOffer,
   visitRegistration,
   historySyncPreparation,
   ...accountWizards,

@@ -39,7 +39,7 @@ export function takeCase(chat: Chat, wantsNow = false): void {
   chat.status = 'pending';
   chat.stage = 'zelkmd_dialog';
   // The request of a renewal is on its way already. Only questions about it are left.
-  const phase = chat.type === 'renew_rx' ? 'leaving_message' : 'triage';
+  const phase = chat.renewal === 'in_review' ? 'leaving_message' : 'triage';
   chat.clinicianVisit = { phase: wantsNow ? 'payment' : phase, opensCheckout: wantsNow };
 }
 

@@ -1,5 +1,6 @@
 import type { OfferItem } from '#/wire/src/payments';
 import type { RenewablePrescription } from '#/wire/src/prescriptions';
+import { knownAs } from '../catalogue/known-as';
 import { patientStep } from './complaint';
 import { MAY_BE_PREGNANT } from './interviewer';
 import { severalChoices, yesNo } from './questions/choices';
@@ -25,21 +26,24 @@ export const LACKS_RECORDS = 'lacks_records';
 /** Given for whoever has not paid yet. */
 export const PAYS_FOR_REVIEW = 'pays_for_review';
 
-/** Given where the medication is in the patient's care plan: nobody has to say who prescribed it. */
-const PRESCRIBED_HERE = 'prescribed_here';
+/** Known where the medication is in the patient's care plan: nobody has to say who prescribed it. */
+export const PRESCRIBED_HERE = 'prescribed_here';
+
+/**
+ * Known where a clinician can renew nothing of it by the records alone, and so nobody pays for a review. With an id after it
+ * that holds for one medication.
+ */
+export const TALKS_FIRST = 'talks_first';
 
 /** Given for whoever comes for one medication, and isn't asked which. */
 const COMES_FOR_ONE = 'comes_for_one';
 
 const NAMED = 'named';
 
-export function factsOn(
-  name: string,
-  { isInCarePlan, lacksRecords }: Record<'isInCarePlan' | 'lacksRecords', boolean>,
-) {
+export function factsOn(name: string, lacksRecords: boolean): Fact[] {
   const known = lacksRecords ? undefined : PRESCRIPTIONS.find(({ rx_name }) => rx_name === name);
   if (known) return [COMES_FOR_ONE, 'medications', `medications:${known._id}`];
-  return [COMES_FOR_ONE, 'medication', `medication:${name}`, ...(isInCarePlan ? [PRESCRIBED_HERE] : [])];
+  return [COMES_FOR_ONE, 'medication', `medication:${name}`];
 }
 
 /** What the member asks for, with the doses that they take now. */
@@ -48,7 +52,9 @@ export function renewedIn(facts: ReadonlySet<Fact>): RenewablePrescription[] {
   const asked = [
     ...PRESCRIPTIONS.filter(({ _id }) => facts.has(`medications:${_id}`)),
     // Without a record, the member names the medication.
-    ...(name ? [{ _id: NAMED, rx_name: name, prescribable_name: 'as prescribed so far', quantity: 30 }] : []),
+    ...(name
+      ? [{ _id: NAMED, rx_name: knownAs(name) ?? name, prescribable_name: 'as prescribed so far', quantity: 30 }]
+      : []),
   ];
   return asked.map((one) => ({
     ...one,
@@ -58,8 +64,10 @@ export function renewedIn(facts: ReadonlySet<Fact>): RenewablePrescription[] {
 
 /** The clinic's record shows it, in the dose that is taken now. */
 export function isOnRecord(facts: ReadonlySet<Fact>, id: string): boolean {
-  return id !== NAMED && !facts.has(`dose-${id}`);
+  return (id !== NAMED || facts.has(PRESCRIBED_HERE)) && !facts.has('changed:yes');
 }
+
+const SAYS_WHICH = ['medication', 'medications'];
 
 const ON_RECORD = PRESCRIPTIONS.map(({ _id }) => `medications:${_id}`);
 
@@ -88,6 +96,7 @@ export const renewal: Script = {
     {
       id: 'price',
       when: [PAYS_FOR_REVIEW],
+      unless: [TALKS_FIRST],
       tell: tells(
         `A clinician reviews your request for $${review.priceCents / 100}. You pay for the medication at the pharmacy.`,
       ),
@@ -106,13 +115,26 @@ export const renewal: Script = {
     {
       id: 'taken',
       when: [COMES_FOR_ONE],
+      unless: [TALKS_FIRST],
       tell: (interview) => {
         const [{ rx_name = '', prescribable_name = '' } = {}] = renewedIn(interview.facts);
         const medication = `${rx_name} ${prescribable_name}`;
         return tells({ adult: `You take ${medication}.`, child: `{{name}} takes ${medication}.` })(interview);
       },
     },
-    { id: 'changed', question: yesNo('Has the dose changed since you last got it?') },
+    {
+      id: 'talk',
+      when: [TALKS_FIRST],
+      whenAny: SAYS_WHICH,
+      unless: ['checkout'],
+      tell: (interview) => {
+        const names = renewedIn(interview.facts).map(({ rx_name }) => rx_name);
+        return tells(
+          `Before ${names.join(', ')} can be renewed, a clinician has to talk with you. That costs you nothing.`,
+        )(interview);
+      },
+    },
+    { id: 'changed', unless: [TALKS_FIRST], question: yesNo('Has the dose changed since you last got it?') },
     ...PRESCRIPTIONS.map(
       ({ _id, rx_name }): Step => ({
         id: `dose-${_id}`,
@@ -133,16 +155,18 @@ export const renewal: Script = {
     // The clinic's own records say it of every other medication.
     {
       id: 'details',
-      when: ['changed', 'medication'],
+      when: [TALKS_FIRST, 'medication'],
       unless: [PRESCRIBED_HERE],
       question: prescriptionDetails('Who prescribed it, and who filled it last?'),
     },
     {
       id: 'checkout',
       when: ['changed'],
+      unless: [TALKS_FIRST],
       question: renewalCheckout(
         'Almost done. Check your request, and choose a pharmacy.',
         ({ facts }) => renewedIn(facts),
+        ({ facts }, id) => !facts.has(`${TALKS_FIRST}:${id}`),
         review,
       ),
     },
@@ -150,6 +174,13 @@ export const renewal: Script = {
       id: 'hand_over',
       when: ['checkout'],
       tell: tells('Thank you. A clinician now reviews your request, and writes to you here.'),
+      handsOver: true,
+    },
+    {
+      id: 'to_talk',
+      when: [TALKS_FIRST],
+      whenAny: SAYS_WHICH,
+      tell: tells('That’s all we need to know. Choose below how you’d like to talk with a clinician.'),
       handsOver: true,
     },
   ],

@@ -84,8 +84,8 @@ export function findOpenOrder({ invoices, ledger }: Wallet): LedgerEntry | undef
 }
 
 /** The review of a renewal is paid before its request is sent, and is used up with it. One payment counts for one chat. */
-export function takeUpReview({ id, type, ownerId }: Chat): LedgerEntry | undefined {
-  const review = type === 'renew_rx' ? findOpenOrder(wallets.get(ownerId)) : undefined;
+export function takeUpReview({ id, type, renewal, ownerId }: Chat): LedgerEntry | undefined {
+  const review = type === 'renew_rx' && renewal !== 'to_talk_over' ? findOpenOrder(wallets.get(ownerId)) : undefined;
   if (review) review.chatId ??= id;
   return review?.chatId === id ? review : undefined;
 }

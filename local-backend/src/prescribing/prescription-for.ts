@@ -18,6 +18,8 @@ interface Medicine {
   /** Conditions, allergies and other medicines that speak against it. */
   not?: string[];
   needsCalmPressure?: true;
+  /** Taken until an illness is over. Another course needs another look. */
+  treatsOneIllness?: true;
   dose: Dose | ((patient: PatientOnRecord) => Dose | undefined);
 }
 
@@ -30,7 +32,13 @@ const HEART = [
 
 /** All that is prescribed without a talk about it, by the name on its label. */
 const medicines: Record<string, Medicine> = {
-  Amoxicillin: { ages: [3, 100], isSafeInPregnancy: true, not: ['Penicillin', 'Amoxicillin'], dose: amoxicillin },
+  Amoxicillin: {
+    ages: [3, 100],
+    isSafeInPregnancy: true,
+    not: ['Penicillin', 'Amoxicillin'],
+    treatsOneIllness: true,
+    dose: amoxicillin,
+  },
   Cetirizine: {
     ages: [12, 65],
     isSafeInPregnancy: true,
@@ -50,6 +58,7 @@ const medicines: Record<string, Medicine> = {
   'Ofloxacin ear drops': {
     ages: [1, 100],
     isSafeInPregnancy: true,
+    treatsOneIllness: true,
     dose: ({ months = 0 }) => ({
       dosage: '0.3%',
       quantity: '1 bottle',
@@ -108,6 +117,12 @@ export function prescriptionFor(patient: PatientOnRecord, name: string): Dose | 
   if (!others.every((written) => agreesWith(written, not))) return undefined;
   if (!allergies.every((written) => agreesWith(written, [...not, name]))) return undefined;
   return typeof dose === 'function' ? dose(patient) : dose;
+}
+
+/** The same for somebody who takes it already. */
+export function refillFor(patient: PatientOnRecord, name: string): Dose | undefined {
+  const dose = prescriptionFor(patient, name);
+  return medicines[name]?.treatsOneIllness ? undefined : dose;
 }
 
 function isCalm({ systolic, diastolic }: NonNullable<PatientOnRecord['pressure']>): boolean {

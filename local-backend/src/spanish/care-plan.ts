@@ -16,6 +16,18 @@ export const carePlan = {
     'He renovado: {{medications}}. Puede recogerlo en {{pharmacy}}.',
   'Before I can renew {{medications}}, we need to talk. Please press “Chat now” when you have time.':
     'Antes de renovar {{medications}} tenemos que hablar. Toque “Chatear ahora” cuando tenga un momento.',
+  'Do you take exactly this now, and do well with it?': '¿Toma exactamente esto ahora y le sienta bien?',
+  'Does {{name}} take exactly this now, and do well with it?':
+    '¿{{name}} toma exactamente esto ahora y le sienta bien?',
+  'Yes, exactly': 'Sí, exactamente',
+  '{{medication}}: {{instructions}}': '{{medication}}: {{instructions}}',
+  'Which medication is it, and how much of it do you take?': '¿Qué medicamento es y cuánto toma?',
+  'I can’t renew {{medications}} from here, but your regular doctor can. Please call them today, and ask how to go on until you have it.':
+    'No puedo renovar {{medications}} desde aquí, pero su médico habitual sí. Llámele hoy y pregunte cómo seguir hasta que lo tenga.',
+  'I can’t renew {{medications}} from here, but {{name}}’s pediatrician can. Please call them today, and ask how to go on until you have it.':
+    'No puedo renovar {{medications}} desde aquí, pero el pediatra de {{name}} sí. Llámele hoy y pregunte cómo seguir hasta que lo tenga.',
+  'I can’t renew {{medications}} from here, but {{name}} can. Please call them today, and ask how to go on until you have it.':
+    'No puedo renovar {{medications}} desde aquí, pero {{name}} sí. Llámele hoy y pregunte cómo seguir hasta que lo tenga.',
   'You get the {{price}} for the review back.': 'Le devolvemos los {{price}} de la revisión.',
   'Waiting for you there: {{medications}}.': 'Allí le esperan: {{medications}}.',
   'Have the tests done': 'Hacer los análisis',

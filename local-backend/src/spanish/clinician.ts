@@ -20,6 +20,7 @@ export const clinician = {
   '{{clinician}} joined at {{localTime}}': '{{clinician}} se unió · {{localTime}}',
   '{{booked}} couldn’t come. {{clinician}} sees you instead.':
     '{{booked}} no pudo venir. En su lugar le atiende {{clinician}}.',
+  'Hello {{name}}, I’m Dr. Patel. I’ve read your request.': 'Hola, {{name}}. Soy la Dra. Patel. He leído su solicitud.',
   'Hello {{name}}, I’m Dr. Patel. I’ve read your answers. What bothers you most right now?':
     'Hola, {{name}}. Soy la Dra. Patel. Leí sus respuestas. ¿Qué es lo que más le molesta ahora?',
   'Thank you for telling me. Is there anything else that worries you, or that you’d like to ask?':

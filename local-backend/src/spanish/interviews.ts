@@ -363,6 +363,10 @@ export const interviews = {
   'Let’s renew {{name}}’s prescription.': 'Vamos a renovar la receta de {{name}}.',
   'A clinician reviews your request for {{price}}. You pay for the medication at the pharmacy.':
     'Un profesional revisa su solicitud por {{price}}. El medicamento se paga en la farmacia.',
+  'Before {{medication}} can be renewed, a clinician has to talk with you. That costs you nothing.':
+    'Antes de renovar {{medication}}, un profesional tiene que hablar con usted. No le cuesta nada.',
+  'That’s all we need to know. Choose below how you’d like to talk with a clinician.':
+    'Es todo lo que necesitamos saber. Elija abajo cómo quiere hablar con un profesional.',
   'Where would you like to pick up your prescriptions?': '¿Dónde quiere recoger sus recetas?',
   'All right. Nothing has changed.': 'De acuerdo. No ha cambiado nada.',
   'Done. Your prescriptions go to {{pharmacy}} now.': 'Listo. Sus recetas van ahora a {{pharmacy}}.',

@@ -111,7 +111,7 @@ class NavigationService {
   resetFrom(names: RouteName[]) {
     const state = this.getState();
     const routes = state?.routes.filter((route) => !names.some((name) => name === route.name)) ?? [];
-    if (!state || routes.length === 0) return;
+    if (!state || routes.length === 0 || routes.length === state.routes.length) return;
     this.navigationRef.dispatch({
       ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
       target: state.key,

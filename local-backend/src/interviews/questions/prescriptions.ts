@@ -4,11 +4,18 @@ import { say } from '../../chats/say';
 import { type Interview, type Question, text, type Wording } from '../script';
 import { answer } from './choices';
 
-/** A form on which the patient writes who filled and who prescribed the medication. */
+export const UNKNOWN_PRESCRIBER = 'unknown';
+
+/**
+ * A form on which the patient writes who filled and who prescribed the medication. The value is the prescriber, unless the
+ * old prescription isn't at hand.
+ */
 export function prescriptionDetails(prompt: Wording): Question {
   const details = { pharmacy: 'Main Street Pharmacy, 1 Main Street, +16175550100', prescriber_name: 'Ruth Lindqvist' };
   return onScreen(prompt, 'Enter the details', 'prescription-info-screen', () => ({}), {
     isAnswered: ({ pharmacy, prescriber_name, date }) => !!(pharmacy && prescriber_name && date),
+    values: ({ prescriber_name }) => [String(prescriber_name)],
+    orElse: { value: UNKNOWN_PRESCRIBER, display: 'I don’t know' },
     sample: () => ({ ...details, date: 'March 2026' }),
   });
 }
@@ -29,10 +36,11 @@ export function pharmacyChoice(prompt: Wording): Question {
 export function renewalCheckout(
   prompt: Wording,
   prescriptionsOf: (interview: Interview) => RenewablePrescription[],
+  isOffered: (interview: Interview, id: string) => boolean,
   offer_item: OfferItem,
 ): Question {
   const order = (interview: Interview): RenewalOrder => ({
-    prescriptions: prescriptionsOf(interview),
+    prescriptions: prescriptionsOf(interview).filter(({ _id }) => isOffered(interview, _id)),
     product: { _id: 'product-renewal' },
     offer_item,
     skip_payments: false,
@@ -60,6 +68,8 @@ interface ScreenAnswer {
   /** What the interviewer remembers of it. */
   values?(value: Record<string, unknown>, interview: Interview): string[];
   sample(interview: Interview): object;
+  /** A second button, for whoever can't fill in the form. */
+  orElse?: { value: string; display: string };
 }
 
 function onScreen(
@@ -67,20 +77,28 @@ function onScreen(
   display: string,
   subtype: string,
   dataFor: (interview: Interview) => object,
-  { isAnswered, values, sample }: ScreenAnswer,
+  { isAnswered, values, sample, orElse }: ScreenAnswer,
 ): Question {
   return {
     ask(interview) {
       const valueHandler = { type: 'value-override-wizard', data: { subtype, ...dataFor(interview) } };
       return [
         text(prompt, interview),
-        say({ type: 'question', subtype: 'button', data: { options: [{ display, valueHandler }] } }),
+        say({
+          type: 'question',
+          subtype: 'button',
+          data: { options: [{ display, valueHandler }, ...(orElse ? [orElse] : [])] },
+        }),
       ];
     },
     read({ data }, interview) {
+      if (orElse && data?.value === orElse.value) return [orElse.value];
       const value = Object(data?.value);
       return isAnswered(value, interview) ? (values?.(value, interview) ?? []) : undefined;
     },
-    samples: (interview) => [answer(sample(interview), display)],
+    samples: (interview) => [
+      answer(sample(interview), display),
+      ...(orElse ? [answer(orElse.value, orElse.display)] : []),
+    ],
   };
 }

@@ -1,3 +1,4 @@
+import { isTurnedDown } from '#/http-client/src/get-status';
 import { NavService } from '#/navigation/src/nav-service';
 import { isPaymentUnclear } from '#/payments/src/charging/pay';
 import { tellOutcome } from '#/payments/src/charging/tell-outcome';
@@ -6,8 +7,8 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 
 /** Asks for a look at the card, unless no answer came: then nothing is known to be wrong with it. */
-export async function tellPaymentFailure(): Promise<void> {
-  if (await isPaymentUnclear()) return tellOutcome('unknown');
+export async function tellPaymentFailure(error?: unknown): Promise<void> {
+  if ((error && !isTurnedDown(error)) || (await isPaymentUnclear())) return tellOutcome('unknown');
   const content = Container.getInstance(Ids.Content);
   NavService.navigate(Routes.PopupModal, {
     title: content.getString('payments.checkout.processingError', 'Processing error'),

@@ -8,6 +8,8 @@ export function navigateToHealthChat(params: ChatRouteParams, deferred = true, r
   const open = () => {
     if (replace) NavService.replaceCurrent(Routes.AppChat, params);
     else NavService.navigate(Routes.AppChat, params);
+    // It was asked for whom the chat is. Whoever goes back returns to where they came from.
+    NavService.resetFrom([Routes.IntakeProfilePicker]);
   };
   if (deferred) schedule(open);
   else open();

@@ -53,8 +53,8 @@ const Checkout = observer(function Checkout(props: CheckoutProps) {
     try {
       const choice = await model.confirm();
       close({ before: () => onDone(choice) });
-    } catch {
-      void tellPaymentFailure();
+    } catch (error) {
+      void tellPaymentFailure(error);
     } finally {
       isConfirming.current = false;
       hideActivity();
