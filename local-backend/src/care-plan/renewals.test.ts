@@ -73,22 +73,31 @@ test('who comes from a prescription is asked neither which it is nor who prescri
   expect(begin('Lisinopril 10 mg')).not.toBe(chat);
 });
 
-test.each<[patient: string, medication: string, answer: boolean, offer: RegExp, outcome: RegExp]>([
+const named = (medication: string) => ({ medications: [], medication });
+
+test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, offer: RegExp, outcome: RegExp]>([
   [
     'ana-member',
-    'Eliquis',
+    named('Eliquis'),
     true,
     /^I can’t renew Eliquis from here, but Ruth Lindqvist can/,
+    /^Is there anything/,
+  ],
+  [
+    'ana-member',
+    { ...lisinopril, changed: true },
+    true,
+    /^I can’t renew Lisinopril from here/,
     /^Is there anything else/,
   ],
-  ['maya', 'Cetirizine', true, /- Cetirizine 10 mg: One tablet at night/, /^I’ve renewed Cetirizine/],
-  ['maya', 'Cetirizine', false, /^Does Maya take exactly this/, /^I can’t renew Cetirizine from here/],
-  ['leo', 'Cetirizine', true, /^I can’t renew Cetirizine from here/, /^Is there anything else/],
-  ['leo', 'Amoxicillin', true, /^I can’t renew Amoxicillin from here/, /^Is there anything else/],
-])('what the clinic has no record of is talked over: %s, %s, %s', (member_id, medication, isExact, offer, outcome) => {
+  ['maya', named('Cetirizine'), true, /- Cetirizine 10 mg: One tablet at night/, /^I’ve renewed Cetirizine/],
+  ['maya', named('Cetirizine'), false, /^Does Maya take exactly this/, /^I can’t renew Cetirizine from here/],
+  ['leo', named('Cetirizine'), true, /^I can’t renew Cetirizine from here/, /^Is there anything else/],
+  ['leo', named('Amoxicillin'), true, /^I can’t renew Amoxicillin from here/, /^Is there anything else/],
+])('what the records don’t allow is talked over: %s, %j, %s', (member_id, answers, isExact, offer, outcome) => {
   const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx', member_id });
   const texts = () => chat.messages.map(({ data }) => String(data?.text));
-  asks(chat, { medications: [], medication });
+  asks(chat, answers);
   expect(texts().some((text) => text.includes('$35'))).toBe(member_id === 'ana-member');
   expect(footerOf(chat).state).toBe('triage_menu');
   takeAction(chat, { key: 'chat_now' });

@@ -59,11 +59,15 @@ function requestsIn(chat: Chat) {
   const { facts } = recall(sitting);
   const patient = asToldIn(facts, patientIn(chat));
   const asked = askedRenewals(chat, facts).filter(({ dose }) => !dose);
-  const possible = asked.flatMap(({ name }) => {
+  const possible = asked.flatMap(({ id, name }) => {
     const dose = refillFor(patient, name);
-    return dose ? { name, dose } : [];
+    // Whoever has said that they take another dose isn't asked again.
+    const taken = factValue(facts, `dose-${id}`) ?? dose?.dosage;
+    return dose && withoutBlanks(taken).includes(withoutBlanks(dose.dosage)) ? { name, dose } : [];
   });
   const others = asked.map(({ name }) => name).filter((other) => !possible.some(({ name }) => name === other));
   const prescriber = factValue(facts, 'details');
   return { possible, others, prescriber: prescriber === UNKNOWN_PRESCRIBER ? undefined : prescriber };
 }
+
+const withoutBlanks = (text = '') => text.replace(/\s/g, '');
