@@ -29,6 +29,13 @@ import { addAnswer, addMessage, type Chat, chats, chatsOf, isConversation } from
 import { askNext, sittingOf } from './interview-chat';
 import { openQuestionnaire } from './questionnaire-chat';
 
+/** What the home tab's buttons for primary care say, in the words of its first question. */
+const PRIMARY_CARE_REASONS: Record<string, string> = {
+  get_wellness: 'check_up',
+  check_up: 'check_up',
+  chronic_condition: 'condition',
+};
+
 /** The subject under which the app starts the COVID-19 assessment. */
 const PROTOCOL = 'protocol';
 
@@ -156,6 +163,8 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   // The page that explains renewals is for the account holder alone.
   const isPatientUnknown = !body.member_id && account.members.length > 1 && body.type !== 'renew_rx';
   const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(lacksLogin(account) ? ['lacks_login'] : [])];
+  const reason = body.intent && PRIMARY_CARE_REASONS[body.intent];
+  if (reason) given.push('reason', `reason:${reason}`);
   // Nobody is asked for what they have just said.
   if (about.includes('fever')) given.push('fever:yes');
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);

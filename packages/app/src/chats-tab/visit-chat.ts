@@ -22,7 +22,7 @@ export function mergeChatWithAppointments(entry: Entry, pool: Appointment[]) {
       isPreparedIn(entry, appointment) ||
       (chief_case_id && readExtension(appointment, VisitExtension.MEDICAL_CASE_ID) === chief_case_id),
   );
-  const doctor = getDoctorInfo(appointments);
+  const doctor = getDoctorInfo(appointments, entry.current_doctor);
   return {
     _id: entry.id,
     memberId: entry.member_id,
@@ -57,10 +57,15 @@ interface DoctorInfo {
   photo: string | null;
 }
 
-/** The clinician of the appointment that was made last. A cancelled one says so in place of the name. */
-function getDoctorInfo(appointments: Appointment[]): DoctorInfo {
+/**
+ * The clinician of the appointment that was made last. A cancelled one says so in place of the name. Whoever writes with a
+ * clinician without an appointment sees who it is, too.
+ */
+function getDoctorInfo(appointments: Appointment[], current: ServerCase['current_doctor']): DoctorInfo {
   const last = findLastAppointment(appointments);
-  const doctor = extractDoctorInfo(last?.contained);
+  const doctor = last
+    ? extractDoctorInfo(last.contained)
+    : { name: current?.title ?? null, photo: current?.pic ?? null };
   if (last?.status !== AppointmentStatus.Cancelled) return doctor;
   return { ...doctor, name: Container.getInstance(Ids.Content).getString('chat.tab.canceled.label', 'Cancelled') };
 }

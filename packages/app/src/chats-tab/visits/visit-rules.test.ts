@@ -157,6 +157,12 @@ describe('the merge', () => {
     expect(merge('other').current_doctor.name).toBe('Cancelled');
     expect(merge().appointments).toEqual([]);
   });
+
+  test('names the clinician with whom somebody writes without an appointment', () => {
+    const current_doctor = { title: 'Dr. Lee', pic: 'lee.svg' };
+    const { current_doctor: named } = mergeChatWithAppointments({ id: 'a', current_doctor }, []);
+    expect(named).toEqual({ name: 'Dr. Lee', photo: 'lee.svg' });
+  });
 });
 
 test('a member is new until a visit of theirs has a summary', () => {
