@@ -218,7 +218,7 @@ test('the user is read from two services, which share one renewed main token', a
     'ben@example.com',
     'Ben Okafor',
     [],
-    true,
+    false,
   ]);
   expect(sent('/account/refresh')).toHaveLength(1);
 

@@ -57,7 +57,7 @@ afterEach(() => fakeLayoutDirection.reset());
 const TEXTS: Array<[written: string, links?: string[]]> = [
   ['Please take 1*500 mg paracetamol and 2*200 mg ibuprofen'],
   ['5~~10 mg, not 5~~15 mg'],
-  ['> 39.5 °C: call 911'],
+  ['> 39.5 °C: see a doctor'],
   ['<5 mg & >2 mg, &lt; 3'],
   ['[Morning]: 2'],
   ['[x] taken [ ] left, [2](after food)'],

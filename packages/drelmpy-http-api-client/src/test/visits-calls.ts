@@ -1,4 +1,5 @@
 import { reads } from '#/http-client/src/test/reads';
+import { clock } from '../../../../local-backend/src/core/clock';
 import { api } from '../api';
 import { CHAT } from './ids';
 
@@ -30,6 +31,10 @@ export const visitsCalls = {
       }),
       'id',
     ),
-  intakeAppointmentCheckIn: () => api.intakeAppointmentCheckIn(APPOINTMENT, CASE),
+  intakeAppointmentCheckIn: () => {
+    // The visit begins in two hours.
+    clock.advance(2 * 60 * 60 * 1000);
+    return api.intakeAppointmentCheckIn(APPOINTMENT, CASE);
+  },
   cancelIntakeAppointment: () => api.cancelIntakeAppointment(APPOINTMENT, CASE),
 };

@@ -46,6 +46,8 @@ const waysToAnswer: Record<string, string | undefined> = {
   assessment: OPENS_AGAIN,
   payment: 'Pay for your visit',
   checkout: undefined,
+  // Nobody has asked for a refill in this chat.
+  'refill-offer': undefined,
   'primary-care-results': undefined,
 };
 
