@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { unstableBeforeAssetSerializationDebugIdPlugin } = require('@sentry/react-native/metro');
@@ -58,8 +59,12 @@ config.resolver.assetExts.push('wasm');
 const outputs = ['build', 'e2e/pictures'].map((folder) => join(__dirname, folder).replace(/\W/g, '\\$&'));
 config.resolver.blockList = [config.resolver.blockList, new RegExp(`^(${outputs.join('|')})([\\\\/]|$)`)].flat();
 
-// A browser bundle has the build's configuration compiled in, and the cache doesn't notice when that changes.
+// A browser bundle has the build's configuration compiled in, and a phone's is mended on the way. The cache notices neither
+// when it changes.
 const { EDITION, APP_ENVIRONMENT, LOCAL_BACKEND_URL } = process.env;
-config.cacheVersion = [config.cacheVersion, EDITION, APP_ENVIRONMENT, LOCAL_BACKEND_URL].filter(Boolean).join(' ');
+const mend = readFileSync(join(__dirname, 'tools/bundler/keep-awaited-values.js'), 'utf8');
+config.cacheVersion = [config.cacheVersion, EDITION, APP_ENVIRONMENT, LOCAL_BACKEND_URL, mend]
+  .filter(Boolean)
+  .join(' ');
 
 module.exports = config;
