@@ -6,17 +6,17 @@ import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import { getEthnicities, getHeightWeight, getSmoking, SMOKING_INDEX } from './general-info-texts';
+import { getEthnicities, getHeight, getSmoking, getWeight } from './general-info-texts';
 import type { HealthProfileModel } from './health-profile-model';
 import { AddItemButton, Detail, ProfileRow, Separated } from './profile-rows';
 
 /** The card with ethnicity, height and weight, and smoking. */
 export const GeneralInfo = observer(function GeneralInfo({ model }: { model: HealthProfileModel }) {
   const content = Container.getInstance(Ids.Content);
-  const items = model.generalInfoItems;
-  const ethnicities = getEthnicities(items);
-  const [height, weight] = getHeightWeight(items);
-  const smoking = getSmoking(items);
+  const ethnicities = getEthnicities(model.question('ethnicity'));
+  const height = getHeight(model.question('height'));
+  const weight = getWeight(model.question('weight'));
+  const smoking = getSmoking(model.question('smoking'));
   return (
     <Card title={content.getString('zelkmd.portal.medhistory.general_information')}>
       <Separated>
@@ -37,7 +37,7 @@ export const GeneralInfo = observer(function GeneralInfo({ model }: { model: Hea
             text={weight || undefined}
           />
         </ProfileRow>
-        {items[SMOKING_INDEX] && (
+        {model.question('smoking') && (
           <ProfileRow showsEdit={!!smoking} onPress={() => model.onEditSmoking()}>
             <Answer
               title={content.getString('health.profile.general.info.smoking', 'Smoking status')}

@@ -1,9 +1,15 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import type { GroupEditorParams } from '#/me/src/me-screens';
 import { alertFailure } from '#/medical-history-wizard/src/failure-alerts';
-import { NOT_SUBMITTED, sendAnswer } from '#/medical-history-wizard/src/general/general-information';
+import {
+  type GeneralQuestion,
+  generalQuestion,
+  NOT_SUBMITTED,
+  sendAnswer,
+} from '#/medical-history-wizard/src/general/general-information';
 import { MainModel } from '#/medical-history-wizard/src/main/main-model';
 import type { MedicationEntry } from '#/medical-history-wizard/src/medications';
+import { getSectionGroup, type Section } from '#/medical-history-wizard/src/sections';
 import type { StepOverrides, WizardRoute } from '#/medical-history-wizard/src/step-models';
 import { Store } from '#/medical-history-wizard/src/store';
 import { NavService } from '#/navigation/src/nav-service';
@@ -12,13 +18,9 @@ import { Ids } from '#/services/src/ids';
 import { MedicalHistoryRoutes as ROUTES, Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { FamilyInstance, ProfileGroup, ProfileQuestion } from '#/wire/src/profile';
-import { getSmoking, SMOKING_INDEX } from './general-info-texts';
+import { getSmoking } from './general-info-texts';
 
 const log = createLogger('health-profile/src/health-profile-model');
-
-/** The positions of the groups in the member's history, after the general information. */
-const GROUP_INDEXES = { chronicConditions: 1, medications: 2, surgeries: 3, allergies: 4, familyHistory: 5 };
-export type HistorySection = keyof typeof GROUP_INDEXES;
 
 /** One member's medical history, read through a store of the wizard. Every edit leaves the screen and returns to it. */
 export class HealthProfileModel {
@@ -39,13 +41,13 @@ export class HealthProfileModel {
     return this.medicalHistoryStore.metadata.member_id;
   }
 
-  get generalInfoItems(): ProfileQuestion[] {
-    const items = this.medicalHistoryStore.meSectionData?.[0]?.items ?? [];
-    return items.filter((item): item is ProfileQuestion => !('items' in item));
+  /** Of the general information. Small children aren't asked everything. */
+  question(name: GeneralQuestion): ProfileQuestion | undefined {
+    return generalQuestion(this.medicalHistoryStore, name);
   }
 
-  getGroup(section: HistorySection): ProfileGroup | undefined {
-    return this.medicalHistoryStore.meSectionData?.[GROUP_INDEXES[section]];
+  getGroup(section: Section): ProfileGroup | undefined {
+    return getSectionGroup(this.medicalHistoryStore.meSectionData, section);
   }
 
   async init(): Promise<void> {
@@ -71,8 +73,8 @@ export class HealthProfileModel {
     const sheet = {
       title: content.getString('health.profile.smoking.modal.title', 'Do you smoke or use tobacco products?'),
       subtitle: content.getString('common.select.one', 'select one').toUpperCase(),
-      items: this.generalInfoItems[SMOKING_INDEX]?.options ?? [],
-      selected: getSmoking(this.generalInfoItems),
+      items: this.question('smoking')?.options ?? [],
+      selected: getSmoking(this.question('smoking')),
       onSubmit: (value: unknown) => this.submitSmoking(value),
       navigateOnSubmitOverride: this.returnToProfile,
     };
@@ -80,11 +82,11 @@ export class HealthProfileModel {
     NavService.navigate(Routes.BottomModal, sheet, 'smoking');
   }
 
-  onAdd(section: HistorySection): void {
+  onAdd(section: Section): void {
     this.openGroupEditor(section, { autoFocusSearch: true, onUpdateReview: this.returnToProfile });
   }
 
-  onEdit(entry: FamilyInstance, section: HistorySection): void {
+  onEdit(entry: FamilyInstance, section: Section): void {
     this.openGroupEditor(section, { instance: entry, showsDone: true, onDoneOverride: this.returnToProfile });
   }
 
@@ -132,7 +134,7 @@ export class HealthProfileModel {
     return { navigateOnSubmitOverride: () => this.returnAfter(refetch), previousButtonOverride: () => null };
   }
 
-  private openGroupEditor(section: HistorySection, params: Partial<GroupEditorParams>): void {
+  private openGroupEditor(section: Section, params: Partial<GroupEditorParams>): void {
     const group = this.getGroup(section);
     if (!group) return;
     const analyticsExtra = { context: 'me', source: 'me2' };

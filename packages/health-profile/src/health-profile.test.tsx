@@ -2,11 +2,14 @@ import { screen } from '@testing-library/react-native';
 import { sendAnswer } from '#/medical-history-wizard/src/general/general-information';
 import { NavService } from '#/navigation/src/nav-service';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { MeasurementUnit } from '#/wire/src/profile';
 import { HealthProfileModel } from './health-profile-model';
 
@@ -28,6 +31,20 @@ test.each([
   await sendAnswer('leo', 'weight', [{ value: weight, unit: heavy }]);
   await renderRoute(Routes.HealthProfile, { memberId: 'leo' });
   for (const text of texts) expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+test('a child who isn’t asked everything has a height and a weight all the same', async () => {
+  const born = `${new Date().getFullYear() - 3}-01-02`;
+  const home = { state: 'MA', city: 'Boston', zipCode: '02110', addressOne: '1 Main St', line1: '1 Main St' };
+  const child = { firstName: 'Mia', lastName: 'Reed', relationship: 'parent', sex: 'FEMALE', dob: born } as const;
+  const { userId = '' } = Container.getInstance(Ids.UserProvider);
+  const { patientId } = await accountsService.createNewPatient(userId, { ...child, ...home });
+  await sendAnswer(patientId, 'height', [{ value: 38, unit: INCH }]);
+  await sendAnswer(patientId, 'weight', [{ value: 31, unit: POUND }]);
+  await renderRoute(Routes.HealthProfile, { memberId: patientId });
+  const shown = await Promise.all(['Height', `3' 2"`, 'Weight', '31lbs'].map((text) => screen.findByText(text)));
+  expect(shown).toHaveLength(4);
+  expect(screen.queryByText('Smoking status')).toBeNull();
 });
 
 test('edits return to the profile with the new answers, which are the shown member’s alone', async () => {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { getSectionItemTertiaryTitle, TertiaryTitle } from '#/medical-history-wizard/src/main/tertiary-title';
+import { SECTIONS, type Section } from '#/medical-history-wizard/src/sections';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -8,13 +9,13 @@ import type { ProfileQuestion } from '#/wire/src/profile';
 import { Card } from '#/zelkui/src/card/card';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
-import type { HealthProfileModel, HistorySection } from './health-profile-model';
+import type { HealthProfileModel } from './health-profile-model';
 import { AddItemButton, Detail, ProfileRow, Separated } from './profile-rows';
 
 type Wording = [key: string, text: string];
 
 interface SectionLook {
-  section: HistorySection;
+  section: Section;
   title: Wording;
   add: Wording;
   tertiary: TertiaryTitle;
@@ -22,34 +23,34 @@ interface SectionLook {
   withSecondaryTitle?: boolean;
 }
 
-const SECTIONS: SectionLook[] = [
+const LOOKS: SectionLook[] = [
   {
-    section: 'medications',
+    section: SECTIONS.MEDICATIONS,
     title: ['health.profile.my.medications', 'My medications'],
     add: ['health.profile.add.medication.button.title', '+ Add a medication'],
     tertiary: TertiaryTitle.STARTED,
   },
   {
-    section: 'chronicConditions',
+    section: SECTIONS.CHRONIC_CONDITIONS,
     title: ['health.profile.my.chronic.conditions', 'My chronic conditions'],
     add: ['health.profile.add.chronic.condition.button.title', '+ Add a chronic condition'],
     tertiary: TertiaryTitle.STARTED,
   },
   {
-    section: 'allergies',
+    section: SECTIONS.ALLERGIES,
     title: ['health.profile.my.allergies', 'My drug allergies'],
     add: ['health.profile.add.drug.allergy.button.title', 'Add an allergy'],
     tertiary: TertiaryTitle.UNDEFINED,
     withSecondaryTitle: true,
   },
   {
-    section: 'surgeries',
+    section: SECTIONS.SURGERIES,
     title: ['health.profile.my.surgeries', 'My surgeries'],
     add: ['health.profile.add.surgery.button.title', '+ Add a surgery'],
     tertiary: TertiaryTitle.IN,
   },
   {
-    section: 'familyHistory',
+    section: SECTIONS.FAMILY_HISTORY,
     title: ['health.profile.my.family.chronic.conditions', 'My family chronic conditions'],
     add: ['health.profile.add.family.history.button.title', '+ Add a family chronic condition'],
     tertiary: TertiaryTitle.RELATIVES,
@@ -61,7 +62,7 @@ export function Sections({ model }: { model: HealthProfileModel }) {
   return (
     <Card>
       <Separated>
-        {SECTIONS.map((look) => (
+        {LOOKS.map((look) => (
           <SectionItem key={look.section} model={model} look={look} />
         ))}
       </Separated>

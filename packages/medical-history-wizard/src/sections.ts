@@ -52,14 +52,17 @@ export function getCurrentSectionRootRef(section: Section): string {
   return (configuration.get('ZELK_ONTOLOGY_NAMESPACE') ?? '') + VOCABULARY[section].root;
 }
 
-/** Null while the history is not loaded. In another language a group is known by the question that adds to it. */
-export function getSectionItems(groups: ProfileGroup[] | null, section: Section): FamilyInstance[] | null {
-  if (!groups) return null;
+/** In another language a group is known by the question that adds to it. */
+export function getSectionGroup(groups: ProfileGroup[] | null, section: Section): ProfileGroup | undefined {
   const { questionId } = VOCABULARY[section];
-  const group = groups.find(
+  return groups?.find(
     ({ title, add_family_item: adding }) => title === section || adding?.search_params.question === questionId,
   );
-  return group?.items?.filter((item) => 'items' in item) ?? [];
+}
+
+/** Null while the history is not loaded. */
+export function getSectionItems(groups: ProfileGroup[] | null, section: Section): FamilyInstance[] | null {
+  return groups && (getSectionGroup(groups, section)?.items?.filter((item) => 'items' in item) ?? []);
 }
 
 /** By its id, or else by its title, which the backend may trim, and of which it may change the capitals. */

@@ -2,7 +2,7 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { EXCLUSIVE_ETHNICITY, type ProfileOption } from '#/wire/src/profile';
 import type { Store } from '../store';
 import { ExclusiveSelection } from './exclusive-selection';
-import { generalQuestions, sendAnswer, trySaving } from './general-information';
+import { generalQuestion, sendAnswer, trySaving } from './general-information';
 
 export class GeneralEthnicityModel {
   readonly ethnicityOptions: ProfileOption[];
@@ -11,7 +11,7 @@ export class GeneralEthnicityModel {
   );
 
   constructor(readonly store: Store) {
-    const question = generalQuestions(store).find(({ id, title }) => id === 'ethnicity' || title === 'Ethnicity');
+    const question = generalQuestion(store, 'ethnicity');
     this.ethnicityOptions = question?.options ?? [];
     this.selection.replace(Array.isArray(question?.value) ? question.value : []);
   }

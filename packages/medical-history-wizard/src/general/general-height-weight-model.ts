@@ -7,7 +7,7 @@ import {
   getMetricHeightFromImperial,
   getMetricWeightFromImperial,
 } from './conversions';
-import { generalQuestions, type Measure, measureOf, sendAnswer, trySaving } from './general-information';
+import { generalQuestion, type Measure, measureOf, sendAnswer, trySaving } from './general-information';
 
 export const MetricSystem = { Imperial: 'imperial', Metric: 'metric' } as const;
 export type MetricSystem = (typeof MetricSystem)[keyof typeof MetricSystem];
@@ -41,7 +41,7 @@ export class GeneralHeightWeightModel {
   private readonly untouched: { height?: Measure; weight?: Measure };
 
   constructor(readonly store: Store) {
-    const stored = (name: string) => measureOf(generalQuestions(store).find(({ id }) => id === name));
+    const stored = (name: 'height' | 'weight') => measureOf(generalQuestion(store, name));
     this.untouched = { height: stored('height'), weight: stored('weight') };
     this.givenHeight = asGiven(this.untouched.height, MeasurementUnit.INCH);
     this.givenWeight = asGiven(this.untouched.weight, MeasurementUnit.POUND);

@@ -14,6 +14,11 @@ export function generalQuestions({ meSectionData }: Store): ProfileQuestion[] {
   return items.filter((item): item is ProfileQuestion => !('items' in item));
 }
 
+/** In another language only its id tells which one it is. */
+export function generalQuestion(store: Store, name: GeneralQuestion): ProfileQuestion | undefined {
+  return generalQuestions(store).find(({ id, title }) => id === name || title.toLowerCase() === name);
+}
+
 /** The stored answer to the question for a height or a weight. */
 export function measureOf(question: ProfileQuestion | undefined): Measure | undefined {
   const answer = question?.value;
@@ -29,9 +34,10 @@ const PLACES = {
   smoking: { family: 'measurements', key: 'smoking' },
   ethnicity: { family: 'demographics', key: 'ethnicities' },
 };
+export type GeneralQuestion = keyof typeof PLACES;
 
 /** Replaces the member's answer to a question of the general information. */
-export async function sendAnswer(memberId: string, question: keyof typeof PLACES, values: unknown[]): Promise<void> {
+export async function sendAnswer(memberId: string, question: GeneralQuestion, values: unknown[]): Promise<void> {
   const observation = { question_id: question, cdm_params: PLACES[question], invalidate_previous: true, values };
   await api.sendBatchObservations([observation], memberId, {});
 }
