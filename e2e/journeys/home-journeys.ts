@@ -145,7 +145,7 @@ async function joinsLiveVisit(person: Person): Promise<void> {
 async function checksIn(person: Person): Promise<void> {
   await person.backend.post('chats/chat-visit-today/booking', { inMinutes: 10 });
   await comesHome(person);
-  await person.sees('Your visit starts soon');
+  await person.sees('It’s time to check in');
   await person.picture('popup');
   await person.page.getByTestId('ScheduledVisit.check_in').click();
   await person.sees('write down when your head hurts');

@@ -23,7 +23,7 @@ export class CarePlanTabModel {
   plan: TabPlan | undefined = undefined;
   hasFailed = false;
   isRefreshing = false;
-  /** Set by each load that finds the disclaimer unsigned; whoever asks for the signature clears it. */
+  /** Set by each load but a return's that finds the disclaimer unsigned; whoever asks for the signature clears it. */
   isAgreementDue = false;
   private readonly loads = new NewestRun();
 
@@ -39,8 +39,11 @@ export class CarePlanTabModel {
     });
   }
 
-  /** What is shown stays while it is loaded again. */
-  async load({ isPulled = false } = {}): Promise<void> {
+  /**
+   * What is shown stays while it is loaded again. Whoever returns from a screen above, which may have been the disclaimer,
+   * has asked for nothing: they aren't asked to sign either, and a failure leaves the plan.
+   */
+  async load({ isPulled = false, isReturn = false } = {}): Promise<void> {
     const isNewest = this.loads.start();
     runInAction(() => {
       if (this.hasFailed) this.plan = undefined;
@@ -50,7 +53,7 @@ export class CarePlanTabModel {
     try {
       const isOwn = this.version === 'V1' || this.patientId === Container.getInstance(Ids.UserProvider).userId;
       const [plan, treatments] = await Promise.all([
-        this.version === 'V1' ? fetchAccountPlans() : this.fetchPatientPlan(isNewest),
+        this.version === 'V1' ? fetchAccountPlans() : this.fetchPatientPlan(() => !isReturn && isNewest()),
         isOwn ? getOrderedTreatments() : [],
       ]);
       if (!isNewest()) return;
@@ -62,7 +65,7 @@ export class CarePlanTabModel {
       log.error('The care plan was not loaded', error);
       if (!isNewest()) return;
       runInAction(() => {
-        this.hasFailed = true;
+        this.hasFailed = !isReturn || !this.plan;
         this.isRefreshing = false;
       });
     }
@@ -78,9 +81,9 @@ export class CarePlanTabModel {
     this.loads.drop();
   }
 
-  private async fetchPatientPlan(isNewest: () => boolean): Promise<TabPlan> {
+  private async fetchPatientPlan(mayAsk: () => boolean): Promise<TabPlan> {
     const isRequired = await isAgreementRequired();
-    if (isRequired && isNewest() && !isAgreementOpen()) {
+    if (isRequired && mayAsk() && !isAgreementOpen()) {
       runInAction(() => {
         this.isAgreementDue = true;
       });

@@ -22,7 +22,7 @@ export function mergeChatWithAppointments(entry: Entry, pool: Appointment[]) {
       isPreparedIn(entry, appointment) ||
       (chief_case_id && readExtension(appointment, VisitExtension.MEDICAL_CASE_ID) === chief_case_id),
   );
-  const doctor = getDoctorInfo(appointments, entry.current_doctor);
+  const doctor = getDoctorInfo(appointments, entry);
   return {
     _id: entry.id,
     memberId: entry.member_id,
@@ -58,16 +58,23 @@ interface DoctorInfo {
 }
 
 /**
- * The clinician of the appointment that was made last. A cancelled one says so in place of the name. Whoever writes with a
- * clinician without an appointment sees who it is, too.
+ * The clinician of the appointment that was made last. A cancelled one says so in place of the name, until the member sees
+ * somebody without it. Whoever writes with a clinician without an appointment sees who it is, too.
  */
-function getDoctorInfo(appointments: Appointment[], current: ServerCase['current_doctor']): DoctorInfo {
+function getDoctorInfo(appointments: Appointment[], { current_doctor: current, zelkmd_status }: Entry): DoctorInfo {
   const last = findLastAppointment(appointments);
-  const doctor = last
-    ? extractDoctorInfo(last.contained)
-    : { name: current?.title ?? null, photo: current?.pic ?? null };
-  if (last?.status !== AppointmentStatus.Cancelled) return doctor;
+  const isCancelled = last?.status === AppointmentStatus.Cancelled;
+  if (!last || (isCancelled && hasSeenClinician(zelkmd_status))) {
+    return { name: current?.title ?? null, photo: current?.pic ?? null };
+  }
+  const doctor = extractDoctorInfo(last.contained);
+  if (!isCancelled) return doctor;
   return { ...doctor, name: Container.getInstance(Ids.Content).getString('chat.tab.canceled.label', 'Cancelled') };
+}
+
+/** A visit is under way, or has taken place. */
+export function hasSeenClinician(status: ServerCase['zelkmd_status'] | undefined): boolean {
+  return status === 'in_progress' || status === 'closed';
 }
 
 function extractDoctorInfo(contained: Appointment['contained']): DoctorInfo {

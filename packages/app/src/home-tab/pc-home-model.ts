@@ -12,12 +12,17 @@ import { homepageRequest } from './homepage-request';
 
 const log = createLogger('app/src/home-tab/pc-home-model');
 
+/** In milliseconds. Care options that didn't load are asked for again, after ever longer pauses. */
+const FIRST_PAUSE = 2000;
+const LONGEST_PAUSE = 60_000;
+
 /** What the main edition's home tab asks for when it opens. */
 export class PcHomeModel {
   buttons: HomeButton[] | 'loading' | 'failed' = homepageRequest.peek()?.homepage?.buttons ?? 'loading';
   /** Until then the store's chats are those of the app's last run. */
   hasHomepage = false;
   private readonly loads = new NewestRun();
+  private retry: ReturnType<typeof setTimeout> | undefined;
 
   constructor() {
     makeObservable(this, { buttons: observableRef, hasHomepage: observable, load: action });
@@ -30,20 +35,27 @@ export class PcHomeModel {
     this.load();
   }
 
+  /** Somebody turns to the tab once more. What is shown stays until the answer is here. */
+  refresh(): void {
+    if (this.hasHomepage || this.buttons === 'failed') this.load();
+  }
+
   /** The requests go side by side, and each answer is shown as it comes. */
   load(): void {
     const [isNewest, isSameUser] = [this.loads.start(), inThisSession()];
     const isWanted = () => isNewest() && isSameUser();
     if (this.buttons === 'failed') this.buttons = 'loading';
+    clearTimeout(this.retry);
     void this.loadHomepage(isWanted);
     loadEligibility(isWanted).catch((error) => log.error('error while fetching eligibility', error));
   }
 
   dispose(): void {
     this.loads.drop();
+    clearTimeout(this.retry);
   }
 
-  private async loadHomepage(isWanted: () => boolean): Promise<void> {
+  private async loadHomepage(isWanted: () => boolean, pause = FIRST_PAUSE): Promise<void> {
     try {
       const { storeCases, homepage } = await homepageRequest.take();
       if (!isWanted()) return;
@@ -58,7 +70,9 @@ export class PcHomeModel {
       });
     } catch (error) {
       log.error('The home page can not be read', error);
-      if (isWanted()) runInAction(() => (this.buttons = 'failed'));
+      if (!isWanted()) return;
+      if (!Array.isArray(this.buttons)) runInAction(() => (this.buttons = 'failed'));
+      this.retry = setTimeout(() => void this.loadHomepage(isWanted, Math.min(2 * pause, LONGEST_PAUSE)), pause);
     }
   }
 }

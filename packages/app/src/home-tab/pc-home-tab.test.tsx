@@ -184,7 +184,7 @@ test.each([
 
 test.each([
   ['live', { status: 'in_progress' }, /progress|waiting for you/],
-  ['booked', {}, 'Your visit starts soon'],
+  ['booked', {}, 'It’s time to check in'],
 ] as const)('the popup of a child’s %s visit says whose it is', async (_, change, title) => {
   Object.assign(anyChat('chat-clinician-active'), { status: 'closed' });
   Object.assign(anyChat('chat-child-visit'), change);

@@ -9,6 +9,7 @@ import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { getLogo, type LogoName } from '#/zelkui/src/icon/get-logo';
@@ -50,6 +51,7 @@ const Home = observer(function Home() {
     model.open();
     return () => model.dispose();
   }, [model]);
+  useWhenSeen(() => model.refresh());
 
   const { buttons } = model;
   const visitBanner = useVisitBanner();
@@ -62,7 +64,7 @@ const Home = observer(function Home() {
       {/* Its parts are drawn anew only for other data, or for the texts of another language. */}
       <ScrollView key={language} contentContainerStyle={styles.column}>
         <View style={styles.visits}>
-          <UpcomingVisits ground={Color.SurfaceDim} />
+          <UpcomingVisits areChatsRead ground={Color.SurfaceDim} />
         </View>
         {buttons === 'loading' && <ButtonsLoader />}
         {buttons === 'failed' && <FailedState onRetry={() => model.load()} />}

@@ -20,6 +20,7 @@ import { getActiveChat } from '../store/chats/chats-selectors';
 import type { ListedChat } from '../store/chats/listed-chat';
 import { isOpenFromNotification } from '../store/foreground-flags';
 import { getState } from '../store/store-holder';
+import { findLiveVisits } from '../visit-banner/find-upcoming-visits';
 import { isLiveNow } from './scheduled-visit-timer';
 
 /** Both popups share one route, so that a second one takes the place of the first. */
@@ -27,8 +28,7 @@ const POPUP_KEY = 'visit_popup';
 
 /** Offers to join the first live visit, unless its chat is open or a notification is leading the member elsewhere. */
 export function launchVisitInProgressModal(chats: ListedChat[]): void {
-  const live = chats.filter(isLiveNow);
-  const [chat] = live;
+  const chat = chats.find(isLiveNow);
   if (isOpenFromNotification(getState())) return;
   if (!chat || chat.provider_type === ProviderType.CX || isSelectedChatPresented(chat._id)) return;
 
@@ -41,7 +41,7 @@ export function launchVisitInProgressModal(chats: ListedChat[]): void {
     body: content.getString('visit.in.progress.body'),
     patient: forPatient(
       chat.memberId,
-      live.map(({ memberId }) => memberId),
+      findLiveVisits(chats).map(({ memberId }) => memberId),
     ),
     submitTitle: content.getString('common.join'),
     submitTestID: 'VisitInProgressModal.submit',

@@ -10,6 +10,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean, useLaunchdarklyJSON } from '#/utils/src/feature-flags/use-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { isPartner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { getLogo } from '#/zelkui/src/icon/get-logo';
@@ -123,6 +124,7 @@ export const HomeTab2024 = observer(function HomeTab2024() {
 /** The refresh goes on while another tab is in front, and ends with this one. */
 function useCardRefresh(): void {
   const settings = useLaunchdarklyJSON('enable-refresh-content-cards-on-homepage-focus', NO_REFRESH);
+  useWhenSeen(() => Container.getInstance(Ids.Appboy).refreshContentCards());
   useIsFocusEffect({ onDidFocus: () => refreshCardsAfterFocus(settings), dependencies: [JSON.stringify(settings)] });
   useEffect(() => stopRefreshingCards, []);
 }

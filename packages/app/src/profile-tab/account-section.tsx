@@ -3,15 +3,16 @@ import { useSelector } from 'react-redux';
 import { ProfileRow } from '#/common-components/src/form-inputs/profile-row';
 import { NavService } from '#/navigation/src/nav-service';
 import { checkPaymentStatus, getPaymentMethods } from '#/payments/src/api/payments-api';
+import { useEvent } from '#/platform/src/effect-event/use-event';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { NewestRun } from '#/utils/src/async/newest-run';
 import { Emitter, EVENT_SUBSCRIPTION_CHANGED } from '#/utils/src/events/events';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { openMembershipLandingPage } from '#/utils/src/links/open-membership-landing-page';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { CommunicationPreferencesIcon } from '#/zelkui/src/vector-icons/communication-preferences-icon';
@@ -22,6 +23,7 @@ import { SignedInIcon } from '#/zelkui/src/vector-icons/signed-in-icon';
 import { UserSettings } from '#/zelkui/src/vector-icons/user-settings';
 import { logOut } from '../account/log-out';
 import { isEligibleV5 } from '../api/eligibility';
+import { useNewestRun } from '../partner-home-tab/use-newest-run';
 import { login, signUp } from '../services/home/home-actions';
 import { getZelkMdSubscription } from '../services/payments/get-zelk-md-subscription';
 import { hasAccount as hasAccountOf, username as usernameOf } from '../store/user/user-selectors';
@@ -132,22 +134,19 @@ function Membership() {
 /** False until the services have answered, and when they fail. They are asked again once the member has paid. */
 function useCheck(check: () => Promise<boolean>): boolean {
   const [holds, setHolds] = useState(false);
+  const checks = useNewestRun();
+  const run = useEvent(() => {
+    const isNewest = checks.start();
+    check().then(
+      (answer) => isNewest() && setHolds(answer),
+      (error) => log.warn('The payments service did not answer', error),
+    );
+  });
+  useWhenSeen(run);
   useEffect(() => {
-    const checks = new NewestRun();
-    const run = () => {
-      const isNewest = checks.start();
-      check().then(
-        (answer) => isNewest() && setHolds(answer),
-        (error) => log.warn('The payments service did not answer', error),
-      );
-    };
-    run();
     Emitter.addListener(EVENT_SUBSCRIPTION_CHANGED, run);
-    return () => {
-      Emitter.removeListener(EVENT_SUBSCRIPTION_CHANGED, run);
-      checks.drop();
-    };
-  }, [check]);
+    return () => Emitter.removeListener(EVENT_SUBSCRIPTION_CHANGED, run);
+  }, []);
   return holds;
 }
 

@@ -4,7 +4,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import type { Pharmacy } from '#/wire/src/pharmacies';
 import { PharmacyIcon } from '#/zelkui/src/vector-icons/pharmacy-icon';
 import { ActionRow } from './action-row';
@@ -13,7 +13,7 @@ import { ActionRow } from './action-row';
 export function OwnPharmacy() {
   const content = Container.getInstance(Ids.Content);
   const [pharmacy, setPharmacy] = useState<Pharmacy>();
-  useIsFocusEffect({ onDidFocus: () => void loadOwnPharmacy().then(setPharmacy) });
+  useWhenSeen(() => void loadOwnPharmacy().then(setPharmacy));
   const choose = () =>
     NavService.navigate(Routes.PharmacySearch, { onDone: (chosen) => chosen && setPharmacy(chosen) });
   return (

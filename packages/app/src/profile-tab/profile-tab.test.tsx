@@ -37,7 +37,15 @@ test('the tab opens while the members can’t be read, and whoever wants to can 
 test('a guest is offered the ways into an account, and no logout', async () => {
   await renderScreen(<ProfileTab />);
   await settle(() =>
-    appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' })),
+    appStore.dispatch(
+      setIdentityData({
+        login_email: '',
+        unverified_login_email: '',
+        login_phone: '',
+        login_password: false,
+        ac_id: '',
+      }),
+    ),
   );
   expect(shown('Log in', 'Create an account', 'Log out')).toEqual(['Log in', 'Create an account']);
 });
@@ -48,7 +56,15 @@ test.each([
 ])('a guest is warned before the language restarts the app, and may press "%s"', async (button, next) => {
   await renderScreen(<ProfileTab />);
   await settle(() =>
-    appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' })),
+    appStore.dispatch(
+      setIdentityData({
+        login_email: '',
+        unverified_login_email: '',
+        login_phone: '',
+        login_password: false,
+        ac_id: '',
+      }),
+    ),
   );
   await press(screen.getByText('English'));
   expect(await screen.findByText('erased for good')).toBeOnTheScreen();

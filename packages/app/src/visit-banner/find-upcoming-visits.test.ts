@@ -23,7 +23,11 @@ test('the visits that lie ahead are listed, the earliest first, and for a day al
   expect(found(chats)).toEqual(['late', 'later']);
 });
 
-test('while a child is active, only the child’s are', () => {
-  const chats = [chat('ana', 5, { memberId: 'ana-member' }), chat('leo', 9, { memberId: 'leo' })];
-  expect([found(chats), found(chats, 'leo')]).toEqual([['ana', 'leo'], ['leo']]);
+test('on a child’s profile are the child’s, and those of others whose time has come', () => {
+  const own = { memberId: 'ana-member' };
+  const chats = [chat('due', 5, own), chat('leo', 50, { memberId: 'leo' }), chat('ahead', 60, own)];
+  expect([found(chats), found(chats, 'leo')]).toEqual([
+    ['due', 'leo', 'ahead'],
+    ['due', 'leo'],
+  ]);
 });

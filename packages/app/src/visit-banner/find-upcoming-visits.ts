@@ -13,16 +13,21 @@ const SHOWN = 3;
 /** For whoever is late, or whose phone has the wrong date. */
 const KEPT = 24 * 60 * 60 * 1000;
 
-/** The next ones of the whole family, or of one member: the earliest first, each until a day after its time has passed. */
+/**
+ * The next ones of the whole family, or of one member: the earliest first, each until a day after its time has passed.
+ * Whosever time has come is listed on every member's profile.
+ */
 export function findUpcomingVisits(
   chats: Array<ChatRecord | undefined>,
   now: number,
   memberId?: string,
 ): UpcomingVisit[] {
+  const concerns = (chat: ChatRecord, start: Date) =>
+    !memberId || chat.memberId === memberId || getVisitTime(start, now) !== 'ahead';
   return chats
     .flatMap((chat): UpcomingVisit[] => {
       const start = chat && getBookedStart(chat, now);
-      if (!chat?._id || chat.isHidden || !start || (memberId && chat.memberId !== memberId)) return [];
+      if (!chat?._id || chat.isHidden || !start || !concerns(chat, start)) return [];
       return start.getTime() + KEPT > now
         ? [{ chatId: chat._id, caseId: chat.chief_case_id, memberId: chat.memberId, start }]
         : [];
@@ -32,7 +37,9 @@ export function findUpcomingVisits(
 }
 
 /** Those in which a clinician is with a member of the family. */
-export function findLiveVisits(chats: Array<ChatRecord | undefined>): ChatRecord[] {
+export function findLiveVisits<Chat extends Pick<ChatRecord, 'type' | 'isHidden' | 'zelkmdStatus'>>(
+  chats: Array<Chat | undefined>,
+): Chat[] {
   return chats
     .filter((chat) => chat !== undefined)
     .filter(({ type, isHidden, zelkmdStatus }) => type !== CARE_TEAM && !isHidden && zelkmdStatus === 'in_progress');

@@ -10,9 +10,9 @@ import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { serviceNow } from '#/utils/src/dates/service-time';
-import { childName, forChild } from '#/utils/src/members/for-child';
+import { forPatient } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { useVisitTime } from '#/utils/src/visits/use-visit-time';
 import { describeVisitTime } from '#/utils/src/visits/visit-time';
 import { Card } from '#/zelkui/src/card/card';
@@ -31,43 +31,41 @@ import type { OnLoad } from './use-first-loads';
 interface UpcomingVisitsProps {
   /** White, where the screen has a colour of its own. */
   ground?: ColorName;
+  /** The screen reads the chats itself. */
+  areChatsRead?: boolean;
   onLoad?: OnLoad;
 }
 
 /**
  * What is booked, each with its day and time. A visit leads to where it can be moved, cancelled or joined. Before these stand
- * the children's visits that are under way: the tabs' banner tells of the active member's alone.
+ * the visits under way of everybody but the active member, whose own is in the tabs' banner.
  */
 export const UpcomingVisits = observer(function UpcomingVisits({
   ground = Color.Gray100,
+  areChatsRead = false,
   onLoad,
 }: UpcomingVisitsProps) {
   const chats = useSelector(({ chatsNew }: RootState) => chatsNew.byId);
-  const { isZelk } = Container.getInstance(Ids.Vezodadev);
-  // The main edition's tabs read the chats anyway.
-  useIsFocusEffect({
-    onDidFocus() {
-      const load = isZelk ? undefined : refreshChatList();
-      if (load) onLoad?.(load);
-    },
+  useWhenSeen(() => {
+    if (areChatsRead) return;
+    const load = refreshChatList();
+    onLoad?.(load);
   });
-  const { activeMember, isActiveMainMember } = memberProvider;
-  const visits = findUpcomingVisits(
-    Object.values(chats),
-    serviceNow(),
-    isActiveMainMember ? undefined : activeMember?.id,
+  const { activeMember, isActiveMainMember, mainMember } = memberProvider;
+  // The main edition has no profiles to switch between. Only a link makes a child the active member there.
+  const isFamilys = isActiveMainMember || Container.getInstance(Ids.Vezodadev).isZelk;
+  const visits = findUpcomingVisits(Object.values(chats), serviceNow(), isFamilys ? undefined : activeMember?.id);
+  const others = findLiveVisits(Object.values(chats)).filter(
+    ({ memberId = mainMember?.id }) => activeMember && memberId !== activeMember.id,
   );
-  const childrens = isActiveMainMember
-    ? findLiveVisits(Object.values(chats)).filter(({ memberId }) => childName(memberId))
-    : [];
-  if (!visits.length && !childrens.length) return null;
+  if (!visits.length && !others.length) return null;
   return (
     <View testID="upcoming_visits" style={styles.visits}>
-      {childrens.map(({ _id: chatId = '', memberId }) => (
+      {others.map(({ _id: chatId = '', memberId }) => (
         <VisitCard
           key={`live ${chatId}`}
           title={Container.getInstance(Ids.Content).getString('visit.in.progress.title')}
-          details={forChild(memberId)}
+          details={forPatient(memberId, [activeMember?.id])}
           ground={ground}
           onPress={() => NavService.navigate(Routes.AppChat, { chatId })}
         />
@@ -79,17 +77,20 @@ export const UpcomingVisits = observer(function UpcomingVisits({
   );
 });
 
-function BookedVisit({ visit, ground }: { visit: UpcomingVisit; ground: ColorName }) {
+const BookedVisit = observer(function BookedVisit({ visit, ground }: { visit: UpcomingVisit; ground: ColorName }) {
   const time = useVisitTime(visit.start);
   return (
     <VisitCard
       title={describeVisitTime(visit.start, time)}
-      details={inOneLine(forChild(visit.memberId), time === 'ahead' ? undefined : displayVisitTime(visit.start))}
+      details={inOneLine(
+        forPatient(visit.memberId, [memberProvider.activeMember?.id]),
+        time === 'ahead' ? undefined : displayVisitTime(visit.start),
+      )}
       ground={ground}
       onPress={() => openVisit(visit)}
     />
   );
-}
+});
 
 interface VisitCardProps {
   title: string | undefined;

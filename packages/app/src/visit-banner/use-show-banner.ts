@@ -7,6 +7,7 @@ import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { globalStreamCall } from '#/video-call/src/call-state';
 import { logCall } from '#/video-call/src/log-call';
 import { useSubject } from '#/video-call/src/use-subject';
@@ -68,15 +69,12 @@ export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
   }, [isOn, patientId]);
 
   useEffect(() => setPolling(!isInCall), [isInCall]);
-  useIsFocusEffect({
-    onDidFocus() {
-      const load = poll();
-      onLoad?.(load);
-      void load.then(() => setPolling(true));
-    },
-    onDidBlur: () => setPolling(false),
-    dependencies: [poll],
-  });
+  useWhenSeen(() => {
+    const load = poll();
+    onLoad?.(load);
+    void load.then(() => setPolling(true));
+  }, [poll]);
+  useIsFocusEffect({ onDidBlur: () => setPolling(false) });
   useEffect(() => {
     if (!isPolling) return;
     const timer = setInterval(poll, period);

@@ -8,10 +8,15 @@ export function forChild(memberId: string | undefined): string | undefined {
   return name && Container.getInstance(Ids.Content).getString('common.member.for', 'For {{name}}', { name });
 }
 
-/** The same of a visit that is under way. While another member of the family has one, too, everybody's is named. */
-export function forPatient(memberId: string | undefined, underWay: Array<string | undefined>): string | undefined {
-  if (underWay.every((other) => other === memberId)) return forChild(memberId);
-  const name = memberId && memberProvider.getMemberById(memberId)?.first_name;
+/**
+ * The same where somebody else may be meant: beside other patients' visits that are under way, or on another member's
+ * profile, the account holder's own is named, too.
+ */
+export function forPatient(memberId: string | undefined, others: Array<string | undefined>): string | undefined {
+  const ownId = memberProvider.mainMember?.id;
+  const patientId = memberId ?? ownId;
+  if (others.every((other = ownId) => other === patientId)) return forChild(memberId);
+  const name = patientId && memberProvider.getMemberById(patientId)?.first_name;
   return name ? Container.getInstance(Ids.Content).getString('common.member.for', 'For {{name}}', { name }) : undefined;
 }
 

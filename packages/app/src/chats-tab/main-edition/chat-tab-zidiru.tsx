@@ -6,7 +6,7 @@ import { ZidiruTabHeader } from '#/common-components/src/zidiru-tab-header/zidir
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
-import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
@@ -81,7 +81,7 @@ function useRefreshOnFocus() {
     const wasRead = await refreshChatList();
     if (isNewest()) setProgress((former) => ({ state: wasRead || former.state === 'loaded' ? 'loaded' : 'failed' }));
   };
-  useIsFocusEffect({ onDidFocus: refresh });
+  useWhenSeen(refresh);
   return { state, refresh };
 }
 

@@ -20,7 +20,7 @@ import {
   VisitExtension,
 } from '#/wire/src/visits';
 import type { ZelkChipType } from '#/zelkui/src/zelk-chip/zelk-chip';
-import { appointmentHasDoctor, type VisitChat } from '../visit-chat';
+import { appointmentHasDoctor, hasSeenClinician, type VisitChat } from '../visit-chat';
 
 export const StatusTypes = {
   CONTACT: 'contact',
@@ -68,6 +68,7 @@ export function mapCaseToStatus(chat: VisitChat, { now, checkCaseStatus }: Statu
     return createStatus(StatusTypes.READY_FOR_CHECK_IN, 'chat.tab.visit.label.check-in', 'CHECK-IN', 'error');
   }
   if (last.status === Fulfilled && isSummarised) return undefined;
+  if (last.status === Cancelled && hasSeenClinician(chat.zelkmdStatus)) return undefined;
   if (last.status === Cancelled) return { type: StatusTypes.CANCELLED, label: labelDate(last, now) };
   if (last.status === Missed && isInMissedWindow(last, now)) {
     return createStatus(StatusTypes.MISSED, 'chat.tab.visit.label.missed', 'MISSED APPOINTMENT', 'error');

@@ -12,7 +12,7 @@ import { serviceNow } from '#/utils/src/dates/service-time';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { isPartner } from '#/wire/src/editions';
 import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
@@ -27,11 +27,11 @@ import { ChatsSectionList } from './chats-section-list';
 import { splitCasesByAppointmentStatus } from './split-cases';
 import { VisitChatsModel } from './visit-chats-model';
 
-/** The active member's chat with the care team, and their visits. Loaded anew whenever the tab comes into view. */
+/** The active member's chat with the care team, and their visits. Loaded anew whenever somebody turns to the tab. */
 export const ChatsTabVisitIntake = observer(function ChatsTabVisitIntake() {
   const memberId = memberProvider.activeMember?.id;
   const model = useMemo(() => new VisitChatsModel(memberId), [memberId]);
-  useIsFocusEffect({ onDidFocus: () => void model.load(), dependencies: [model] });
+  useWhenSeen(() => void model.load(), [model]);
   const { onRemove, notice } = useRemovalNotice(useCallback((chatId) => model.remove(chatId), [model]));
 
   const visitBanner = useVisitBanner();

@@ -158,6 +158,16 @@ describe('the merge', () => {
     expect(merge().appointments).toEqual([]);
   });
 
+  test.each([
+    ['in_progress', 'IN PROGRESS'],
+    ['closed', undefined],
+  ] as const)('says nothing of a cancelled appointment once a clinician was there without it: %s', (status, label) => {
+    const pool = [visit('cancelled', DAY)];
+    const entry = { id: 'a', chief_case_id: 'case', zelkmd_status: status, current_doctor: { title: 'Dr. Lee' } };
+    const merged = mergeChatWithAppointments(entry, pool);
+    expect([merged.current_doctor.name, mapCaseToStatus(merged, settings)?.label]).toEqual(['Dr. Lee', label]);
+  });
+
   test('names the clinician with whom somebody writes without an appointment', () => {
     const current_doctor = { title: 'Dr. Lee', pic: 'lee.svg' };
     const { current_doctor: named } = mergeChatWithAppointments({ id: 'a', current_doctor }, []);

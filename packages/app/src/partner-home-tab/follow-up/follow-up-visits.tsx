@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { getFollowupAppointments } from '#/scheduler-v2/src/appointments/appointment-service';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
-import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import type { Appointment } from '#/wire/src/visits';
 import { BookedFollowUps } from '../../care-plan-tab/booked-follow-ups';
 import type { OnLoad } from '../../visit-banner/use-first-loads';
@@ -28,6 +28,6 @@ function PatientVisits({ onLoad }: { onLoad: OnLoad }) {
       log.error('The follow-up visits were not loaded', error);
     }
   }, [loads]);
-  useIsFocusEffect({ onDidFocus: () => onLoad(load()), dependencies: [load] });
+  useWhenSeen(() => onLoad(load()));
   return <BookedFollowUps followUps={followUps} tab="home_tab" onChange={() => void load()} />;
 }
