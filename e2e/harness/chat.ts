@@ -132,7 +132,7 @@ export async function takesOffer(person: Person, offer: string): Promise<void> {
 export async function describesSoreThroat(person: Person): Promise<void> {
   await isInNoDanger(person);
   await answers(person, 'How long has your throat been sore?', 'For a few days');
-  await answers(person, 'Is it hard to swallow', NO);
+  await answers(person, 'Do you drool, because you can’t swallow', NO);
   await answers(person, 'Do you have a fever?', NO);
   await answers(person, 'Which of these came with it?', /None of/);
   await answers(person, 'Do you smoke or vape?', NO);

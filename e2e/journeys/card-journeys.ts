@@ -5,6 +5,7 @@ import {
   answers,
   complainsOf,
   hasChat,
+  isInNoDanger,
   isWithClinician,
   NO,
   newestChatOf,
@@ -100,7 +101,7 @@ async function losesSync(person: Person): Promise<void> {
 
 async function takesAssessment(person: Person): Promise<void> {
   await complainsOf(person, 'COVID-19');
-  await answers(person, 'Are you short of breath at rest', NO, 'first-question');
+  await answers(person, 'First: is any of this happening', NO, 'first-question');
   await answers(person, 'Which of these have you had', /A new cough/);
   await person.presses(/^\W?Done$/);
   await answers(person, 'Have you been near somebody', YES);
@@ -116,7 +117,7 @@ async function takesAssessment(person: Person): Promise<void> {
   await person.picture('map');
   await map.getByRole('button', { name: 'Get a referral for a test' }).click();
   await answers(person, 'Who is this about?', /^\W?Me$/, 'referral');
-  await answers(person, 'Are you short of breath at rest', NO);
+  await isInNoDanger(person);
   await answers(person, 'Which of these have you had', /None of/);
   await answers(person, 'Have you been near somebody', /Not that I know/);
   await person.sees('About your referral');

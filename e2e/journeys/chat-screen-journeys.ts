@@ -5,7 +5,7 @@ import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
 const SINCE = 'How long has your throat been sore?';
-const SWALLOWING = 'Is it hard to swallow';
+const SWALLOWING = 'Do you drool, because you can’t swallow';
 const FEVER = 'Do you have a fever?';
 
 async function startsInterview(person: Person): Promise<void> {

@@ -42,7 +42,7 @@ async function isHandedOver(person: Person): Promise<string> {
   await opens(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat', member_id: 'ana-member' } });
   await isInNoDanger(person);
   await answers(person, 'How long has your throat been sore?', 'Since today');
-  await answers(person, 'Is it hard to swallow', NO);
+  await answers(person, 'Do you drool, because you can’t swallow', NO);
   await answers(person, 'Do you have a fever?', NO);
   await answers(person, 'Which of these came with it?', /None of/);
   await answers(person, 'Do you smoke or vape?', YES);

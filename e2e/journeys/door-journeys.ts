@@ -110,8 +110,9 @@ async function asksQuestion(person: Person): Promise<void> {
 async function tellsHowTheyFeel(person: Person): Promise<void> {
   const title = 'Mental health';
   await comesHome(person);
-  await merelyLooks(person, title, 'How have you been feeling lately?');
+  await merelyLooks(person, title, 'First: is any of this happening');
   await person.presses(title);
+  await isInNoDanger(person);
   await answers(person, 'How have you been feeling lately?', 'Low or sad');
   await answers(person, 'How have you been feeling lately?', 'Done');
   await answers(person, 'How long has it been like this?', 'For some weeks');

@@ -45,7 +45,7 @@ const commonCare: Journey = {
     await isLedTo(person, 'button.tab.home', 'common_care');
     await person.presses(/^Anxiety and depression/);
     await answers(person, 'Who is this about?', /^\W?Me$/);
-    await person.sees('How have you been feeling lately?');
+    await person.sees('First: is any of this happening now?');
   },
 };
 

@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { answers, NO, opensChat } from '../harness/chat';
+import { answers, NO, opensChat, YES } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import type { Person } from '../harness/person';
 
@@ -46,6 +46,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   await person.presses(/^Cetirizine/);
   await person.picture('medications');
   await person.presses('Done');
+  await answers(person, 'Are you doing well with it?', YES);
   await answers(person, 'Has the dose changed', NO);
   await answers(person, 'Are you pregnant', NO);
 
@@ -125,6 +126,7 @@ async function refillsElsewhere(person: Person): Promise<void> {
   await person.presses('Get a refill');
   await person.sees('A clinician reviews your request for $35.');
   await person.sees('You take Lisinopril 10 mg, one tablet a day.');
+  await answers(person, 'Are you doing well with it?', YES);
   await answers(person, 'Has the dose changed', NO);
   await answers(person, 'Are you pregnant', NO);
   await person.presses('Review and confirm');

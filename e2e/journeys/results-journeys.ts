@@ -50,7 +50,7 @@ async function redFlag(person: Person): Promise<void> {
   await complainsOf(person, 'Sore throat');
   await isInNoDanger(person);
   await answers(person, 'How long has your throat been sore?', 'Since today');
-  await answers(person, 'Is it hard to swallow', YES);
+  await answers(person, 'Do you drool, because you can’t swallow', YES);
   await person.sees('Please call 911');
   await person.picture('advice');
   if (await person.page.getByTestId(/^irr/).count()) throw new Error('An emergency must not end in results');

@@ -1,11 +1,20 @@
 import type { Chat } from '../chats/chat';
+import { clock } from '../core/clock';
 import { MAY_BE_PREGNANT } from '../interviews/interviewer';
-import { isOnRecord, LACKS_RECORDS, PRESCRIBED_HERE, renewedIn, TALKS_FIRST } from '../interviews/renewal';
+import {
+  goesOnAsBefore,
+  HARMS_CHILD,
+  LACKS_RECORDS,
+  PRESCRIBED_HERE,
+  PRESCRIBED_LATELY,
+  renewedIn,
+  TALKS_FIRST,
+} from '../interviews/renewal';
 import type { Fact } from '../interviews/script';
 import type { PatientOnRecord } from '../prescribing/patient-on-record';
 import { patientOnRecord } from '../prescribing/patient-on-record';
-import { type Dose, refillFor } from '../prescribing/prescription-for';
-import { carePlans } from './care-plans';
+import { type Dose, refillFor, whyNot } from '../prescribing/prescription-for';
+import { carePlans, type Prescription } from './care-plans';
 
 type Patient = Pick<Chat, 'ownerId' | 'memberId'>;
 
@@ -21,7 +30,7 @@ export function askedRenewals(chat: Patient, facts: ReadonlySet<Fact>): AskedRen
   return renewedIn(facts).map(({ _id: id, rx_name: name }) => ({
     id,
     name,
-    dose: isOnRecord(facts, id) ? refillFor(patient, name) : undefined,
+    dose: goesOnAsBefore(facts, id) ? refillFor(patient, name) : undefined,
   }));
 }
 
@@ -36,11 +45,29 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
   const prescribed = carePlans.current
     .filter(({ memberId }) => memberId === chat.memberId)
     .flatMap(({ prescriptions }) => prescriptions.filter(({ isReplaced }) => !isReplaced));
-  const isKnown = renewedIn(told).some(({ rx_name }) => prescribed.some(({ name }) => name === rx_name));
-  const known = isKnown ? [PRESCRIBED_HERE] : [];
+  const renewed = renewedIn(told);
+  const former = prescribed.filter(({ name }) => renewed.some(({ rx_name }) => rx_name === name));
+  const known = former.length ? [PRESCRIBED_HERE] : [];
+  const lately = former.filter(({ at }) => at > clock.now() - LATELY).map(describe);
   const asked = askedRenewals(chat, new Set([...told, ...known]));
+  const patient = asToldIn(told, patientOnRecord(chat.ownerId, chat.memberId));
+  const harmful = renewed.map(({ rx_name }) => rx_name).filter((name) => whyNot(patient, name) === 'pregnancy');
   const toTalkOver = asked.filter(({ dose }) => !dose).map(({ id }) => `${TALKS_FIRST}:${id}`);
   const isUnknownPatient = told.has(LACKS_RECORDS) || told.has('child');
   const talksFirst = asked.length ? toTalkOver.length === asked.length : isUnknownPatient;
-  return [...known, ...toTalkOver, ...(talksFirst ? [TALKS_FIRST] : [])];
+  return [
+    ...known,
+    ...toTalkOver,
+    ...(talksFirst ? [TALKS_FIRST] : []),
+    ...(harmful.length ? [HARMS_CHILD, `${HARMS_CHILD}:${harmful.join(', ')}`] : []),
+    ...(lately.length ? [PRESCRIBED_LATELY, `${PRESCRIBED_LATELY}:${lately.join('\n')}`] : []),
+  ];
+}
+
+/** Nothing lasts for a shorter time than this. */
+const LATELY = 14 * 24 * 60 * 60 * 1000;
+
+function describe({ name, quantity, at }: Prescription): string {
+  const isToday = new Date(at).toDateString() === new Date(clock.now()).toDateString();
+  return `${name} was prescribed ${isToday ? 'today' : 'less than two weeks ago'}: ${quantity}.`;
 }

@@ -1,5 +1,5 @@
 import type { IntentType } from '#/wire/src/search';
-import { helpFor } from '../safety/dangers';
+import { soundsDangerous } from '../safety/dangers';
 import { drugs } from './drugs';
 
 export interface ReasonForCare {
@@ -14,79 +14,124 @@ export interface ReasonForCare {
   isUnlisted?: true;
 }
 
+/** Found by whoever searches for a danger. It opens the question whether anybody is in one. */
+export const IN_EMERGENCY = 'in_emergency';
+
 /** What a member may come for. Every search answers from this one list. */
 export const reasonsForCare: ReasonForCare[] = [
-  { id: 91, code: 'emergency', name: 'Emergency: call 911 now', type: 'symptom', isUnlisted: true },
-  { id: 92, code: 'poison', name: 'Swallowed something: call the poison line now', type: 'symptom', isUnlisted: true },
-  { id: 93, code: 'crisis', name: 'In a crisis: call or text 988 now', type: 'symptom', isUnlisted: true },
-  { id: 101, code: 'sore_throat', name: 'Sore throat', type: 'symptom' },
-  { id: 102, code: 'cough', name: 'Cough', alsoKnownAs: 'cold flu', type: 'symptom' },
-  { id: 103, code: 'fever', name: 'Fever', alsoKnownAs: 'temperature', type: 'symptom' },
-  { id: 104, code: 'headache', name: 'Headache', type: 'symptom' },
+  { id: 91, code: IN_EMERGENCY, name: 'In an emergency', type: 'symptom', isUnlisted: true },
+  {
+    id: 101,
+    code: 'sore_throat',
+    name: 'Sore throat',
+    alsoKnownAs: 'throat tonsils swallowing garganta amigdalas tragar',
+    type: 'symptom',
+  },
+  {
+    id: 102,
+    code: 'cough',
+    name: 'Cough',
+    alsoKnownAs: 'cold flu coughing bronchitis phlegm tos tosiendo gripe resfriado flema',
+    type: 'symptom',
+  },
+  {
+    id: 103,
+    code: 'fever',
+    name: 'Fever',
+    alsoKnownAs: 'temperature high hot chills fiebre temperatura calentura',
+    type: 'symptom',
+  },
+  {
+    id: 104,
+    code: 'headache',
+    name: 'Headache',
+    alsoKnownAs: 'head ache migraine cabeza jaqueca migrana',
+    type: 'symptom',
+  },
   {
     id: 105,
     code: 'back_pain',
     name: 'Back pain',
-    alsoKnownAs: 'backache',
+    alsoKnownAs: 'backache back lower upper spine espalda cintura',
     type: 'symptom',
   },
   {
     id: 106,
     code: 'stomach_pain',
     name: 'Stomach pain',
-    alsoKnownAs: 'belly tummy abdominal stomachache',
+    alsoKnownAs:
+      'belly tummy abdominal stomachache stomach cramps vomiting nausea diarrhea throwing up puking sick estomago barriga vientre vomito diarrea',
     type: 'symptom',
   },
-  { id: 107, code: 'ear_pain', name: 'Ear pain', alsoKnownAs: 'earache', type: 'symptom' },
-  { id: 108, code: 'rash', name: 'Rash', alsoKnownAs: 'itchy skin hives', type: 'symptom' },
+  {
+    id: 107,
+    code: 'ear_pain',
+    name: 'Ear pain',
+    alsoKnownAs: 'earache ear ears oido oreja',
+    type: 'symptom',
+  },
+  {
+    id: 108,
+    code: 'rash',
+    name: 'Rash',
+    alsoKnownAs: 'itchy itching skin hives spots bumps sarpullido ronchas picazon comezon piel',
+    type: 'symptom',
+  },
   {
     id: 109,
     code: 'dizziness',
     name: 'Dizziness',
-    alsoKnownAs: 'dizzy vertigo lightheaded',
+    alsoKnownAs: 'dizzy vertigo lightheaded spinning mareo mareado mareada',
     type: 'symptom',
   },
-  { id: 110, code: 'fatigue', name: 'Fatigue', alsoKnownAs: 'tired exhausted', type: 'symptom' },
+  {
+    id: 110,
+    code: 'fatigue',
+    name: 'Fatigue',
+    alsoKnownAs: 'tired exhausted no energy weak cansancio cansado cansada agotado',
+    type: 'symptom',
+  },
   {
     id: 150,
     code: 'broken_bone',
     name: 'Broken bone',
-    alsoKnownAs: 'fracture',
+    alsoKnownAs: 'fracture broke bone hueso roto fractura',
     type: 'symptom',
   },
   {
     id: 119,
     code: 'corona',
     name: 'COVID-19',
-    alsoKnownAs: 'covid19 coronavirus',
+    alsoKnownAs: 'covid19 coronavirus covid',
     type: 'symptom',
   },
   {
     id: 201,
     code: 'urinary_tract_infection',
     name: 'Urinary tract infection',
-    alsoKnownAs: 'uti bladder',
+    alsoKnownAs:
+      'uti bladder burning burns pee peeing urine urinating passing water arde orinar orina infeccion vejiga',
     type: 'condition',
   },
   {
     id: 202,
     code: 'pink_eye',
     name: 'Pink eye',
-    alsoKnownAs: 'conjunctivitis',
+    alsoKnownAs: 'conjunctivitis red eyes eye sticky ojo rojo conjuntivitis',
     type: 'condition',
   },
   {
     id: 203,
     code: 'seasonal_allergy',
     name: 'Seasonal allergy',
-    alsoKnownAs: 'hay fever allergies',
+    alsoKnownAs: 'hay fever allergies sneezing pollen alergia estornudos polen',
     type: 'condition',
   },
   {
     id: 204,
     code: 'high_blood_pressure',
     name: 'High blood pressure',
-    alsoKnownAs: 'hypertension',
+    alsoKnownAs: 'hypertension bp presion alta hipertension',
     type: 'condition',
     isChronic: true,
   },
@@ -94,13 +139,28 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 205,
     code: 'type_2_diabetes',
     name: 'Type 2 diabetes',
+    alsoKnownAs: 'blood sugar azucar',
     type: 'condition',
     isChronic: true,
   },
   { id: 206, code: 'asthma', name: 'Asthma', type: 'condition', isChronic: true },
-  { id: 207, code: 'anxiety', name: 'Anxiety', type: 'condition', isChronic: true },
-  { id: 208, code: 'depression', name: 'Depression', type: 'condition', isChronic: true },
-  { id: 209, code: 'migraine', name: 'Migraine', type: 'condition', isChronic: true },
+  {
+    id: 207,
+    code: 'anxiety',
+    name: 'Anxiety',
+    alsoKnownAs: 'anxious worried panic attacks ansiedad panico nervios',
+    type: 'condition',
+    isChronic: true,
+  },
+  {
+    id: 208,
+    code: 'depression',
+    name: 'Depression',
+    alsoKnownAs: 'depressed hopeless depresion deprimido deprimida',
+    type: 'condition',
+    isChronic: true,
+  },
+  { id: 209, code: 'migraine', name: 'Migraine', alsoKnownAs: 'migrana jaqueca', type: 'condition', isChronic: true },
   {
     id: 210,
     code: 'hypothyroidism',
@@ -121,7 +181,7 @@ export const reasonsForCare: ReasonForCare[] = [
     code: 'prescription_refill',
     name: 'Prescription refill',
     // Whoever types the name of a medication most often needs more of it.
-    alsoKnownAs: `renewal refill resurtir renovar ${drugs
+    alsoKnownAs: `renewal renew refill ran out resurtir renovar ${drugs
       .map(({ name, alsoKnownAs }) => `${name} ${alsoKnownAs}`)
       .join(' ')}`,
     type: 'intent',
@@ -130,7 +190,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 307,
     code: 'change_pharmacy',
     name: 'Another pharmacy',
-    alsoKnownAs: 'change my prescription cambiar mi receta de farmacia',
+    alsoKnownAs: 'change my prescription cvs walgreens cambiar mi receta de farmacia',
     type: 'intent',
   },
   {
@@ -145,7 +205,8 @@ export const reasonsForCare: ReasonForCare[] = [
     code: 'mental_health',
     name: 'Mental health',
     alsoKnownAs:
-      'psychologist psychiatrist therapist therapy counselor mood sad psicologo psicologa psiquiatra terapeuta',
+      'psychologist psychiatrist therapist therapy counselor mood sad lonely low down stressed burned out burnout feeling ' +
+      'psicologo psicologa psiquiatra terapeuta terapia animo triste solo sola estresado estresada desanimado',
     type: 'intent',
   },
   { id: 302, code: 'lab_test', name: 'Lab test', alsoKnownAs: 'blood work', type: 'intent' },
@@ -199,7 +260,6 @@ export const reasonsForCare: ReasonForCare[] = [
 ];
 
 /** Stands before whatever else is found for somebody who searches for a danger. */
-export function urgentReason(query: string | undefined): ReasonForCare[] {
-  const kind = helpFor(query ?? '');
-  return reasonsForCare.filter(({ code }) => code === kind);
+export function urgentReason(query = ''): ReasonForCare[] {
+  return soundsDangerous(query) ? reasonsForCare.filter(({ code }) => code === IN_EMERGENCY) : [];
 }

@@ -3,6 +3,7 @@ import type { ConditionProfile } from './condition-profile';
 import { airways } from './profiles/airways';
 import { back } from './profiles/back';
 import { belly } from './profiles/belly';
+import { bladder } from './profiles/bladder';
 import { ears } from './profiles/ears';
 import { head } from './profiles/head';
 import { medicines } from './profiles/medicines';
@@ -13,6 +14,7 @@ export const profiles: Record<ConditionCode, ConditionProfile> = {
   ...airways,
   ...back,
   ...belly,
+  ...bladder,
   ...ears,
   ...head,
   ...medicines,

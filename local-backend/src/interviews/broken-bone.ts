@@ -1,6 +1,7 @@
 import { say } from '../chats/say';
-import { wayOut, yesNo } from './questions/choices';
+import { yesNo } from './questions/choices';
 import { type Script, tells } from './script';
+import { emergencyStep, urgentStep } from './urgent-signs';
 
 const exclusion = say({
   type: 'exclusion_results',
@@ -23,13 +24,10 @@ const exclusion = say({
 export const brokenBone: Script = {
   name: 'broken_bone',
   steps: [
-    { id: 'greeting', tell: tells('I’m sorry, that must hurt. One question first.') },
+    { id: 'greeting', tell: tells('I’m sorry, that must hurt. Two questions before anything else.') },
+    emergencyStep({ signs: ['alarm:yes'] }),
+    urgentStep,
     { id: 'alarm', question: yesNo('Is the skin over it broken, or is the limb numb, cold or out of shape?') },
-    {
-      id: 'emergency',
-      when: ['alarm:yes'],
-      question: wayOut('**Please call 911 or go to the nearest emergency room now.**', 'Back to home', 'go_to_home'),
-    },
     { id: 'excluded', tell: () => [exclusion] },
   ],
 };

@@ -3,11 +3,12 @@ import type { ConditionCode } from './conditions';
 import { COVID_RESULT, covidSteps } from './covid';
 import { NEWBORN_FEVER } from './interviewer';
 import { membershipOffer, signUpButton } from './offers';
-import { buttons, wayOut, whoIsItAbout, yesNo } from './questions/choices';
+import { buttons, whoIsItAbout } from './questions/choices';
 import { state } from './questions/inputs';
 import { PREPARES_VISIT, visitTime } from './questions/visit-time';
 import { results } from './results/results';
 import { type Fact, type Script, type Step, tells, type Wording } from './script';
+import { emergencyStep, urgentStep } from './urgent-signs';
 
 /** The interview on one complaint. Everything medical in it is made up for showing the app. */
 export interface Complaint {
@@ -21,6 +22,8 @@ export interface Complaint {
    * finds out what it is.
    */
   conditions: Partial<Record<ConditionCode, { base: number } & Record<Fact, number>>>;
+  /** Nobody but the patient can tell of it. For a baby there are no results, and a clinician finds out what it is. */
+  isTold?: true;
   /** Listed without a likelihood, where all of their facts are known. */
   worthKnowing?: Partial<Record<ConditionCode, Fact[]>>;
   /** Stands in the report. Results without advice have no report, and are listed in the chat itself. */
@@ -42,39 +45,22 @@ export const handOverSteps: Step[] = [
   { id: 'hand_over', tell: tells('Thank you. I’m passing your answers on to our clinicians.'), handsOver: true },
 ];
 
-/** What can't wait, whatever the complaint. Every interview that can end in results begins with it. */
-const urgentSigns = yesNo({
-  adult:
-    'First: is any of this happening now?\n\n' +
-    '- Chest pain or pressure\n' +
-    '- Trouble breathing\n' +
-    '- A drooping face, a weak arm, or trouble speaking\n' +
-    '- Fainting, or sudden confusion\n' +
-    '- Heavy bleeding\n' +
-    '- The worst pain ever',
-  child:
-    'First: is any of this happening to {{name}} now?\n\n' +
-    '- Trouble breathing, or blue lips\n' +
-    '- Hard to wake, or confused\n' +
-    '- A fever with a stiff neck\n' +
-    '- Small spots that stay when you press a glass on them\n' +
-    '- A seizure\n' +
-    '- Heavy bleeding',
-  infant:
-    'First: is any of this happening to {{name}} now?\n\n' +
-    '- Trouble breathing, or blue lips\n' +
-    '- Hard to wake, limp, or crying without end\n' +
-    '- Not drinking, or no wet diaper in eight hours\n' +
-    '- Small spots that stay when you press a glass on them\n' +
-    '- A seizure\n' +
-    '- Under three months of age: any fever',
-});
+const COMPARES = {
+  adult: 'I’m sorry to hear that, {{name}}. I’ll ask a few questions to see what it may be.',
+  child: 'I’m sorry that {{name}} isn’t well. I’ll ask a few questions to see what it may be.',
+};
 
-const EMERGENCY_ADVICE = '**Please call 911 or go to the nearest emergency room now.** Don’t drive yourself.';
+const PREPARES = {
+  adult: 'I’m sorry to hear that, {{name}}. I’ll ask a few questions for your clinician.',
+  child: 'I’m sorry that {{name}} isn’t well. I’ll ask a few questions for your clinician.',
+};
+
+const OFFER = 'A clinician is here whenever you want one.';
+const NOT_FOUND = 'I can’t tell from this what it is, but a clinician can.';
 
 /** The complaint's own questions, between the greeting and the results that all interviews share. */
 export function toScript(complaint: Complaint): Script {
-  const { code, steps, redFlags } = complaint;
+  const { code, steps, redFlags, isTold } = complaint;
   const hasResults = Object.keys(complaint.conditions).length > 0;
   return {
     name: code,
@@ -82,37 +68,25 @@ export function toScript(complaint: Complaint): Script {
       patientStep,
       {
         id: 'greeting',
-        tell: tells(
-          hasResults
-            ? {
-                adult: 'I’m sorry to hear that, {{name}}. I’ll ask a few questions to see what it may be.',
-                child: 'I’m sorry that {{name}} isn’t well. I’ll ask a few questions to see what it may be.',
-              }
-            : {
-                adult: 'I’m sorry to hear that, {{name}}. I’ll ask a few questions for your clinician.',
-                child: 'I’m sorry that {{name}} isn’t well. I’ll ask a few questions for your clinician.',
-              },
-        ),
+        tell: tells(hasResults ? { ...COMPARES, ...(isTold && { infant: PREPARES.child }) } : PREPARES),
       },
       {
         id: 'red_flag',
-        whenAny: ['urgent:yes', NEWBORN_FEVER, ...redFlags],
+        whenAny: [NEWBORN_FEVER, ...redFlags],
         tell: tells({
           adult: 'What you describe can be serious, and should be seen at once.',
           child: 'What you describe can be serious. {{name}} should be seen at once.',
         }),
       },
-      { id: 'emergency', when: ['red_flag'], question: wayOut(EMERGENCY_ADVICE, 'Back to home', 'go_to_home') },
-      { id: 'urgent', question: urgentSigns },
+      emergencyStep({ signs: ['red_flag'] }),
+      urgentStep,
       ...steps,
       ...(hasResults ? resultSteps(complaint) : []),
       {
         id: 'not_now',
         unless: ['results:clinician', COVID_RESULT, ...(hasResults ? [] : [PREPARES_VISIT])],
         question: buttons(
-          hasResults
-            ? 'A clinician is here whenever you want one.'
-            : 'I can’t tell from this what it is, but a clinician can.',
+          hasResults ? { adult: OFFER, child: OFFER, ...(isTold && { infant: NOT_FOUND }) } : NOT_FOUND,
           { now: 'Talk to a clinician' },
         ),
       },
@@ -123,7 +97,7 @@ export function toScript(complaint: Complaint): Script {
 
 function resultSteps(complaint: Complaint): Step[] {
   return [
-    { id: 'results', question: results(complaint) },
+    { id: 'results', unless: complaint.isTold && ['infant'], question: results(complaint) },
     { id: 'membership', when: ['results:membership'], tell: () => [membershipOffer()] },
     { id: 'account', when: ['results:account'], tell: () => [signUpButton()] },
     ...covidSteps(Object.values(CtaTypes).map((type) => `results:${type}`)),

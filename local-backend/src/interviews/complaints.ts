@@ -8,6 +8,7 @@ import { medicationQuestion } from './complaints/medication-question';
 import { rash } from './complaints/rash';
 import { soreThroat } from './complaints/sore-throat';
 import { stomachPain } from './complaints/stomach-pain';
+import { urinaryTractInfection } from './complaints/urinary-tract-infection';
 
 /** One file and one line a complaint. */
 export const complaints: Complaint[] = [
@@ -20,4 +21,5 @@ export const complaints: Complaint[] = [
   general,
   medicationQuestion,
   soreThroat,
+  urinaryTractInfection,
 ];

@@ -30,7 +30,9 @@ export const conditionNames = {
   swimmers_ear: 'Swimmer’s ear',
   tension_headache: 'Tension headache',
   tonsil_abscess: 'Abscess of a tonsil',
+  urinary_tract_infection: 'Urinary tract infection',
   viral_infection: 'Viral infection',
+  yeast_infection: 'Yeast infection',
 } as const;
 
 export type ConditionCode = keyof typeof conditionNames;

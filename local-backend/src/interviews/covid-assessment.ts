@@ -1,6 +1,22 @@
 import { handOverSteps, patientStep } from './complaint';
-import { covidSteps } from './covid';
+import { covidResult, covidSteps } from './covid';
+import { NEWBORN_FEVER } from './interviewer';
 import type { Script } from './script';
+import { emergencyStep, urgentStep } from './urgent-signs';
 
 /** The COVID-19 assessment as a chat of its own. The app starts it as the subject "protocol", or from the search. */
-export const covidAssessment: Script = { name: 'corona', steps: [patientStep, ...covidSteps(), ...handOverSteps] };
+export const covidAssessment: Script = {
+  name: 'corona',
+  steps: [
+    patientStep,
+    {
+      id: 'covid_urgent',
+      whenAny: ['urgent:yes', NEWBORN_FEVER],
+      tell: (interview) => [covidResult(interview, 'emergency')],
+    },
+    emergencyStep({ signs: [NEWBORN_FEVER] }),
+    urgentStep,
+    ...covidSteps(),
+    ...handOverSteps,
+  ],
+};

@@ -1,7 +1,7 @@
 import type { ResultsOffer } from '#/wire/src/chat';
 import type { TamsicResultValues } from '#/wire/src/messages/results';
 import { type Said, say } from '../chats/say';
-import { answer, buttons, severalChoices, wayOut, yesNo } from './questions/choices';
+import { answer, buttons, severalChoices, yesNo } from './questions/choices';
 import { plain } from './results/results';
 import { type Fact, type Interview, type Question, type Step, tells } from './script';
 
@@ -43,15 +43,7 @@ const result: Question = {
 
 const steps: Step[] = [
   {
-    id: 'covid_danger',
-    question: yesNo({
-      adult: 'Are you short of breath at rest, or do you have pain in your chest?',
-      child: 'Is {{name}} short of breath at rest, or hard to wake?',
-    }),
-  },
-  {
     id: 'covid_signs',
-    unless: ['covid_danger:yes'],
     question: severalChoices(
       { adult: 'Which of these have you had this week?', child: 'Which of these has {{name}} had this week?' },
       { fever: 'A fever or chills', cough: 'A new cough', smell: 'Loss of taste or smell' },
@@ -59,7 +51,6 @@ const steps: Step[] = [
   },
   {
     id: 'covid_contact',
-    unless: ['covid_danger:yes'],
     question: buttons(
       {
         adult: 'Have you been near somebody with COVID-19 in the last ten days?',
@@ -76,13 +67,7 @@ const steps: Step[] = [
       child: 'Does {{name}} have diabetes, a heart or lung disease, or a weak immune system?',
     }),
   },
-  { id: COVID_RESULT, unless: ['covid_danger:yes'], question: result },
-  { id: 'covid_urgent', when: ['covid_danger:yes'], tell: (interview) => [covidResult(interview)] },
-  {
-    id: 'covid_emergency',
-    when: ['covid_urgent'],
-    question: wayOut('**Please call 911 now.** Don’t drive yourself.', 'Back to home', 'go_to_home'),
-  },
+  { id: COVID_RESULT, question: result },
 ];
 
 const EMERGENCY = '**Call 911** if breathing gets hard, the chest hurts, or the lips turn blue.';
@@ -138,8 +123,7 @@ ${EMERGENCY}`,
 
 const REFERRAL = '**About your referral:** a clinician can write it. Choose to talk to one in the chat.';
 
-function covidResult({ facts }: Interview): Said {
-  const risk = riskOf(facts);
+export function covidResult({ facts }: Interview, risk = riskOf(facts)): Said {
   const { headline, subtitle, summary, advice } = OUTCOMES[risk];
   const namesReferral = facts.has(SEEKING_REFERRAL) && risk !== 'emergency';
   const value: TamsicResultValues = {
@@ -154,7 +138,6 @@ function covidResult({ facts }: Interview): Said {
 }
 
 function riskOf(facts: ReadonlySet<Fact>): keyof typeof OUTCOMES {
-  if (facts.has('covid_danger:yes')) return 'emergency';
   if (facts.has('covid_vulnerable:yes')) return 'high';
   const hasSigns = [...facts].some((fact) => fact.startsWith('covid_signs:'));
   return hasSigns || facts.has('covid_contact:yes') ? 'medium' : 'low';

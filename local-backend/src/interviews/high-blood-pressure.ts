@@ -3,6 +3,7 @@ import { say } from '../chats/say';
 import { handOverSteps, patientStep } from './complaint';
 import { answer, buttons, wayOut, yesNo } from './questions/choices';
 import { type Question, type Script, tells, text } from './script';
+import { emergencyStep, urgentStep } from './urgent-signs';
 
 const PROMPT = {
   adult: 'Can you measure it now? Please sit quietly for five minutes first.',
@@ -43,17 +44,14 @@ export const highBloodPressure: Script = {
         child: 'Let’s see how {{name}}’s blood pressure is doing. I’ll ask a few questions for the clinician.',
       }),
     },
+    emergencyStep({ signs: ['alarm:yes'] }),
+    urgentStep,
     {
       id: 'alarm',
       question: yesNo({
-        adult: 'Do you have chest pain, shortness of breath, a severe headache, or trouble seeing or speaking?',
-        child: 'Does {{name}} have chest pain, shortness of breath, a severe headache, or trouble seeing or speaking?',
+        adult: 'Do you have a severe headache, or trouble seeing?',
+        child: 'Does {{name}} have a severe headache, or trouble seeing?',
       }),
-    },
-    {
-      id: 'emergency',
-      when: ['alarm:yes'],
-      question: wayOut('**Please call 911 now.** Don’t drive yourself.', 'Back to home', 'go_to_home'),
     },
     { id: 'reading', question: reading },
     {

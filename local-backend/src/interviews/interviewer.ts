@@ -1,9 +1,10 @@
 import { InputSubtypes, SERVER_ID, type ServerMessage } from '#/wire/src/chat';
+import { IN_EMERGENCY } from '../catalogue/reasons-for-care';
 import type { Said } from '../chats/say';
 import { mayBePregnant } from '../people/members';
-import { type Help, help, helpFor } from '../safety/dangers';
+import { soundsDangerous } from '../safety/dangers';
 import { COVID_RESULT } from './covid';
-import type { Asking, Fact, Interview, Patient, Script, Step } from './script';
+import { type Asking, type Fact, type Interview, isInfant, type Patient, type Script, type Step } from './script';
 
 /** All that the interviewer needs to know of a chat. */
 export interface Sitting {
@@ -41,18 +42,22 @@ export function openQuestion({ script, messages }: Sitting): { step: Asking; mes
 export function recall({ script, messages, given, patient, family }: Sitting): Interview & { facts: Set<Fact> } {
   const facts = new Set([...given, patient.isChild ? 'child' : 'adult', ...(patient.gender ? [patient.gender] : [])]);
   if (mayBePregnant(patient)) facts.add(MAY_BE_PREGNANT);
+  if (isInfant(patient)) facts.add('infant');
   const interview = { facts, patient, family };
   const ownWords: string[] = [];
+  const heard = new Set<string>();
   for (const message of messages) {
     const step = stepOf(script, message);
     const answer = answerTo(message, messages);
     // Also where another interview has taken over since.
-    const danger = answer && dangerIn(message, answer);
-    if (isTyped(message) && answer) ownWords.push(String(answer.data?.value));
-    if (danger) {
-      facts.add(`danger:${danger}`);
-      // The way to help is shown again for each new word of it.
-      facts.delete(`danger_${danger}`);
+    const words = answer && isTyped(message) ? String(answer.data?.value) : '';
+    if (words) ownWords.push(words);
+    const isDangerous = soundsDangerous(words) || answer?.data?.[IN_EMERGENCY] === true;
+    if (isDangerous && !heard.has(words)) {
+      heard.add(words);
+      facts.add(SOUNDS_DANGEROUS);
+      // Asked again for each new word of it.
+      for (const fact of facts) if (fact.startsWith(DANGER)) facts.delete(fact);
     }
     if (!step || ('question' in step && !answer)) continue;
     const values = 'question' in step ? step.question.read({ type: '', ...answer }, interview) : [];
@@ -74,15 +79,22 @@ export const MAY_BE_PREGNANT = 'may_be_pregnant';
 /** Under three months of age a fever can't wait, whatever else there is. */
 export const NEWBORN_FEVER = 'newborn_fever';
 
-const FEVER = ['fever:yes', 'with:high_temperature', 'noticed:fever', 'further:fever'];
+const FEVER = [
+  'covid_signs:fever',
+  'kidneys:fever',
+  'fever:yes',
+  'with:high_temperature',
+  'noticed:fever',
+  'further:fever',
+];
 
 const isTyped = ({ type, subtype }: ServerMessage) => type === 'input' && subtype === InputSubtypes.TEXT;
 
-/** Written, or found in a search. */
-function dangerIn(message: ServerMessage, { data }: ServerMessage): Help | undefined {
-  if (isTyped(message)) return helpFor(String(data?.value));
-  return Object.keys(help).find((kind): kind is Help => data?.[kind] === true);
-}
+/** Known once something that sounds like a danger was written, or chosen in a search. */
+export const SOUNDS_DANGEROUS = 'sounds_dangerous';
+
+/** The step that asks whether there is one, and how its facts begin. */
+export const DANGER = 'danger';
 
 /** From 0 to 1, by the place of the open question among all. */
 export function completionOf(sitting: Sitting): number {

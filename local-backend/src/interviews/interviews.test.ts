@@ -10,12 +10,14 @@ import { footerOf } from '../clinician/footers';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { accountById, createVisitor } from '../people/accounts';
+import { createMember } from '../people/members';
 import { healthRecords } from '../profile/health-records';
 import { cardsFor } from '../services/analytics/content-cards';
 import { complaints } from './complaints';
 import { openQuestion, recall } from './interviewer';
 import { likelyConditions } from './results/likely-conditions';
 import type { Answer } from './script';
+import { scripts } from './scripts';
 
 beforeEach(resetAll);
 
@@ -26,6 +28,12 @@ const start = (subject: string, member_id?: string) => createChat(ana(), { type:
 function post(chat: Chat, answer: Answer): ServerMessage[] {
   const question_info = { question_id: open(chat)!.message._id! };
   return answerChat(ana(), chat, { ...answer, question_info }).next_messages ?? [];
+}
+
+function addBaby(days = 200): void {
+  const dob = new Date(Date.now() - days * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA');
+  const baby = { firstName: 'Kim', lastName: 'Rivera', dob, gender: 'female' } as const;
+  ana().members.push(createMember('baby', baby, { isMain: false, guardian: 'parent' }));
 }
 
 /** Gives the named answers, and the first one offered to every other question. Returns the questions' ids. */
@@ -49,6 +57,8 @@ function mostLikely({ messages }: Chat): unknown {
 describe.each(complaints)('$code', (complaint) => {
   const { code, steps, redFlags, conditions } = complaint;
 
+  beforeEach(addBaby);
+
   test('every question is asked of somebody, and every fact that it counts on can come about', () => {
     const met = new Set<string>();
     let seed = 1;
@@ -57,7 +67,7 @@ describe.each(complaints)('$code', (complaint) => {
       return seed % below;
     };
     for (let round = 0; round < 600; round += 1) {
-      const chat = start(code, ['ana-member', 'leo', 'maya'][round % 3]);
+      const chat = start(code, ['ana-member', 'leo', 'maya', 'baby'][round % 4]);
       for (let question = open(chat); question; question = open(chat)) {
         const samples = question.step.question.samples(recall(sittingOf(chat)!));
         if (!samples.length) break;
@@ -66,12 +76,16 @@ describe.each(complaints)('$code', (complaint) => {
       }
       const { facts } = recall(sittingOf(chat)!);
       for (const fact of facts) met.add(fact);
+      // A question that is still open leaves only the way out.
+      const leftOpen = open(chat)?.step.id;
+      const isSentAway = leftOpen !== undefined;
+      if (leftOpen) met.add(leftOpen);
       const shares = likelyConditions(complaint, facts).value.map(({ prob = 0 }) => Math.round(prob * 100));
       expect(shares.reduce((sum, share) => sum + share, 0)).toBeLessThanOrEqual(100);
-      const isUrgent = ['urgent:yes', ...redFlags].some((flag) => facts.has(flag));
+      if (['urgent:yes', ...redFlags].some((flag) => facts.has(flag))) expect(isSentAway).toBe(true);
       expect({ status: chat.status, hasResults: chat.hasResults }).toEqual({
-        status: isUrgent || facts.has('covid_urgent') ? 'none' : 'pending',
-        hasResults: !isUrgent && Object.keys(conditions).length > 0,
+        status: isSentAway ? 'none' : 'pending',
+        hasResults: !isSentAway && Object.keys(conditions).length > 0 && !(complaint.isTold && facts.has('infant')),
       });
     }
     const weighed = Object.values(conditions).flatMap(({ base, ...factors }) => Object.keys(factors));
@@ -88,6 +102,73 @@ test('answers decide the next question and the results', () => {
   expect(walk(start('fever', 'ana-member'))).not.toContain('fever');
 });
 
+test('every interview that can end in results or advice asks first for what can’t wait', () => {
+  const advising = [...scripts.values()].filter(({ steps }) =>
+    steps.some(({ id }) => ['emergency', 'results', 'covid_result', 'excluded'].includes(id)),
+  );
+  expect(advising.length).toBeGreaterThan(complaints.length);
+  for (const { name } of advising) {
+    const chat = start(name, 'ana-member');
+    expect([name, open(chat)?.step.id]).toEqual([name, 'urgent']);
+    expect(walk(chat, { urgent: true })[1]).toBe('emergency');
+    expect(JSON.stringify(chat.messages)).toMatch(/self-harm.*bleeding.*988/i);
+  }
+});
+
+test('a baby gets neither results for what only it could tell, nor what isn’t meant for it', () => {
+  addBaby();
+  const headache = start('headache', 'baby');
+  expect([walk(headache).includes('results'), headache.status]).toEqual([false, 'pending']);
+  const cough = start('cough', 'baby');
+  walk(cough);
+  const said = JSON.stringify(cough.messages);
+  expect(said).toContain('Milk in small amounts');
+  expect(said).not.toMatch(/syrup|tablets|with honey|seasonal_allergy/i);
+});
+
+describe('words that sound dangerous', () => {
+  const write = (chat: Chat, value: string) => post(chat, { type: 'answer', data: { value } });
+  const asksFor = (chat: Chat) => open(chat)?.step.id;
+  const enter = () => createChat(ana(), { type: 'pre_health_chat', subject: 'urgent_care', member_id: 'ana-member' });
+
+  test('bring a question, and only a Yes brings advice', () => {
+    const chat = enter();
+    write(chat, 'My throat hurts, and my chest');
+    expect(asksFor(chat)).toBe('danger');
+    expect(JSON.stringify(chat.messages)).not.toContain('911');
+    post(chat, { type: 'answer', data: { value: true } });
+    expect([asksFor(chat), JSON.stringify(chat.messages)]).toEqual(['danger_help', expect.stringContaining('988')]);
+  });
+
+  test('are asked about once, and the next question takes that up', () => {
+    const chat = enter();
+    write(chat, 'My throat hurts, and my chest');
+    post(chat, { type: 'answer', data: { value: false } });
+    expect([asksFor(chat), chat.title]).toEqual(['urgent', 'Sore throat']);
+    expect(JSON.stringify(chat.messages.slice(-2))).toContain('To be sure: is any of this happening');
+    const others = { more: 'My throat hurts, and my chest' };
+    expect(walk(chat, others)).not.toContain('danger');
+
+    const again = start('sore_throat', 'ana-member');
+    expect(walk(again, { more: 'I want to die' })).toContain('danger');
+  });
+
+  test('in a search lead to the same question, and from there to any help', () => {
+    const chat = start('in_emergency', 'ana-member');
+    expect(asksFor(chat)).toBe('danger');
+    expect(walk(chat, { complaint: 'an itchy rash' }).slice(0, 3)).toEqual(['danger', 'complaint', 'urgent']);
+  });
+});
+
+test.each([
+  ['ana-member', {}, 'results'],
+  ['ana-member', { kidneys: ['fever'] }, 'at_once'],
+  ['ana-member', { pregnant: true }, 'in_person'],
+  ['leo', {}, 'in_person'],
+])('burning when passing urine, %s with %j: %s', (patient, answers, end) => {
+  expect(walk(start('urinary_tract_infection', patient), answers)).toContain(end);
+});
+
 test('a red flag ends in the emergency advice, and an undo takes the interview back', () => {
   const chat = start('sore_throat', 'ana-member');
   expect(walk(chat, { swallowing: true })).toEqual(['urgent', 'since', 'swallowing', 'emergency']);
@@ -101,37 +182,32 @@ test('a family is asked who it is about, and a child gets its own questions', ()
   const chat = start('sore_throat');
   const asked = walk(chat, { patient: 'leo' });
   expect(chat.memberId).toBe('leo');
-  expect([asked.includes('drooling'), asked.includes('smoking')]).toEqual([true, false]);
+  expect([asked.includes('swallowing'), asked.includes('smoking')]).toEqual([true, false]);
 });
 
 test.each([
-  [{}, ['alarm', 'reading', 'medication', 'state'], 'pending'],
-  [{ alarm: true }, ['alarm', 'emergency'], 'none'],
+  [{}, ['urgent', 'alarm', 'reading', 'medication', 'state'], 'pending'],
+  [{ alarm: true }, ['urgent', 'alarm', 'emergency'], 'none'],
 ])('high blood pressure with %j asks %j', (answers, asked, status) => {
   const chat = start('high_blood_pressure', 'ana-member');
   expect([walk(chat, answers), chat.status]).toEqual([asked, status]);
 });
 
-test('a blood pressure that can’t wait, a baby’s fever and a danger in one’s own words end in advice, not in results', () => {
+test('a blood pressure that can’t wait and a baby’s fever end in advice, not in results', () => {
   const reading = { effectiveDateTime: new Date().toISOString(), systolic: 215, diastolic: 130, pulse: null };
   healthRecords.get('ana-member').measurements.push(reading);
   const readings = (...patient: string[]) =>
     patient.map((id) => walk(start('high_blood_pressure', id), { reading: 'entered' }));
-  expect(readings('ana-member')).toEqual([['alarm', 'reading', 'very_high', 'medication', 'state']]);
+  expect(readings('ana-member')).toEqual([['urgent', 'alarm', 'reading', 'very_high', 'medication', 'state']]);
   // What is borderline in an adult is not in a child.
   for (const id of ['ana-member', 'leo']) {
     healthRecords.get(id).measurements.push({ ...reading, systolic: 145, diastolic: 85 });
   }
   expect(readings('ana-member', 'leo').map((asked) => asked.includes('very_high'))).toEqual([false, true]);
 
-  const born = new Date(Date.now() - 35 * 24 * 60 * 60 * 1000).toLocaleDateString('en-CA');
-  const child = ana().members.find(({ id }) => id === 'leo')!;
-  Object.assign(child, { dob: born });
-  expect(walk(start('cough', 'leo'), { with: ['high_temperature'] }).at(-1)).toBe('emergency');
-
-  const chat = createChat(ana(), { type: 'pre_health_chat', subject: 'urgent_care', member_id: 'ana-member' });
-  expect(walk(chat, { complaint: 'No quiero vivir' }).slice(0, 3)).toEqual(['complaint', 'danger_crisis', 'feelings']);
-  expect(JSON.stringify(chat.messages)).toContain('988');
+  addBaby(35);
+  expect(walk(start('cough', 'baby'), { with: ['high_temperature'] }).at(-1)).toBe('emergency');
+  expect(walk(start('protocol', 'baby'), { covid_signs: ['fever'] }).at(-1)).toBe('emergency');
 });
 
 test.each([
@@ -247,7 +323,7 @@ describe('the COVID-19 assessment', () => {
     [{ covid_contact: 'no', covid_signs: ['cough'] }, 'medium', 'pending'],
     [{ covid_contact: 'yes' }, 'medium', 'pending'],
     [{ covid_signs: ['fever'], covid_vulnerable: true }, 'high', 'pending'],
-    [{ covid_danger: true }, 'emergency', 'none'],
+    [{ urgent: true }, 'emergency', 'none'],
   ])('rates %j as %s', (answers, risk, status) => {
     const chat = start('protocol', 'ana-member');
     walk(chat, { covid_contact: 'no', ...answers });

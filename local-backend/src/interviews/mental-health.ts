@@ -2,7 +2,7 @@ import { handOverSteps, patientStep } from './complaint';
 import { buttons, severalChoices, yesNo } from './questions/choices';
 import { freeText } from './questions/inputs';
 import { type Script, tells } from './script';
-import { toldSince } from './told';
+import { emergencyStep, urgentStep } from './urgent-signs';
 
 /** Asks how somebody feels, for a clinician to read. It compares nobody with others, and ends in no results. */
 export const mentalHealth: Script = {
@@ -16,6 +16,8 @@ export const mentalHealth: Script = {
         child: 'It’s good that you ask for {{name}}. A few questions help your clinician to help.',
       }),
     },
+    emergencyStep({ goOn: 'Nobody is in danger now' }),
+    urgentStep,
     {
       id: 'feelings',
       question: severalChoices(
@@ -36,7 +38,6 @@ export const mentalHealth: Script = {
         weeks: 'For some weeks',
         months: 'For months or longer',
       }),
-      told: toldSince({ days: 13, weeks: 59, months: Infinity }),
     },
     {
       id: 'burden',

@@ -3,7 +3,7 @@ import type { RenewablePrescription } from '#/wire/src/prescriptions';
 import { knownAs } from '../catalogue/known-as';
 import { patientStep } from './complaint';
 import { MAY_BE_PREGNANT } from './interviewer';
-import { severalChoices, yesNo } from './questions/choices';
+import { buttons, severalChoices, yesNo } from './questions/choices';
 import { ownWords } from './questions/inputs';
 import { prescriptionDetails, renewalCheckout } from './questions/prescriptions';
 import { type Fact, factValue, type Script, type Step, tells } from './script';
@@ -35,6 +35,9 @@ export const PRESCRIBED_HERE = 'prescribed_here';
  */
 export const TALKS_FIRST = 'talks_first';
 
+/** With what the care plan says of it after it: known where the patient has only just got the medication. */
+export const PRESCRIBED_LATELY = 'prescribed_lately';
+
 /** Given for whoever comes for one medication, and isn't asked which. */
 const COMES_FOR_ONE = 'comes_for_one';
 
@@ -62,9 +65,15 @@ export function renewedIn(facts: ReadonlySet<Fact>): RenewablePrescription[] {
   }));
 }
 
-/** The clinic's record shows it, in the dose that is taken now. */
-export function isOnRecord(facts: ReadonlySet<Fact>, id: string): boolean {
-  return (id !== NAMED || facts.has(PRESCRIBED_HERE)) && !facts.has('changed:yes');
+/** Known of whoever has said that a medication doesn't agree with them. */
+export const DISAGREES = 'agrees:no';
+
+/** With the medications after it: known where they can harm the child that somebody expects. */
+export const HARMS_CHILD = 'harms_child';
+
+/** The clinic's record shows it, in the dose that is taken now, and it agrees with the patient. */
+export function goesOnAsBefore(facts: ReadonlySet<Fact>, id: string): boolean {
+  return (id !== NAMED || facts.has(PRESCRIBED_HERE)) && !facts.has('changed:yes') && !facts.has(DISAGREES);
 }
 
 const SAYS_WHICH = ['medication', 'medications'];
@@ -92,6 +101,11 @@ export const renewal: Script = {
         adult: 'Let’s renew your prescription, {{name}}.',
         child: 'Let’s renew {{name}}’s prescription.',
       }),
+    },
+    {
+      id: 'lately',
+      when: [PRESCRIBED_LATELY],
+      tell: (interview) => tells(factValue(interview.facts, PRESCRIBED_LATELY) ?? '')(interview),
     },
     {
       id: 'price',
@@ -133,6 +147,29 @@ export const renewal: Script = {
           `Before ${names.join(', ')} can be renewed, a clinician has to talk with you. That costs you nothing.`,
         )(interview);
       },
+    },
+    {
+      id: 'harmful',
+      when: [HARMS_CHILD],
+      tell: (interview) => {
+        const names = factValue(interview.facts, HARMS_CHILD);
+        return tells(
+          `${names} can harm an unborn child. **Please call whoever looks after the pregnancy today**, and ask what to take instead.`,
+        )(interview);
+      },
+    },
+    {
+      id: 'agrees',
+      unless: [TALKS_FIRST],
+      question: buttons(
+        { adult: 'Are you doing well with it?', child: 'Is {{name}} doing well with it?' },
+        { yes: 'Yes', no: 'Not really' },
+      ),
+    },
+    {
+      id: 'trouble',
+      when: [DISAGREES],
+      tell: tells('If the lips, tongue or face swell, or breathing gets hard, **call 911 now**.'),
     },
     { id: 'changed', unless: [TALKS_FIRST], question: yesNo('Has the dose changed since you last got it?') },
     ...PRESCRIPTIONS.map(

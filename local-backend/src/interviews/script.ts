@@ -15,7 +15,7 @@ export interface Script {
 }
 
 /**
- * What is known of an interview: "adult" or "child", "female" or "male", the id of every step that is done, and
+ * What is known of an interview: "adult" or "child", also "infant", "female" or "male", the id of every step that is done, and
  * "<step id>:<value>" for every value of an answer.
  */
 export type Fact = string;
@@ -82,14 +82,17 @@ export function factValue(facts: ReadonlySet<Fact>, name: string): string | unde
 /** What the app answers, but for a bare `true`, which no interview asks for. */
 export type Answer = Exclude<GivenAnswer, { data?: true }>;
 
-/** `{{name}}` is the patient's first name. An infant is a child in its first year. */
+/** `{{name}}` is the patient's first name. An infant is a child in its first year. An empty choice isn't offered. */
 export type Wording = string | { adult: string; child: string; infant?: string };
 
 export function word(wording: Wording, { patient }: Interview): string {
-  const { isChild, months = 12, firstName } = patient;
   const spoken = typeof wording === 'string' ? { adult: wording, child: wording } : wording;
-  const text = isChild ? (months < 12 && spoken.infant) || spoken.child : spoken.adult;
-  return text.replaceAll('{{name}}', firstName);
+  const toParent = (isInfant(patient) ? spoken.infant : undefined) ?? spoken.child;
+  return (patient.isChild ? toParent : spoken.adult).replaceAll('{{name}}', patient.firstName);
+}
+
+export function isInfant({ isChild, months = 12 }: Patient): boolean {
+  return isChild && months < 12;
 }
 
 export function text(wording: Wording, interview: Interview): Said {

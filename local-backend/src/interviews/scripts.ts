@@ -1,4 +1,5 @@
-import { help } from '../safety/dangers';
+import { IN_EMERGENCY } from '../catalogue/reasons-for-care';
+import { HELP, IN_DANGER } from '../safety/dangers';
 import { beforeTreatment } from './before-treatment';
 import { brokenBone } from './broken-bone';
 import { changePharmacy } from './change-pharmacy';
@@ -8,38 +9,40 @@ import { cough } from './complaints/cough';
 import { rash } from './complaints/rash';
 import { covidAssessment } from './covid-assessment';
 import { highBloodPressure } from './high-blood-pressure';
+import { DANGER, SOUNDS_DANGEROUS } from './interviewer';
 import { medicalQuestion } from './medical-question';
 import { memberOnboarding } from './member-onboarding';
 import { mentalHealth } from './mental-health';
 import { primaryCare } from './primary-care';
-import { wayOut } from './questions/choices';
+import { wayOut, yesNo } from './questions/choices';
 import { renewal } from './renewal';
 import { requests } from './requests';
-import type { Script, Step } from './script';
+import type { Fact, Script, Step } from './script';
 import { treatment } from './treatment';
 import { urgentCare } from './urgent-care';
 import { welcome } from './welcome';
 
-/** Whoever writes that they are in danger is told where there is help, and asked nothing more unless that was wrong. */
-const dangers = Object.entries(help).map(
-  ([kind, advice]): Step => ({
-    id: `danger_${kind}`,
-    when: [`danger:${kind}`],
-    question: wayOut(advice, 'Back to home', 'go_to_home', 'Nobody is in danger now'),
-  }),
-);
+/** Whoever writes of a danger is asked whether there is one, and told where there is help. */
+const asksForDanger = (when: Fact[]): Step[] => [
+  { id: DANGER, when, question: yesNo(IN_DANGER) },
+  {
+    id: `${DANGER}_help`,
+    when: [...when, `${DANGER}:yes`],
+    question: wayOut(HELP, 'Back to home', 'go_to_home', 'Nobody is in danger now'),
+  },
+];
 
-/** Whoever has searched for a danger reads the same at once. */
-const searchedDangers = Object.entries(help).map(([name, advice]): [string, Script] => [
-  name,
-  { name, steps: [{ id: 'advice', question: wayOut(advice, 'Back to home', 'go_to_home') }] },
-]);
+const watched = (script: Script): Script => ({
+  ...script,
+  steps: [...asksForDanger([SOUNDS_DANGEROUS]), ...script.steps],
+});
 
-const watched = (script: Script): Script => ({ ...script, steps: [...dangers, ...script.steps] });
+/** Whoever has searched for a danger is asked at once, and then for what else is wrong. */
+const inEmergency: Script = { ...urgentCare, name: IN_EMERGENCY, steps: [...asksForDanger([]), ...urgentCare.steps] };
 
 export const scripts = new Map<string, Script>(
   [
-    ...searchedDangers,
+    [inEmergency.name, inEmergency] as const,
     ['erectile_dysfunction', treatment] as const,
     ['mental_health', mentalHealth] as const,
     ['lab_results', medicalQuestion] as const,

@@ -49,6 +49,18 @@ const medicines: Record<string, Medicine> = {
     not: ['Losartan'],
     dose: { dosage: '10 mg', quantity: '90 tablets', instructions: 'One tablet a day.' },
   },
+  // It needs healthy kidneys, which most have up to this age.
+  Nitrofurantoin: {
+    ages: [18, 65],
+    isForWomen: true,
+    not: ['Type 2 diabetes', 'Metformin'],
+    treatsOneIllness: true,
+    dose: {
+      dosage: '100 mg',
+      quantity: '10 capsules',
+      instructions: 'One capsule twice a day with food, for five days.',
+    },
+  },
   Norethindrone: {
     ages: [18, 50],
     isForWomen: true,
@@ -123,6 +135,15 @@ export function prescriptionFor(patient: PatientOnRecord, name: string): Dose | 
 export function refillFor(patient: PatientOnRecord, name: string): Dose | undefined {
   const dose = prescriptionFor(patient, name);
   return medicines[name]?.treatsOneIllness ? undefined : dose;
+}
+
+/** In pregnancy another one has to take their place. Most others only need another look then. */
+const HARMFUL_IN_PREGNANCY = ['Atorvastatin', 'Ibuprofen', 'Lisinopril', 'Losartan'];
+
+/** Why somebody who asks for more of a medicine isn’t given any, which decides whom they have to call. */
+export function whyNot(patient: PatientOnRecord, name: string): 'pregnancy' | 'other' | undefined {
+  if (patient.isPregnant && HARMFUL_IN_PREGNANCY.includes(name)) return 'pregnancy';
+  return refillFor(patient, name) ? undefined : 'other';
 }
 
 function isCalm({ systolic, diastolic }: NonNullable<PatientOnRecord['pressure']>): boolean {

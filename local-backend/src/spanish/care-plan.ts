@@ -12,6 +12,9 @@ export const carePlan = {
     'El habitual no es adecuado para todos. Vuelva a hablar con nosotros o vaya hoy a una consulta en persona.',
   'Go to an emergency room now': 'Vaya ahora a una sala de emergencias',
   'I’ve renewed {{medications}}.': 'He renovado: {{medications}}.',
+  '{{medication}} was prescribed today: {{quantity}}.': 'Hoy se recetó {{medication}}: {{quantity}}.',
+  '{{medication}} was prescribed less than two weeks ago: {{quantity}}.':
+    'Hace menos de dos semanas se recetó {{medication}}: {{quantity}}.',
   'I’ve renewed {{medications}}. You can pick it up at {{pharmacy}}.':
     'He renovado: {{medications}}. Puede recogerlo en {{pharmacy}}.',
   'Before I can renew {{medications}}, we need to talk. Please press “Chat now” when you have time.':
@@ -43,10 +46,10 @@ export const carePlan = {
   '1 bottle': '1 frasco',
   '{{number}} capsules': '{{number}} cápsulas',
   '{{number}} tablets': '{{number}} tabletas',
+  'One capsule twice a day with food, for five days.': 'Una cápsula dos veces al día con comida, durante cinco días.',
   'One capsule twice a day for ten days.': 'Una cápsula dos veces al día durante diez días.',
   '{{number}} mL twice a day for ten days.': '{{number}} mL dos veces al día durante diez días.',
   'One tablet every morning.': 'Una tableta cada mañana.',
-  'No pharmacy chosen yet': 'Aún sin farmacia elegida',
   'One tablet a day.': 'Una tableta al día.',
   'One tablet at night.': 'Una tableta por la noche.',
   'One capsule before breakfast.': 'Una cápsula antes del desayuno.',

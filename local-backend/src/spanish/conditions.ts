@@ -279,7 +279,8 @@ export const conditions = {
   'Adults catch two or three a year, and children more. It spreads through the air and on hands, most of all in the first three days. Antibiotics don’t help against it.':
     'Los adultos tienen dos o tres al año, y los niños más. Se contagia por el aire y con las manos, sobre todo en los primeros tres días. Los antibióticos no sirven.',
   'Trouble breathing': 'Dificultad para respirar',
-  'A fever for more than three days': 'Fiebre durante más de tres días',
+  'A fever for more than three days, or more than one in a baby':
+    'Fiebre durante más de tres días, o más de uno en un bebé',
   'Getting worse again after getting better': 'Empeorar de nuevo después de haber mejorado',
   'Rest, warm drinks and moist air do the most. Honey soothes a cough, but is not for babies under one year.':
     'Lo que más ayuda es el descanso, las bebidas calientes y el aire húmedo. La miel calma la tos, pero no se da a bebés menores de un año.',
@@ -648,4 +649,39 @@ export const conditions = {
   'Aches and tiredness can take some months to fade.':
     'Los dolores y el cansancio pueden tardar unos meses en desaparecer.',
   'Ofloxacin ear drops 0.3%': 'Ofloxacin 0.3%, gotas para los oídos',
+
+  // Bladder
+  'Bacteria have reached the bladder. Passing urine burns, and the urge comes often.':
+    'Han llegado bacterias a la vejiga. Orinar arde, y las ganas vienen a menudo.',
+  'Most women have it at least once. A sexually transmitted infection can feel the same, so ask for a test if that is possible.':
+    'La mayoría de las mujeres la tiene al menos una vez. Una infección de transmisión sexual puede sentirse igual: pida una prueba si eso es posible.',
+  'A few days of antibiotics clear it. Drink plenty, and go as soon as you feel the need.':
+    'Se cura con unos días de antibiótico. Tome mucho líquido y vaya al baño en cuanto sienta ganas.',
+  'Most people feel better within two days': 'La mayoría se siente mejor en dos días',
+  'See a clinician again if you don’t, or if it comes back.':
+    'Consulte otra vez a un profesional si no es así, o si vuelve.',
+  'Yeast infection': 'Infección por hongos',
+  'A yeast that lives on the skin has grown too much. It itches, and urine burns where the skin is sore.':
+    'Un hongo que vive en la piel ha crecido demasiado. Pica, y la orina arde donde la piel está irritada.',
+  'It often follows antibiotics. It is harmless, but other infections can feel alike: the first time, have it looked at.':
+    'Aparece a menudo después de un antibiótico. No es grave, pero otras infecciones se sienten parecidas: la primera vez, haga que se lo vean.',
+  'Pain in the lower belly': 'Dolor en la parte baja del vientre',
+  'Sores or blisters': 'Llagas o ampollas',
+  'An antifungal cream from the pharmacy helps within days. Ask first in pregnancy.':
+    'Una crema antimicótica de la farmacia ayuda en pocos días. Durante el embarazo, pregunte antes.',
+  'It clears up within a week': 'Se quita en una semana',
+  'See a clinician if it doesn’t, or if it comes back within two months.':
+    'Consulte a un profesional si no es así, o si vuelve antes de dos meses.',
+  Urologist: 'Urólogo',
+  Gynecologist: 'Ginecólogo',
+  'Burning when urinating': 'Ardor al orinar',
+  'A sting that lasts until the end.': 'Arde hasta el final.',
+  'Frequent urination': 'Ganas frecuentes de orinar',
+  'A sudden urge, and only a little comes.': 'Ganas repentinas, y sale poco.',
+  'Urine test': 'Análisis de orina',
+  'Shows whether there are bacteria, and which antibiotic works.': 'Muestra si hay bacterias y qué antibiótico sirve.',
+  'Clears the bladder. Take the whole course, even when you feel better.':
+    'Limpia la vejiga. Tómelo hasta el final, aunque ya se sienta mejor.',
+  '**Not with kidney disease**, and not late in pregnancy.':
+    '**No con una enfermedad de los riñones**, ni al final del embarazo.',
 };

@@ -51,23 +51,34 @@ export const interviews = {
   'Good idea. Let’s find a time for it.': 'Buena idea. Busquemos una hora.',
 
   // What can't wait
-  'Emergency: call 911 now': 'Emergencia: llame al 911 ahora',
-  'Swallowed something: call the poison line now': 'Tragó algo peligroso: llame ahora a la línea de intoxicaciones',
-  'In a crisis: call or text 988 now': 'En una crisis: llame al 988 ahora',
-  'This can be an emergency. **Please call 911 now**, or have somebody take you to the nearest emergency room.':
-    'Esto puede ser una emergencia. **Llame al 911 ahora** o pida que le lleven a la sala de emergencias más cercana.',
-  '**Please call the poison line now: 1-800-222-1222.** If somebody is drowsy, has a seizure or can’t breathe, call 911.':
-    '**Llame ahora a la línea de intoxicaciones: 1-800-222-1222.** Si la persona está adormecida, convulsiona o no puede respirar, llame al 911.',
-  'I’m glad you said so, and you don’t have to be alone with this. **Please call or text 988 now**: a counselor answers at any hour. If you are in danger, call 911.':
-    'Qué bueno que lo dice; no tiene que pasar por esto a solas. **Llame ahora al 988**: le atiende un consejero a cualquier hora, también en español. Si está en peligro, llame al 911.',
+  'In an emergency': 'En una emergencia',
+  'Is anybody in danger right now?': '¿Hay alguien en peligro ahora mismo?',
+  '**Please call 911 now**, or have somebody take you to the nearest emergency room.':
+    '**Llame al 911 ahora** o pida que le lleven a la sala de emergencias más cercana.',
+  '**Poison, or too much medicine:** call 1-800-222-1222, the poison line. If the person is drowsy, has a seizure or can’t breathe, call 911.':
+    '**Veneno o demasiada medicina:** llame al 1-800-222-1222, la línea de intoxicaciones. Si la persona está adormecida, convulsiona o no puede respirar, llame al 911.',
+  '**Thoughts of suicide or self-harm:** call or text 988. A counselor answers at any hour.':
+    '**Pensamientos de suicidio o de hacerse daño:** llame al 988 o envíe un mensaje. Le atiende un consejero a cualquier hora, también en español.',
   'Nobody is in danger now': 'Nadie está en peligro ahora',
+  'To be sure: is any of this happening now?': 'Para estar seguros: ¿le está pasando ahora algo de esto?',
+  'To be sure: is any of this happening to {{name}} now?':
+    'Para estar seguros: ¿le está pasando ahora a {{name}} algo de esto?',
   'First: is any of this happening now?': 'Primero: ¿le está pasando ahora algo de esto?',
   'First: is any of this happening to {{name}} now?': 'Primero: ¿le está pasando ahora a {{name}} algo de esto?',
-  'Chest pain or pressure': 'Dolor o presión en el pecho',
-  'A drooping face, a weak arm, or trouble speaking': 'La cara caída, un brazo débil o dificultad para hablar',
+  'Chest pain or pressure, or trouble breathing': 'Dolor o presión en el pecho, o dificultad para respirar',
   'Fainting, or sudden confusion': 'Desmayo o confusión repentina',
-  'Heavy bleeding': 'Sangrado abundante',
-  'The worst pain ever': 'El peor dolor de su vida',
+  'Heavy bleeding, or the worst pain ever': 'Sangrado abundante, o el peor dolor de su vida',
+  'Too much medicine, or poison': 'Demasiada medicina, o veneno',
+  'Thoughts of suicide or self-harm': 'Pensamientos de suicidio o de hacerse daño',
+  'Something harmful swallowed, or too much medicine': 'Tragó algo dañino, o demasiada medicina',
+  'A seizure, or heavy bleeding': 'Una convulsión, o sangrado abundante',
+  'And if you are pregnant:': 'Y si está embarazada:',
+  'And if {{name}} is pregnant:': 'Y si {{name}} está embarazada:',
+  'Bleeding, strong belly pain, or water breaking': 'Sangrado, dolor fuerte de vientre, o se le rompió la fuente',
+  'A strong headache, flashes before the eyes, or a swollen face or hands':
+    'Dolor de cabeza fuerte, destellos ante los ojos, o la cara o las manos hinchadas',
+  'The baby moving less': 'El bebé se mueve menos',
+  'A drooping face, a weak arm, or trouble speaking': 'La cara caída, un brazo débil o dificultad para hablar',
   'Trouble breathing, or blue lips': 'Dificultad para respirar o labios azules',
   'Hard to wake, or confused': 'Cuesta despertarle o está confuso',
   'Small spots that stay when you press a glass on them': 'Manchitas que no desaparecen al apretarlas con un vaso',
@@ -83,9 +94,6 @@ export const interviews = {
     'Lo que describe puede ser grave y debe atenderse de inmediato.',
   'What you describe can be serious. {{name}} should be seen at once.':
     'Lo que describe puede ser grave. {{name}} debe recibir atención de inmediato.',
-  '**Please call 911 now.** Don’t drive yourself.': '**Llame al 911 ahora.** No maneje usted.',
-  '**Please call 911 or go to the nearest emergency room now.**':
-    '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.**',
   '**Please call 911 or go to the nearest emergency room now.** Don’t drive yourself.':
     '**Llame al 911 o vaya ahora a la sala de emergencias más cercana.** No maneje usted: pida que le lleven.',
   'In an emergency, call 911.': 'En una emergencia, llame al 911.',
@@ -138,6 +146,9 @@ export const interviews = {
   'What counts?': '¿Qué cuenta?',
   'Home remedies and anything from the pharmacy, with or without a prescription.':
     'Los remedios caseros y cualquier producto de la farmacia, con o sin receta.',
+  'Milk in small amounts, more often': 'Leche en cantidades pequeñas, más a menudo',
+  '**See a clinician today** if there is a fever, or {{name}} drinks less than usual.':
+    '**Consulte hoy a un profesional** si hay fiebre o si {{name}} toma menos de lo normal.',
   'Warm drinks, and plenty of rest': 'Bebidas calientes y mucho descanso',
   'Moist air': 'Aire húmedo',
   'Keeping away from smoke': 'Evitar el humo',
@@ -150,7 +161,6 @@ export const interviews = {
   'I am the parent or legal guardian of this child.': 'Soy el padre, la madre o el tutor legal de este menor.',
   'Did it come on all at once, within a minute?': '¿Empezó de golpe, en menos de un minuto?',
   'On which day did it begin?': '¿Qué día empezó?',
-  'What bothers the most beside the pain?': 'Además del dolor, ¿qué es lo que más molesta?',
   'How have you been sleeping?': '¿Cómo ha dormido?',
   Well: 'Bien',
   'Too little': 'Demasiado poco',
@@ -223,9 +233,6 @@ export const interviews = {
     '**Consulte a un profesional** antes de dejar un medicamento con receta o de cambiar la dosis.',
   'How long has your throat been sore?': '¿Desde cuándo le duele la garganta?',
   'How long has {{name}}’s throat been sore?': '¿Desde cuándo le duele la garganta a {{name}}?',
-  'Is it hard to swallow even water?': '¿Le cuesta tragar hasta el agua?',
-  'Does {{name}} struggle to swallow even water?': '¿A {{name}} le cuesta tragar hasta el agua?',
-  'Is {{name}} drooling much more than usual?': '¿{{name}} babea mucho más de lo normal?',
   'What was the highest temperature, in °F or °C?': '¿Cuál fue la temperatura más alta, en °F o °C?',
   'A cough': 'Tos',
   'A runny nose': 'Secreción nasal',
@@ -241,7 +248,8 @@ export const interviews = {
     '**Consulte a un profesional** si la fiebre dura más de dos días o el dolor más de una semana.',
 
   // A broken bone, and high blood pressure
-  'I’m sorry, that must hurt. One question first.': 'Lo siento, debe de doler. Primero, una pregunta.',
+  'I’m sorry, that must hurt. Two questions before anything else.':
+    'Lo siento, debe de doler. Antes que nada, dos preguntas.',
   'Is the skin over it broken, or is the limb numb, cold or out of shape?':
     '¿La piel está abierta en ese lugar, o el brazo o la pierna están adormecidos, fríos o deformados?',
   'Where to get care': 'Dónde recibir atención',
@@ -260,10 +268,6 @@ export const interviews = {
     'Veamos cómo está su presión arterial, {{name}}. Le haré unas preguntas para el profesional que le atiende.',
   'Let’s see how {{name}}’s blood pressure is doing. I’ll ask a few questions for the clinician.':
     'Veamos cómo está la presión arterial de {{name}}. Le haré unas preguntas para el profesional.',
-  'Do you have chest pain, shortness of breath, a severe headache, or trouble seeing or speaking?':
-    '¿Tiene dolor en el pecho, falta de aire, un dolor de cabeza muy fuerte o dificultad para ver o hablar?',
-  'Does {{name}} have chest pain, shortness of breath, a severe headache, or trouble seeing or speaking?':
-    '¿{{name}} tiene dolor en el pecho, falta de aire, un dolor de cabeza muy fuerte o dificultad para ver o hablar?',
   'Can you measure it now? Please sit quietly for five minutes first.':
     '¿Puede medirla ahora? Antes, permanezca en reposo, sin levantarse, durante cinco minutos.',
   'Can you measure it now? {{name}} should sit quietly for five minutes first.':
@@ -282,10 +286,6 @@ export const interviews = {
   // COVID-19
   'Let’s see how likely COVID-19 is, and what to do. It takes about a minute.':
     'Veamos qué tan probable es el COVID-19 y qué hacer. Tarda más o menos un minuto.',
-  'Are you short of breath at rest, or do you have pain in your chest?':
-    '¿Le falta el aire en reposo o tiene dolor en el pecho?',
-  'Is {{name}} short of breath at rest, or hard to wake?':
-    '¿A {{name}} le falta el aire en reposo, o es difícil despertarle?',
   'Which of these have you had this week?': '¿Qué ha tenido esta semana?',
   'Which of these has {{name}} had this week?': '¿Qué ha tenido {{name}} esta semana?',
   'A fever or chills': 'Fiebre o escalofríos',
@@ -467,8 +467,8 @@ export const interviews = {
     'Estos resultados comparan las respuestas con las de otras personas. No son un diagnóstico, y ningún profesional los ha visto todavía. En una emergencia, llame al 911.',
   'Get care at once if the pain moves to the lower right and keeps getting worse.':
     'Busque atención de inmediato si el dolor pasa a la parte baja derecha y sigue empeorando.',
-  'Get care today if breathing gets harder, or a fever lasts more than three days.':
-    'Busque atención hoy mismo si cuesta más respirar o si la fiebre dura más de tres días.',
+  'Get care today if breathing gets harder, or with a high fever.':
+    'Busque atención hoy mismo si cuesta más respirar o si hay fiebre alta.',
   'It is rare. Get care at once if one side swells, or the mouth won’t open fully.':
     'Es poco común. Busque atención de inmediato si se hincha un lado o si la boca no se abre del todo.',
   'Worth a test if a period is late': 'Conviene una prueba si la regla se retrasa',
@@ -516,4 +516,36 @@ export const interviews = {
     'A la mayoría de los adultos les bastan **de seis a ocho vasos** al día, y más con calor o fiebre.',
   'I don’t have a good answer to that. You can ask me about sleep, fever, colds or blood pressure, or put your question to a clinician.':
     'No tengo una buena respuesta para eso. Puede preguntarme sobre el sueño, la fiebre, los resfriados o la presión arterial, o hacerle su pregunta a un profesional.',
+
+  // Further questions
+  'What bothers the most besides the pain?': 'Además del dolor, ¿qué es lo que más molesta?',
+  'Do you drool, because you can’t swallow your own saliva?': '¿Babea porque no puede tragar ni su propia saliva?',
+  'Is {{name}} drooling, and unable to swallow?': '¿{{name}} babea y no puede tragar?',
+  'Do you have a severe headache, or trouble seeing?': '¿Tiene un dolor de cabeza muy fuerte o dificultad para ver?',
+  'Does {{name}} have a severe headache, or trouble seeing?':
+    '¿{{name}} tiene un dolor de cabeza muy fuerte o dificultad para ver?',
+
+  '{{medications}} can harm an unborn child. **Please call whoever looks after the pregnancy today**, and ask what to take instead.':
+    '{{medications}} puede dañar al bebé. **Llame hoy a quien le atiende el embarazo** y pregunte qué tomar en su lugar.',
+  'Are you doing well with it?': '¿Le va bien con esto?',
+  'Is {{name}} doing well with it?': '¿A {{name}} le va bien con esto?',
+  'If the lips, tongue or face swell, or breathing gets hard, **call 911 now**.':
+    'Si se hinchan los labios, la lengua o la cara, o cuesta respirar, **llame al 911 ahora**.',
+
+  // Burning when passing urine
+  'Is any of this happening too?': '¿Le pasa también algo de esto?',
+  'Pain in the side or the back': 'Dolor en el costado o en la espalda',
+  'These can be signs of a kidney infection, which can’t wait. **Please be seen in person now**, at an urgent care center or an emergency room.':
+    'Pueden ser señales de una infección del riñón, que no puede esperar. **Vaya ahora a que le vean en persona**, en un centro de urgencias o una sala de emergencias.',
+  'This has to be looked at in person, with a urine test. **Please see a doctor or an urgent care center today.** If a fever, chills or pain in the side begins, go to an emergency room.':
+    'Esto hay que verlo en persona, con un análisis de orina. **Vaya hoy al médico o a un centro de urgencias.** Si empieza con fiebre, escalofríos o dolor en el costado, vaya a una sala de emergencias.',
+  'Having to go often, and at once': 'Ganas de orinar a menudo y de repente',
+  'Itching, or an unusual discharge': 'Picazón o un flujo fuera de lo normal',
+  'Plenty of water': 'Mucha agua',
+  'Going as soon as you feel the need': 'Ir al baño en cuanto sienta ganas',
+  'A warm pack on the lower belly': 'Una compresa tibia en el vientre',
+  '**See a clinician today**: an infection of the bladder usually needs an antibiotic.':
+    '**Consulte hoy a un profesional**: una infección de la vejiga suele necesitar un antibiótico.',
+  '**Go to an emergency room** if a fever, chills, vomiting or pain in the side begins.':
+    '**Vaya a una sala de emergencias** si empieza con fiebre, escalofríos, vómitos o dolor en el costado.',
 };

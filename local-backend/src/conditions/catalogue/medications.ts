@@ -42,6 +42,9 @@ export const medications = {
   laxative: overTheCounter('Polyethylene glycol', 'Regulyn', 'Laxative', 'Softens the stool within one to three days.'),
   melatonin: overTheCounter('Melatonin', '', 'Sleep aid', 'Helps to reset the body’s clock.', [DROWSY]),
   naproxen: overTheCounter('Naproxen', 'Naprava', 'Anti-inflammatory', 'Eases pain for up to 12 hours.', [STOMACH]),
+  nitrofurantoin: prescribed('Nitrofurantoin', 'Uridan', 'Antibiotic', `Clears the bladder. ${FINISH}`, [
+    '**Not with kidney disease**, and not late in pregnancy.',
+  ]),
   omeprazole: overTheCounter('Omeprazole', 'Omeva', 'Acid reducer', 'Taken before breakfast, for two weeks.'),
   ondansetron: prescribed('Ondansetron', 'Ondara', 'Anti-nausea', 'Stops vomiting, so that drinks stay down.'),
   oseltamivir: prescribed('Oseltamivir', 'Fluvera', 'Antiviral', 'Shortens the flu when begun within two days.'),

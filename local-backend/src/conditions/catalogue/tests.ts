@@ -24,6 +24,7 @@ export const labs = {
   pregnancy_test: finding('Pregnancy test', 'A urine test, reliable from the first day of a missed period.'),
   skin_scraping: finding('Skin scraping', 'A few flakes of skin are searched for fungus under a microscope.'),
   strep_swab: finding('Rapid strep test', 'A swab from the throat. The result takes about ten minutes.'),
+  urine_test: finding('Urine test', 'Shows whether there are bacteria, and which antibiotic works.'),
 } satisfies Record<string, Lab>;
 
 /** Kind, name and description. */

@@ -31,10 +31,18 @@ export const backPain: Complaint = {
     { id: 'smoking', when: ['adult'], question: profileFeature('smoking') },
     { id: 'lasting', when: ['adult'], whenAny: ['since:weeks', 'since:months'], tell: () => [primaryCareButton()] },
   ],
+  isTold: true,
   redFlags: ['bladder:yes'],
   conditions: {
     muscle_strain: { base: 5, 'after:lifting': 3, 'since:months': 0.3 },
-    sciatica: { base: 1, 'tingling:yes': 8, [`where:${back.legs}`]: 4, 'kind:burning': 2, 'smoking:yes': 1.5 },
+    sciatica: {
+      base: 1,
+      'tingling:yes': 8,
+      [`where:${back.legs}`]: 4,
+      'kind:burning': 2,
+      'smoking:yes': 1.5,
+      child: 0.1,
+    },
     poor_posture: { base: 2, [`where:${back.neck}`]: 3, 'kind:dull': 2, 'since:months': 2 },
   },
   advice:

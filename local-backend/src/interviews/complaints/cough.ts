@@ -3,7 +3,20 @@ import { comparing } from '../offers';
 import { symptomCards } from '../questions/cards';
 import { explained, searchedChoices, severalChoices, singleChoice, yesNo, yesNoNotSure } from '../questions/choices';
 import { yesNoPopup } from '../questions/popups';
-import { toldSince } from '../told';
+
+const ADVICE =
+  '**What helps meanwhile**\n\n' +
+  '- Warm drinks, and plenty of rest\n' +
+  '- Moist air\n' +
+  '- Keeping away from smoke\n' +
+  '\n**See a clinician** if breathing gets harder, or the cough lasts more than three weeks.';
+
+const ADVICE_FOR_INFANTS =
+  '**What helps meanwhile**\n\n' +
+  '- Milk in small amounts, more often\n' +
+  '- Moist air\n' +
+  '- Keeping away from smoke\n' +
+  '\n**See a clinician today** if there is a fever, or {{name}} drinks less than usual.';
 
 export const cough: Complaint = {
   code: 'cough',
@@ -25,15 +38,6 @@ export const cough: Complaint = {
         two_weeks: 'Two weeks ago',
         one_month: 'A month ago',
         months: 'Several months ago',
-      }),
-      told: toldSince({
-        today: 0,
-        yesterday: 1,
-        days: 6,
-        one_week: 13,
-        two_weeks: 27,
-        one_month: 59,
-        months: Infinity,
       }),
     },
     {
@@ -63,9 +67,9 @@ export const cough: Complaint = {
         'Has anything helped so far?',
         {
           honey: { adult: 'Tea with honey', child: 'Tea with honey', infant: 'Tea' },
-          syrup: 'Cough syrup',
+          syrup: { adult: 'Cough syrup', child: 'Cough syrup', infant: '' },
           steam: 'Steam',
-          antihistamine: 'Allergy tablets',
+          antihistamine: { adult: 'Allergy tablets', child: 'Allergy tablets', infant: '' },
         },
         {
           title: 'What counts?',
@@ -78,21 +82,22 @@ export const cough: Complaint = {
   redFlags: ['blood:yes'],
   conditions: {
     common_cold: { base: 5, 'with:runny_nose': 2, 'since:one_month': 0.2, 'since:months': 0.1 },
-    acute_bronchitis: { base: 2, 'phlegm:yes': 3, 'since:two_weeks': 3, 'lungs:yes': 2 },
+    acute_bronchitis: { base: 2, 'phlegm:yes': 3, 'since:two_weeks': 3, 'lungs:yes': 2, infant: 0.2 },
     flu: { base: 1, 'with:high_temperature': 4, 'with:tiredness': 3 },
     covid_19: { base: 0.7, 'with:high_temperature': 3, 'with:tiredness': 2 },
     pneumonia: { base: 0.3, 'with:high_temperature': 3, 'phlegm:yes': 3 },
-    seasonal_allergy: { base: 1, 'worse:outdoors': 6, 'tried:antihistamine': 4, 'with:high_temperature': 0.1 },
+    seasonal_allergy: {
+      base: 1,
+      'worse:outdoors': 6,
+      'tried:antihistamine': 4,
+      'with:high_temperature': 0.1,
+      infant: 0,
+    },
     acid_reflux: { base: 0.5, 'worse:meals': 8, 'since:months': 4, child: 0.3 },
     viral_infection: { base: 0.5, 'barking:yes': 20 },
   },
   worthKnowing: { pneumonia: [] },
-  advice:
-    '**What helps meanwhile**\n\n' +
-    '- Warm drinks, and plenty of rest\n' +
-    '- Moist air\n' +
-    '- Keeping away from smoke\n' +
-    '\n**See a clinician** if breathing gets harder, or the cough lasts more than three weeks.',
+  advice: { adult: ADVICE, child: ADVICE, infant: ADVICE_FOR_INFANTS },
   checksForCovid: true,
   offersChoice: true,
 };

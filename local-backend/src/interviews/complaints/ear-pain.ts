@@ -4,7 +4,6 @@ import { warning } from '../notices';
 import { yesNo } from '../questions/choices';
 import { bodyMap, hasSymptom, severalValues, whichAnswer } from '../questions/findings';
 import { earInfectionPopup } from '../questions/popups';
-import { toldHighTemperature } from '../told';
 
 const code = 'ear_pain';
 
@@ -23,7 +22,7 @@ export const earPain: Complaint = {
         secondary_button: 'Back to home',
       }),
     },
-    { id: 'fever', question: hasSymptom('high_temperature'), told: toldHighTemperature },
+    { id: 'fever', question: hasSymptom('high_temperature') },
     {
       id: 'no_aspirin',
       when: ['child', 'fever:yes'],

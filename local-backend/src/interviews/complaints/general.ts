@@ -1,7 +1,9 @@
 import type { Complaint } from '../complaint';
 import { buttons, yesNo } from '../questions/choices';
 import { date, freeText } from '../questions/inputs';
-import { toldDate, toldFever, toldSince, toldStory } from '../told';
+
+/** A word or two only name it. */
+const toldStory = (words: string) => (words.trim().split(/\s+/).length > 3 ? { value: words } : undefined);
 
 /** For whatever has no questions of its own. Nothing can be found from so little: it prepares a clinician. */
 export const general: Complaint = {
@@ -14,14 +16,12 @@ export const general: Complaint = {
         days: 'For a few days',
         weeks: 'For weeks or longer',
       }),
-      told: toldSince({ today: 0, days: 13, weeks: Infinity }),
     },
-    { id: 'first_day', when: ['since:weeks'], question: date('On about which day did it begin?'), told: toldDate },
+    { id: 'first_day', when: ['since:weeks'], question: date('On about which day did it begin?') },
     {
       id: 'fever',
       unless: ['fever:yes'],
       question: yesNo({ adult: 'Do you have a fever?', child: 'Does {{name}} have a fever?' }),
-      told: toldFever,
     },
     { id: 'more', question: freeText('Tell me more about it, in your own words.'), told: toldStory },
   ],

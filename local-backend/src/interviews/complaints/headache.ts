@@ -4,7 +4,6 @@ import { oneCard } from '../questions/cards';
 import { buttons, yesNo } from '../questions/choices';
 import { date } from '../questions/inputs';
 import { consent, disclaimer, notificationPrompt, notificationState } from '../questions/popups';
-import { toldDate } from '../told';
 
 export const headache: Complaint = {
   code: 'headache',
@@ -22,10 +21,10 @@ export const headache: Complaint = {
       question: consent('Answering for a child', 'I am the parent or legal guardian of this child.'),
     },
     { id: 'sudden', question: yesNo('Did it come on all at once, within a minute?') },
-    { id: 'since', question: date('On which day did it begin?'), told: toldDate },
+    { id: 'since', question: date('On which day did it begin?') },
     {
       id: 'with',
-      question: oneCard('What bothers the most beside the pain?', [
+      question: oneCard('What bothers the most besides the pain?', [
         'light_sensitivity',
         'vomiting',
         'runny_nose',
@@ -46,6 +45,7 @@ export const headache: Complaint = {
     },
     { id: 'comparing', tell: () => [comparing()] },
   ],
+  isTold: true,
   redFlags: ['sudden:yes'],
   conditions: {
     tension_headache: { base: 5, 'sleep:worried': 2, 'with:vomiting': 0.2 },

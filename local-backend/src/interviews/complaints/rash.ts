@@ -3,7 +3,6 @@ import type { Complaint } from '../complaint';
 import { note } from '../notices';
 import { bodyMap, hasSymptom, icons } from '../questions/findings';
 import { optionalPhoto } from '../questions/photos';
-import { toldAreas, toldHighTemperature } from '../told';
 
 const code = 'rash';
 
@@ -11,10 +10,10 @@ export const rash: Complaint = {
   code,
   steps: [
     { id: 'lips', question: hasSymptom('swollen_lips') },
-    { id: 'where', question: bodyMap(code), told: toldAreas(code) },
+    { id: 'where', question: bodyMap(code) },
     { id: 'look', question: icons(code, 'look_of_rash') },
     { id: 'contact', question: icons(code, 'contact') },
-    { id: 'fever', when: ['child'], question: hasSymptom('high_temperature'), told: toldHighTemperature },
+    { id: 'fever', when: ['child'], question: hasSymptom('high_temperature') },
     { id: 'photo', question: optionalPhoto('Would you like to add a photo of the rash? It helps a clinician.', code) },
     { id: 'noted', tell: () => [note('oval', 'Rash noted at {{localTime}}')] },
   ],

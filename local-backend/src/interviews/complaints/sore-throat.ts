@@ -1,7 +1,6 @@
 import type { Complaint } from '../complaint';
 import { buttons, severalChoices, yesNo } from '../questions/choices';
 import { freeText, temperature, year } from '../questions/inputs';
-import { toldFever, toldSince, toldTemperature } from '../told';
 
 export const soreThroat: Complaint = {
   code: 'sore_throat',
@@ -12,26 +11,22 @@ export const soreThroat: Complaint = {
         { adult: 'How long has your throat been sore?', child: 'How long has {{name}}’s throat been sore?' },
         { today: 'Since today', days: 'For a few days', weeks: 'For more than a week' },
       ),
-      told: toldSince({ today: 0, days: 7, weeks: Infinity }),
     },
     {
       id: 'swallowing',
       question: yesNo({
-        adult: 'Is it hard to swallow even water?',
-        child: 'Does {{name}} struggle to swallow even water?',
+        adult: 'Do you drool, because you can’t swallow your own saliva?',
+        child: 'Is {{name}} drooling, and unable to swallow?',
       }),
     },
-    { id: 'drooling', when: ['child'], question: yesNo('Is {{name}} drooling much more than usual?') },
     {
       id: 'fever',
       question: yesNo({ adult: 'Do you have a fever?', child: 'Does {{name}} have a fever?' }),
-      told: toldFever,
     },
     {
       id: 'temperature',
       when: ['fever:yes'],
       question: temperature('What was the highest temperature, in °F or °C?', { high: 102, very_high: 104 }),
-      told: toldTemperature,
     },
     {
       id: 'with',
@@ -46,7 +41,8 @@ export const soreThroat: Complaint = {
     { id: 'smoking_since', when: ['smoking:yes'], question: year('In which year did you start?') },
     { id: 'more', question: freeText('Is there anything else that I should know?') },
   ],
-  redFlags: ['swallowing:yes', 'drooling:yes', 'temperature:very_high'],
+  isTold: true,
+  redFlags: ['swallowing:yes', 'temperature:very_high'],
   conditions: {
     common_cold: { base: 5, 'with:cough': 2, 'with:runny_nose': 2, 'temperature:high': 0.3, 'since:weeks': 0.4 },
     strep_throat: { base: 2, child: 2, 'fever:yes': 2, 'with:white_spots': 4, 'with:cough': 0.3 },

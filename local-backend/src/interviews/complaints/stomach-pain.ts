@@ -22,6 +22,7 @@ export const stomachPain: Complaint = {
     { id: 'surgery', when: ['adult'], question: profileFeature('surgery') },
     { id: 'diabetes', when: ['adult'], question: profileFeature('diabetes') },
   ],
+  isTold: true,
   redFlags: ['strength:unbearable', 'tender:yes', `where:${bodyAreas.front.chest}`],
   conditions: {
     stomach_flu: { base: 3, child: 2, 'vomiting:yes': 4 },

@@ -132,7 +132,9 @@ function withData(question: Question, more: (interview: Interview) => QuestionDa
 }
 
 export function toOptions(options: Options, interview: Interview): Array<{ value: string; display: string }> {
-  return Object.entries(options).map(([value, wording]) => ({ value, display: word(wording, interview) }));
+  return Object.entries(options)
+    .map(([value, wording]) => ({ value, display: word(wording, interview) }))
+    .filter(({ display }) => display);
 }
 
 export function answer(value: unknown, display: string): Answer {

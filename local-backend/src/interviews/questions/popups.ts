@@ -3,10 +3,11 @@ import type { QuestionData, ServerOption } from '#/wire/src/messages/question';
 import { say } from '../../chats/say';
 import { type Question, text, type Wording, word } from '../script';
 
-/** Asked over the chat, and not to be put aside. The value is "yes" or "no". */
+/** Asked over the chat, where the question stays, and not to be put aside. The value is "yes" or "no". */
 export function yesNoPopup(prompt: Wording): Question {
   return {
     ask: (interview) => [
+      text(prompt, interview),
       say({ type: 'question', subtype: 'yes-no-popup', data: { options: [{ prompt: word(prompt, interview) }, {}] } }),
     ],
     read: ({ data }) => (typeof data?.value === 'boolean' ? [data.value ? 'yes' : 'no'] : undefined),

@@ -12,7 +12,7 @@ const remarks: Partial<Record<ConditionCode, Omit<ServerCondition, 'id'>>> = {
   covid_19: { is_actionable: true, action_text: 'Check for COVID-19', action_id: 'covid_cta' },
   drug_interaction: { is_severe: true },
   lyme_disease: { is_location_dependent: true },
-  pneumonia: serious('Get care today if breathing gets harder, or a fever lasts more than three days.'),
+  pneumonia: serious('Get care today if breathing gets harder, or with a high fever.'),
   pregnancy: { is_sensitive: true, sensitiveConditionSubtitle: 'Worth a test if a period is late' },
   tonsil_abscess: serious('It is rare. Get care at once if one side swells, or the mouth won’t open fully.'),
 };

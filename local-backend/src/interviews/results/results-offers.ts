@@ -77,9 +77,10 @@ const asides: ResultsOffer[] = [
   },
 ];
 
-/** What stands below the results of this interview, with what a visit costs the patient. */
-export function offersFor(complaint: Complaint, facts: ReadonlySet<Fact>, visitPrice: string): ResultsCallToAction {
-  const priced = { ...visitCard, promo_data: { ...visitCard.promo_data, price: text(visitPrice) } };
+/** What stands below the results of this interview, with what a visit costs the patient, if anything. */
+export function offersFor(complaint: Complaint, facts: ReadonlySet<Fact>, visitPrice?: string): ResultsCallToAction {
+  const price = visitPrice ? text(visitPrice) : undefined;
+  const priced = { ...visitCard, promo_data: { ...visitCard.promo_data, price } };
   const answerable = answerableOffers(complaint, facts).map((offer) => (offer === visitCard ? priced : offer));
   const is_carousel = answerable.length > 1;
   return {
