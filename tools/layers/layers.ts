@@ -50,7 +50,7 @@ export const LIBRARIES = names(`
   react-native-safe-area-context react-native-svg styled-components/native
   @reduxjs/toolkit react-redux redux-persist mobx mobx-react-lite
   axios fhir/r4 @noble/* node-forge jwt-decode
-  @rgrove/parse-xml countries-list d3-shape dayjs fast-deep-equal fuse.js libphonenumber-js linkify-it markdown-it mustache
+  @rgrove/parse-xml countries-list d3-shape dayjs fast-deep-equal libphonenumber-js linkify-it markdown-it minisearch mustache
   card-validator geolib
   @expo-google-fonts/* @gorhom/bottom-sheet lottie-react-native lottie-web lucide-react-native
   react-native-confirmation-code-field react-native-element-dropdown react-native-tab-view
@@ -68,7 +68,7 @@ export const OWN_IMPORTS: Record<string, string[]> = {
   'packages/wire': names('fhir/r4'),
   'local-backend': names(`
     packages/wire packages/utils/src/field-cipher/field-cipher configuration/shared node:* fhir/r4 hono @hono/node-server
-    bwip-js geolib graphql
+    bwip-js geolib graphql minisearch
   `),
   configuration: names('packages/wire packages/platform/native-projects expo/config'),
 };

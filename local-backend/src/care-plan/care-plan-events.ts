@@ -6,7 +6,7 @@ import { sendables } from '../clinician/sendables';
 import { refuse } from '../core/refuse';
 import { carePlanCard } from './care-plan-card';
 import { bringResults, carePlanOfCase, type KeptCarePlan } from './care-plans';
-import { addTasks } from './write-care-plan';
+import { addTasks } from './orders';
 
 interface CarePlanEvent {
   label: string;

@@ -98,7 +98,7 @@ function toPrescription(prescription: kept.Prescription): MedicationPrescription
     quantity,
     dateWritten: toDay(at),
     createdDate: toDate(at),
-    zelk5cPharmacyName: pharmacy?.name ?? 'No pharmacy chosen yet',
+    zelk5cPharmacyName: pharmacy?.name,
     pharmacyAddress: pharmacy && {
       street: pharmacy.line1,
       city: pharmacy.city,

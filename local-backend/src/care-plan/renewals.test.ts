@@ -16,7 +16,7 @@ import { ownPharmacies } from '../prescribing/own-pharmacies';
 import { sendToPharmacy, tellOfWaiting } from '../prescribing/send-to-pharmacy';
 import { addEntry, healthRecords, removeEntry } from '../profile/health-records';
 import { carePlansFor, PICK_UP, updateTasks } from './care-plans';
-import { addTasks } from './write-care-plan';
+import { addTasks } from './orders';
 
 const ana = () => accountById('ana')!;
 
@@ -43,6 +43,7 @@ const lisinopril = { medications: ['rx-lisinopril'] };
 test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, taken: string]>([
   [lisinopril, 'pregnant', /^I’ve renewed Lisinopril. .* Main Street Pharmacy/, 'Main Street Pharmacy'],
   [{ ...lisinopril, pregnant: true }, 'pregnant', /^Before Lisinopril can be renewed, .* talk/, ''],
+  [{ ...lisinopril, agrees: 'no' }, 'agrees', /^Before Lisinopril can be renewed, .* talk/, ''],
   [{ ...lisinopril, changed: true }, 'dose-rx-lisinopril', /^Before Lisinopril can be renewed, .* talk/, ''],
   [{ medications: [], medication: 'Eliquis' }, 'medication', /^Before Eliquis can be renewed, .* talk/, ''],
 ])('a renewal with %j asks for %s and ends in %s', (answers, question, reply, pharmacy) => {
@@ -60,7 +61,7 @@ test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, ta
   expect(taken().map((one) => [one.name, one.pharmacy?.name ?? ''])).toEqual([['Lisinopril', pharmacy]]);
 });
 
-test('who comes from a prescription is asked neither which it is nor who prescribed it, and goes on where they were', () => {
+test('who comes from a prescription is asked neither which it is nor who prescribed it, and goes on where they were, also during the review', () => {
   const begin = (text: string) =>
     createChat(ana(), {
       type: 'renew_rx',
@@ -69,8 +70,11 @@ test('who comes from a prescription is asked neither which it is nor who prescri
     });
   const chat = begin('Lisinopril 10 mg');
   expect([begin('Lisinopril 10 mg') === chat, begin('Omeprazole 20 mg') === chat]).toEqual([true, false]);
-  expect(asks(chat, {})).toEqual(['changed', 'pregnant', 'checkout']);
-  expect(begin('Lisinopril 10 mg')).not.toBe(chat);
+  expect(asks(chat, {})).toEqual(['agrees', 'changed', 'pregnant', 'checkout']);
+  expect(begin('Lisinopril 10 mg')).toBe(chat);
+  clock.advance(60_000);
+  const [, first, second] = begin('Lisinopril 10 mg').messages.map(({ data }) => data?.text);
+  expect([first, second]).toEqual(['...', '...']);
 });
 
 const named = (medication: string) => ({ medications: [], medication });
@@ -81,19 +85,19 @@ test.each<[patient: string, answers: Record<string, unknown>, isExact: boolean, 
     named('Eliquis'),
     true,
     /^I can’t renew Eliquis from here, but Ruth Lindqvist can/,
-    /^Is there anything/,
+    /but Ruth Lindqvist can/,
   ],
   [
     'ana-member',
     { ...lisinopril, changed: true },
     true,
     /^I can’t renew Lisinopril from here/,
-    /^Is there anything else/,
+    /but your regular doctor can/,
   ],
   ['maya', named('Cetirizine'), true, /- Cetirizine 10 mg: One tablet at night/, /^I’ve renewed Cetirizine/],
   ['maya', named('Cetirizine'), false, /^Does Maya take exactly this/, /^I can’t renew Cetirizine from here/],
-  ['leo', named('Cetirizine'), true, /^I can’t renew Cetirizine from here/, /^Is there anything else/],
-  ['leo', named('Amoxicillin'), true, /^I can’t renew Amoxicillin from here/, /^Is there anything else/],
+  ['leo', named('Cetirizine'), true, /^I can’t renew Cetirizine from here/, /but Ruth Lindqvist can/],
+  ['leo', named('Amoxicillin'), true, /^I can’t renew Amoxicillin from here/, /but Ruth Lindqvist can/],
 ])('what the records don’t allow is talked over: %s, %j, %s', (member_id, answers, isExact, offer, outcome) => {
   const chat = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx', member_id });
   const texts = () => chat.messages.map(({ data }) => String(data?.text));

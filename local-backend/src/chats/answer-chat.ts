@@ -9,6 +9,7 @@ import { endPreparation } from '../visits/visit-course';
 import { addAnswer, addMessage, type Chat, isConversation } from './chat';
 import { toReply } from './chat-records';
 import { askNext, sittingOf, takeAnswer } from './interview-chat';
+import { ownWordsIn } from './own-words';
 import { publish } from './publish';
 import { closeIfAnswered } from './questionnaire-chat';
 
@@ -20,7 +21,7 @@ export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBod
   if (known) return { ...toReply(chat, []), response: confirm(chat, known) };
   requireInSync(chat, body.syncInfo);
   const { syncInfo, skip_email, ...given } = body;
-  const answer = { ...given, type: given.type ?? 'answer' };
+  const answer = inWords({ ...given, type: given.type ?? 'answer' });
   const wasConversation = isConversation(chat);
   const sitting = wasConversation ? undefined : sittingOf(chat);
   if (sitting) takeAnswer(account, chat, sitting, answer);
@@ -33,6 +34,13 @@ export function answerChat(account: Account, chat: Chat, body: Partial<AnswerBod
   // As with the real service, whoever is on the live channel gets the reply twice.
   publish(chat, reply);
   return manner.current.isTerse ? { response } : reply;
+}
+
+/** A popup's answer comes without the word that was pressed. */
+function inWords(answer: ServerMessage): ServerMessage {
+  const { value, display } = answer.data ?? {};
+  if (typeof value !== 'boolean' || display) return answer;
+  return { ...answer, data: { ...answer.data, display: value ? 'Yes' : 'No' } };
 }
 
 function confirm({ memberId }: Chat, { _id = '', timestamp = 0, source }: ServerMessage): ChatReply['response'] {
@@ -60,7 +68,9 @@ export function undoFrom(chat: Chat, messageId: string | undefined, syncInfo: Sy
 function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
   if (isConversation(chat)) return hearMember(chat, answer);
   if (chat.type === ChatType.Knowledge) {
-    return answerQuestion(String(answer.data?.value)).map((message) => addMessage(chat, message));
+    const value = answer.data?.value;
+    const isInDanger = typeof value === 'boolean' ? value : undefined;
+    return answerQuestion(ownWordsIn(chat).at(-1) ?? '', isInDanger).map((message) => addMessage(chat, message));
   }
   const said = askNext(chat);
   if (isConversation(chat)) {

@@ -48,6 +48,15 @@ export interface Chat {
   /** Where a request to renew something stands once it is with the clinicians. */
   renewal?: 'in_review' | 'to_talk_over' | 'decided';
   caseNote?: string;
+  /** Of the newest visit. */
+  talk?: Talk;
+}
+
+interface Talk {
+  /** The topics that the clinician has answered. */
+  answered: string[];
+  /** Her question whether something speaks against a medicine: asked, or answered with No or Yes. */
+  medicineCheck?: 'open' | 'clear' | 'risky';
 }
 
 export const chats = seeded<Chat[]>(() => seedChats(Date.now()));

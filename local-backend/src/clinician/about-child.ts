@@ -5,8 +5,7 @@ import { mapTexts } from '../spanish/map-texts';
 
 /** What she says to a patient, and what in its place to the parent of one. */
 export const toParent: Record<string, string> = {
-  'I’ve read your answers. What bothers you most right now?':
-    'I’ve read your answers about {{name}}. What worries you most right now?',
+  'I’ve read your answers.': 'I’ve read your answers about {{name}}.',
   'Then I’ll write into your care plan how to go on. Take care of yourself.':
     'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.',
   'Please look over your medical history, and add what is missing.':

@@ -5,28 +5,24 @@ import { prescriptionsToSend } from '../care-plan/care-plans';
 import { reviewRenewal } from '../care-plan/renewals';
 import { writeCarePlan } from '../care-plan/write-care-plan';
 import { addMessage, type Chat, chats } from '../chats/chat';
-import { ownWordsIn } from '../chats/own-words';
 import { sayLive } from '../chats/publish';
 import { type Said, say } from '../chats/say';
 import { clock } from '../core/clock';
 import { insuranceRequest, takeInsuranceAnswer } from '../payments/insurance-request';
 import { receiptOf } from '../payments/receipt';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
-import { accountById } from '../people/accounts';
-import { help, helpFor } from '../safety/dangers';
 import { endVisitCalls } from '../services/video/visit-calls';
 import { hesitate } from '../terse/hesitate';
 import { manner } from '../terse/manner';
 import { beginVisit, closeVisits, endBooking } from '../visits/appointments';
-import { addressed, isAboutChild } from './about-child';
-import { answersTo, careTeamAnswerOf, isNothingMore } from './answer-member';
+import { addressed } from './about-child';
+import { adviceIn } from './answers/topics';
+import { answerMember, askForDanger, careTeamReplyTo, followAnswer, openTalk } from './converse';
 import * as lines from './lines';
-import { type Sendable, words } from './sendable';
+import { put, type Sendable, sourceOf, words } from './sendable';
 import { sendables } from './sendables';
-import { diagnosis, owesDiagnosis } from './sendables/diagnosis';
 import { pharmacyRequest } from './sendables/pharmacy-request';
-import { photoRequest } from './sendables/photo-request';
-import { refillOffer } from './sendables/refill-offer';
+import { topicMenu } from './sendables/topic-menu';
 import { type Phase, visitOf } from './visit';
 
 const JOINS_AFTER = 4000;
@@ -85,16 +81,16 @@ export function takesUpAgain(chat: Chat): boolean {
 export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] {
   const { question_info, data } = message;
   const visit = visitOf(chat);
-  const danger = message.type === 'text' && helpFor(String(data?.text ?? ''));
+  const text = message.type === 'text' ? String(data?.text ?? '') : '';
+  const danger = text && askForDanger(chat, text);
   if (danger) {
-    // Nothing else is said to somebody in danger, whoever would have answered. A message that is left is passed on too.
+    // Whoever would have answered. A message that is left is passed on too.
     if (visit.phase === 'leaving_message') passOn(chat);
-    return [addMessage(chat, wordsIn(chat, help[danger]))];
+    return danger.map((said) => addMessage(chat, said));
   }
-  const answered = message.type === 'text' ? undefined : sendableAnswered(chat, question_info?.question_id);
-  if (answered) {
-    const said = (answered.hear?.(chat, message) ?? []).map((message) => addressed(chat, signed(answered, message)));
-    if (answered === refillOffer) endUnlessHeard(chat, LONG_SILENCE, lines.SILENCE);
+  const answered = text ? undefined : sendableAnswered(chat, question_info?.question_id);
+  if (answered && !(answered === topicMenu && visit.isPlayed)) {
+    const said = waitAfter(chat, followAnswer(chat, answered, message));
     if (!manner.current.isTerse) return said.map((message) => addMessage(chat, message));
     hesitate(() => chats.current.includes(chat) && sayLive(chat, said));
     return [];
@@ -106,12 +102,7 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   }
   if (visit.isPlayed) return [];
   if (visit.phase === 'with_clinician') later(chat, TYPES_FOR, () => reply(chat));
-  if (visit.phase === 'care_team') {
-    const text = String(data?.text ?? '');
-    later(chat, TYPES_FOR, () =>
-      pharmacyRequest.askedFor?.test(text) ? send(chat, pharmacyRequest) : write(chat, careTeamAnswerOf(chat, text)),
-    );
-  }
+  if (visit.phase === 'care_team') later(chat, TYPES_FOR, () => sayLive(chat, careTeamReplyTo(chat, text)));
   if (visit.phase === 'leaving_message') {
     later(chat, TYPES_FOR, () => {
       sayLive(chat, [words(lines.SUPPORT_REPLY, ProviderType.CX)]);
@@ -137,29 +128,11 @@ export function join(chat: Chat): void {
   chat.visitType = 'virtual_doctor';
   enter(chat, 'with_clinician');
   chat.doctor = lines.CLINICIAN;
-  const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
-  const card = say({ type: 'info_card', source: 'virtual_doctor', data: lines.CLINICIAN_CARD });
-  // A question from the interview, or from a message that was left, is answered at once.
-  const answers = answersTo(chat, ownWordsIn({ ...chat, messages: unansweredIn(chat) }).join('\n'));
-  // Whoever doesn't wait for the review of a renewal gets its outcome now.
-  const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
-  const isToTalkOver = chat.renewal === 'to_talk_over';
-  const greeting = answers.length
-    ? [words(lines.greetingBeforeAnswer(name)), wordsIn(chat, [...answers, lines.ASK_ON].join('\n\n'))]
-    : [words(chat.renewal ? lines.greetingOnRefill(name) : lines.greeting(name))];
-  if (chat.renewal === 'decided' && !answers.length) reviewed.push(words(lines.ASK_ON));
+  chat.talk = undefined;
   const replaces = booked ? [note(`${booked} couldn’t come. ${lines.CLINICIAN.title} sees you instead.`)] : [];
-  sayLive(chat, [
-    ...replaces,
-    note(`${lines.CLINICIAN.title} joined at {{localTime}}`),
-    card,
-    ...[...greeting, ...reviewed].map((said) => addressed(chat, said)),
-  ]);
-  if (isToTalkOver) {
-    chat.renewal = 'decided';
-    send(chat, refillOffer);
-  }
-  if (answers.length || chat.renewal) endUnlessHeard(chat, LONG_SILENCE, lines.SILENCE);
+  const card = say({ type: 'info_card', source: 'virtual_doctor', data: lines.CLINICIAN_CARD });
+  sayLive(chat, [...replaces, note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, ...openTalk(chat)]);
+  if (chat.renewal) endUnlessHeard(chat, LONG_SILENCE, lines.SILENCE);
   const payment = sendables.find((sendable) => sendable.name === 'payment');
   if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
 }
@@ -194,11 +167,7 @@ function wordsIn({ visitType }: Chat, text: string): Said {
 }
 
 export function send(chat: Chat, sendable: Sendable): void {
-  const isUnfit = sendable.isForAdults && isAboutChild(chat);
-  const messages = (isUnfit ? [words(lines.IN_OWN_WORDS)] : sendable.say(chat)).map((said) =>
-    addressed(chat, signed(sendable, said)),
-  );
-  sayLive(chat, messages);
+  sayLive(chat, put(sendable, chat));
 }
 
 /** She leaves a care plan. The survey is a sheet where the app's footer can hold one, and else a question in the chat. */
@@ -228,42 +197,16 @@ function sendableAnswered({ messages }: Chat, questionId: string | undefined): S
   return sendables.find((sendable) => sourceOf(sendable) === source);
 }
 
-function signed(sendable: Sendable, said: Said): Said {
-  return { source: sourceOf(sendable), ...said };
-}
-
-function sourceOf({ name }: Sendable): string {
-  return `clinician.${name}`;
-}
-
 /** To all that the member has written and sent since she wrote last. */
 function reply(chat: Chat): void {
-  const visit = visitOf(chat);
-  if (visit.isPlayed) return;
-  const heard = unansweredIn(chat);
-  const texts = ownWordsIn({ ...chat, messages: heard });
-  const hasPhoto = heard.some(({ type }) => type === 'photo');
-  const wanted = texts
-    .flatMap((text) => sendables.find(({ askedFor }) => askedFor?.test(text)) ?? [])
-    .filter(
-      // Whoever has sent one needn't be told how.
-      (sendable) => sendable !== photoRequest || !chat.messages.some(({ type }) => type === 'photo'),
-    );
-  const answers = texts.flatMap((text) => (wanted.length ? [] : answersTo(chat, text)));
-  const isOver =
-    !hasPhoto && !wanted.length && !answers.length && hasAskedForMore(chat) && isNothingMore(texts.at(-1) ?? '');
-  if (isOver) write(chat, lines.GOODBYE);
-  else if (answers.length)
-    write(chat, [...(hasPhoto ? [lines.PHOTO_THANKS] : []), ...answers, lines.ASK_ON].join('\n\n'));
-  else if (hasPhoto) write(chat, lines.PHOTO_REPLY);
-  else if (!wanted.length) write(chat, lines.ANYTHING_ELSE);
-  for (const sendable of new Set(wanted)) send(chat, sendable);
-  if (isOver && owesDiagnosis(chat)) send(chat, diagnosis);
-  endUnlessHeard(chat, isOver ? ENDS_AFTER : LONG_SILENCE, isOver ? undefined : lines.SILENCE);
+  if (!visitOf(chat).isPlayed) sayLive(chat, waitAfter(chat, answerMember(chat)));
 }
 
-function unansweredIn({ messages }: Chat): ServerMessage[] {
-  return messages.slice(messages.findLastIndex(({ provider_type }) => provider_type === ProviderType.DOCTOR) + 1);
+/** She ends the visit after a long silence, and soon where nothing is left to say. */
+function waitAfter(chat: Chat, said: Said[] | undefined): Said[] {
+  if (visitOf(chat).phase !== 'with_clinician') return said ?? [];
+  endUnlessHeard(chat, said ? LONG_SILENCE : ENDS_AFTER, said && lines.SILENCE);
+  return said ?? [addressed(chat, words(adviceIn(chat).length ? lines.GOODBYE : lines.FAREWELL))];
 }
 
 /** Whoever writes meanwhile goes on talking. */
@@ -276,12 +219,6 @@ function endUnlessHeard(chat: Chat, silence: number, lastLine?: string): void {
     endVisit(chat);
     visitOf(chat).mayGoOnUntil = clock.now() + LONG_SILENCE;
   });
-}
-
-/** A "no" to anything else that she has asked ends nothing. */
-function hasAskedForMore({ messages }: Chat): boolean {
-  const said = String(messages.findLast(({ provider_type }) => provider_type)?.data?.text);
-  return said === lines.ANYTHING_ELSE || said.endsWith(lines.ASK_ON);
 }
 
 const lastWordsOf = ({ messages, ownerId }: Chat) => messages.findLast(({ sender_id }) => sender_id === ownerId);

@@ -31,11 +31,7 @@ export const CLINICIAN_CARD: InfoCardData = {
 
 export const CLINICIAN_ID = 'nina-patel';
 
-export const greeting = (name: string) =>
-  `Hello ${name}, I’m Dr. Patel. I’ve read your answers. What bothers you most right now?`;
-
-/** To somebody who has asked something already: the answer follows. */
-export const greetingBeforeAnswer = (name: string) => `Hello ${name}, I’m Dr. Patel. I’ve read what you wrote.`;
+export const greeting = (name: string) => `Hello ${name}, I’m Dr. Patel. I’ve read your answers.`;
 
 /** To somebody who has asked for a refill. */
 export const greetingOnRefill = (name: string) => `Hello ${name}, I’m Dr. Patel. I’ve read your request.`;
@@ -45,27 +41,29 @@ export const EXACT_DOSE = 'Do you take exactly this now, and do well with it?';
 export const otherPrescriber = (medications: string, prescriber = 'your regular doctor') =>
   `I can’t renew ${medications} from here, but ${prescriber} can. Please call them today, and ask how to go on until you have it.`;
 
-export const ANYTHING_ELSE =
-  'Thank you for telling me. Is there anything else that worries you, or that you’d like to ask?';
-
-export const ASK_ON = 'Is there anything else that you’d like to ask?';
+/** The app asks about a pregnancy because the medicine can harm the child. */
+export const harmfulInPregnancy = (medication: string) =>
+  `${medication} can harm the baby, so I can’t renew it. Please call whoever looks after the pregnancy today: they choose another one. Ask them before you stop it.`;
 
 export const GOODBYE = 'Then I’ll write into your care plan how to go on. Take care of yourself.';
+
+export const FAREWELL = 'Take care of yourself. You can write to us again at any time.';
 
 export const SILENCE =
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.';
 
 const TEST_RESULTS = 'Test results are in your care plan as soon as the laboratory has sent them.';
 
-export const UNKNOWN_ANSWER =
-  'I don’t want to guess at that from here. A walk-in clinic can tell you today, or your regular doctor at your next visit.';
+export const NOT_UNDERSTOOD = [
+  'I answer automatically, and can’t judge this. A walk-in clinic can today, or your regular doctor’s office.',
+  'In an emergency, call 911. For poison or too much medicine, call 1-800-222-1222. With thoughts of self-harm, call or text 988.',
+].join('\n\n');
 
 /** In place of questions that are for adults. */
 export const IN_OWN_WORDS = 'Please tell me in your own words how you have been.';
 
-export const PHOTO_THANKS = 'Thank you, the photo came through well.';
-
-export const PHOTO_REPLY = `${PHOTO_THANKS} Has it changed since you first noticed it?`;
+export const PHOTO_REPLY =
+  'Thank you, the photo came through well. I can’t judge it automatically: show it to whoever looks at it in person.';
 
 export const SUPPORT_REPLY = 'Thank you. I’ve passed your message on, and a clinician will answer you here.';
 

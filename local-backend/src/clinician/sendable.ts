@@ -1,8 +1,9 @@
 import { ProviderType, type ServerMessage } from '#/wire/src/chat';
-import type { ServerOption } from '#/wire/src/messages/question';
+import type { QuestionMessage, QuestionSubtypes, ServerOption } from '#/wire/src/messages/question';
 import type { Chat } from '../chats/chat';
 import { type Said, say } from '../chats/say';
-import { CLINICIAN_ID } from './lines';
+import { addressed, isAboutChild } from './about-child';
+import { CLINICIAN_ID, IN_OWN_WORDS } from './lines';
 
 /** Something other than words that the clinician can put into a chat: a card, a referral, a form. */
 export interface Sendable {
@@ -10,8 +11,6 @@ export interface Sendable {
   name: string;
   /** In the panel's list. */
   label: string;
-  /** She sends it when the member writes something like this. Without it, only the panel does. */
-  askedFor?: RegExp;
   /** It asks or tells what is nothing for a child. */
   isForAdults?: true;
   say(chat: Chat): Said[];
@@ -19,10 +18,30 @@ export interface Sendable {
   hear?(chat: Chat, answer: ServerMessage): Said[];
 }
 
+/** Its messages, as they go into this chat: the answer to one of them finds it again by their source. */
+export function put(sendable: Sendable, chat: Chat, messages = sendable.say(chat)): Said[] {
+  const isUnfit = sendable.isForAdults && isAboutChild(chat);
+  const fit = isUnfit ? [words(IN_OWN_WORDS)] : messages;
+  return fit.map((message) => addressed(chat, { source: sourceOf(sendable), ...message }));
+}
+
+export function sourceOf({ name }: Sendable): string {
+  return `clinician.${name}`;
+}
+
 /** What she writes, or what the care team or support does. */
 export function words(text: string, provider_type: ProviderType = ProviderType.DOCTOR): Said {
   const sender_id = provider_type === ProviderType.DOCTOR ? CLINICIAN_ID : provider_type;
   return say({ type: 'text', source: 'virtual_doctor', sender_id, provider_type, data: { text } });
+}
+
+/** Her words where they have strong ones, lists or numbers to call. The app shows what a clinician types as it is. */
+export function advice(text: string): Said {
+  return { ...words(text), source: 'clinician.advice' };
+}
+
+export function ask(question: Pick<QuestionMessage, 'data'> & { subtype: QuestionSubtypes }): Said {
+  return say({ type: 'question', ...question });
 }
 
 /** Her words, and what the member may do about them, or put off as "later". */

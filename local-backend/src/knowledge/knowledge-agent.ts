@@ -1,7 +1,8 @@
 import { InputSubtypes } from '#/wire/src/chat';
 import type { SaidMessage } from '#/wire/src/messages/said-message';
+import { searchSentence } from '../catalogue/search';
 import { type Said, say } from '../chats/say';
-import { help, helpFor } from '../safety/dangers';
+import { HELP, IN_DANGER, soundsDangerous } from '../safety/dangers';
 import { topics, UNKNOWN_TOPIC } from './topics';
 
 const nextQuestion: SaidMessage = {
@@ -15,9 +16,16 @@ export function openKnowledgeChat(): Said[] {
   return byAgent([{ type: 'text', data: { text: greeting } }, { type: 'intents_quick_links' }, nextQuestion]);
 }
 
-export function answerQuestion(question: string): Said[] {
-  const danger = helpFor(question);
-  const text = danger ? help[danger] : (topics.find(({ about }) => about.test(question))?.answer ?? UNKNOWN_TOPIC);
+/** Words that sound like a danger only make it ask. After a No it answers what was asked. */
+export function answerQuestion(question: string, isInDanger?: boolean): Said[] {
+  if (isInDanger === undefined && soundsDangerous(question)) {
+    return byAgent([
+      { type: 'text', data: { text: IN_DANGER } },
+      { type: 'question', subtype: 'yes-no', data: {} },
+    ]);
+  }
+  const [topic] = searchSentence(topics, question);
+  const text = isInDanger ? HELP : (topic?.answer ?? UNKNOWN_TOPIC);
   return byAgent([
     { type: 'text', data: { text } },
     { type: 'messageFeedback', data: { should_scroll_to_start: true } },

@@ -1,4 +1,4 @@
-import { matching } from '../catalogue/matching';
+import { searchAsTyped, searchSentence } from '../catalogue/search';
 import type { Position } from './distance';
 import { pharmacies } from './stores';
 import { stateOfZipCode } from './zip-states';
@@ -24,8 +24,10 @@ export const places: Place[] = [
   place('broadway', ['1540 Broadway', 'New York', 'NY', '10036'], [40.7577, -73.9857]),
 ];
 
-export function findPlaces(typed: string | undefined, limit?: number): Place[] {
-  return matching(places, typed, limit);
+/** In a town that it doesn't know, the search offers what it knows in that state. */
+export function findPlaces(typed = '', limit?: number): Place[] {
+  const found = searchAsTyped(places, typed, limit);
+  return found.length ? found : searchSentence(places, typed).slice(0, limit);
 }
 
 type ZipCode = Pick<Place, 'zipCode' | 'city' | 'state'>;

@@ -4,8 +4,11 @@ import { readToken } from '../people/tokens';
 import { inSpanish } from './in-spanish';
 import { mapTexts } from './map-texts';
 
-/** The content holds all languages, campaigns have their own, and the panel beside the phone speaks to developers. */
-const AS_IT_IS = /^\/((content|analytics)\/.*)?$/;
+/**
+ * The content holds all languages, live messages and campaigns come in their reader's, and the panel beside the phone speaks
+ * to developers.
+ */
+const AS_IT_IS = /^\/((content|analytics|live)\/.*)?$/;
 
 /** The last thing that happens to an answer. */
 export async function answerInSpanish(context: Context): Promise<void> {

@@ -21,19 +21,24 @@ export const clinician = {
   '{{booked}} couldn’t come. {{clinician}} sees you instead.':
     '{{booked}} no pudo venir. En su lugar le atiende {{clinician}}.',
   'Hello {{name}}, I’m Dr. Patel. I’ve read your request.': 'Hola, {{name}}. Soy la Dra. Patel. He leído su solicitud.',
-  'Hello {{name}}, I’m Dr. Patel. I’ve read your answers. What bothers you most right now?':
-    'Hola, {{name}}. Soy la Dra. Patel. Leí sus respuestas. ¿Qué es lo que más le molesta ahora?',
-  'Thank you for telling me. Is there anything else that worries you, or that you’d like to ask?':
-    'Gracias por contármelo. ¿Hay algo más que le preocupe o que quiera preguntar?',
-  'Is there anything else that you’d like to ask?': '¿Quiere preguntar algo más?',
+  'Hello {{name}}, I’m Dr. Patel. I’ve read your answers.':
+    'Hola, {{name}}. Soy la Dra. Patel. He leído sus respuestas.',
+  'Hello {{parent}}, I’m Dr. Patel. I’ve read your answers about {{name}}.':
+    'Hola, {{parent}}. Soy la Dra. Patel. He leído sus respuestas sobre {{name}}.',
+  'Take care of yourself. You can write to us again at any time.':
+    'Cuídese mucho. Puede escribirnos de nuevo cuando quiera.',
+  '{{medication}} can harm the baby, so I can’t renew it. Please call whoever looks after the pregnancy today: they choose another one. Ask them before you stop it.':
+    '{{medication}} puede dañar al bebé, así que no puedo renovarlo. Llame hoy a quien lleva el embarazo: le elige otro. Pregúntele antes de dejarlo.',
+  'Ask who can prescribe it': 'Pregunte quién puede recetarlo',
+  'Ask which medicine is right': 'Pregunte qué medicamento es el adecuado',
+  'Thank you, the photo came through well. I can’t judge it automatically: show it to whoever looks at it in person.':
+    'Gracias, la foto se ve bien. No puedo valorarla de forma automática: enséñesela a quien lo revise en persona.',
   'Then I’ll write into your care plan how to go on. Take care of yourself.':
     'Entonces anoto en su plan de atención cómo seguir. Cuídese mucho.',
   'Then I’ll write into {{name}}’s care plan how to go on. Take care, both of you.':
     'Entonces anoto en el plan de atención de {{name}} cómo seguir. Cuídense mucho.',
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.':
     'Hace un rato que no sé de usted, así que termino aquí la consulta. Puede escribirnos de nuevo cuando quiera.',
-  'Thank you, the photo came through well. Has it changed since you first noticed it?':
-    'Gracias, la foto se ve bien. ¿Ha cambiado desde que lo notó por primera vez?',
   'Thank you. I’ve passed your message on, and a clinician will answer you here.':
     'Gracias. Pasé su mensaje, y un profesional le responderá aquí.',
   'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.':
@@ -44,8 +49,6 @@ export const clinician = {
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
   'Your insurer can tell you what it covers. The number is on your insurance card.':
     'Su aseguradora puede decirle qué cubre. El número está en su tarjeta del seguro.',
-  'I can’t rule that out from here. If it gets worse quickly, have it looked at in person today. In an emergency, call 911.':
-    'Desde aquí no puedo descartarlo. Si empeora rápido, haga que lo revisen hoy en persona. En una emergencia, llame al 911.',
   'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.':
     'Eso no puedo responderlo yo, pero un profesional sí. Puede empezar una consulta desde el inicio cuando quiera.',
   'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',

@@ -46,6 +46,9 @@ export const home = {
   'Half an hour that keeps you well.': 'Media hora que cuida su salud.',
   'Your card was refused. Choose one to go on.': 'Su tarjeta fue rechazada. Elija una para continuar.',
   'Choose a card': 'Elegir tarjeta',
+  'Your next order is not paid': 'Su próximo pedido no está pagado',
+  'Your card was refused. Choose one to get your medication.':
+    'Su tarjeta fue rechazada. Elija una para recibir su medicamento.',
   'Small steps to better sleep': 'Pequeños pasos para dormir mejor',
   'A steady bedtime helps more than a long lie-in.':
     'Acostarse siempre a la misma hora ayuda más que levantarse tarde.',

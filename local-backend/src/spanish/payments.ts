@@ -41,6 +41,7 @@ export const payments = {
   'We hold {{price}} on {{card}} until your visit is over.':
     'Retenemos {{price}} en {{card}} hasta que termine su consulta.',
   'One visit, $35': 'Una consulta, $35',
+  'There is nothing more to pay for your visit.': 'No tiene que pagar nada más por su consulta.',
   'Without insurance, a visit costs {{price}}.': 'Sin seguro, una consulta cuesta {{price}}.',
   'You’ll pay {{price}} for your visit.': 'Pagará {{price}} por su consulta.',
   'Your insurance takes the place of a coupon.': 'Su seguro reemplaza los cupones.',
@@ -63,6 +64,8 @@ export const payments = {
   'Your card’s expiration date is not valid.': 'La fecha de vencimiento de la tarjeta no es válida.',
   'This card token is unknown or was used before.': 'No pudimos usar esta tarjeta. Escriba los datos de nuevo.',
 
+  'Your card was refused for the next order of your treatment. It waits until you choose another card.':
+    'Su tarjeta fue rechazada para el próximo pedido de su tratamiento. El pedido espera hasta que elija otra tarjeta.',
   'Erectile dysfunction': 'Disfunción eréctil',
   'Birth control': 'Anticoncepción',
   'Lasts for about 4 hours': 'Dura unas 4 horas',

@@ -1,37 +1,34 @@
 import { refer } from './practical';
 import type { Topic } from './topic';
 
+const AT_ANY_HOUR = 'If it gets too much before then, call or text 988 at any hour. In danger, call 911.';
+
 /** For somebody who came because of how they feel. */
-export const moodTopics: Topic[] = [
-  {
-    about: /\b(pills?|medic\w+|antidepress\w+|prescri\w+|pastillas?|antidepresiv\w+|recet\w+)\b/,
+export const moodTopics = {
+  whoHelps: {
+    question: 'Who can help me?',
+    words:
+      'therapist therapy psychologist psychiatrist counselor talk someone somebody medicine pills antidepressant ' +
+      'psicologo psicologa psiquiatra terapeuta terapia hablar alguien pastillas antidepresivo',
     answer: ({ chat }) => [
-      'I don’t start medicine for the mood in a chat. Your regular doctor can, usually within days, and a therapist helps without any.',
+      'A therapist helps most people, and your regular doctor can prescribe medicine where it is needed.',
       ...refer(chat, 'Therapist'),
     ],
   },
-  {
-    about:
-      /\b(referral|derivacion|in person|en persona|(talk|speak|talking) (to|with) (someone|somebody)|see (someone|somebody)|hablar con alguien)\b/,
-    answer: ({ chat }) => refer(chat, 'Therapist'),
-  },
-  {
-    about:
-      /\b(why|normal|serious|worr(y|ied)|crazy|wrong with|depress\w+|anxiety|por que|grave|preocup\w+|loc[oa]|malo|depresion|ansiedad)\b/,
-    answer:
-      'Many people go through this, and it can be treated. If thoughts of self-harm come up, call or text 988 at any hour.',
-  },
-  {
-    about:
-      /\b(how long|(get|feel) better|go away|ever end|cuanto (tiempo|dura|tarda)|mejor(ar|e|o)?|se (me )?pasa(ra)?)\b/,
-    answer: 'With help, most people feel better within some weeks. Without any it often takes much longer.',
-  },
-  {
-    about:
-      /\b(what|anything|how|que|como|algo)\b.*\b(do|helps?|cope|stop|sleep|hacer|hago|ayuda\w*|dormir)\b|\bdormir\b.*\bque hago\b/,
-    answer: ({ chat }) => [
-      'Daylight, moving every day, a steady bedtime and somebody to talk to help most people. If it has lasted more than two weeks, see a therapist as well.',
-      ...refer(chat, 'Therapist'),
+  howSoon: {
+    question: 'How soon can I get help?',
+    words: 'when wait appointment now today soon long cuando cita hoy pronto tiempo',
+    answer: () => [
+      'A regular doctor has time within days, most therapists within some weeks. Ask both for their waiting list.',
+      AT_ANY_HOUR,
     ],
   },
-];
+  meanwhile: {
+    question: 'What helps until then?',
+    words: 'do cope feel better sleep calm panic hacer dormir calmar mejor ayuda',
+    answer: () => [
+      'Daylight, moving every day, a steady bedtime and somebody to talk to help most people.',
+      AT_ANY_HOUR,
+    ],
+  },
+} satisfies Record<string, Topic>;

@@ -2,10 +2,10 @@ import type { ServerOption } from '#/wire/src/messages/question';
 import type { Chat } from '../../chats/chat';
 import { say } from '../../chats/say';
 import { accountById, memberOf } from '../../people/accounts';
-import { legalNameOf } from '../../services/main-backend/patient-record-routes';
+import { legalNameOf } from '../../people/patient-profiles';
 import { type Sendable, words } from '../sendable';
 
-interface Wizard extends Pick<Sendable, 'name' | 'label' | 'askedFor'> {
+interface Wizard extends Pick<Sendable, 'name' | 'label'> {
   /** The name under which the app opens it. */
   opens: string;
   /** Steps that the server chooses. */
@@ -18,19 +18,16 @@ const wizards: Wizard[] = [
   {
     name: 'account-wizard',
     label: 'Account: step by step',
-    askedFor: /\b(create|complete|set ?up|my) (an |my )?account\b/i,
     opens: 'plexaAccountWizard',
   },
   {
     name: 'account-wizard-scan',
     label: 'Account: with a scanned ID and a selfie',
-    askedFor: /\bscan my id\b/i,
     opens: 'account_wizard_scan_id',
   },
   {
     name: 'account-identity',
     label: 'Account: ID, details, address, selfie',
-    askedFor: /\bmy (address|details)\b/i,
     opens: 'plexaAccountWizardScanIdWithoutEmailAndPhone',
     screenList: IDENTITY,
   },
@@ -51,7 +48,6 @@ const wizards: Wizard[] = [
   {
     name: 'profile-approval',
     label: 'The whole health profile, to approve',
-    askedFor: /\bapprove my\b/i,
     opens: 'me-review',
   },
 ];

@@ -13,7 +13,6 @@ const options: BloodPressureData['options'] = {
 export const bloodPressureForm: Sendable = {
   name: 'blood-pressure',
   label: 'Ask for blood-pressure readings',
-  askedFor: /\b(check|measure|take|log|my|the) (my |the )?(blood pressure|pulse)\b(?! (med|pill|tablet|drug))/i,
   say: ({ memberId, caseId }) => [
     words('Please sit quietly for five minutes, then measure your blood pressure.'),
     say({ type: 'blood_pressure', data: { memberId, chiefCaseId: caseId, isV2: true, options } }),

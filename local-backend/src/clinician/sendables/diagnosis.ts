@@ -14,11 +14,6 @@ export const diagnosis: Sendable = {
   ],
 };
 
-/** She has results to go by, and hasn't yet said what she makes of them. */
-export function owesDiagnosis(chat: Chat): boolean {
-  return foundConditions(chat).length > 0 && !chat.messages.some(({ type }) => type === 'doctor_diagnosis');
-}
-
 /** Without results she goes by what the chat is about. */
 function likeliestIn(chat: Chat): string {
   const [found] = foundConditions(chat);

@@ -7,7 +7,6 @@ const INVITATION =
 export const historyWizard: Sendable = {
   name: 'history-wizard',
   label: 'Form: the whole medical history, step by step',
-  askedFor: /\b(fill (in|out)|complete|update)\b.*\b(history|medications)\b/i,
   say: (chat) =>
     offer(chat, INVITATION, {
       value: 'done',

@@ -15,25 +15,25 @@ const observations = {
 };
 
 export const medicalHistory = review(
-  { name: 'medical-history', label: 'Review of the medical history', askedFor: /\bmedical history\b/i },
+  { name: 'medical-history', label: 'Review of the medical history' },
   'Please look over your medical history, and add what is missing.',
   { sections: ['conditions', 'medications', 'allergies'], sectionsData: { is_unified: true } },
 );
 
 export const backgroundHistory = review(
-  { name: 'background-history', label: 'Surgeries, family and substance use', askedFor: /\bfamily history\b/i },
+  { name: 'background-history', label: 'Surgeries, family and substance use' },
   'A few questions about your past and your family help me to advise you.',
   { sections: ['procedures', 'family_histories', 'observations'], sectionsData: { observations } },
 );
 
 export const allergyCheck = review(
-  { name: 'allergy-check', label: 'Review of the allergies', askedFor: /\bmy allergies\b/i },
+  { name: 'allergy-check', label: 'Review of the allergies' },
   'Before I prescribe anything: are your allergies up to date?',
   { sections: ['allergies'] },
 );
 
 function review(
-  names: Pick<Sendable, 'name' | 'label' | 'askedFor'>,
+  names: Pick<Sendable, 'name' | 'label'>,
   text: string,
   data: NonNullable<MedicalHistoryMessage['data']>,
 ): Sendable {

@@ -14,7 +14,7 @@ const WELCOME = 'I’m glad to have you with us. What would you like to talk abo
 /** Messages without a bubble: the app opens a page for them, or answers by itself. */
 export const pages: Sendable[] = [
   page('intro', 'Page: introduction', 'Thank you. How have you been since we last spoke?', introPage),
-  { ...page('welcome', 'Page: welcome to primary care', WELCOME, welcomePage), askedFor: /new here|welcome/i },
+  { ...page('welcome', 'Page: welcome to primary care', WELCOME, welcomePage) },
   page('personal-welcome', 'Page: personal welcome to primary care', WELCOME, ({ ownerId }) =>
     secondWelcomePage(accountById(ownerId)?.members[0]?.first_name),
   ),
@@ -26,10 +26,15 @@ export const pages: Sendable[] = [
     name: 'payment',
     label: 'Page: payment for the visit',
     say: () => [say({ type: 'sdk_zelk_md_payments', data: { products: [{ id: 'ZelkMD' }] } })],
-    hear: ({ id, ownerId }) => [
-      ...receiptOf(findVisitPayment(wallets.get(ownerId), id)),
-      words('Thank you, your payment has arrived.'),
-    ],
+    hear({ id, ownerId, messages }, { question_info }) {
+      const payment = findVisitPayment(wallets.get(ownerId), id);
+      const asked = messages.find(({ _id }) => _id === question_info?.question_id);
+      // The app answers by itself where nothing is due.
+      const isPaidNow = payment && payment.at >= (asked?.timestamp ?? 0);
+      return isPaidNow
+        ? [...receiptOf(payment), words('Thank you, your payment has arrived.')]
+        : [words('There is nothing more to pay for your visit.')];
+    },
   },
   {
     name: 'request-sent',

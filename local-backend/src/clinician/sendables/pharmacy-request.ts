@@ -7,7 +7,6 @@ import { type Sendable, words } from '../sendable';
 export const pharmacyRequest: Sendable = {
   name: 'pharmacy-request',
   label: 'Ask for a pharmacy',
-  askedFor: /\b(pharmac(y|ies)|farmacias?|cvs|walgreens|rite aid)\b/i,
   say: () => [
     words('Where would you like to pick up your medication?'),
     say({

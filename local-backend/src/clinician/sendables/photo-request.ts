@@ -7,6 +7,5 @@ const REQUEST =
 export const photoRequest: Sendable = {
   name: 'photo-request',
   label: 'Ask for a photo',
-  askedFor: /\b(photo|picture|show you)\b/i,
   say: () => [words(REQUEST)],
 };

@@ -25,6 +25,16 @@ export const plans: Sendable[] = [
     label: 'Treatment plan: answers to update first',
     say: (chat) => offer(chat, 'It has been a year. Please update your answers before we renew it.', 'web_flow'),
   },
+  {
+    name: 'treatment-plan-unpaid',
+    label: 'Treatment plan: its next order isn’t paid',
+    say: (chat) =>
+      offer(
+        chat,
+        'Your card was refused for the next order of your treatment. It waits until you choose another card.',
+        'in_app_navigation',
+      ),
+  },
 ];
 
 const TREATED = {

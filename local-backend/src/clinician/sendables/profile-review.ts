@@ -9,7 +9,6 @@ const GROUPS = ['General information', 'Allergies'];
 export const profileReview: Sendable = {
   name: 'profile-review',
   label: 'Form: review of the health profile',
-  askedFor: /my (health )?profile/i,
   say: (chat) => [words('Please check that this is up to date.'), review(chat, GROUPS[0])],
   hear(chat, { question_info }) {
     const confirmed = chat.messages.find(({ _id }) => _id === question_info?.question_id);

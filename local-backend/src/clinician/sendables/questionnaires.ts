@@ -20,7 +20,6 @@ export const questionnaires: Sendable[] = [
   {
     name: 'questionnaire-delivery',
     label: 'Questionnaire: before a delivery',
-    askedFor: /\bdeliver/i,
     say: () => [
       words('Please answer a few questions before I have the medication sent.'),
       say({ type: 'questionnaire', questionnaire_type: 'before_delivery' }),
@@ -31,8 +30,6 @@ export const questionnaires: Sendable[] = [
     name: 'questionnaire-side-effects',
     isForAdults: true,
     label: 'Questionnaire: side effects, as messages',
-    // Whoever asks which ones there are wants an answer.
-    askedFor: /^(?!\W*(what|which|does|do|will|are|is|can|could|any)\b)[^?]*\bside effects?\b[^?]*$/i,
     say: (chat) => [
       words('I have a few questions about side effects.'),
       toQuestionMessage(toStep(chat, startRun(chat, 'side_effects'))),

@@ -10,7 +10,6 @@ const BREAKS_OFF_AFTER = 3000;
 export const recordSync: Sendable = {
   name: 'record-sync',
   label: 'Import of the hospital’s records',
-  askedFor: /\b(hospital|health|medical) records?\b|\bsync\b/i,
   say: (chat) => follow(chat, startSyncJob(chat)),
   hear(chat, answer) {
     if (chat.stage !== CurrentStage.MEDICAL_HISTORY_SYNC) return [];

@@ -6,7 +6,7 @@ import { type Sendable, words } from '../sendable';
 
 const OFFER_LASTS = 30 * 60 * 1000;
 
-interface Referral extends Pick<Sendable, 'name' | 'askedFor' | 'isForAdults'> {
+interface Referral extends Pick<Sendable, 'name' | 'isForAdults'> {
   /** What the clinician writes before it. */
   words: string;
   title: string;
@@ -20,7 +20,6 @@ interface Referral extends Pick<Sendable, 'name' | 'askedFor' | 'isForAdults'> {
 
 const liveVisit: Referral = {
   name: 'referral-live-visit',
-  askedFor: /video|face to face/i,
   words: 'Let’s talk face to face. I have time within the next half hour.',
   title: 'Video visit',
   description: 'Find a quiet place with good light.',
@@ -33,7 +32,6 @@ const liveVisit: Referral = {
 const list: Referral[] = [
   {
     name: 'referral-primary-care',
-    askedFor: /primary care|regular doctor|family doctor/i,
     words: 'This is best looked after by a clinician who sees you regularly.',
     title: 'Primary care',
     description: 'One care team for check-ups, refills and long-term conditions.',
@@ -43,7 +41,6 @@ const list: Referral[] = [
   },
   {
     name: 'referral-urgent-care',
-    askedFor: /urgent care|another problem/i,
     words: 'A new problem gets a visit of its own, so that nothing is missed.',
     title: 'Urgent care',
     description: 'For what can’t wait. In an emergency, call 911.',
@@ -53,7 +50,6 @@ const list: Referral[] = [
   },
   {
     name: 'referral-chat-questionnaire',
-    askedFor: /questionnaire|follow-up questions/i,
     words: 'A few short questions will help me to choose the right treatment.',
     title: 'Before we treat it',
     description: 'Three questions, about a minute.',
@@ -63,7 +59,6 @@ const list: Referral[] = [
   },
   {
     name: 'referral-blood-pressure',
-    askedFor: /measure|cuff/i,
     words: 'Please measure your blood pressure, after sitting still for five minutes.',
     title: 'Blood pressure',
     description: 'Add a reading whenever you take one.',
@@ -73,10 +68,9 @@ const list: Referral[] = [
     more: () => ({ messageType: 'blood_pressure' }),
   },
   liveVisit,
-  { ...liveVisit, name: 'referral-expired-visit', askedFor: undefined, more: () => ({ expires_at: clock.now() }) },
+  { ...liveVisit, name: 'referral-expired-visit', more: () => ({ expires_at: clock.now() }) },
   {
     name: 'referral-wellness-visit',
-    askedFor: /wellness|check-?up/i,
     words: 'You are due for your yearly wellness visit.',
     title: 'Wellness visit',
     description: 'Screenings, vaccines and time for your questions.',
@@ -86,7 +80,6 @@ const list: Referral[] = [
   },
   {
     name: 'referral-check-in',
-    askedFor: /check in/i,
     words: 'You can check in for your visit now.',
     title: 'Your visit is about to begin',
     picture: 'check_up',
@@ -95,7 +88,6 @@ const list: Referral[] = [
   },
   {
     name: 'referral-schedule',
-    askedFor: /appointment|schedule/i,
     words: 'I’d like to see you again in two weeks.',
     title: 'Follow-up visit',
     description: 'Choose a time that suits you.',
@@ -126,7 +118,6 @@ const list: Referral[] = [
   {
     name: 'referral-mental-health-assessment',
     isForAdults: true,
-    askedFor: /\bmood\b|anxious|depressed/i,
     words: 'I’d like to understand how you have been feeling lately.',
     title: 'Mood and worries',
     description: 'About five minutes. Only your care team sees the answers.',
@@ -146,7 +137,6 @@ const list: Referral[] = [
   {
     name: 'referral-questionnaire',
     isForAdults: true,
-    askedFor: /\bhabits\b/i,
     words: 'Your habits matter for this treatment.',
     title: 'Sleep and habits',
     picture: 'fatigue',
@@ -170,7 +160,6 @@ const list: Referral[] = [
 export const referrals: Sendable[] = list.map((referral) => ({
   name: referral.name,
   label: referral.name.replace('referral-', 'Referral: ').replaceAll('-', ' '),
-  askedFor: referral.askedFor,
   isForAdults: referral.isForAdults,
   say: (chat) => [words(referral.words), toMessage(referral, chat)],
 }));

@@ -1,17 +1,20 @@
 import type { ServerOption } from '#/wire/src/messages/question';
 import { askedRenewals, asToldIn } from '../../care-plan/asked-renewals';
+import { carePlanOfCase } from '../../care-plan/care-plans';
+import { addTasks } from '../../care-plan/orders';
 import { planRenewed } from '../../care-plan/renewals';
+import { startPlan } from '../../care-plan/start-plan';
 import type { Chat } from '../../chats/chat';
 import { sittingOf } from '../../chats/interview-chat';
-import { say } from '../../chats/say';
+import type { Said } from '../../chats/say';
 import { recall } from '../../interviews/interviewer';
 import { UNKNOWN_PRESCRIBER } from '../../interviews/questions/prescriptions';
 import { factValue } from '../../interviews/script';
 import { pharmacyOf } from '../../prescribing/own-pharmacies';
-import { patientIn } from '../../prescribing/patient-in-chat';
-import { refillFor } from '../../prescribing/prescription-for';
+import { patientOnRecord } from '../../prescribing/patient-on-record';
+import { refillFor, whyNot } from '../../prescribing/prescription-for';
 import * as lines from '../lines';
-import { type Sendable, words } from '../sendable';
+import { advice, ask, put, type Sendable, words } from '../sendable';
 import { pharmacyRequest } from './pharmacy-request';
 
 /**
@@ -22,43 +25,49 @@ export const refillOffer: Sendable = {
   name: 'refill-offer',
   label: 'Offer the refill that was asked for',
   say(chat) {
-    const { possible, others, prescriber } = requestsIn(chat);
-    if (!possible.length && !others.length) return [words('Which medication is it, and how much of it do you take?')];
-    const refusal = others.length ? [words(lines.otherPrescriber(others.join(', '), prescriber))] : [];
-    if (!possible.length) return [...refusal, words(lines.ASK_ON)];
+    const { possible, refusals } = requestsIn(chat);
+    if (!possible.length && !refusals.length) return [words('Which medication is it, and how much of it do you take?')];
+    if (!possible.length) return refuse(chat, refusals);
     const list = possible.map(({ name, dose }) => `- ${name} ${dose.dosage}: ${dose.instructions}`);
     const options: ServerOption[] = [
       { value: 'yes', display: 'Yes, exactly' },
       { value: 'no', display: 'No', secondary: true },
     ];
     return [
-      ...refusal,
-      { ...words([lines.EXACT_DOSE, ...list].join('\n')), source: ADVICE },
-      say({ type: 'question', subtype: 'button', data: { options } }),
+      ...refuse(chat, refusals),
+      advice([lines.EXACT_DOSE, ...list].join('\n')),
+      ask({ subtype: 'button', data: { options } }),
     ];
   },
   hear(chat, { data }) {
     const { possible, prescriber } = requestsIn(chat);
     const names = possible.map(({ name }) => name).join(', ');
-    if (!names) return [words(lines.ASK_ON)];
-    if (data?.value !== 'yes') return [words(lines.otherPrescriber(names, prescriber)), words(lines.ASK_ON)];
+    if (!names) return [];
+    if (data?.value !== 'yes') return refuse(chat, [lines.otherPrescriber(names, prescriber)]);
     const pharmacy = pharmacyOf(chat.ownerId);
-    const next = pharmacy
-      ? [words(lines.ASK_ON)]
-      : pharmacyRequest.say(chat).map((said) => ({ source: `clinician.${pharmacyRequest.name}`, ...said }));
-    return [...planRenewed(chat, possible, pharmacy), ...next];
+    return [...planRenewed(chat, possible, pharmacy), ...(pharmacy ? [] : put(pharmacyRequest, chat))];
   },
 };
 
-/** The app draws a list as one where it isn't what a clinician types. */
-const ADVICE = 'clinician.advice';
+/** Whom to call instead stands in the care plan, too. */
+function refuse(chat: Chat, refusals: string[]): Said[] {
+  if (!refusals.length) return [];
+  const plan = startPlan(chat);
+  chat.carePlanStatus = plan.status;
+  addTasks(
+    plan,
+    refusals.map((details) => ({ subject: 'Ask who can prescribe it', details, tags: ['Medication'] })),
+  );
+  return refusals.map((text) => words(text));
+}
 
 function requestsIn(chat: Chat) {
   const sitting = chat.renewal && sittingOf(chat);
-  if (!sitting) return { possible: [], others: [] };
+  if (!sitting) return { possible: [], refusals: [] };
   const { facts } = recall(sitting);
-  const patient = asToldIn(facts, patientIn(chat));
-  const asked = askedRenewals(chat, facts).filter(({ dose }) => !dose);
+  const patient = asToldIn(facts, patientOnRecord(chat.ownerId, chat.memberId));
+  const renewed = carePlanOfCase(chat.caseId)?.prescriptions.map(({ name }) => name) ?? [];
+  const asked = askedRenewals(chat, facts).filter(({ name }) => !renewed.includes(name));
   const possible = asked.flatMap(({ id, name }) => {
     const dose = refillFor(patient, name);
     // Whoever has said that they take another dose isn't asked again.
@@ -66,8 +75,15 @@ function requestsIn(chat: Chat) {
     return dose && withoutBlanks(taken).includes(withoutBlanks(dose.dosage)) ? { name, dose } : [];
   });
   const others = asked.map(({ name }) => name).filter((other) => !possible.some(({ name }) => name === other));
-  const prescriber = factValue(facts, 'details');
-  return { possible, others, prescriber: prescriber === UNKNOWN_PRESCRIBER ? undefined : prescriber };
+  const harmful = others.filter((name) => whyNot(patient, name) === 'pregnancy');
+  const rest = others.filter((name) => !harmful.includes(name)).join(', ');
+  const details = factValue(facts, 'details');
+  const prescriber = details === UNKNOWN_PRESCRIBER ? undefined : details;
+  const refusals = [
+    ...harmful.map((name) => lines.harmfulInPregnancy(name)),
+    ...(rest ? [lines.otherPrescriber(rest, prescriber)] : []),
+  ];
+  return { possible, refusals, prescriber };
 }
 
 const withoutBlanks = (text = '') => text.replace(/\s/g, '');

@@ -6,7 +6,6 @@ import { type Sendable, words } from '../sendable';
 export const videoCall: Sendable = {
   name: 'video-call',
   label: 'Ask to a video call',
-  askedFor: /\b(video|call me|(to|can i|could i) see you|face to face)\b/i,
   say: (chat) => [
     words('Let’s talk by video. Join me when you are ready.'),
     say({ type: 'video_call', data: { call_id: openVisitCall(chat).id } }),

@@ -3,7 +3,6 @@ import { offer, type Sendable, words } from '../sendable';
 export const visitRegistration: Sendable = {
   name: 'visit-registration',
   label: 'Registration for a visit',
-  askedFor: /\bregist(er|ration)\b/i,
   say: (chat) =>
     offer(chat, 'Before we meet I need to know who you are, and where your prescriptions should go.', {
       value: 'registered',
@@ -22,7 +21,6 @@ export const visitRegistration: Sendable = {
 export const historySyncPreparation: Sendable = {
   name: 'history-sync-preparation',
   label: 'Identity check before records are fetched',
-  askedFor: /\b(identity|who I am)\b/i,
   say: (chat) =>
     offer(chat, 'Your hospital gives me your records once it is sure that it is you who asks.', {
       value: true,

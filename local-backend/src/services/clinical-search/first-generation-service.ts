@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { matching } from '../../catalogue/matching';
+import { searchAsTyped } from '../../catalogue/search';
 import { allergies, conditions, medications, surgeries } from '../../catalogue/medical-terms';
 import { pageOf } from './medication-routes';
 
@@ -18,13 +18,13 @@ const searches = {
 for (const [path, { list, entries }] of Object.entries(searches)) {
   routes.get(`/api/${path}`, (context) => {
     const { input, page, count } = context.req.query();
-    const found = pageOf(matching(entries, input), page, count);
+    const found = pageOf(searchAsTyped(entries, input), page, count);
     return context.json({ [list]: found.map(({ code, name }) => ({ code, display: name, psn: name })) });
   });
 }
 
 routes.get('/api/zelk-condition', (context) => {
-  const found = matching(conditions, context.req.query('names'));
+  const found = searchAsTyped(conditions, context.req.query('names'));
   return context.json({
     zelkConditions: found.map(({ code, name }) => ({ name, enrichedDefaultIcdCode: { code, display: name } })),
   });

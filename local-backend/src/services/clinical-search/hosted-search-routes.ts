@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import type { ClinicalIntent, SymptomHit } from '#/wire/src/search';
 import { iconAddress } from '../../catalogue/icon-address';
-import { matching } from '../../catalogue/matching';
+import { searchAsTyped } from '../../catalogue/search';
 import { allergies, conditions, type MedicalTerm, surgeries } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
@@ -9,7 +9,7 @@ import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
-import { findReasons } from './find-reasons';
+import { findReasons } from '../../catalogue/find-reasons';
 
 /** Offered where a search finds too little. */
 const CATCH_ALL = 261;
@@ -26,7 +26,7 @@ hostedSearchRoutes.post('/api/v2/algolia/:index/query', async (context) => {
   const query = new URLSearchParams(params);
   const limit = readLimit(query.get('hitsPerPage') ?? undefined);
   const search = <Entry extends { name: string }>(entries: Entry[]) =>
-    matching(inLanguage(entries, language), query.get('query') ?? '', limit);
+    searchAsTyped(inLanguage(entries, language), query.get('query') ?? '', limit);
 
   const reasons = reasonsForCare.filter((reason) => meets(reason, filters));
   const searchReasons = (among: ReasonForCare[]) =>

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { matching } from '../../catalogue/matching';
+import { searchAsTyped } from '../../catalogue/search';
 import { medications } from '../../catalogue/medical-terms';
 import type { SignedIn } from '../../people/signed-in';
 
@@ -7,13 +7,13 @@ export const medicationRoutes = new Hono<SignedIn>();
 
 medicationRoutes.get('/api/v2/medications/patients', (context) => {
   const { display, page, limit } = context.req.query();
-  const found = pageOf(matching(medications, display), page, limit);
+  const found = pageOf(searchAsTyped(medications, display), page, limit);
   return context.json({ data: found.map(({ code, name }) => ({ baseCode: code, display: name })) });
 });
 
 medicationRoutes.get('/api/v2/medications/providers', (context) => {
   const { display, page, limit } = context.req.query();
-  const found = pageOf(matching(medications, display), page, limit);
+  const found = pageOf(searchAsTyped(medications, display), page, limit);
   const rxnorms = found.flatMap(({ code, name, form, strengths, unit = 'MG' }) =>
     strengths.map((strength) => ({ code: `${code}-${strength}`, psn: `${name} ${strength} ${unit} ${form}` })),
   );

@@ -2,8 +2,8 @@ import { isDeepStrictEqual } from 'node:util';
 import { type Context, Hono } from 'hono';
 import type { ChronicMedication, Measurement, Observation, RiskFactor } from '#/wire/src/profile';
 import { dosagesOf, drugs, findDrug, formsOf, knowledgeOf } from '../../catalogue/drugs';
-import { matching } from '../../catalogue/matching';
 import { readLimit } from '../../catalogue/read-limit';
+import { searchAsTyped } from '../../catalogue/search';
 import { chatsOf } from '../../chats/chat';
 import { write } from '../../clinician/doctor-service';
 import { comment } from '../../clinician/sendables/blood-pressure-form';
@@ -12,8 +12,17 @@ import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import { memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
+import { updateMember } from '../../people/update-user';
 import { families } from '../../profile/families';
-import { type HealthRecord, healthRecords, observe, type RecordEntry, removeEntry } from '../../profile/health-records';
+import {
+  answerIn,
+  type HealthRecord,
+  healthRecords,
+  observe,
+  questionIn,
+  type RecordEntry,
+  removeEntry,
+} from '../../profile/health-records';
 import { addMedication, listMedications, updateMedication, type WrittenMedication } from '../../profile/medications';
 import { inLanguage } from '../../spanish/translator';
 
@@ -27,7 +36,9 @@ healthRecordRoutes.on('GET', ['/me', '/medical_history_data'], (context) =>
 healthRecordRoutes.post('/me/observations', async (context) => {
   const record = recordOf(context);
   for (const observation of await context.req.json<Observation[]>()) observe(record, observation);
-  return context.json(context.req.query('frame') ? { data: record.profile } : {});
+  const gender = answerIn(record, 'birth_sex');
+  if (gender === 'female' || gender === 'male') updateMember(context.var.account, memberIn(context), { gender });
+  return context.json(context.req.query('frame') ? { data: record.profile } : { user: context.var.account.user });
 });
 
 /** The app sends what the entry itself says of its removal. */
@@ -42,14 +53,14 @@ healthRecordRoutes.get('/search/ontology', (context) => {
   const family = families.find(({ root, family }) => root === uri || root === name || family === name);
   const terms = family?.terms ?? families.flatMap((any) => any.terms);
   const named = inLanguage(terms, context.req.header('accept-language'));
-  const found = q?.trim() ? matching(named, q, readLimit(limit)) : [];
+  const found = q?.trim() ? searchAsTyped(named, q, readLimit(limit)) : [];
   return context.json({ data: found.map(({ code, name }) => ({ code, name, value: [name] })) });
 });
 
 /** Finds an ingredient by its brands and its Spanish name, too. */
 healthRecordRoutes.get('/search_medication', (context) => {
   const { q, limit } = context.req.query();
-  const found = q?.trim() ? matching(drugs, q, readLimit(limit)) : [];
+  const found = q?.trim() ? searchAsTyped(drugs, q, readLimit(limit)) : [];
   return context.json(found.map(({ code, name }) => ({ code, name })));
 });
 
@@ -151,11 +162,11 @@ healthRecordRoutes.post('/delete_medical_record', async (context) => {
 });
 
 function recordOf(context: Context<SignedIn>): HealthRecord {
-  const { id, gender } = memberOf(context.var.account, context.req.param('memberId'));
+  const { id, gender } = memberIn(context);
   const record = healthRecords.get(id);
-  const questions = record.profile.items[0]?.items.filter((item) => item.type === 'question') ?? [];
-  // What was said at sign-up is not asked again.
-  const sex = questions.find((question) => question.id === 'birth_sex');
-  if (sex) sex.value ??= gender;
+  // What was said elsewhere is not asked again.
+  if (gender) questionIn(record, 'birth_sex').value = gender;
   return record;
 }
+
+const memberIn = (context: Context<SignedIn>) => memberOf(context.var.account, context.req.param('memberId'));

@@ -4,7 +4,7 @@ import { complaints } from '../../interviews/complaints';
 import { general } from '../../interviews/complaints/general';
 import { accountById } from '../../people/accounts';
 import { inLanguage } from '../../spanish/translator';
-import { findReasons } from '../clinical-search/find-reasons';
+import { findReasons } from '../../catalogue/find-reasons';
 
 test('every complaint with questions of its own can be found', () => {
   const findable = reasonsForCare.filter(({ isUnlisted }) => !isUnlisted).map(({ code }) => code);

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { IntentResult } from '#/wire/src/search';
-import { matching } from '../../catalogue/matching';
+import { searchAsTyped } from '../../catalogue/search';
 import { conditions, medications, specializations, tests } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
@@ -9,7 +9,7 @@ import { scriptNamed } from '../../interviews/scripts';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
-import { findReasons } from '../clinical-search/find-reasons';
+import { findReasons } from '../../catalogue/find-reasons';
 
 export const searchRoutes = new Hono<SignedIn>();
 
@@ -21,12 +21,15 @@ searchRoutes.get('/search/intents', (context) => {
     ...(context.req.queries('excludeActions[]') ?? []),
   ];
   const chiefComplaint = chatsOf(account).find(({ id }) => id === interview_id)?.subject;
+  const isAdditional = is_additional_complaint === 'true';
   const isOffered = ({ type, code, isUnlisted }: ReasonForCare) =>
-    is_additional_complaint === 'true' ? type === 'symptom' && code !== chiefComplaint : !isUnlisted;
+    isAdditional ? type === 'symptom' && code !== chiefComplaint : !isUnlisted;
 
   const reasons = inLanguage(reasonsForCare.filter(isOffered), context.req.header('accept-language'));
   const found = findReasons(reasons, q).sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)));
-  const results = [...inLanguage(urgentReason(q), context.req.header('accept-language')), ...found]
+  const catchAll = found.length || isAdditional ? [] : reasonsForCare.filter(({ code }) => code === 'other_issue');
+  const beside = (listed: ReasonForCare[]) => inLanguage(listed, context.req.header('accept-language'));
+  const results = [...beside(urgentReason(q)), ...found, ...beside(catchAll)]
     .map((reason) => toIntentResult(reason, account))
     .filter(({ action }) => !excluded.includes(action));
   return context.json(results.slice(0, readLimit(limit)));
@@ -38,7 +41,7 @@ for (const [name, entries] of Object.entries(lists)) {
   searchRoutes.get(`/search/${name}`, (context) => {
     const { q, limit } = context.req.query();
     const named = inLanguage(entries, context.req.header('accept-language'));
-    return context.json(matching(named, q, readLimit(limit)).map(({ code, name }) => ({ code, name })));
+    return context.json(searchAsTyped(named, q, readLimit(limit)).map(({ code, name }) => ({ code, name })));
   });
 }
 

@@ -60,8 +60,12 @@ export function optionSearchListImpl(params: SearchDialogParams): SearchList {
     getOptionList: () => options,
     async search(query) {
       if (!query) return [];
-      const { default: Fuse } = await import('fuse.js');
-      return new Fuse(options, { keys: ['content'] }).search(query).map(({ item }) => item);
+      const { default: MiniSearch } = await import('minisearch');
+      const index = new MiniSearch<object>({ fields: ['content'], idField: 'key' });
+      index.addAll(options.map(({ content }, key) => ({ content, key })));
+      return index
+        .search(query, { combineWith: 'AND', prefix: true, fuzzy: 0.2 })
+        .flatMap(({ id }) => options[id] ?? []);
     },
   });
 }

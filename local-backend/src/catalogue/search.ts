@@ -1,0 +1,67 @@
+import MiniSearch, { type SearchOptions } from 'minisearch';
+
+interface Searchable {
+  name: string;
+  /** Further words that find it. */
+  alsoKnownAs?: string;
+}
+
+/** What a list shows while somebody types, the best first: entries with all of the words. All entries for an empty text. */
+export function searchAsTyped<Entry extends Searchable>(entries: Entry[], typed = '', limit?: number): Entry[] {
+  if (!inPlainLetters(typed)) return entries.slice(0, limit);
+  return search(entries, typed, { combineWith: 'AND', prefix: true }).slice(0, limit);
+}
+
+/** What a sentence is about, the best first. An entry that knows too few of its words may be about anything. */
+export function searchSentence<Entry extends Searchable>(entries: Entry[], sentence: string): Entry[] {
+  return search(entries, sentence, { prefix: isLong }, 0.5);
+}
+
+/** The same where a wrong suggestion costs less than none. */
+export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence: string): Entry[] {
+  return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 0.25 }, 0.3);
+}
+
+const isLong = (word: string) => word.length > 4;
+
+function search<Entry extends Searchable>(
+  entries: Entry[],
+  text: string,
+  options: SearchOptions,
+  leastKnown = 0,
+): Entry[] {
+  const index = new MiniSearch<Entry & { key: number }>({
+    idField: 'key',
+    fields: ['name', 'alsoKnownAs'],
+    tokenize: (words) => inPlainLetters(words).split(' '),
+    processTerm: (word) => word,
+  });
+  index.addAll(entries.map((entry, key) => ({ ...entry, key })));
+  const words = inPlainLetters(text).split(' ');
+  const telling = words.filter((word) => !SAYS_NOTHING.has(word));
+  const asked = telling.length ? telling : words;
+  return index
+    .search(asked.join(' '), { boost: { name: 1.5 }, fuzzy: (word) => isLong(word) && 0.2, ...options })
+    .filter(({ queryTerms }) => queryTerms.length >= leastKnown * asked.length)
+    .flatMap(({ id }) => entries[id] ?? []);
+}
+
+const SAYS_NOTHING = new Set(
+  (
+    'a an the and or but so if as of to for on in at with by from is are am was be been do does did dont will would can could ' +
+    'should may have has had get got go need want i im me my we us our you your he him his she her it its this that these ' +
+    'those there here some any what when where which who how why not ' +
+    'el la los las un una de del al y o que en es esta por con para se lo le les mi mis me te su sus yo si no hay como ' +
+    'puedo puede quiero necesito tengo tiene'
+  ).split(' '),
+);
+
+/** Small, without accents and marks: "Can’t", "cant" and "CAN'T" are one word. */
+export function inPlainLetters(text: string): string {
+  return text
+    .normalize('NFD')
+    .replace(/[\p{M}’‘'`]/gu, '')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, ' ')
+    .trim();
+}

@@ -1,0 +1,42 @@
+import { carePlanOfCase } from '../../care-plan/care-plans';
+import type { Chat } from '../../chats/chat';
+import { pharmacyRequest } from '../sendables/pharmacy-request';
+import type { Topic } from './topic';
+
+const NOTHING = 'Nothing is prescribed in this chat so far.';
+
+const prescribedIn = ({ caseId }: Chat) =>
+  carePlanOfCase(caseId)?.prescriptions.filter(({ isReplaced }) => !isReplaced) ?? [];
+
+/** About what was renewed or prescribed, by the care plan. */
+export const refillTopics = {
+  pickUp: {
+    question: 'When and where can I pick it up?',
+    words: 'ready pickup prescription refill sent pharmacy lista recoger receta farmacia cuando',
+    answer({ chat }) {
+      const [prescription] = prescribedIn(chat);
+      if (!prescription) return [NOTHING];
+      if (!prescription.pharmacy) return pharmacyRequest;
+      return [`At ${prescription.pharmacy.name}, most often within a few hours. Call them before you go.`];
+    },
+  },
+  use: {
+    question: { adult: 'How do I take it?', child: 'How does {{name}} take it?' },
+    words: 'many often much day food morning night dose tablets cuantas dosis comida manana noche tomo',
+    answer: ({ chat }) => [
+      prescribedIn(chat)
+        .map(({ name, dosage, instructions }) => `- ${name} ${dosage}: ${instructions}`)
+        .join('\n') || NOTHING,
+      'Your pharmacist goes through it with you.',
+    ],
+  },
+  sideEffects: {
+    question: { adult: 'What if it doesn’t agree with me?', child: 'What if it doesn’t agree with {{name}}?' },
+    words:
+      'side effects reaction dizzy sick nausea stop stopping skip double missed forgot ' +
+      'efectos secundarios reaccion mareo dejar suspender olvide',
+    answer: () => [
+      'Your pharmacist, or whoever prescribed it, can tell you today. Don’t stop or double a prescribed medicine before that. Only with a new rash or a swollen face stop at once, and call 911 if it gets hard to breathe.',
+    ],
+  },
+} satisfies Record<string, Topic>;

@@ -1,0 +1,117 @@
+import { ProviderType, type ServerMessage } from '#/wire/src/chat';
+import { reviewRenewal } from '../care-plan/renewals';
+import type { Chat } from '../chats/chat';
+import { ownWordsIn } from '../chats/own-words';
+import type { Said } from '../chats/say';
+import { accountById } from '../people/accounts';
+import { HELP, soundsDangerous } from '../safety/dangers';
+import { addressed } from './about-child';
+import { matterOf } from './answers/matter-of';
+import { medicineCheck, medicineTopics } from './answers/medicines';
+import { answerOn, careTeamTopicIn, GOODBYE, isTopic, owesPrescription, topicIn } from './answers/topics';
+import * as lines from './lines';
+import { advice, put, type Sendable, sourceOf, words } from './sendable';
+import { dangerQuestion } from './sendables/danger-question';
+import { finding } from './sendables/finding';
+import { refillOffer } from './sendables/refill-offer';
+import { topicMenu } from './sendables/topic-menu';
+import { visitOf } from './visit';
+
+// What the automated clinician says. Typed words decide at most which of her answers comes, never what is in it.
+
+/** She has read the interview or the request, and what was written since. */
+export function openTalk(chat: Chat): Said[] {
+  const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
+  const heard = unansweredIn(chat);
+  // An interview's own answers are only taken up where they ask something.
+  const hasAsked = matterOf(chat) === 'request' || heard.some(({ type }) => type === 'text');
+  const reply = hasAsked || topicIn(chat, textsIn(chat, heard)) ? replyTo(chat, heard) : [];
+  if (!chat.renewal) return goOn(chat, [addressed(chat, words(lines.greeting(name))), ...put(finding, chat), ...reply]);
+  // Whoever doesn't wait for the review of a renewal gets its outcome now.
+  const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
+  const offer = chat.renewal === 'to_talk_over' ? put(refillOffer, chat) : [];
+  chat.renewal = 'decided';
+  return goOn(chat, [words(lines.greetingOnRefill(name)), ...reply, ...reviewed, ...offer]);
+}
+
+/** Nothing where the member has said that this is all. */
+export function answerMember(chat: Chat): Said[] | undefined {
+  const heard = unansweredIn(chat);
+  const isOver = topicIn(chat, textsIn(chat, heard)) === GOODBYE && !isOpen(chat, medicineCheck);
+  return isOver ? undefined : goOn(chat, replyTo(chat, heard));
+}
+
+/** What follows at once when a question is answered. Nothing where the answer was that this is all. */
+export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessage): Said[] | undefined {
+  const chosen = answer.data?.value;
+  if (answered === topicMenu) return isTopic(chosen) ? goOn(chat, answerOn(chat, chosen)) : undefined;
+  const said = put(answered, chat, answered.hear?.(chat, answer) ?? []);
+  if (answered !== dangerQuestion) return said.length ? goOn(chat, said) : said;
+  // Nothing else is said to somebody in danger.
+  if (chosen !== false) return said;
+  const isOwnText = ({ type, sender_id }: ServerMessage) => type === 'text' && sender_id === chat.ownerId;
+  return goOn(chat, replyTo(chat, chat.messages.filter(isOwnText).slice(-1)));
+}
+
+/** Whoever goes on writing in place of a Yes or No is told where there is help. */
+export function askForDanger(chat: Chat, text: string): Said[] | undefined {
+  if (isOpen(chat, dangerQuestion)) return [advice(HELP)];
+  if (!soundsDangerous(text)) return undefined;
+  asksAgainBeforeMedicines(chat);
+  return put(dangerQuestion, chat);
+}
+
+/** What was written may tell what speaks against one. */
+function asksAgainBeforeMedicines({ talk }: Chat): void {
+  if (talk?.medicineCheck === 'clear') talk.medicineCheck = 'open';
+}
+
+export function careTeamReplyTo(chat: Chat, text: string): Said[] {
+  const topic = careTeamTopicIn(chat, text);
+  const said = topic ? answerOn(chat, topic, true) : [words(lines.CARE_TEAM.other)];
+  return said.map((message) => ({ ...message, provider_type: ProviderType.CT }));
+}
+
+/** All that the member has written and sent since she wrote last. */
+function unansweredIn({ messages }: Chat): ServerMessage[] {
+  return messages.slice(messages.findLastIndex(({ provider_type }) => provider_type === ProviderType.DOCTOR) + 1);
+}
+
+const textsIn = ({ ownerId }: Chat, messages: ServerMessage[]) => ownWordsIn({ ownerId, messages });
+
+/** An honest word on a photo, and on what she doesn't understand. */
+function replyTo(chat: Chat, heard: ServerMessage[]): Said[] {
+  const photo = heard.some(({ type }) => type === 'photo') ? [words(lines.PHOTO_REPLY)] : [];
+  const texts = textsIn(chat, heard);
+  const topic = topicIn(chat, texts);
+  if (!texts.length) return photo;
+  if (!topic || topic in medicineTopics) asksAgainBeforeMedicines(chat);
+  return [...photo, ...(topic && topic !== GOODBYE ? answerOn(chat, topic, true) : [advice(lines.NOT_UNDERSTOOD)])];
+}
+
+const TELLS = ['text', 'textNote', 'doctor_diagnosis', 'care_plan_widget', 'video_call'];
+
+/** With what she can answer, unless she has asked something, or somebody plays her. It takes the place of the question before. */
+function goOn(chat: Chat, said: Said[]): Said[] {
+  const { phase, isPlayed } = visitOf(chat);
+  if (phase !== 'with_clinician' || isPlayed) return said;
+  const isAsking = !TELLS.includes(said.at(-1)?.type ?? 'text');
+  const all = isAsking ? said : [...said, ...put(owesPrescription(chat) ? medicineCheck : topicMenu, chat)];
+  const former = [topicMenu, medicineCheck].flatMap((sendable) => openQuestionOf(chat, sendable) ?? []);
+  return all.map((message, index) => {
+    const question_id = former[index]?._id;
+    return question_id ? { ...message, question_info: { question_id } } : message;
+  });
+}
+
+/** Her newest question of this kind, while it has no answer. */
+function openQuestionOf({ messages }: Chat, sendable: Sendable): ServerMessage | undefined {
+  const asked = messages.findLast(({ type, source }) => type === 'question' && source === sourceOf(sendable));
+  return messages.some(({ question_info }) => question_info?.question_id === asked?._id) ? undefined : asked;
+}
+
+/** Nothing was said since. */
+function isOpen(chat: Chat, sendable: Sendable): boolean {
+  const last = chat.messages.findLast(({ sender_id }) => sender_id !== chat.ownerId);
+  return last !== undefined && openQuestionOf(chat, sendable) === last;
+}
