@@ -73,8 +73,10 @@ test('who comes from a prescription is asked neither which it is nor who prescri
   expect(asks(chat, {})).toEqual(['agrees', 'changed', 'pregnant', 'checkout']);
   expect(begin('Lisinopril 10 mg')).toBe(chat);
   clock.advance(60_000);
-  const [, first, second] = begin('Lisinopril 10 mg').messages.map(({ data }) => data?.text);
-  expect([first, second]).toEqual(['...', '...']);
+  // Before the price.
+  const [, , warning, price] = begin('Lisinopril 10 mg').messages.map(({ data }) => data?.text);
+  expect(warning).toBe('Lisinopril was prescribed today: 90 tablets.');
+  expect(price).toContain('$35');
 });
 
 const named = (medication: string) => ({ medications: [], medication });

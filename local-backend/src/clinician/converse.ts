@@ -24,7 +24,7 @@ export function openTalk(chat: Chat): Said[] {
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
   const heard = unansweredIn(chat);
   // An interview's own answers are only taken up where they ask something.
-  const hasAsked = matterOf(chat) === 'request' || heard.some(({ type }) => type === 'text');
+  const hasAsked = matterOf(chat) === 'request' || heard.some(isTextOf(chat));
   const reply = hasAsked || topicIn(chat, textsIn(chat, heard)) ? replyTo(chat, heard) : [];
   if (!chat.renewal) return goOn(chat, [addressed(chat, words(lines.greeting(name))), ...put(finding, chat), ...reply]);
   // Whoever doesn't wait for the review of a renewal gets its outcome now.
@@ -49,8 +49,7 @@ export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessa
   if (answered !== dangerQuestion) return said.length ? goOn(chat, said) : said;
   // Nothing else is said to somebody in danger.
   if (chosen !== false) return said;
-  const isOwnText = ({ type, sender_id }: ServerMessage) => type === 'text' && sender_id === chat.ownerId;
-  return goOn(chat, replyTo(chat, chat.messages.filter(isOwnText).slice(-1)));
+  return goOn(chat, replyTo(chat, chat.messages.filter(isTextOf(chat)).slice(-1)));
 }
 
 /** Whoever goes on writing in place of a Yes or No is told where there is help. */
@@ -76,6 +75,11 @@ export function careTeamReplyTo(chat: Chat, text: string): Said[] {
 function unansweredIn({ messages }: Chat): ServerMessage[] {
   return messages.slice(messages.findLastIndex(({ provider_type }) => provider_type === ProviderType.DOCTOR) + 1);
 }
+
+const isTextOf =
+  ({ ownerId }: Chat) =>
+  ({ type, sender_id }: ServerMessage) =>
+    type === 'text' && sender_id === ownerId;
 
 const textsIn = ({ ownerId }: Chat, messages: ServerMessage[]) => ownWordsIn({ ownerId, messages });
 

@@ -127,6 +127,8 @@ export function join(chat: Chat): void {
   const booked = beginVisit(chat.caseId);
   chat.visitType = 'virtual_doctor';
   enter(chat, 'with_clinician');
+  // Of the visit before.
+  visitOf(chat).survey = undefined;
   chat.doctor = lines.CLINICIAN;
   chat.talk = undefined;
   const replaces = booked ? [note(`${booked} couldn’t come. ${lines.CLINICIAN.title} sees you instead.`)] : [];
@@ -179,7 +181,8 @@ export function endVisit(chat: Chat): void {
   const paid = receiptOf(settleVisit(chat));
   enter(chat, hasOverlay ? 'closed' : 'rating');
   const plan = writeCarePlan(chat) ? [carePlanCard] : [];
-  if (plan.length && prescriptionsToSend(chat.caseId).length) send(chat, pharmacyRequest);
+  // What she asked before the visit’s end can’t be answered any more.
+  const pharmacy = plan.length && prescriptionsToSend(chat.caseId).length ? put(pharmacyRequest, chat) : [];
   const options: ServerOption[] = [
     { value: 'great', display: 'Great' },
     { value: 'okay', display: 'Okay' },
@@ -189,7 +192,8 @@ export function endVisit(chat: Chat): void {
     say({ type: 'text', source: RATING, data: { text: lines.RATING_QUESTION } }),
     say({ type: 'question', subtype: 'button', source: RATING, data: { options } }),
   ];
-  sayLive(chat, [...plan, note('The visit ended at {{localTime}}'), ...paid, ...(hasOverlay || isRated ? [] : rating)]);
+  const end = note('The visit ended at {{localTime}}');
+  sayLive(chat, [...plan, end, ...paid, ...pharmacy, ...(hasOverlay || isRated ? [] : rating)]);
 }
 
 function sendableAnswered({ messages }: Chat, questionId: string | undefined): Sendable | undefined {

@@ -109,7 +109,9 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   closed: (chat) => {
     const { caseId, visitAt } = chat;
     const { hasOverlay, survey } = visitOf(chat);
-    const banner = { type: 'outer', text: text((hasOverlay && tellOfTime(chat)) || 'This visit has ended.') } as const;
+    const isUnhappy = survey?.satisfaction === 'poor' || survey?.next_steps === 'no';
+    const ended = isUnhappy ? 'We’re sorry to hear that. How would you like to go on?' : 'This visit has ended.';
+    const banner = { type: 'outer', text: text((hasOverlay && tellOfTime(chat)) || ended) } as const;
     if (!hasOverlay) {
       return {
         state: 'triage_menu',

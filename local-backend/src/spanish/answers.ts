@@ -26,8 +26,8 @@ export const answers = {
   // Medicines
   'Antibiotics help only if bacteria are behind it.': 'Los antibióticos solo ayudan si se debe a bacterias.',
   'Antibiotics don’t help against that.': 'Contra eso los antibióticos no ayudan.',
-  'After this visit the care plan has a prescription for {{medicine}}.':
-    'Después de esta consulta, el plan de atención tendrá una receta de {{medicine}}.',
+  '{{medicine}}, on prescription. It can be picked up after this visit.':
+    '{{medicine}}, con receta. Se puede recoger después de esta consulta.',
   '{{medicine}} helps, as the label says. It needs no prescription.':
     '{{medicine}} ayuda, usado como dice la etiqueta. No necesita receta.',
   'Children’s acetaminophen or ibuprofen, one of the two, in the amount that the label gives for {{name}}’s weight. No aspirin.':

@@ -99,6 +99,8 @@ export const clinician = {
   'Pay and see a clinician': 'Pagar y ver a un profesional',
   'A clinician will be with you soon.': 'Un profesional le atenderá pronto.',
   'We answer within hours.': 'Respondemos en pocas horas.',
+  'Questions? Write to us here.': '¿Tiene preguntas? Escríbanos aquí.',
+  'We’re sorry to hear that. How would you like to go on?': 'Lo sentimos. ¿Cómo quiere continuar?',
   'Your message was passed on. We answer within hours.': 'Su mensaje se ha transmitido. Respondemos en pocas horas.',
   'Chat now': 'Chatear ahora',
   'You’re with {{clinician}}, for {{child}}': 'Le atiende: {{clinician}}, para {{child}}',

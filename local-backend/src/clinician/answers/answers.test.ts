@@ -129,7 +129,7 @@ describe('before a medicine is prescribed', () => {
 
   test('only a No clears the way, until something is written that may speak against it', () => {
     const cleared = visit('man', 'strep_throat');
-    expect(choose(cleared, false)).toContain('a prescription for Amoxicillin');
+    expect(choose(cleared, false)).toContain('Amoxicillin 500 mg, on prescription');
     expect(write(cleared, 'is it contagious')).not.toContain('Before I name a medicine');
     endVisit(cleared);
     expect(prescribedIn(cleared)).toEqual(['Amoxicillin']);

@@ -130,7 +130,9 @@ function namedFor({ condition, patient, child }: Asked): string[] | undefined {
   if (ordered) {
     const { name } = medications[ordered].medsFields;
     const dose = prescriptionFor(patient, name);
-    return dose && [`After this visit the care plan has a prescription for ${name}.`, dose.instructions];
+    return (
+      dose && [`${name} ${dose.dosage}, on prescription. It can be picked up after this visit.`, dose.instructions]
+    );
   }
   const remedy = OVER_THE_COUNTER[condition];
   if (remedy) {

@@ -107,9 +107,9 @@ export function adviceIn(chat: Chat): string[] {
   const advised = ids.flatMap((id) => {
     const topic: Topic = topics[id];
     const answer = topic.answer(asked);
-    return Array.isArray(answer) ? [`**${questionOf(topic, chat)}**`, ...answer] : [];
+    return Array.isArray(answer) ? [[`**${questionOf(topic, chat)}**`, ...answer].join('\n')] : [];
   });
-  return isUnclear ? [CANT_TELL, IN_PERSON, ...advised] : advised;
+  return isUnclear ? [`${CANT_TELL}\n${IN_PERSON}`, ...advised] : advised;
 }
 
 const ALWAYS_ADVISED: Partial<Record<Matter, TopicId[]>> = {
