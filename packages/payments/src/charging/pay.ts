@@ -19,8 +19,10 @@ const PAUSE = 2000;
  * Every payment goes this way. Until its outcome is known it keeps its key, which outlasts the screen and the app: sent
  * again, it charges nothing more. The member reads meanwhile that it is under way.
  */
-export async function pay<Kind extends PaymentKind>(payment: Payment<Kind>): Promise<ReplyTo<Kind>> {
+export async function pay<Kind extends PaymentKind>(asked: Payment<Kind>): Promise<ReplyTo<Kind>> {
   const isSameSession = inThisSession();
+  // The device keeps no field without a value, and an order with one would never be found again.
+  const payment: Payment<Kind> = JSON.parse(JSON.stringify(asked));
   const known = (await getAttempts()).find(({ kind, order }) => isEqual({ kind, order }, payment));
   if (!isSameSession()) throw new CancelledError();
   const attempt = { ...payment, key: known?.key ?? random.uuid(), since: known?.since ?? Date.now() };
