@@ -25,22 +25,24 @@ export function CardView({ card, isDefault = false, isChosen = false }: CardView
   const border = colorFromTheme(theme, isChosen ? Color.QuestionnaireInputBorder : Color.Divider);
   return (
     <View style={[styles.card, { borderColor: border }]}>
-      <View style={styles.half}>
-        <Text typo={Typography.BodyMobileBold}>{card.brand}</Text>
-        <View style={styles.number}>
-          <Icon name={getCardBrandIconName(card)} />
-          <Text typo={Typography.BodyMobile}>{`••••${card.last4}`}</Text>
+      <View style={styles.details}>
+        <View style={styles.half}>
+          <Text typo={Typography.BodyMobileBold}>{card.brand}</Text>
+          <View style={styles.number}>
+            <Icon name={getCardBrandIconName(card)} />
+            <Text typo={Typography.BodyMobile}>{`••••${card.last4}`}</Text>
+          </View>
         </View>
-      </View>
-      <View style={styles.half}>
-        {isDefault && (
-          <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
-            {content.getString('payments.default_card')}
+        <View style={styles.half}>
+          {isDefault && (
+            <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>
+              {content.getString('payments.default_card')}
+            </Text>
+          )}
+          <Text typo={Typography.InfoInfo}>
+            {`${content.getString('payments.expires')} ${card.exp_month}/${card.exp_year}`}
           </Text>
-        )}
-        <Text typo={Typography.InfoInfo}>
-          {`${content.getString('payments.expires')} ${card.exp_month}/${card.exp_year}`}
-        </Text>
+        </View>
       </View>
       {isChosen && <Icon name="checkCircle" size={24} />}
     </View>
@@ -56,6 +58,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
-  half: { flex: 1, justifyContent: 'center', gap: Spacing.inGroup },
+  // With large letters the date stands below the number.
+  details: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.betweenCards },
+  half: { flexGrow: 1, minWidth: '45%', justifyContent: 'center', gap: Spacing.inGroup },
   number: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inGroup },
 });

@@ -141,8 +141,11 @@ describe('links', () => {
     mend();
     await confirm();
     expect(fakeLinks.opened).toEqual(['invalid.zelk.redurivore://?landing_page=bye%26tab%3D1']);
-    await follow(cancel);
-    expect(await screen.findByText('Renew your membership?')).toBeOnTheScreen();
+    // Without a page of thanks, the membership's own one tells how it stands now.
+    await follow('membership_action=activate');
+    await screen.findByText('Renew your membership?');
+    await pressText('Yes');
+    expect(fakeLinks.opened.at(-1)).toMatch(/landing_page=membership/);
   });
 });
 

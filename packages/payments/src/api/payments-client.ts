@@ -33,7 +33,8 @@ export interface CartPayment {
   /** Empty: no code counts, not even one that the invoice has kept from an earlier try. */
   promotionCode: string;
   chatId: string;
-  paymentMethodId: string;
+  /** Whoever has no card needs none for what is free. */
+  paymentMethodId?: string;
 }
 
 const user = path`/api/v3/users/authenticated`;

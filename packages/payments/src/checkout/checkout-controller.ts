@@ -29,13 +29,13 @@ import { CartScreenModelDefaultImplementation } from './cart-model';
 import type { CheckoutData, Purchase, StepCallback } from './checkout-data';
 import { CheckoutScreenModelDefaultImplementation } from './checkout-model';
 import { PaywallScreenModelDefaultImplementation } from './paywall-model';
-import { firstItemOf, purchaseOfItem, purchaseOfOffer, withHeldCode, withStatus } from './purchase';
+import { firstItemOf, isFree, purchaseOfItem, purchaseOfOffer, withHeldCode, withStatus } from './purchase';
 
 const log = createLogger('payments/src/checkout/checkout-controller');
 
 export interface CheckoutMetadata {
   flowName?: string;
-  /** Made by the backend; it wins over what the member chooses among offers. */
+  /** Made by the backend. It wins over what the member chooses among offers, unless that is a membership. */
   cart?: unknown;
   chatId?: string;
   chatType?: string;
@@ -339,9 +339,9 @@ export class CheckoutController {
     if (methods.serverError || methods.stripeError) throw new Error('The cards could not be read');
     this.collect({ purchase });
 
-    const card = this.chooseCard(methods.data, preferred?.data);
-    if (!card) return this.choosePaymentMethod(() => this.handleCancel(CheckoutStep.checkout));
     if (!purchase) return this.leaveWithoutCart();
+    const card = this.chooseCard(methods.data, preferred?.data);
+    if (!card && !isFree(purchase)) return this.choosePaymentMethod(() => this.handleCancel(CheckoutStep.checkout));
     const model = new CheckoutScreenModelDefaultImplementation({
       ...this.checkoutData,
       purchase,
@@ -393,6 +393,7 @@ export class CheckoutController {
       },
       onCancel,
       present,
+      isForOnce: true,
     });
     NavService.navigate(Routes.PaymentMethods, { model });
   }
@@ -410,11 +411,12 @@ export class CheckoutController {
     return status;
   }
 
-  /** From the backend's own cart, else from the offer that was chosen; nothing without either. */
+  /** From the backend's own cart, which is that of a visit, else from the offer that was chosen; nothing without either. */
   private async preparePurchase(): Promise<Purchase | undefined> {
     const { selectedPaywall: offer, resolvedContent, purchase, chatId } = this.checkoutData;
     const { promotionCode } = purchase ?? this.request;
-    if (this.cart) return purchaseOfItem(this.cart, promotionCode);
+    const isMembership = offer?.price.type === ProductTypes.recurring;
+    if (this.cart && !isMembership) return purchaseOfItem(this.cart, promotionCode);
     if (!offer) return undefined;
     const { id: priceId, type } = offer.price;
     const invoiceId = this.invoices.get(priceId) ?? (await getInvoiceId(priceId, chatId));

@@ -17,7 +17,8 @@ interface PaymentFailure {
 export type CheckoutSettings = StepCallbacks &
   CheckoutData & {
     purchase: Purchase;
-    card: CardRecord;
+    /** Whoever has none is asked for one, unless there is nothing to pay. */
+    card: CardRecord | undefined;
     isMultiplePaymentMethods: boolean;
     onEditPaymentMethod: () => void;
     /** Another payment went through, and may have been for the same. */
@@ -48,7 +49,7 @@ export class CheckoutScreenModelDefaultImplementation {
       flowName,
       promotionCode,
       chatId,
-      paymentMethodId: card.sourceId,
+      paymentMethodId: card?.sourceId,
     };
     if (await awaitPayments()) return onPaidElsewhere();
     let result = await payCart(payment);

@@ -45,7 +45,9 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
   };
   const title = insuranceWithoutPayment
     ? content.getString('payments.payment_method')
-    : resolvedContent.checkoutTitle || content.getString('checkout.title', 'How would you like to pay?');
+    : card
+      ? resolvedContent.checkoutTitle || content.getString('checkout.title', 'How would you like to pay?')
+      : purchase.cartTitle;
   return (
     <PaymentFrame
       isBusy={model.isLoading}
@@ -65,21 +67,25 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
         ) : (
           <TotalDue total={total} prePayAmount={prePayAmount} subtitle={renewal} />
         ))}
-      <View style={styles.line}>
-        <Text typo={Typography.H3Mobile}>{content.getString('payments.payment_method')}</Text>
-        <ZelkButton
-          title={content.getString('common.edit')}
-          variant={ButtonVariant.BlueText}
-          onPress={onEditPaymentMethod}
-        />
-      </View>
-      <CardView card={card} />
-      <View style={styles.secured}>
-        <Icon name="lock" size={16} color={Color.TextSecondary} />
-        <Text typo={Typography.InfoInfo} color={Color.TextSecondary} style={styles.shrinks}>
-          {content.getString('payments.transaction_secured', 'Transaction secured by 256-bit TLS encryption')}
-        </Text>
-      </View>
+      {card && (
+        <>
+          <View style={styles.line}>
+            <Text typo={Typography.H3Mobile}>{content.getString('payments.payment_method')}</Text>
+            <ZelkButton
+              title={content.getString('common.edit')}
+              variant={ButtonVariant.BlueText}
+              onPress={onEditPaymentMethod}
+            />
+          </View>
+          <CardView card={card} />
+          <View style={styles.secured}>
+            <Icon name="lock" size={16} color={Color.TextSecondary} />
+            <Text typo={Typography.InfoInfo} color={Color.TextSecondary} style={styles.shrinks}>
+              {content.getString('payments.transaction_secured', 'Transaction secured by 256-bit TLS encryption')}
+            </Text>
+          </View>
+        </>
+      )}
       {!insuranceWithoutPayment && (
         <FootNote>{resolvedContent.checkoutFootNote || resolvedContent.bottomCartText}</FootNote>
       )}

@@ -222,7 +222,7 @@ test.each([
   },
 );
 
-test('an insurance that nobody can tell anything of leads on to the offers', async () => {
+test('an insurance that nobody can tell anything of leads on to the offers, and the membership is sold as such', async () => {
   await logIn('ana');
   const item = { id: 'invoice-1', amount: 9900, resolvedContent: { title: 'Urgent care visit' } };
   backend.fail('POST /payments/api/v3/users/authenticated/payment-status', 200, {
@@ -235,6 +235,19 @@ test('an insurance that nobody can tell anything of leads on to the offers', asy
   await pressText('Try again');
   await pressText('Continue');
   expect(await screen.findByText(/could not check your insurance/)).toBeOnTheScreen();
+  for (const text of ['Membership', 'Continue', 'Confirm']) await pressText(text);
+  expect(await ledgerOf('ana')).toEqual(['charged 2900 Visa 4242']);
+});
+
+test('who has no card needs none for a visit that a coupon makes free', async () => {
+  await openCheckout('ben');
+  await choose('One visit');
+  await pressText('Add a coupon +');
+  fireEvent.changeText(await screen.findByLabelText('Enter coupon code'), 'FREEVISIT');
+  await pressText('Continue');
+  await pressText('Confirm');
+  expect(outcomes).toEqual(['done']);
+  expect(await ledgerOf('ben')).toEqual(['charged 0 undefined']);
 });
 
 test('an insured visit shows its price and what it will probably cost, and is only held on the card', async () => {

@@ -31,6 +31,8 @@ interface PaymentMethodsSettings extends StepCallbacks {
   displayPaymentMethodsAfterAddCard?: boolean;
   /** Pays so far, or was just added: it is marked until the member chooses another. */
   present?: CardName;
+  /** The payment itself names the card. Any other takes the default one, which a confirmed card becomes. */
+  isForOnce?: boolean;
 }
 
 /** The member's cards. What confirming one and leaving mean is up to whoever opens the screen, which never closes itself. */
@@ -41,11 +43,11 @@ export class PaymentMethodsScreenModelDefaultImplementation {
   isLoading = false;
   /** The cards are not known, which is not the same as having none. */
   hasFailed = false;
-  /** In a partner's edition the choice holds for this screen only, and no card can be removed. */
+  /** In a partner's edition a choice counts once it is confirmed, and no card can be removed. */
   readonly isPartner = isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType());
 
   constructor(private readonly settings: PaymentMethodsSettings) {
-    makeObservable(this, {
+    makeObservable<this, 'goOnWith'>(this, {
       paymentMethods: observableRef,
       defaultPaymentMethod: observable,
       isLoading: observable,
@@ -53,7 +55,7 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       fetchPaymentMethods: action,
       changeDefaultMethod: action,
       handleRemoveCard: action,
-      handleConfirm: action,
+      goOnWith: action,
     });
     void this.fetchPaymentMethods();
   }
@@ -66,7 +68,7 @@ export class PaymentMethodsScreenModelDefaultImplementation {
     return this.settings.resolvedContent;
   }
 
-  readonly fetchPaymentMethods = (): Promise<void> =>
+  readonly fetchPaymentMethods = (): Promise<boolean> =>
     this.busily(async () => {
       const { data, serverError, stripeError } = await getUserPaymentMethods();
       const isRead = !serverError && !stripeError;
@@ -91,8 +93,7 @@ export class PaymentMethodsScreenModelDefaultImplementation {
       return;
     }
     await this.busily(async () => {
-      const { serverError, stripeError } = await setDefaultPaymentMethod(id);
-      if (serverError || stripeError) throw new Error('The default card was not changed');
+      await makeDefault(id);
       const preferred = await getDefaultPaymentMethod();
       runInAction(() => {
         this.defaultPaymentMethod = preferred?.id ?? this.defaultPaymentMethod;
@@ -116,18 +117,26 @@ export class PaymentMethodsScreenModelDefaultImplementation {
     });
   }
 
-  readonly handleConfirm = (card: CardRecord | undefined): void => {
+  readonly handleConfirm = async (card: CardRecord | undefined): Promise<void> => {
     if (this.isLoading) return;
+    const isDefault = this.paymentMethods.some((one) => one.id === card?.sourceId && one.isDefault);
+    const isKept = !this.isPartner || this.settings.isForOnce || isDefault || !card;
+    if (!isKept && !(await this.busily(() => makeDefault(card.sourceId)))) return;
+    this.goOnWith(card);
+  };
+
+  private goOnWith(card: CardRecord | undefined): void {
     this.isLoading = true;
     this.settings.onConfirm(CheckoutStep.paymentMethods, { defaultPaymentMethod: card });
-  };
+  }
 
   readonly handleCancel = (): void => this.settings.onCancel(CheckoutStep.paymentMethods);
 
   readonly handleAddedNewCard = (card: CardRecord | undefined): void => {
     const { displayPaymentMethodsAfterAddCard, onConfirm, onCancel, due } = this.settings;
     if (!displayPaymentMethodsAfterAddCard && due === undefined) {
-      this.handleConfirm(card);
+      // It has been stored as the default.
+      this.goOnWith(card);
       return;
     }
     const model = new PaymentMethodsScreenModelDefaultImplementation({
@@ -145,13 +154,14 @@ export class PaymentMethodsScreenModelDefaultImplementation {
     return source && toCardRecord(source);
   }
 
-  /** What fails leaves the cards as they were, and says so. */
-  private async busily(work: () => Promise<void>): Promise<void> {
+  /** What fails leaves the cards as they were, says so, and gives false. */
+  private async busily(work: () => Promise<void>): Promise<boolean> {
     runInAction(() => {
       this.isLoading = true;
     });
     try {
       await work();
+      return true;
     } catch (error) {
       log.warn('The cards were not changed', error);
       const content = Container.getInstance(Ids.Content);
@@ -159,10 +169,16 @@ export class PaymentMethodsScreenModelDefaultImplementation {
         title: content.getString('common.server_error'),
         message: content.getString('common.error.try_again'),
       });
+      return false;
     } finally {
       runInAction(() => {
         this.isLoading = false;
       });
     }
   }
+}
+
+async function makeDefault(id: string): Promise<void> {
+  const { serverError, stripeError } = await setDefaultPaymentMethod(id);
+  if (serverError || stripeError) throw new Error('The default card was not changed');
 }

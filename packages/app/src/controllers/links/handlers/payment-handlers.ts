@@ -37,8 +37,7 @@ export const checkoutInHandler: UrlHandler = {
     NavService.navigate(Routes.Payment, {
       paymentTrack: PaymentTrack.membership,
       metadata: { flowName: Flow.membership, chatType: 'acute', checkTypes: ['membership'] },
-      // Where the link names no page of thanks, the membership's own one says that it has begun.
-      onDone: leaveFor(url.query.success_landing_page ? () => openSuccessPage(url) : openMembershipLandingPage),
+      onDone: leaveFor(() => openSuccessPage(url)),
       onCancel: leaveFor(openMembershipLandingPage),
     });
   },
@@ -66,10 +65,13 @@ export const paymentScreenInHandler: UrlHandler = {
   apply: () => void updateSubscriptionsWithNewPayment(),
 };
 
-/** The landing page that the link names comes as a link of the app's own. */
+/**
+ * The landing page that the link names comes as a link of the app's own. Where it names none, the membership's own page
+ * says how it stands now.
+ */
 function openSuccessPage({ query }: ParsedUrl): void {
   const page = query.success_landing_page;
-  if (!page) return;
+  if (!page) return openMembershipLandingPage();
   const bundleId = Container.getInstance(Ids.Vezodadev).getBundleId();
   const link = `${bundleId}://?landing_page=${encodeURIComponent(page)}`;
   links.openURL(link).catch(() => log.warn('The success page did not open'));
