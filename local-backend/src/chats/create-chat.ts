@@ -9,10 +9,10 @@ import { PATIENT_UNKNOWN } from '../interviews/complaint';
 import { general } from '../interviews/complaints/general';
 import { SEEKING_REFERRAL } from '../interviews/covid';
 import { covidAssessment } from '../interviews/covid-assessment';
-import { openQuestion } from '../interviews/interviewer';
+import { openQuestion, recall } from '../interviews/interviewer';
 import { medicalQuestion } from '../interviews/medical-question';
 import { PREPARES_VISIT } from '../interviews/questions/visit-time';
-import { factsOn, LACKS_RECORDS, PAYS_FOR_REVIEW, renewal } from '../interviews/renewal';
+import { COMES_FOR_ONE, factsOn, LACKS_RECORDS, PAYS_FOR_REVIEW, renewal, renewedIn } from '../interviews/renewal';
 import { CHECK_UP } from '../interviews/requests';
 import { PARTNERS_MEMBER } from '../interviews/results/results-offers';
 import type { Fact } from '../interviews/script';
@@ -77,17 +77,26 @@ function findPreparation(account: Account, appointmentId: string): Chat | undefi
 
 const isRenewal = ({ interview }: Chat) => scriptNamed(interview?.script)?.name === renewal.name;
 
-/** Whoever left the renewal of the same medication halfway goes on there. */
-function findRenewal(account: Account, { memberId, interview }: Chat): Chat | undefined {
-  const wanted = interview?.given.find((fact) => /^medications?:/.test(fact));
+/**
+ * Whoever has asked for the same medication goes on there until it is decided, and pays for one review. Who names none goes
+ * on where they were asked which.
+ */
+function findRenewal(account: Account, asked: Chat): Chat | undefined {
+  const [wanted] = medicationsIn(asked);
   return chatsOf(account).find(
     (chat) =>
-      wanted &&
-      chat.memberId === memberId &&
-      !isConversation(chat) &&
+      chat.memberId === asked.memberId &&
       isRenewal(chat) &&
-      chat.interview?.given.includes(wanted),
+      (chat.renewal ? chat.renewal !== 'decided' : !isConversation(chat)) &&
+      (wanted ? medicationsIn(chat).includes(wanted) : !chat.renewal && !comesForOne(chat)),
   );
+}
+
+const comesForOne = ({ interview }: Chat) => interview?.given.includes(COMES_FOR_ONE);
+
+function medicationsIn(chat: Chat): string[] {
+  const sitting = sittingOf(chat);
+  return sitting ? renewedIn(recall(sitting).facts).map(({ rx_name }) => rx_name) : [];
 }
 
 function renewalFacts(account: Account, body: Partial<NewCase>, lacksRecords: boolean): Fact[] {

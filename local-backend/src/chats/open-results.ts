@@ -3,7 +3,7 @@ import { complaints } from '../interviews/complaints';
 import { COVID_RESULT, covidOffer } from '../interviews/covid';
 import { openQuestion, recall } from '../interviews/interviewer';
 import { offersFor } from '../interviews/results/results-offers';
-import { visitPriceText } from '../payments/visit-payment';
+import { announcePrice, visitPriceText } from '../payments/visit-payment';
 import { type Chat, isConversation } from './chat';
 import { sittingOf } from './interview-chat';
 
@@ -13,5 +13,5 @@ export function offersOf(chat: Chat): ResultsCallToAction {
   if (sitting && openQuestion(sitting)?.step.id === COVID_RESULT) return { post_results_cta: [covidOffer] };
   const complaint = complaints.find(({ code }) => code === sitting?.script.name);
   if (!sitting || !complaint || openQuestion(sitting)?.step.id !== 'results') return { post_results_cta: [] };
-  return offersFor(complaint, recall(sitting).facts, visitPriceText(chat.memberId));
+  return offersFor(complaint, recall(sitting).facts, announcePrice(chat) && visitPriceText(chat.memberId));
 }

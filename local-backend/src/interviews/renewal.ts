@@ -39,7 +39,7 @@ export const TALKS_FIRST = 'talks_first';
 export const PRESCRIBED_LATELY = 'prescribed_lately';
 
 /** Given for whoever comes for one medication, and isn't asked which. */
-const COMES_FOR_ONE = 'comes_for_one';
+export const COMES_FOR_ONE = 'comes_for_one';
 
 const NAMED = 'named';
 
@@ -137,24 +137,26 @@ export const renewal: Script = {
       },
     },
     {
-      id: 'talk',
-      when: [TALKS_FIRST],
-      whenAny: SAYS_WHICH,
-      unless: ['checkout'],
-      tell: (interview) => {
-        const names = renewedIn(interview.facts).map(({ rx_name }) => rx_name);
-        return tells(
-          `Before ${names.join(', ')} can be renewed, a clinician has to talk with you. That costs you nothing.`,
-        )(interview);
-      },
-    },
-    {
       id: 'harmful',
       when: [HARMS_CHILD],
       tell: (interview) => {
         const names = factValue(interview.facts, HARMS_CHILD);
         return tells(
           `${names} can harm an unborn child. **Please call whoever looks after the pregnancy today**, and ask what to take instead.`,
+        )(interview);
+      },
+    },
+    {
+      id: 'talk',
+      when: [TALKS_FIRST],
+      whenAny: SAYS_WHICH,
+      unless: ['checkout'],
+      tell: (interview) => {
+        const harmful = factValue(interview.facts, HARMS_CHILD)?.split(', ');
+        const names = renewedIn(interview.facts).flatMap(({ rx_name }) => (harmful?.includes(rx_name) ? [] : rx_name));
+        if (!names.length) return [];
+        return tells(
+          `Before ${names.join(', ')} can be renewed, a clinician has to talk with you. That costs you nothing.`,
         )(interview);
       },
     },

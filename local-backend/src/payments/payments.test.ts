@@ -1,4 +1,5 @@
 import type { InsuranceStatus } from '#/wire/src/payments';
+import { answerChat } from '../chats/answer-chat';
 import { chats } from '../chats/chat';
 import { createChat } from '../chats/create-chat';
 import { takeAction } from '../clinician/doctor-service';
@@ -206,6 +207,22 @@ test.each<[string, InsuranceStatus | undefined, boolean]>([
     expect(visitOf(chat).phase).toBe('waiting_room');
   },
 );
+
+test('the receipt comes once, however often the clinician asks for the payment', async () => {
+  wallets.get('ana').paysForVisits = true;
+  const chatId = 'chat-clinician-active';
+  const answersRequest = async () => {
+    await send(`POST /control/clinician/${chatId}/send/payment`);
+    const chat = chats.current.find(({ id }) => id === chatId)!;
+    const question_id = chat.messages.at(-1)?._id ?? '';
+    if (!ledger().length) await pay('price-one-time', { key: 'first', chatId });
+    answerChat(accountById('ana')!, chat, { type: 'answer', data: { value: 'done' }, question_info: { question_id } });
+  };
+  await answersRequest();
+  clock.advance(60_000);
+  await answersRequest();
+  expect(receiptsIn(chatId)).toEqual(['You paid $35.00 with Visa 4242.']);
+});
 
 test('only the renewal whose review was paid says so', async () => {
   const body = { singlePaidOrder: true, idempotencyKey: 'review' };

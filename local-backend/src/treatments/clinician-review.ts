@@ -6,7 +6,7 @@ import { TREATMENT_CHOSEN } from '../interviews/treatment';
 import { accountById } from '../people/accounts';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { prescriptionFor } from '../prescribing/prescription-for';
-import { endPlan, type KeptPlan, medicationOf } from './treatment-plans';
+import { endPlan, followUnpaid, type KeptPlan, medicationOf } from './treatment-plans';
 
 const READS_FOR = 20_000;
 
@@ -28,8 +28,14 @@ function isRight(kept: KeptPlan): boolean {
 export function approve(kept: KeptPlan): void {
   if (kept.plan.status !== 'pending') return;
   kept.plan.status = 'approved';
+  sendPlan(kept, 'treatment-plan');
+}
+
+followUnpaid((kept) => sendPlan(kept, 'treatment-plan-unpaid'));
+
+function sendPlan(kept: KeptPlan, name: string): void {
   const chat = chatOfPlan(kept);
-  const card = sendables.find(({ name }) => name === 'treatment-plan');
+  const card = sendables.find((sendable) => sendable.name === name);
   if (chat && card) send(chat, card);
 }
 

@@ -8,6 +8,7 @@ import { wallets } from '../payments/wallets';
 import { accountById } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { healthRecords } from '../profile/health-records';
+import { cardsFor } from '../services/analytics/content-cards';
 import { review } from './clinician-review';
 import { createPlan, prescribe } from './treatment-plans';
 
@@ -58,6 +59,20 @@ test('a plan is paid once the member accepts what the clinician approved, and th
   expect((await ask(`GET ${PLANS}/${id}/orders`)).reply).toMatchObject([{ shipping_status: 'delivered' }]);
   clock.advance(30 * DAY);
   expect(charges()).toEqual(['charged 2300', 'charged 2300']);
+});
+
+test('who hasn’t paid the next order reads so in the chat and on the home tab, until another card pays', async () => {
+  const id = await accepted();
+  const [card] = wallets.get('omar').cards;
+  card!.refusal = 'Your card was declined.';
+  clock.advance(31 * DAY);
+  const told = () => cardsFor('omar').map(({ title }) => title);
+  expect(told()).toContain('Your next order is not paid');
+  const chat = chats.current.find(({ ownerId, subject }) => ownerId === 'omar' && subject === 'erectile_dysfunction');
+  expect(chat?.messages.map(({ data }) => data?.text)).toContainEqual(expect.stringMatching(/^Your card was refused/));
+  card!.refusal = undefined;
+  await ask(`PUT ${PLANS}/${id}`, { paymentMethod: card?.id });
+  expect(told()).not.toContain('Your next order is not paid');
 });
 
 test.each([

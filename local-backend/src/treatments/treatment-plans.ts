@@ -135,7 +135,7 @@ export function changePlan(kept: KeptPlan, { shippingAddress, paymentMethod, sta
   if (status) kept.plan.status = status;
   if (!paymentMethod) return;
   kept.cardId = paymentMethod;
-  if (kept.subscription?.status === 'past_due') startPeriod(kept);
+  if (isUnpaid(kept)) startPeriod(kept);
 }
 
 /** Takes the first payment. An accepted plan can only be confirmed, which costs nothing more. */
@@ -180,7 +180,18 @@ export function renewPlan(kept: KeptPlan): void {
   if (subscription?.status !== 'active') return;
   if (subscription.endsWithPeriod) endPlan(kept, 'canceled');
   else startPeriod(kept);
+  if (isUnpaid(kept)) for (const tell of followers) tell(kept);
 }
+
+const followers = new Set<(kept: KeptPlan) => void>();
+
+/** Hears of each next order that could not be paid. */
+export function followUnpaid(tell: (kept: KeptPlan) => void): void {
+  followers.add(tell);
+}
+
+/** Its card was refused for the next order, which waits for another one. */
+export const isUnpaid = ({ subscription }: KeptPlan) => subscription?.status === 'past_due';
 
 /** The running plans, as the payments service lists them. */
 export function treatmentSubscriptions(userId: string): Subscription[] {

@@ -1,10 +1,12 @@
 import type { ContentCard } from '#/wire/src/home';
 import { CurrentStage } from '#/wire/src/messages/sync-widget';
+import type { TreatmentType, TreatmentTypeBody } from '#/wire/src/treatments';
 import { reasonsForCare } from '../../catalogue/reasons-for-care';
 import { chats } from '../../chats/chat';
 import { seeded } from '../../core/seeded';
 import { CHECK_UP } from '../../interviews/requests';
 import { hasIncomplete } from '../../payments/subscriptions';
+import { isUnpaid, type KeptPlan, treatmentPlans } from '../../treatments/treatment-plans';
 import { hasVisit } from '../../visits/appointments';
 import { BACKEND } from '../content/backend-address';
 
@@ -79,9 +81,24 @@ const unpaidMembership = newCard({
   extras: { screen: 'home_tab' },
 });
 
+/** Names no medication: others see the home tab, too. */
+const unpaidTreatment = ({ plan }: KeptPlan) =>
+  newCard({
+    ...unpaidMembership,
+    id: `card-unpaid-${plan.id}`,
+    title: 'Your next order is not paid',
+    cardDescription: 'Your card was refused. Choose one to get your medication.',
+    url: `invalid.zelk.redurivore://app?treatment_type=${TREATMENTS[plan.treatment_type]}&chief_case_id=${plan.case_id}`,
+  });
+
+/** As links name them. */
+const TREATMENTS: Record<TreatmentTypeBody, TreatmentType> = { ed: 'erectile-dysfunction', bc: 'birth-control' };
+
 export function cardsFor(userId: string | undefined): ContentCard[] {
   const cards = contentCards.current.filter(({ id }) => id !== CHECK_UP_CARD || !hasCheckUp(userId));
-  return userId && hasIncomplete(userId) ? [unpaidMembership, ...cards] : cards;
+  if (!userId) return cards;
+  const treatments = treatmentPlans.current.filter((kept) => kept.ownerId === userId && isUnpaid(kept));
+  return [...(hasIncomplete(userId) ? [unpaidMembership] : []), ...treatments.map(unpaidTreatment), ...cards];
 }
 
 /** It is booked, or they are with a clinician already. */

@@ -15,6 +15,7 @@ import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { PartnerType } from '#/wire/src/editions';
+import { wallets } from '../../../../local-backend/src/payments/wallets';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { CarePlanTab } from './care-plan-tab';
 
@@ -123,6 +124,21 @@ describe('in the main edition', () => {
     expect(screen.queryByText('No care plan yet')).toBeNull();
     await pressText('See the treatment');
     expect(openScreens()).toContain(Routes.TreatmentPlanStatusScreen);
+  });
+
+  test('a treatment whose next order could not be paid says so', async () => {
+    await logIn('ana');
+    const { id } = await api.createTreatmentPlan({
+      ...{ drelmpyCaseId: 'case-new', shippingAddress: '', paymentMethod: 'card-ana', treatmentType: 'ed' },
+      medications: [{ price: 'sildenafil-50-every-1', quantity: 6 }],
+      ...{ shipping: { price: 'shipping-every-1', quantity: 1 }, additionalSubscriptionItems: [], coupons: [] },
+    });
+    await backend.control('POST /treatments/ana/approve');
+    await api.acceptTreatmentPlan(id);
+    wallets.get('ana').cards[0]!.refusal = 'Your card was declined.';
+    await backend.control('POST /treatments/ana/renew');
+    await renderScreen(<CarePlanTab />);
+    expect(screen.getByText(/^Your card was refused/)).toBeOnTheScreen();
   });
 
   test('a test that was done is due no more, and its results can be opened, also where tests aren’t grouped', async () => {

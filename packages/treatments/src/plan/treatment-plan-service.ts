@@ -89,6 +89,8 @@ class PlanService {
     if (!paymentId) throw new Error(CANCELED);
     const changed = await this.updateOrSaySo(plan, { paymentId });
     if (changed.isUnpaid) return (await showStillUnpaidPopup()) ? this.handleUpdatePaymentMethod(plan) : changed;
+    // One of them has told that the plan isn't paid.
+    Container.getInstance(Ids.Appboy).refreshContentCards();
     const content = Container.getInstance(Ids.Content);
     NavService.navigate(Routes.PopupModal, {
       title: content.getString('treatmentPlan.paymentMethodUpdateSuccess.message'),

@@ -1,5 +1,6 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { SubscriptionStatus } from '#/wire/src/payments';
 import { type ShippingStatusResponse, TreatmentPlanStatus } from '#/wire/src/treatments';
 import { isLive } from '../flow/choose-plan';
 import { formatFirstLineAddress } from '../texts/addresses';
@@ -16,8 +17,8 @@ export interface OrderedTreatment {
   medication: string;
   /** Where it is sent. */
   address: string | undefined;
-  /** "approved" waits for the member, "running" sends what is due. */
-  stage: 'in_review' | 'approved' | 'running';
+  /** "approved" waits for the member, "running" sends what is due, "unpaid" waits for another card. */
+  stage: 'in_review' | 'approved' | 'running' | 'unpaid';
   shippingStatus: ShippingStatusResponse | undefined;
 }
 
@@ -45,7 +46,7 @@ async function describe({ id, caseId, treatmentType, status, mailOrder }: Treatm
     symptomCode: getSymptomCodeForTreatmentPlan(treatmentType),
     medication: formatMedicationName(info.medication_data ?? {}),
     address: sentTo && formatFirstLineAddress(sentTo.address),
-    stage: stageOf(status),
+    stage: info.subscription_status === SubscriptionStatus.PAST_DUE ? 'unpaid' : stageOf(status),
     shippingStatus: order?.shipping_status,
   };
 }

@@ -208,8 +208,8 @@ export const carePlanTabTexts: Texts = {
   'care.plan.tests.locate.me.button': { en: 'Locate Lab', es: 'Buscar laboratorio' },
   'care.plan.tests.orvane': 'Orvane Clinic Laboratories',
   'care.plan.tests.orvane.instructions': {
-    en: 'Schedule lab on Orvane Clinic patient portal, complete tests by the due date at any Orvane Clinic laboratory.',
-    es: 'Pida su cita en el portal para pacientes de Orvane Clinic y hágase los análisis antes de la fecha límite en cualquier laboratorio de Orvane Clinic.',
+    en: 'Schedule lab on Orvane Clinic patient portal, complete tests {{^isLate}}by the due date{{/isLate}}{{#isLate}}as soon as you can{{/isLate}} at any Orvane Clinic laboratory.',
+    es: 'Pida su cita en el portal para pacientes de Orvane Clinic y hágase los análisis {{^isLate}}antes de la fecha límite{{/isLate}}{{#isLate}}lo antes posible{{/isLate}} en cualquier laboratorio de Orvane Clinic.',
   },
   'care.plan.tests.orvane.schedule.button': { en: 'Schedule Orvane', es: 'Cita en Orvane' },
   'care.plan.tests.primary.button': { en: 'Read instructions', es: 'Leer las instrucciones' },
@@ -222,14 +222,19 @@ export const carePlanTabTexts: Texts = {
   'care.plan.treatments.button': { en: 'See the treatment', es: 'Ver el tratamiento' },
   'care.plan.treatments.delivery': { en: 'DELIVERY', es: 'ENVÍO' },
   'care.plan.treatments.heading': { en: 'Treatments', es: 'Tratamientos' },
+  'care.plan.treatments.unpaid': {
+    en: 'Your card was refused. Your next order waits for another one.',
+    es: 'Su tarjeta fue rechazada. Su próximo pedido espera otra.',
+  },
   'care.plan.treatments.in_review': { en: 'A clinician is reviewing it', es: 'Un profesional lo está revisando' },
+  'care.plan.prescriptions.unsent': { en: 'No pharmacy chosen yet', es: 'Aún sin farmacia elegida' },
   'care.plan.tests.title': { en: 'Tests', es: 'Análisis' },
   'care.plan.tests.wendril': 'Wendril',
   'care.plan.tests.wendril.schedule.button': { en: 'Schedule', es: 'Pedir cita' },
   'care.team.lab_performer.exact_sciences_laboratories': 'Exact Sciences Laboratories',
   'carePlan.care_plan_home.lab_instructions.v2': {
-    en: 'Make an appointment at {{location}}{{^location}}a laboratory near you{{/location}}, and have your tests done by the due date.',
-    es: 'Pida una cita en {{location}}{{^location}}un laboratorio cercano{{/location}} y hágase los análisis antes de la fecha límite.',
+    en: 'Make an appointment at {{location}}{{^location}}a laboratory near you{{/location}}, and have your tests done {{^isLate}}by the due date{{/isLate}}{{#isLate}}as soon as you can{{/isLate}}.',
+    es: 'Pida una cita en {{location}}{{^location}}un laboratorio cercano{{/location}} y hágase los análisis {{^isLate}}antes de la fecha límite{{/isLate}}{{#isLate}}lo antes posible{{/isLate}}.',
   },
   'carePlan.care_plan_home.lab_instructions.v2.results.ready': {
     en: 'Your results are ready.',

@@ -90,8 +90,8 @@ export const paymentTexts: Texts = {
     es: 'Con ella se paga {{paysFor}}. Si la quita, elija otra tarjeta antes del próximo pago.',
   },
   'payments.remove_card.body': {
-    en: 'You can add it again at any time.',
-    es: 'Puede agregarla de nuevo cuando quiera.',
+    en: 'You can add it again at any time. What it already pays for, such as a visit that isn’t over, is still charged to it.',
+    es: 'Puede agregarla de nuevo cuando quiera. Lo que ya se paga con ella, como una consulta que no ha terminado, se le sigue cobrando.',
   },
   'payments.remove_card.title': { en: 'Remove {{card}}?', es: '¿Quitar {{card}}?' },
   'payments.remove_card.treatment': { en: 'your treatment', es: 'su tratamiento' },
