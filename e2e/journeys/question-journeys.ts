@@ -97,7 +97,7 @@ async function headacheOfChild(person: Person): Promise<void> {
   await person.page.getByTestId('chat.footer').getByRole('textbox').fill('2024-01-05');
   await person.presses(/^send/i);
   await answers(person, 'What bothers the most', 'Show the pictures', 'cards-behind-a-button');
-  await person.page.getByRole('button', { name: 'Light hurts' }).click();
+  await person.page.getByRole('button', { name: 'More info, Light hurts' }).click();
   await person.page.getByTestId('item_touchable.light_sensitivity').click();
   await person.sees('a dark room');
   await person.picture('cards-popup');

@@ -3,6 +3,7 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { seeded } from '../core/seeded';
 import { type Account, memberOf } from '../people/accounts';
+import { detailsOf } from '../people/members';
 import { addIdentityDocument } from '../people/patients';
 
 /** Left alone, a check passes after this time. */
@@ -62,10 +63,10 @@ function decide({ owner, record }: Inquiry, passes: boolean): void {
 
 /** Everybody's card is their own, and they all live in one street. */
 function readDocument(account: Account): IdentityVerification {
-  const { name, first_name: firstName = name, dob, gender } = memberOf(account, undefined);
+  const { firstName, lastName, dob, gender } = detailsOf(memberOf(account, undefined));
   return {
     firstName,
-    lastName: name.replace(firstName, '').trim() || 'Sample',
+    lastName: lastName || 'Sample',
     sex: gender === 'male' ? 'M' : 'F',
     birthdate: dob ?? '1990-04-23',
     expirationDate: '2040-04-23',

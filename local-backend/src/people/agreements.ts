@@ -1,14 +1,19 @@
 import type { SigneeType } from '#/wire/src/users';
 import { keptByOwner } from '../core/kept-by-owner';
 import type { Account } from './accounts';
+import { people } from './people';
 
 const EVERYBODY = ['carePlanDisclaimer'];
 const FOR_A_CHILD = ['informedConsent', 'noticeOfPrivacyPractices'];
 const BY_A_TEENAGER = ['teenConsent'];
 const TEENAGER = 12;
 
-/** Signed agreements of a user, or of a child by each signee. */
-const signed = keptByOwner(() => new Set<string>());
+/** Signed agreements of a user, or of a child by each signee. Whose child was there from the start has signed for them. */
+const signed = keptByOwner((owner) => {
+  const [, patientId] = owner.split('/');
+  const isOldPatient = people.some(({ children }) => children.some(({ id }) => id === patientId));
+  return new Set(isOldPatient ? [...FOR_A_CHILD, ...BY_A_TEENAGER] : []);
+});
 
 export interface Signing {
   patientId?: string;

@@ -9,7 +9,7 @@ export function toChildMember(child: Child): Member {
   return createMember(child.id, child, { isMain: false, guardian: child.guardian });
 }
 
-interface Details {
+export interface Details {
   firstName: string;
   lastName: string;
   dob?: string;
@@ -34,6 +34,11 @@ export function createMember(
     gender,
     guardian_type: guardian,
   };
+}
+
+/** As they were told, however many names somebody has. */
+export function detailsOf({ name, first_name: firstName = name, dob, gender }: Member): Details {
+  return { firstName, lastName: name.slice(firstName.length).trim(), dob, gender };
 }
 
 function ageGroup(age: number): AgeGroup {

@@ -62,7 +62,7 @@ export function observe(record: HealthRecord, observation: Observation): void {
   } else if (!values.length && params?.instance_id && families.some((family) => family.questionId === questionId)) {
     removeEntry(record, params.instance_id);
   } else {
-    const question = questionsOf(record).find(({ id }) => id === questionId) ?? refuse(400, 'question_not_found');
+    const question = questionIn(record, questionId);
     if (question.is_disabled) refuse(403, 'question_disabled');
     if (question.editType === 'unit')
       Object.assign(question, inUnit(Object(values[0]).unit) ?? refuse(400, 'unknown_unit'));
@@ -93,6 +93,10 @@ export function entriesIn(record: HealthRecord, title: string): string[] {
 
 export function answerIn(record: HealthRecord, questionId: string): unknown {
   return questionsOf(record).find(({ id }) => id === questionId)?.value;
+}
+
+export function questionIn(record: HealthRecord, questionId: string): ProfileQuestion {
+  return questionsOf(record).find(({ id }) => id === questionId) ?? refuse(400, 'question_not_found');
 }
 
 function groupOf({ profile }: HealthRecord, title: string): ProfileGroup {

@@ -106,14 +106,16 @@ test('whoever leaves the registration goes on there, on every screen, and loses 
   expect(backend.requests('POST /patient/patient/v1/identifiers')).toHaveLength(1);
 });
 
-test('an ID of another age sends the member back in its own chat alone, and is not scanned again in the next', async () => {
+test('an ID of another age sends the member back once, and is not scanned again in this chat or the next', async () => {
   await registers('1979-11-23');
   await scansId();
   await press(screen.getByText('Continue'));
   await screen.findByText('Restart visit intake');
   await comesBack();
   await press(await screen.findByText('Continue'));
-  await screen.findByText('Restart visit intake');
+  await press(await screen.findByText('Restart visit intake'));
+  await comesBack();
+  expect(await screen.findByDisplayValue('SAMPLE')).toBeOnTheScreen();
   await comesBack('next-chat-of-ben');
   await press(await screen.findByText('Continue'));
   expect(await screen.findByDisplayValue('SAMPLE')).toBeOnTheScreen();

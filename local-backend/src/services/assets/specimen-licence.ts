@@ -1,9 +1,11 @@
 import { type Context, Hono } from 'hono';
 import { accountById } from '../../people/accounts';
+import { detailsOf } from '../../people/members';
 
 /**
  * A driving licence of a person and a state authority that don't exist, for trying the scan. `?of=ben` gives it the name
- * and the birth date of somebody who can log in, and `&born=1990-04-23` another birth date.
+ * and the birth date of somebody who can log in, `&born=1990-04-23` another birth date, and an element's id whatever it is
+ * to hold: `&DAC=MARY ANN&DCS=O'NEILL&DBA=NONE`.
  */
 export const specimenRoutes = new Hono();
 
@@ -28,12 +30,12 @@ const ELEMENTS = {
 type Elements = typeof ELEMENTS;
 
 function elementsFor(context: Context): Elements {
-  const { of, born } = context.req.query();
+  const { of, born, ...elements } = context.req.query();
   const person = accountById(of ?? '')?.members[0];
   const [year, month, day] = (born ?? person?.dob ?? '1990-04-23').split('-');
-  const [firstName = '', ...lastNames] = person?.name.toUpperCase().split(' ') ?? [];
-  const names = person && { DCS: lastNames.join(' '), DAC: firstName };
-  return { ...ELEMENTS, ...names, DBB: `${month}${day}${year}` };
+  const { firstName, lastName } = person ? detailsOf(person) : {};
+  const names = person && { DCS: lastName?.toUpperCase() || 'NONE', DAC: firstName?.toUpperCase() || 'NONE' };
+  return { ...ELEMENTS, ...names, DBB: `${month}${day}${year}`, ...elements };
 }
 
 /** The header, then one subfile. It begins 31 characters in. */

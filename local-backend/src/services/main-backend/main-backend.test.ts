@@ -68,6 +68,19 @@ test('a patient record comes back readable with the id that the reply names', as
   ]);
 });
 
+test('what the ID tells stands everywhere: names as they are, the birth date, and a sex that was corrected', async () => {
+  const told = { firstName: 'Mary Ann', lastName: 'O’Neill', personBirthdate: '1990-04-23' };
+  await send('PATCH /patient/patient/v1', { token, body: told });
+  const correction = [{ question_id: 'birth_sex', values: ['male'], invalidate_previous: true }];
+  await send('POST /main/api/v2/me/observations', { token, body: correction });
+
+  const { reply: record } = await send('GET /main/api/v2/zelk4c/patients/authorized', { token });
+  const names = [record.patient_firstname, record.patient_lastname].map((name) => decrypt(name, record.user_id));
+  expect([...names, record.dob]).toEqual(['Mary Ann', 'O’Neill', '1990-04-23']);
+  const { reply } = await send('GET /main/api/v2/members', { token });
+  expect(reply.members[0]).toMatchObject({ name: 'Ana Rivera', dob: '1990-04-23', gender: 'male' });
+});
+
 test('an update merges the records of the user, and the account holder among the members follows', async () => {
   const body = {
     name: 'Ana Maria Rivera',

@@ -6,21 +6,24 @@ import { memberOf } from '../../people/accounts';
 import { patientProfiles, reviewDetails } from '../../people/patient-profiles';
 import { addIdentifiers, patientIdentifiers } from '../../people/patients';
 import type { SignedIn } from '../../people/signed-in';
+import { updateMember } from '../../people/update-user';
 
 export const profileRoutes = new Hono<SignedIn>();
 
 /** The account holder's, or the one of the member in the path. */
 profileRoutes.on('GET', ['/patient/v1', '/members/v1/:memberId'], (context) => {
   const { id, dob } = member(context);
-  return context.json({ id, personBirthdate: dob, ...patientProfiles.get(id) });
+  return context.json({ id, ...patientProfiles.get(id), personBirthdate: dob });
 });
 
 profileRoutes.on('PATCH', ['/patient/v1', '/members/v1/:memberId'], async (context) => {
-  const { id } = member(context);
-  const changes = await readBody<PatientProfile>(context);
+  const patient = member(context);
+  const { id } = patient;
+  const { personBirthdate: dob, ...changes } = await readBody<PatientProfile>(context);
   patientProfiles.set(id, { ...patientProfiles.get(id), ...changes });
+  if (dob) updateMember(context.var.account, patient, { dob });
   if (changes.preVisitCheckStatus) reviewDetails(id);
-  return context.json({ id, ...patientProfiles.get(id) });
+  return context.json({ id, ...patientProfiles.get(id), personBirthdate: dob ?? patient.dob });
 });
 
 profileRoutes.get('/patient/v1/identifiers', (context) =>

@@ -10,6 +10,7 @@ import { Routes } from '#/services/src/routes';
 import { addCase, nullifyActiveChatData, setActiveChatData } from '../actions/chats';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { dispatch } from '../store/store-holder';
+import { AfterChildConsents } from './after-child-consents';
 import { registerChatPlugins } from './register-chat-plugins';
 
 // With the screen's own code, which the app fetches when the first chat opens.
@@ -28,21 +29,22 @@ function identify({ chatId, initChatData }: ChatRouteParams): string {
 function AppChat(params: ChatRouteParams) {
   const { chatId, chatType, initChatData, loginFlow, onCancel, onFooterMount, defaultTab, userId } = params;
   return (
-    <ChatView
-      // A request for another chat returns to this route, with other parameters.
-      key={identify(params)}
-      {...{ chatId, chatType, initChatData, loginFlow, onCancel, onFooterMount, defaultTab }}
-      extra={params.extra}
-      onCTAPress={params.onCTAPress}
-      renderCarePlan={(tabs, visit) => <CarePlanHomeView tabs={tabs} visit={visit} />}
-      screenKey={useContext(NavigationRouteContext)?.key ?? ''}
-      userId={userId ?? Container.getInstance(Ids.UserProvider).userId ?? ''}
-      addCase={(record) => dispatch(addCase(record))}
-      setActiveChatData={(active) => dispatch(setActiveChatData(active))}
-      nullifyActiveChatData={() => dispatch(nullifyActiveChatData())}
-      // The list still counts what came while the chat was open.
-      onLeft={refreshChatList}
-    />
+    // A request for another chat returns to this route, with other parameters.
+    <AfterChildConsents key={identify(params)} chat={params}>
+      <ChatView
+        {...{ chatId, chatType, initChatData, loginFlow, onCancel, onFooterMount, defaultTab }}
+        extra={params.extra}
+        onCTAPress={params.onCTAPress}
+        renderCarePlan={(tabs, visit) => <CarePlanHomeView tabs={tabs} visit={visit} />}
+        screenKey={useContext(NavigationRouteContext)?.key ?? ''}
+        userId={userId ?? Container.getInstance(Ids.UserProvider).userId ?? ''}
+        addCase={(record) => dispatch(addCase(record))}
+        setActiveChatData={(active) => dispatch(setActiveChatData(active))}
+        nullifyActiveChatData={() => dispatch(nullifyActiveChatData())}
+        // The list still counts what came while the chat was open.
+        onLeft={refreshChatList}
+      />
+    </AfterChildConsents>
   );
 }
 

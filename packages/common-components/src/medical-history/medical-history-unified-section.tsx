@@ -87,9 +87,10 @@ export function MedicalHistoryUnifiedSection(props: UnifiedSectionProps) {
 
 const styles = StyleSheet.create({
   section: { paddingVertical: Spacing.betweenCards },
-  head: { flexDirection: 'row', alignItems: 'center', gap: Spacing.inGroup, minHeight: 44 },
-  title: { flex: 1 },
+  // With large letters the buttons stand below the title.
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacing.inGroup, minHeight: 44 },
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: '35%' },
   edit: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-  pills: { flexDirection: 'row', gap: Spacing.inGroup },
+  pills: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacing.inGroup },
   items: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.tight },
 });

@@ -6,6 +6,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import type { Observation } from '#/wire/src/profile';
 import type { User } from '#/wire/src/users';
 import { getPendingData, type PendingAnswer, type StateWithMeFormCache } from './me-form-cache';
@@ -104,12 +105,13 @@ function isRefusal(error: unknown): boolean {
   return isTurnedDown(error) && getStatus(error) !== 401;
 }
 
-/** A child's record must not take the account holder's place. Texts differ by gender, so a new one fetches them. */
+/** A child's record must not take the account holder's place. Texts and searches differ by gender, so a new one fetches anew. */
 function takeUser({ name, ...user }: User, memberId: string): void {
   const { userId, userGender } = Container.getInstance(Ids.UserProvider);
   if (user._id ? user._id !== userId : memberId) return;
   Container.getInstance(Ids.UserManage).updateUser(name ? { ...user, name } : user);
   if ((user.profile?.gender ?? null) === (userGender ?? null)) return;
+  void memberProvider.addMembersToStore();
   Container.getInstance(Ids.Content)
     .fetchStaticContent()
     .catch((error) => log.warn('The texts for the new gender were not fetched', error));

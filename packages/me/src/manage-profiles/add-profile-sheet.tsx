@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AutocompleteAddress } from '#/addresses/src/autocomplete-address';
 import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
@@ -10,7 +10,11 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
+import { keepDraft } from '#/utils/src/chats/drafts';
+import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { parseDate } from '#/utils/src/dates/parse-date';
+import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails } from '#/wire/src/search';
 import { type Gender, GuardianType } from '#/wire/src/users';
@@ -19,6 +23,7 @@ import { DateInput } from '#/zelkui/src/date-input/date-input';
 import { DecoratedTextInput } from '#/zelkui/src/decorated-text-input/decorated-text-input';
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
+import { useFirstWrongField } from '#/zelkui/src/form-field/wrong-fields';
 import { Header } from '#/zelkui/src/header/header';
 import { Page } from '#/zelkui/src/page/page';
 import { ScreenFooter } from '#/zelkui/src/screen-footer/screen-footer';
@@ -32,7 +37,12 @@ import { trackMemberPress } from './track-member-press';
 
 const log = createLogger('me/src/manage-profiles/add-profile-sheet');
 
-const EMPTY: ChildForm = {
+/** As it is kept until the child is added. */
+type KeptForm = Omit<ChildForm, 'dob' | 'ssn'> & { day?: string };
+
+const DRAFT = 'family/new-child';
+
+const EMPTY: KeptForm = {
   firstName: '',
   lastName: '',
   phone: { number: '', isValid: false },
@@ -54,20 +64,29 @@ const text = (key: string) => Container.getInstance(Ids.Content).getString(key) 
 
 function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
   const leave = useLeaveOwnRoute();
-  const [form, setForm] = useState<ChildForm>({ ...EMPTY, ssn: asksForSsn ? '' : undefined });
+  const [{ day, ...typed }, setTyped, isTakenUp] = useKeptForm<KeptForm>(DRAFT, EMPTY);
+  // It is nowhere kept.
+  const [ssn, setSsn] = useState(asksForSsn ? '' : undefined);
+  const dob = useMemo(() => parseDate(day), [day]);
+  const form: ChildForm = { ...typed, dob, ssn };
   const [status, setStatus] = useState<'new' | 'checked' | 'saving' | 'failed'>('new');
   const isSaving = useRef(false);
+  const showFirstWrongField = useFirstWrongField();
   const invalid = status === 'new' ? [] : findInvalidFields(form);
-  const change = (changes: Partial<ChildForm>) => setForm((former) => ({ ...former, ...changes }));
+  const change = (changes: Partial<KeptForm>) => setTyped((former) => ({ ...former, ...changes }));
 
   async function save(): Promise<void> {
     trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_SAVE);
     if (isSaving.current) return;
-    if (findInvalidFields(form).length) return setStatus('checked');
+    if (findInvalidFields(form).length) {
+      setStatus('checked');
+      return showFirstWrongField();
+    }
     isSaving.current = true;
     setStatus('saving');
     try {
       await addChild(toNewPatient(form), leave);
+      keepDraft(DRAFT, undefined);
     } catch (error) {
       log.error('The child was not added', error);
       isSaving.current = false;
@@ -144,7 +163,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
             suggestedDate={dayjs().subtract(8, 'year').toDate()}
             minimumDate={dayjs().subtract(ADULT_AGE, 'year').toDate()}
             maximumDate={new Date()}
-            onChange={(dob) => change({ dob })}
+            onChange={(date) => change({ day: toCalendarDay(date) })}
           />,
           boxed,
         )}
@@ -153,11 +172,13 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
             ...boxed,
             value: form.ssn,
             keyboardType: 'number-pad',
-            onChangeText: (typed) => change({ ssn: formatSsn(typed) }),
+            onChangeText: (typed) => setSsn(formatSsn(typed)),
           })}
         {holding(
           'phone',
           <PhoneInputWrapper
+            key={String(isTakenUp)}
+            initValue={form.phone.number}
             enableFormatting
             TextComponent={DecoratedTextInput}
             textProps={{ accessibilityLabel: labelOf('phone') }}

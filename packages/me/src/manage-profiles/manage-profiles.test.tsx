@@ -70,6 +70,30 @@ describe('in a hospital’s edition', () => {
     expect([backend.requests(SYNC).length, backend.requests('POST /accounts/patient').length]).toEqual([1, 0]);
   });
 
+  test('a guardian who closed the consents is asked again before the child’s first visit, which waits for them', async () => {
+    await logIn('ana');
+    await renderRoute(Routes.ManageProfiles);
+    await settle(() => addChild(TEENAGER, () => {}));
+    await settle(() => NavService.back());
+    const initChatData = {
+      type: 'intake',
+      subject: 'intake',
+      source: 'app',
+      member_id: memberProvider.activeMember?.id,
+    } as const;
+    const beginsVisit = () => settle(() => NavService.navigate(Routes.AppChat, { initChatData }));
+    await beginsVisit();
+    await screen.findByText('Consent for care');
+    await settle(() => NavService.back());
+    expect(NavService.getState()?.routes.at(-1)?.name).toBe(Routes.ManageProfiles);
+
+    await beginsVisit();
+    await signs();
+    expect(backend.requests('POST /main/api/v2/chats')).toEqual([]);
+    await signs();
+    expect(await screen.findByTestId('chatList')).toBeOnTheScreen();
+  });
+
   test('somebody whom the hospital doesn’t know proves who they are first', async () => {
     await logIn('ben');
     await renderRoute(Routes.ManageProfiles);

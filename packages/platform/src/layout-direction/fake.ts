@@ -14,6 +14,7 @@ export const layoutDirection: LayoutDirection = {
   setRTL(isRTL) {
     fakeLayoutDirection.isRTL = isRTL;
   },
+  setLanguage: () => undefined,
   reloadApp() {
     fakeLayoutDirection.reloads += 1;
   },

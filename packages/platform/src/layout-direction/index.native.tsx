@@ -10,6 +10,7 @@ export const layoutDirection: LayoutDirection = {
     I18nManager.allowRTL(isRTL);
     I18nManager.forceRTL(isRTL);
   },
+  setLanguage: () => undefined,
   reloadApp() {
     noteFollowedLink()
       .catch(() => undefined)

@@ -16,6 +16,9 @@ export const layoutDirection: LayoutDirection = {
     document.documentElement.dir = direction;
     listeners.emit();
   },
+  setLanguage(locale) {
+    document.documentElement.lang = locale;
+  },
   reloadApp: () => window.location.reload(),
 };
 

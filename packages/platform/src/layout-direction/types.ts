@@ -5,6 +5,8 @@ export interface LayoutDirection {
   isRTL(): boolean;
   /** Takes effect on the next start of the script on phones, at once in a browser. */
   setRTL(isRTL: boolean): void;
+  /** Has screen readers read a browser's page with this language's voice. Phones hold the voice to be the reader's own choice. */
+  setLanguage(locale: string): void;
   reloadApp(): void;
 }
 

@@ -1,14 +1,19 @@
+import { useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
-import { validateName } from '#/utils/src/forms/validators';
+import { hasOneName, validateName } from '#/utils/src/forms/validators';
 import { FormField } from '#/zelkui/src/form-field/form-field';
 import { useDraft } from './use-draft';
 
 type Names = { firstName: string; lastName: string };
 
-export const useNames = ({ firstName, lastName }: Names, draftId?: string) =>
-  useDraft<Names>({ firstName, lastName }, (_, name) => validateName(trimTextSpaces(name)), draftId);
+export function useNames({ firstName, lastName }: Names, draftId?: string) {
+  const [mayLackFirst] = useState(hasOneName({ firstName, lastName }));
+  const isValid = (field: string, name: string) =>
+    (mayLackFirst && field === 'firstName' && !name.trim()) || validateName(trimTextSpaces(name));
+  return useDraft<Names>({ firstName, lastName }, isValid, draftId);
+}
 
 interface NameFieldsProps {
   names: Pick<ReturnType<typeof useNames>, 'input'>;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useKeptForm } from '#/utils/src/chats/use-kept-form';
+import { useFirstWrongField } from '#/zelkui/src/form-field/wrong-fields';
 
 type Form = Record<string, string>;
 
@@ -14,6 +15,7 @@ export function useDraft<Fields extends Form>(
 ) {
   const [form, setForm] = useKeptForm(draftId, known);
   const [wrong, setWrong] = useState<Array<keyof Fields>>([]);
+  const showFirstWrongField = useFirstWrongField();
   const judge = (field: keyof Fields, text: string) =>
     setWrong((former) => [...former.filter((name) => name !== field), ...(isValid(field, text) ? [] : [field])]);
 
@@ -27,10 +29,11 @@ export function useDraft<Fields extends Form>(
     change,
     isWrong: (field: keyof Fields) => wrong.includes(field),
     hasErrors: wrong.length > 0,
-    /** Marks every field that is wrong, and says whether there is none. */
+    /** Marks every field that is wrong, shows the first, and says whether there is none. */
     check(): boolean {
       const found = Object.keys(form).filter((field) => !isValid(field, form[field] ?? ''));
       setWrong(found);
+      if (found.length) showFirstWrongField();
       return found.length === 0;
     },
     /** For a `FormField`. */

@@ -83,8 +83,9 @@ export const isExpired = ({ expirationDate }: Partial<IdScanResult>): boolean =>
 /** What the document doesn't tell stays as it was known, but no part of an address goes with those of another. */
 export function takeScan(store: PreshareAccountStore, scanned: Partial<IdScanResult>): void {
   const { firstName, lastName, dob, image, street, city = '', state, zipCode = '', expirationDate } = scanned;
-  const read = { firstName, lastName, dob, photoId: image };
+  const read = { dob, photoId: image };
   Object.assign(store, Object.fromEntries(Object.entries(read).filter(([, value]) => value)));
+  if (lastName) Object.assign(store, { firstName, lastName });
   if (street) Object.assign(store, { street, city, state: formatIDState(state) ?? '', zipCode });
   Object.assign(store, { idValidatedByOcr: true, hasNewDetails: true, validUntil: toCalendarDay(expirationDate) });
 }

@@ -18,6 +18,11 @@ export function validateName(text: string | undefined): boolean {
   return length >= 1 && length <= 35 && validateText(text);
 }
 
+/** Of what a document told: who has only one name has a last name. */
+export function hasOneName({ firstName, lastName }: { firstName?: string; lastName?: string }): boolean {
+  return !firstName && Boolean(lastName);
+}
+
 export function validateInputField(text: string | undefined): boolean {
   return !!text && text.trim().length >= 2 && !SIGNS.test(text);
 }

@@ -22,9 +22,14 @@ interface LookUp {
   looksUp: boolean;
 }
 
-export function findInvalidFields(form: DetailsForm, { looksUp }: LookUp): Array<keyof DetailsForm> {
+/** Some people's documents name them by one name alone. */
+interface Judging extends LookUp {
+  hasOneName: boolean;
+}
+
+export function findInvalidFields(form: DetailsForm, { looksUp, hasOneName }: Judging): Array<keyof DetailsForm> {
   const checks: Array<[keyof DetailsForm, RegExp]> = [
-    ['firstName', /\S/],
+    ['firstName', hasOneName ? /^/ : /\S/],
     ['lastName', /\S/],
     ['line1', /\S/],
     ['city', /\S/],

@@ -9,11 +9,13 @@ import { ld } from '#/utils/src/feature-flags/ld';
 import { FlowNames, useFlowManager } from '#/utils/src/flow-manager/flow-manager-context';
 import { keepScannedDetails } from '#/utils/src/flow-manager/scanned-details';
 import type { PatientDetailsParams } from '#/utils/src/flow-manager/stage-routes';
+import { hasOneName } from '#/utils/src/forms/validators';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails } from '#/wire/src/search';
 import { Color } from '#/zelkui/src/color';
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
+import { useFirstWrongField } from '#/zelkui/src/form-field/wrong-fields';
 import { AlertText } from '#/zelkui/src/text/alert-text';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { useIsHistorySync } from '../flow-stack/use-is-history-sync';
@@ -51,7 +53,7 @@ function DetailsScreen(document: PatientDetailsParams) {
     showErrorWithBottomSheet(texts.serverErrorMessage, texts.serverErrorLink),
   );
   const looksUp = !ld.readFlag('skip-epic-look-up', false);
-  const invalid = findInvalidFields(form, { looksUp });
+  const invalid = findInvalidFields(form, { looksUp, hasOneName: hasOneName(document) });
   const change = (changes: Partial<typeof typed>) => setTyped((former) => ({ ...former, ...changes }));
 
   const send = async () => {
@@ -66,7 +68,12 @@ function DetailsScreen(document: PatientDetailsParams) {
     await flow.completeAllStages(FlowNames.MEDICAL_HISTORY_SYNC_PREP);
     await flow.onDone(true);
   };
-  const goOn = () => (invalid.length ? setChecked(true) : void submit(send));
+  const showFirstWrongField = useFirstWrongField();
+  const goOn = () => {
+    if (!invalid.length) return void submit(send);
+    setChecked(true);
+    showFirstWrongField();
+  };
 
   const labels: Record<keyof DetailsForm, string> = {
     firstName: texts.firstNameLabel,

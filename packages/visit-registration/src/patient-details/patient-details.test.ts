@@ -26,6 +26,7 @@ test.each([
 
 test('the number is asked for only where the hospital looks for the record', () => {
   const form = { firstName: 'Ben', lastName: 'Okafor', line1: '1 A St', line2: '', city: 'Boston', state: 'MA' };
-  const invalid = (looksUp: boolean) => findInvalidFields({ ...form, zipCode: '0211', ssn: '123' }, { looksUp });
+  const invalid = (looksUp: boolean) =>
+    findInvalidFields({ ...form, zipCode: '0211', ssn: '123' }, { looksUp, hasOneName: false });
   expect([invalid(true), invalid(false)]).toEqual([['zipCode', 'ssn'], ['zipCode']]);
 });

@@ -36,12 +36,17 @@ function WarningScreen(document: PatientDetailsParams) {
 }
 
 export const AgeWarning = mapNavigationToProps(ROUTES.PHOTO_ID_AGE_WARNING, [
-  ...(['firstName', 'lastName', 'sex', 'dob', 'expirationDate'] as const),
+  ...(['firstName', 'lastName', 'isNameUnsure', 'sex', 'dob', 'expirationDate'] as const),
   ...(['street', 'city', 'state', 'zipCode'] as const),
 ])(WarningScreen);
 
-/** The interview asked the questions of another age, so it has to begin again. */
+/** The interview asked the questions of another age, so it has to begin again. The ID is on file, and isn't compared once more. */
 export function AgeError() {
+  const flow = useFlowManager();
+  const restart = () => {
+    keepPhotoDraft(scanDraftId(flow.getChatId()), undefined);
+    NavService.navigate(Routes.HomeTab);
+  };
   return (
     <Notice
       title={text('visit.intake.photo_upload.age_error.header', HEADER)}
@@ -50,7 +55,7 @@ export function AgeError() {
         'Your age informs which medical questions we ask. Restart the intake to get the correct questionnaires, and we’ll update our records to match your ID.',
       )}
       button={text('visit.intake.instructions.restart', 'Restart visit intake')}
-      onPress={() => NavService.navigate(Routes.HomeTab)}
+      onPress={restart}
     />
   );
 }

@@ -77,7 +77,7 @@ export class PhotoIdModel {
   scan = oneRunAtATime(async (): Promise<void> => {
     try {
       const scanned = this.usesTestIdentity ? TEST_IDENTITY : await scan({ scanBothSides: true });
-      if (!scanned?.firstName && this.document) return;
+      if (!scanned?.lastName && this.document) return;
       if (!isReadable(scanned)) throw new Error('The scan lacks a name or a date');
       const mismatch = await this.compareBirthDate(scanned.dob);
       runInAction(() => this.take(scanned, mismatch));
@@ -145,5 +145,5 @@ export function compareBirthDates(scanned: Date, known: Date | undefined): { mis
 }
 
 function isReadable(scanned: Partial<ScannedId> | undefined): scanned is ScannedId {
-  return Boolean(scanned?.firstName && scanned.lastName && scanned.dob && scanned.expirationDate);
+  return Boolean(scanned?.lastName && scanned.dob && scanned.expirationDate);
 }

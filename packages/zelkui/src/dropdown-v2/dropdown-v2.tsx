@@ -2,8 +2,11 @@ import { useContext } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Dropdown as PlatformDropdown } from 'react-native-element-dropdown';
 import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Color } from '../color';
 import { FieldLook } from '../form-field/field-look';
+import { requiredMark } from '../form-field/field-status';
 import { colorFromTheme } from '../style/color-from-theme';
 import { controlBorder } from '../style/control-border';
 import { fontForReader } from '../style/font-for-reader';
@@ -31,13 +34,13 @@ interface DropdownV2Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-const UNCHOSEN = 'Select item';
+const text = (key: string, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
 
 /** A choice from a fixed list. */
 export function DropdownV2<Item>({
-  placeholder = UNCHOSEN,
+  placeholder = text('plexa.emergency_contact.select', 'Select...'),
   search = false,
-  searchPlaceholder = 'Search...',
+  searchPlaceholder = text('common.search', 'Search'),
   minHeight = 50,
   maxHeight = 300,
   required = false,
@@ -47,7 +50,7 @@ export function DropdownV2<Item>({
 }: DropdownV2Props<Item>) {
   const theme = useTheme();
   const { statusColor } = useContext(FieldLook);
-  const text = fontForReader({
+  const font = fontForReader({
     ...rawTypoFromTheme(theme, Typography.SystemRegular).raw,
     color: colorFromTheme(theme, Color.TextGeneral),
     textAlign: textAlign(),
@@ -70,12 +73,12 @@ export function DropdownV2<Item>({
       minHeight={minHeight}
       maxHeight={maxHeight}
       // Without a label neither the control nor its rows are there for a screen reader.
-      accessibilityLabel={[accessibilityLabel, required && '(required)', shown].filter(Boolean).join(', ') || UNCHOSEN}
+      accessibilityLabel={[accessibilityLabel, required && requiredMark(), shown].filter(Boolean).join(', ')}
       style={[box, style]}
-      placeholderStyle={[text, { color: colorFromTheme(theme, Color.GeneralPlaceholder) }]}
-      selectedTextStyle={text}
-      itemTextStyle={text}
-      inputSearchStyle={text}
+      placeholderStyle={[font, { color: colorFromTheme(theme, Color.GeneralPlaceholder) }]}
+      selectedTextStyle={font}
+      itemTextStyle={font}
+      inputSearchStyle={font}
       activeColor={colorFromTheme(theme, Color.BackgroundLight)}
     />
   );

@@ -1,3 +1,5 @@
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Color, type ColorName } from '../color';
 
 export type FieldStatus = 'error' | 'success' | 'blank' | (string & {});
@@ -24,5 +26,9 @@ export function fieldStatus(status: FieldStatus | undefined, decorColor: ColorNa
 
 /** The star of a required field, in words. */
 export function spokenLabel(label: string): string {
-  return label.endsWith('*') ? label.replace('*', '(required)') : label;
+  return label.endsWith('*') ? label.replace('*', requiredMark()) : label;
+}
+
+export function requiredMark(): string {
+  return `(${Container.getInstance(Ids.Content).getString('common.required', 'required')})`;
 }

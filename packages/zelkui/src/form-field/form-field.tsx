@@ -13,6 +13,7 @@ import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
 import { FieldLook } from './field-look';
 import { type FieldStatus, fieldStatus, spokenLabel } from './field-status';
+import { useWrongField } from './wrong-fields';
 
 /** What the field tells the input that it holds. */
 export interface FieldInputProps extends Omit<InputProps, 'style'> {
@@ -68,9 +69,10 @@ export function FormField({
   const outline = { borderColor: colorFromTheme(theme, look.color ?? Color.BrandPrimary) };
   // Without a status the text is a hint, which whoever comes to the field reads.
   useAnnouncement(status && statusText);
+  const { view, input: inputRef } = useWrongField(status === 'error');
 
   return (
-    <View style={[styles.field, style]}>
+    <View ref={view} style={[styles.field, style]}>
       {label ? (
         <Text typo={Typography.SystemLabel} color={labelColor} style={styles.label}>
           {label}
@@ -79,7 +81,9 @@ export function FormField({
         labelComponent
       )}
       <View style={shouldOutlineInput && [styles.outlined, outline]}>
-        <FieldLook value={{ isOutlined: shouldOutlineInput, statusColor: status ? look.color : undefined }}>
+        <FieldLook
+          value={{ isOutlined: shouldOutlineInput, statusColor: status ? look.color : undefined, input: inputRef }}
+        >
           {typeof children === 'function' ? (
             children({ color: look.color, width: look.decorWidth, ...input })
           ) : children === undefined ? (

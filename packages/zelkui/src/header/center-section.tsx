@@ -56,7 +56,7 @@ function Title({ invert, centerTitle, centerSubTitle, onCenterSectionPress, ...p
             typo={Typography.SystemLabel}
             color={color}
             align="center"
-            numberOfLines={1}
+            numberOfLines={2}
             maxFontSizeMultiplier={BAR_FONT_SCALE}
             style={styles.subtitle}
           >

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
+import { PageScroll } from './page-scroll';
 
 interface PageProps extends ScrollViewProps {
   /** Between what stands below each other. */
@@ -8,12 +10,16 @@ interface PageProps extends ScrollViewProps {
 
 /** The body of a screen: it scrolls, and keeps the margins that all screens have. */
 export function Page({ gap = Spacing.underHeader, contentContainerStyle, ...props }: PageProps) {
+  const scroller = useRef<ScrollView>(null);
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      {...props}
-      contentContainerStyle={[styles.page, { gap }, contentContainerStyle]}
-    />
+    <PageScroll value={scroller}>
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        {...props}
+        contentContainerStyle={[styles.page, { gap }, contentContainerStyle]}
+      />
+    </PageScroll>
   );
 }
 

@@ -1,8 +1,9 @@
-import type { ComponentPropsWithRef } from 'react';
+import { type ComponentPropsWithRef, useCallback, useContext } from 'react';
 import { TextInput as PlatformTextInput, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { Color, type ColorName } from '../color';
+import { FieldLook } from '../form-field/field-look';
 import { colorFromTheme } from '../style/color-from-theme';
 import { fontForReader } from '../style/font-for-reader';
 import { maxFontSizeMultiplier } from '../style/max-font-size-multiplier';
@@ -26,9 +27,19 @@ export function TextInput({
   textInputTestID,
   testID,
   style,
+  ref,
   ...rest
 }: InputProps) {
   const theme = useTheme();
+  const { input: fieldInput } = useContext(FieldLook);
+  const hold = useCallback(
+    (input: PlatformTextInput | null) => {
+      if (fieldInput) fieldInput.current = input;
+      if (typeof ref === 'function') return ref(input);
+      if (ref) ref.current = input;
+    },
+    [ref, fieldInput],
+  );
   const { lineHeight, ...font } = rawTypoFromTheme(theme, typo).raw;
   const look = StyleSheet.flatten([
     styles.input,
@@ -40,6 +51,7 @@ export function TextInput({
   ]);
   return (
     <PlatformTextInput
+      ref={hold}
       multiline={multiline}
       maxFontSizeMultiplier={maxFontSizeMultiplier()}
       placeholderTextColor={colorFromTheme(theme, placeholderColor)}

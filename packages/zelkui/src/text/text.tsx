@@ -32,6 +32,6 @@ export function Text({
     underline && { textDecorationLine: 'underline' as const },
     style,
   ]);
-  const largest = rest.maxFontSizeMultiplier ?? maxFontSizeMultiplier();
+  const largest = rest.allowFontScaling === false ? 1 : (rest.maxFontSizeMultiplier ?? maxFontSizeMultiplier());
   return <PlatformText {...rest} maxFontSizeMultiplier={largest} style={fontForReader(look, largest)} />;
 }

@@ -83,6 +83,7 @@ export const commonTexts: Texts = {
   'common.poweredby': { en: 'Powered by', es: 'Con tecnología de' },
   'common.providedby': { en: 'Provided by', es: 'Ofrecido por' },
   'common.refresh': { en: 'Refresh', es: 'Actualizar' },
+  'common.required': { en: 'required', es: 'obligatorio' },
   'common.select': { en: 'Select', es: 'Seleccionar' },
   'common.select_another': { en: 'Choose another', es: 'Elegir otra' },
   'common.send': { en: 'Send', es: 'Enviar' },

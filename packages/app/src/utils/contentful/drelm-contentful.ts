@@ -1,4 +1,5 @@
 import type { ContentRecord } from '#/platform/src/content-service/types';
+import { layoutDirection } from '#/platform/src/layout-direction';
 import type {
   ContentContext,
   ContentFields,
@@ -36,6 +37,7 @@ export class DrelmContentful {
 
   constructor(settings: Settings) {
     this.state = { ...settings, locale: resolveLocale(settings.locale), staticContent: undefined };
+    layoutDirection.setLanguage(this.locale);
   }
 
   /** The content as it is now. A change of anything that it depends on makes it anew. */
@@ -63,6 +65,7 @@ export class DrelmContentful {
   change(changes: Partial<ContentState>): void {
     this.state = { ...this.state, ...changes };
     this.index = undefined;
+    if (changes.locale) layoutDirection.setLanguage(changes.locale);
   }
 
   /** An empty list replaces nothing. */

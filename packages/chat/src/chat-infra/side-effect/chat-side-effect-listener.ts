@@ -1,5 +1,6 @@
 import { schedule } from '#/utils/src/async/schedule';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { isBeingWrittenIn } from '#/utils/src/chats/drafts';
 import type { ChatStartRecord } from '#/wire/src/chat';
 import type { SideEffectType } from '../../constants';
 import type { ChatEngine } from '../chat-engine/chat-engine';
@@ -26,9 +27,11 @@ export class ChatSideEffectListener implements ChatListener {
 
   async onMessage(message: ScreenMessage, isNewMessage: boolean, isLastWaiting: boolean): Promise<void> {
     if (!isSideEffectMessage(message) || !(isLastWaiting || message.priority === 'high')) return;
-    const form = `${this.chatEngine.chatId}/${message.type}`;
-    // Whoever has closed a form to write to the clinician finds it in the conversation, not over it at every visit.
-    if (!isNewMessage && this.chatEngine.isWithPeople && isAskedElsewhere(message) && opened.has(form)) return;
+    const { chatId = '', isWithPeople } = this.chatEngine;
+    const form = `${chatId}/${message.type}`;
+    // Whoever writes to the clinician, or has closed a form to do so, finds it in the conversation, and not over it.
+    const waits = isBeingWrittenIn(chatId) || (!isNewMessage && opened.has(form));
+    if (waits && isWithPeople && isAskedElsewhere(message)) return;
     opened.add(form);
     await this.run(message);
   }

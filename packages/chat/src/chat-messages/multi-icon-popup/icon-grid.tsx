@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { SymptomOption } from '#/wire/src/messages/question';
 import { Color } from '#/zelkui/src/color';
@@ -22,7 +24,7 @@ interface IconGridProps {
   onToggle: (value: unknown) => void;
 }
 
-/** Pictures two to a row. A press on a name opens its description under that row. */
+/** Pictures two to a row. The mark beside one opens its description under that row. */
 export function IconGrid({ items, selected, onToggle }: IconGridProps) {
   const [described, setDescribed] = useState<SymptomOption>();
   const scroll = useRef<ScrollView>(null);
@@ -68,11 +70,6 @@ interface ColumnProps {
 }
 
 function Column({ item, isSelected, isDescribed, onToggle, onDescribe }: ColumnProps) {
-  const name = (
-    <Text typo={Typography.SystemMedium} align="center" numberOfLines={3} style={styles.name}>
-      {item.name}
-    </Text>
-  );
   return (
     <View style={styles.column}>
       <Touchable
@@ -80,22 +77,24 @@ function Column({ item, isSelected, isDescribed, onToggle, onDescribe }: ColumnP
         accessibilityRole="checkbox"
         accessibilityLabel={item.name}
         accessibilityState={{ checked: isSelected }}
+        style={styles.choice}
         onPress={onToggle}
       >
         <SymptomIcon uri={item.iconURL} size={110} selected={isSelected} />
+        <Text typo={Typography.SystemMedium} align="center" numberOfLines={3}>
+          {item.name}
+        </Text>
       </Touchable>
-      {item.detailedDescription ? (
+      {item.detailedDescription && (
         <Touchable
           accessibilityRole="button"
+          accessibilityLabel={`${Container.getInstance(Ids.Content).getString('common.more_info')}, ${item.name}`}
           accessibilityState={{ expanded: isDescribed }}
-          style={styles.caption}
+          style={styles.mark}
           onPress={onDescribe}
         >
-          {name}
-          <Icon name="questionMarkIcon" size={18} color={Color.ButtonBlueText} />
+          <Icon name="questionMarkIcon" size={20} color={Color.ButtonBlueText} />
         </Touchable>
-      ) : (
-        <View style={styles.caption}>{name}</View>
       )}
     </View>
   );
@@ -117,8 +116,8 @@ const styles = StyleSheet.create({
   row: { marginHorizontal: Spacing.margin, paddingBottom: Spacing.inCard },
   columns: { flexDirection: 'row' },
   column: { width: '50%', alignItems: 'center', paddingHorizontal: Spacing.tight },
-  caption: { flexDirection: 'row', alignItems: 'center', gap: Spacing.tight, minHeight: 44, maxWidth: '100%' },
-  name: { flexShrink: 1 },
+  choice: { alignItems: 'center', gap: Spacing.inGroup, alignSelf: 'stretch' },
+  mark: { position: 'absolute', top: 0, end: 0, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   description: { marginTop: Spacing.inGroup, padding: Spacing.inCard, borderRadius: 8 },
   pointer: {
     position: 'absolute',

@@ -1,5 +1,6 @@
 import '#/testing/src/app';
 
+import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { specimenBarcode } from '../../../../../local-backend/src/services/assets/specimen-licence';
 import { handleBlinkNonImageResult } from './scan-record';
 import { type DocumentFields, readLicence } from './scanned-document';
@@ -93,6 +94,20 @@ test.each([
   expect(licence && (handleBlinkNonImageResult(licence).isNameUnsure ?? false)).toBe(isUnsure);
 });
 
-test.each(['', 'NONE', '00000000', '02302040', '0423'])('a card that ends on "%s" is not read', (expiry) => {
+test.each([
+  ['DCSNONE', 'DACSUKARNO'],
+  ['DCSSUKARNO', 'DACNONE'],
+  ['DCSSUKARNO', 'DACunavl'],
+])('who has one name, %s %s, has no other, and no first one', (last, first) => {
+  const licence = readLicence(specimenBarcode().replace('DCSSAMPLE', last).replace('DACALEX', first));
+  expect(licence && handleBlinkNonImageResult(licence)).toMatchObject({ firstName: '', lastName: 'SUKARNO' });
+});
+
+test('a card that never expires is valid for good', () => {
+  const licence = readLicence(specimenBarcode().replace('04232040', 'NONE'));
+  expect(licence && toCalendarDay(handleBlinkNonImageResult(licence).expirationDate)).toBe('9999-12-31');
+});
+
+test.each(['', '00000000', '02302040', '0423'])('a card that ends on "%s" is not read', (expiry) => {
   expect(readLicence(specimenBarcode().replace('04232040', expiry))).toBeUndefined();
 });

@@ -8,6 +8,7 @@ export interface DocumentDate {
 }
 
 export interface DocumentFields {
+  /** Empty for whoever has only one name, which is their last. */
   firstName: string;
   lastName: string;
   address: string;
@@ -40,10 +41,13 @@ export function readLicence(barcode: string): DocumentFields | undefined {
   const read = (...ids: string[]) => ids.map((id) => elements.get(id)).find(Boolean) ?? '';
   // The oldest cards have the whole name in one element, and later ones all first names in another.
   const [wholeLast = '', wholeFirst = ''] = read('DAA').split(',');
-  const firstName = toText(read('DAC', 'DCT') || wholeFirst);
-  const lastName = toText(read('DCS', 'DAB') || wholeLast);
-  const [dateOfBirth, dateOfExpiry] = [toDocumentDate(read('DBB')), toDocumentDate(read('DBA'))];
-  if (!firstName || !lastName || !dateOfBirth || !dateOfExpiry) return undefined;
+  const names = [read('DAC', 'DCT') || wholeFirst, read('DCS', 'DAB') || wholeLast].map(toName).filter(Boolean);
+  const [lastName, firstName = ''] = names.reverse();
+  const [dateOfBirth, dateOfExpiry] = [
+    toDocumentDate(read('DBB')),
+    toDocumentDate(read('DBA').replace(NEVER, '12319999')),
+  ];
+  if (!lastName || !dateOfBirth || !dateOfExpiry) return undefined;
   const { street, place } = read('DAG') ? LETTERS : HOME;
   const sex = read('DBC');
   const isCut = read('DDE') === 'T' || read('DDF') === 'T';
@@ -60,6 +64,12 @@ export function readLicence(barcode: string): DocumentFields | undefined {
   };
 }
 
+/** Some states' cards for seniors don't end. */
+const NEVER = /^none$/i;
+
+/** What stands where somebody has no such name, or where it wasn't known. */
+const NAMELESS = /^(none|unavl)$/i;
+
 /** What a reader makes of an accented letter that it takes for another encoding. */
 const MISREAD = /[\uFFFD\p{Cc}]/u;
 
@@ -74,6 +84,8 @@ function readElements(barcode: string): Map<string, string> {
 
 /** The commas between several first names, or within a street, would end the name or the street. */
 const toText = (element: string) => element.replaceAll(',', ' ').replaceAll(/\s+/g, ' ').trim();
+
+const toName = (element: string) => toText(element).replace(NAMELESS, '');
 
 /** From "MMDDYYYY", or "YYYYMMDD" as Canadian and the oldest cards have it. */
 function toDocumentDate(digits: string): DocumentDate | undefined {

@@ -85,8 +85,9 @@ function CameraScreen({
     if (shouldNavigateBack) NavService.back(true);
   };
 
-  const handOver = async (photo: UploadPhotoData) => {
-    if (uploadChatImage) await handleDone(photo);
+  /** Whoever has picked a picture, and not aimed at it, looks at it before it is sent. */
+  const handOver = async (photo: UploadPhotoData, isPicked = false) => {
+    if (uploadChatImage && !(isPicked && goToNextStep)) await handleDone(photo);
     else if (goToNextStep) {
       const finish = (result: UploadPhotoData) => {
         onDone?.(result);
@@ -129,7 +130,7 @@ function CameraScreen({
         <ZelkButton
           variant={ButtonVariant.Outlined}
           title={Container.getInstance(Ids.Content).getString('camera.gallery', 'Choose a picture')}
-          onPress={() => pickPicture(handOver)}
+          onPress={() => pickPicture((picked) => handOver(picked, true))}
         />
       </CameraPermissionScreen>
     );

@@ -3,6 +3,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
+import { press } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import {
   answer,
@@ -130,9 +131,10 @@ test('holding a card explains it, ends the hint and keeps the choice', async () 
   expect((await theAnswer()).data).toMatchObject({ value: ['c'] });
 });
 
-test('in the popup a name opens and closes its description, and a double tap answers once', async () => {
+test('in the popup a mark opens and closes the description, a name is chosen, and a double tap answers once', async () => {
   await ask(inPopup());
-  await take(OPEN, 'Ache', () => find('A dull pain'), 'Ache', picture('a'));
+  const mark = async () => press(screen.getByLabelText('More info, Ache'));
+  await take(OPEN, mark, () => find('A dull pain'), mark, 'Ache');
   expect(screen.queryByText(/A dull pain/)).toBeNull();
   const done = await find('Done');
   await settle(() => [done, done].map((button) => fireEvent.press(button)));
