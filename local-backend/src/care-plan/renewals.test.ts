@@ -42,7 +42,7 @@ const lisinopril = { medications: ['rx-lisinopril'] };
 
 test.each<[answers: Record<string, unknown>, question: string, reply: RegExp, taken: string]>([
   [lisinopril, 'pregnant', /^I’ve renewed Lisinopril. .* Main Street Pharmacy/, 'Main Street Pharmacy'],
-  [{ ...lisinopril, pregnant: true }, 'pregnant', /^Before Lisinopril can be renewed, .* talk/, ''],
+  [{ ...lisinopril, pregnant: true }, 'pregnant', /^Lisinopril can harm an unborn child. .*call/, ''],
   [{ ...lisinopril, agrees: 'no' }, 'agrees', /^Before Lisinopril can be renewed, .* talk/, ''],
   [{ ...lisinopril, changed: true }, 'dose-rx-lisinopril', /^Before Lisinopril can be renewed, .* talk/, ''],
   [{ medications: [], medication: 'Eliquis' }, 'medication', /^Before Eliquis can be renewed, .* talk/, ''],

@@ -22,6 +22,11 @@ export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence:
   return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 0.25 }, 0.3);
 }
 
+/** What a whole story is about, the best first. Most of its words tell when and how. */
+export function searchStory<Entry extends Searchable>(entries: Entry[], story: string): Entry[] {
+  return search(entries, story, { prefix: isLong, fuzzy: false });
+}
+
 const isLong = (word: string) => word.length > 4;
 
 function search<Entry extends Searchable>(
@@ -50,7 +55,7 @@ const SAYS_NOTHING = new Set(
   (
     'a an the and or but so if as of to for on in at with by from is are am was be been do does did dont will would can could ' +
     'should may have has had get got go need want i im me my we us our you your he him his she her it its this that these ' +
-    'those there here some any what when where which who how why not ' +
+    'those there here some any what when where which who how why not up out down ' +
     'el la los las un una de del al y o que en es esta por con para se lo le les mi mis me te su sus yo si no hay como ' +
     'puedo puede quiero necesito tengo tiene'
   ).split(' '),

@@ -45,6 +45,10 @@ export const otherPrescriber = (medications: string, prescriber = 'your regular 
 export const harmfulInPregnancy = (medication: string) =>
   `${medication} can harm the baby, so I can’t renew it. Please call whoever looks after the pregnancy today: they choose another one. Ask them before you stop it.`;
 
+/** To somebody who isn't doing well with it. */
+export const anotherMedicine = (medications: string) =>
+  `${medications} may be the wrong medicine then, so I won’t renew it. Please ask a doctor in person today whether to stop it, and what to take instead.`;
+
 export const GOODBYE = 'Then I’ll write into your care plan how to go on. Take care of yourself.';
 
 export const FAREWELL = 'Take care of yourself. You can write to us again at any time.';

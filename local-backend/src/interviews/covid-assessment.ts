@@ -11,7 +11,7 @@ export const covidAssessment: Script = {
     patientStep,
     {
       id: 'covid_urgent',
-      whenAny: ['urgent:yes', NEWBORN_FEVER],
+      when: [NEWBORN_FEVER],
       tell: (interview) => [covidResult(interview, 'emergency')],
     },
     emergencyStep({ signs: [NEWBORN_FEVER] }),

@@ -323,7 +323,7 @@ describe('the COVID-19 assessment', () => {
     [{ covid_contact: 'no', covid_signs: ['cough'] }, 'medium', 'pending'],
     [{ covid_contact: 'yes' }, 'medium', 'pending'],
     [{ covid_signs: ['fever'], covid_vulnerable: true }, 'high', 'pending'],
-    [{ urgent: true }, 'emergency', 'none'],
+    [{ urgent: true }, undefined, 'none'],
   ])('rates %j as %s', (answers, risk, status) => {
     const chat = start('protocol', 'ana-member');
     walk(chat, { covid_contact: 'no', ...answers });

@@ -1,20 +1,19 @@
 import { reasonsForCare } from '../catalogue/reasons-for-care';
-import { suggestFor } from '../catalogue/search';
+import { searchStory } from '../catalogue/search';
 import { patientStep } from './complaint';
 import { complaints } from './complaints';
 import { general } from './complaints/general';
-import { mentalHealth } from './mental-health';
 import { ownWords } from './questions/inputs';
 import type { Script } from './script';
 
-const MENTAL_HEALTH = ['mental_health', 'anxiety', 'depression'];
+const MENTAL_HEALTH = 'mental_health';
 
 /** Which interview the member's own words call for. */
 function interviewOn(words: string): string {
-  const codes = suggestFor(reasonsForCare, words).map(({ code }) =>
-    MENTAL_HEALTH.includes(code) ? mentalHealth.name : code,
+  const codes = searchStory(reasonsForCare, words).map(({ code }) =>
+    code === 'anxiety' || code === 'depression' ? MENTAL_HEALTH : code,
   );
-  const known = [mentalHealth.name, ...complaints.map(({ code }) => code)];
+  const known = [MENTAL_HEALTH, ...complaints.map(({ code }) => code)];
   return codes.find((code) => known.includes(code)) ?? general.code;
 }
 

@@ -7,7 +7,7 @@ const SELF_HARM = 'Thoughts of suicide or self-harm';
 const SWALLOWED = 'Something harmful swallowed, or too much medicine';
 
 const ADULT = [
-  'Chest pain or pressure, or trouble breathing',
+  'Lasting pain or pressure in the chest, or trouble breathing',
   'A drooping face, a weak arm, or trouble speaking',
   'Fainting, or sudden confusion',
   'Heavy bleeding, or the worst pain ever',

@@ -27,6 +27,8 @@ export const clinician = {
     'Hola, {{parent}}. Soy la Dra. Patel. He leído sus respuestas sobre {{name}}.',
   'Take care of yourself. You can write to us again at any time.':
     'Cuídese mucho. Puede escribirnos de nuevo cuando quiera.',
+  '{{medications}} may be the wrong medicine then, so I won’t renew it. Please ask a doctor in person today whether to stop it, and what to take instead.':
+    'Entonces {{medications}} quizás no sea la medicina adecuada, así que no la renuevo. Pregunte hoy a un médico en persona si debe dejarla y qué tomar en su lugar.',
   '{{medication}} can harm the baby, so I can’t renew it. Please call whoever looks after the pregnancy today: they choose another one. Ask them before you stop it.':
     '{{medication}} puede dañar al bebé, así que no puedo renovarlo. Llame hoy a quien lleva el embarazo: le elige otro. Pregúntele antes de dejarlo.',
   'Ask who can prescribe it': 'Pregunte quién puede recetarlo',

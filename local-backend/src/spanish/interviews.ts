@@ -65,7 +65,8 @@ export const interviews = {
     'Para estar seguros: ¿le está pasando ahora a {{name}} algo de esto?',
   'First: is any of this happening now?': 'Primero: ¿le está pasando ahora algo de esto?',
   'First: is any of this happening to {{name}} now?': 'Primero: ¿le está pasando ahora a {{name}} algo de esto?',
-  'Chest pain or pressure, or trouble breathing': 'Dolor o presión en el pecho, o dificultad para respirar',
+  'Lasting pain or pressure in the chest, or trouble breathing':
+    'Dolor o presión en el pecho que no se quita, o dificultad para respirar',
   'Fainting, or sudden confusion': 'Desmayo o confusión repentina',
   'Heavy bleeding, or the worst pain ever': 'Sangrado abundante, o el peor dolor de su vida',
   'Too much medicine, or poison': 'Demasiada medicina, o veneno',

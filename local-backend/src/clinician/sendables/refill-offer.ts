@@ -9,6 +9,7 @@ import { sittingOf } from '../../chats/interview-chat';
 import type { Said } from '../../chats/say';
 import { recall } from '../../interviews/interviewer';
 import { UNKNOWN_PRESCRIBER } from '../../interviews/questions/prescriptions';
+import { DISAGREES } from '../../interviews/renewal';
 import { factValue } from '../../interviews/script';
 import { pharmacyOf } from '../../prescribing/own-pharmacies';
 import { patientOnRecord } from '../../prescribing/patient-on-record';
@@ -66,10 +67,11 @@ function requestsIn(chat: Chat) {
   if (!sitting) return { possible: [], refusals: [] };
   const { facts } = recall(sitting);
   const patient = asToldIn(facts, patientOnRecord(chat.ownerId, chat.memberId));
+  const disagrees = facts.has(DISAGREES);
   const renewed = carePlanOfCase(chat.caseId)?.prescriptions.map(({ name }) => name) ?? [];
   const asked = askedRenewals(chat, facts).filter(({ name }) => !renewed.includes(name));
   const possible = asked.flatMap(({ id, name }) => {
-    const dose = refillFor(patient, name);
+    const dose = disagrees ? undefined : refillFor(patient, name);
     // Whoever has said that they take another dose isn't asked again.
     const taken = factValue(facts, `dose-${id}`) ?? dose?.dosage;
     return dose && withoutBlanks(taken).includes(withoutBlanks(dose.dosage)) ? { name, dose } : [];
@@ -81,7 +83,7 @@ function requestsIn(chat: Chat) {
   const prescriber = details === UNKNOWN_PRESCRIBER ? undefined : details;
   const refusals = [
     ...harmful.map((name) => lines.harmfulInPregnancy(name)),
-    ...(rest ? [lines.otherPrescriber(rest, prescriber)] : []),
+    ...(rest ? [disagrees ? lines.anotherMedicine(rest) : lines.otherPrescriber(rest, prescriber)] : []),
   ];
   return { possible, refusals, prescriber };
 }
