@@ -117,9 +117,9 @@ async function hasNeither(person: Person): Promise<void> {
   await person.sees('Thank you, you are registered.');
 }
 
-/** The specimen is somebody else's age: a few days off, or years. */
+/** The specimen is somebody else's age: a few days off, or years. She registers for the same visit all the same. */
 async function hasOtherBirthDate(person: Person): Promise<void> {
-  await isAskedFor(person, 'ana', 'visit-registration');
+  const chatId = await isAskedFor(person, 'ana', 'visit-registration');
   await person.presses('Register for the visit');
   await continues(person);
   await scansId(person, 'of=ana&born=1987-03-10');
@@ -136,6 +136,8 @@ async function hasOtherBirthDate(person: Person): Promise<void> {
   await person.picture('years');
   await person.presses('Restart visit intake');
   await person.page.getByTestId('button.tab.home').waitFor();
+  await takesUp(person, chatId);
+  await person.sees('Take a selfie to verify identity');
 }
 
 /** In a hospital's edition, where Ben began as a guest. He has not confirmed his e-mail address. The first check does not pass. */

@@ -14,6 +14,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import type { PlaceDetails } from '#/wire/src/search';
 import { Color } from '#/zelkui/src/color';
 import { DropdownV2 } from '#/zelkui/src/dropdown-v2/dropdown-v2';
+import { spokenLabel } from '#/zelkui/src/form-field/field-status';
 import { FormField, type FormFieldProps } from '#/zelkui/src/form-field/form-field';
 import { useFirstWrongField } from '#/zelkui/src/form-field/wrong-fields';
 import { AlertText } from '#/zelkui/src/text/alert-text';
@@ -132,7 +133,7 @@ function DetailsScreen(document: PatientDetailsParams) {
           hideIcon: true,
           children: () => (
             <AutocompleteAddress
-              accessibilityLabel={labels.line1}
+              accessibilityLabel={spokenLabel(labels.line1)}
               value={form.line1}
               handleChangeAddress={(line1) => change({ line1 })}
               handleSelectAddress={takeAddress}
@@ -146,7 +147,7 @@ function DetailsScreen(document: PatientDetailsParams) {
           children: () => (
             <DropdownV2
               search
-              accessibilityLabel={labels.state}
+              accessibilityLabel={spokenLabel(labels.state)}
               data={[...ID_STATES]}
               labelField="display"
               valueField="value"

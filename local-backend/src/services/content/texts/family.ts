@@ -28,7 +28,7 @@ export const familyTexts: Texts = {
   'profile.add.child.city': { en: 'City', es: 'Ciudad' },
   'profile.add.child.city.error': { en: 'Enter a city.', es: 'Escriba una ciudad.' },
   'profile.add.child.state': { en: 'State', es: 'Estado' },
-  'profile.add.child.state.error': { en: 'Two letters', es: 'Dos letras' },
+  'profile.add.child.state.error': { en: 'Such as MA', es: 'Como MA' },
   'profile.add.child.zipCode': { en: 'ZIP code', es: 'Código postal' },
   'profile.add.child.zipCode.error': { en: 'Enter five digits.', es: 'Escriba cinco dígitos.' },
   'profile.add.child.save': { en: 'Save', es: 'Guardar' },
