@@ -47,6 +47,7 @@ async function provesNumber(person: Person): Promise<void> {
   await person.sees('What’s your mobile number?');
   await person.page.getByTestId('phone_input_plexa').fill('6175550177');
   await goesOn(person, 'What’s your mobile number?', 'phone');
+  await person.presses('Add it');
   await person.sees('Enter the code that we sent');
   await person.picture('code');
   await person.page.getByTestId('code_input_field').fill('123456');

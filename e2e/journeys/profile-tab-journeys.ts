@@ -59,6 +59,7 @@ const changeOfEmail: Journey = {
     const submits = async (address: string) => {
       await person.page.getByRole('textbox').fill(address);
       await person.page.keyboard.press('Enter');
+      await person.presses('Add it');
     };
     await comesToTab(person, 'Contact preferences', true);
     await person.presses('ana@example.com');
@@ -82,6 +83,8 @@ const changeOfPhone: Journey = {
     await person.types('Phone number', '6175550123');
     await person.picture('number');
     await person.presses('Send code');
+    await person.sees('It takes the place of');
+    await person.presses('Add it');
     await person.types('Code', '111111');
     await person.sees('That code did not match.');
     await person.picture('wrong-code');

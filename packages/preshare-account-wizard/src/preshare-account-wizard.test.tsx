@@ -172,10 +172,12 @@ test('a number counts once its code was accepted, and back leads to the step bef
   await next();
   fireEvent.changeText(await screen.findByTestId('phone_input_plexa'), '617555');
   await next();
+  await settle(() => fakeAlerts.press('Add it'));
   expect([sends(), screen.queryByText(/Enter the code that we sent to/)]).toEqual([1, null]);
   await settle(() => handleHardwareBack());
   fireEvent.changeText(screen.getByTestId('phone_input_plexa'), '6175550177');
   await next();
+  await settle(() => fakeAlerts.press('Add it'));
   await screen.findByText(/Enter the code that we sent to/);
   await settle(() => handleHardwareBack());
   await next();

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeAppState } from '#/platform/src/app-state/fake';
 import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
@@ -40,7 +41,9 @@ test('a profile that did not load says so, and makes no guest of the member', as
 });
 
 test('a guest stays a guest, though the accounts service answers with a profile', async () => {
-  appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' }));
+  appStore.dispatch(
+    setIdentityData({ login_email: '', unverified_login_email: '', login_phone: '', login_password: false, ac_id: '' }),
+  );
   backend.fail(PROFILE, 200, { body: {} });
   await open();
   await settle(() => appStore.dispatch(fetchUser()));
@@ -59,6 +62,8 @@ describe('the e-mail address of the identity service', () => {
   const submit = async (text: string) => {
     fireEvent.changeText(screen.getByTestId('email.editable'), text);
     await settle(() => fireEvent(screen.getByTestId('email.editable'), 'submitEditing'));
+    // It takes the place of the one that she has.
+    if (fakeAlerts.open.length > 0) await settle(() => fakeAlerts.press('Add it'));
   };
 
   beforeEach(async () => {

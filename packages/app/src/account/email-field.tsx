@@ -45,7 +45,7 @@ export function EmailField({ verifiedEmail, unVerifiedEmail, submitEmail, disabl
       setDraft(
         result.isSuccess || text === verifiedEmail
           ? undefined
-          : { text, problem: result.alert.message || result.alert.title },
+          : { text, problem: result.alert?.message || result.alert?.title },
       ),
     );
   };

@@ -26,11 +26,11 @@ export async function submitEmail(
 
 export function alertEmailResult(result: SubmitResult): void {
   const content = Container.getInstance(Ids.Content);
-  const { title = '', message } = result.isSuccess
+  const told = result.isSuccess
     ? {
         title: content.getString('menu.account.email_sent_title'),
         message: content.getString('menu.account.email_sent_body'),
       }
     : result.alert;
-  alerts.alert(title, message);
+  if (told) alerts.alert(told.title ?? '', told.message);
 }

@@ -18,7 +18,7 @@ import { hasAccount } from '../store/user/user-selectors';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { logout } from '../utils/logout/logout';
 import { homepageOnLoginFinish } from './homepage-on-login-finish';
-import { around, signIn, startApp } from './test/start-app';
+import { agrees, around, signIn, startApp } from './test/start-app';
 
 startApp();
 
@@ -81,7 +81,9 @@ test('somebody without a birth date goes through the onboarding, which opens the
   await expect(getStoredLanguage()).resolves.toMatchObject({ locale: 'es-US' });
 
   // Whoever logs in next opens the home tab once.
-  await finishLogin(await signIn('ana'));
+  const next = finishLogin(await signIn('ana'));
+  await agrees();
+  await next;
   expect(around.login.login.mock.calls).toEqual([FRESH]);
 });
 
@@ -114,6 +116,7 @@ test('a second login takes the place of the first member, with nothing of theirs
   around.texts = texts;
   const { identity_tokens, ...ben } = await signIn('ben');
   const second = finishLogin({ ...ben, identity_tokens: { access_token: '', refresh_token: '' } });
+  await agrees();
   await until(() => tokens.getAccountsTokens().accessToken === ben.access_token);
   // Should the app be killed now, it must not start as Ana with Ben's tokens.
   expect(getState().user).toMatchObject({ completedOnboarding: false, identity_settings: {} });

@@ -8,12 +8,13 @@ import { getStoredLanguage } from '#/utils/src/locale/stored-language';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { LoginResult } from '#/wire/src/users';
 import { confirmLoginSuccess } from '../actions/user/user-actions';
+import { mayTakePlace, takesPlaceOfAnother } from '../services/login/may-change-account';
 import { getState } from '../store/store-holder';
 import { id } from '../store/user/user-selectors';
 import { readUserId } from '../utils/login/read-user-id';
 import { logout } from '../utils/logout/logout';
 import { fitDeviceToUser } from './fit-device-to-user';
-import { dropHomepageOnLoginFinish } from './homepage-on-login-finish';
+import { dropHomepageOnLoginFinish, homepageOnLoginFinish } from './homepage-on-login-finish';
 import { leaveFormerUser, replaceUser } from './replace-user';
 import { showAlert } from './show-alert';
 import { hasCompleteProfile, keepMember, takeInMember } from './take-in-member';
@@ -31,10 +32,11 @@ export const handleLogin: Worker = (startListening) => {
   startListening({
     actionCreator: confirmLoginSuccess,
     async effect({ result }) {
-      if (isRunning) return;
+      if (isRunning || (takesPlaceOfAnother(result) && !(await isAllowed(result)))) return;
       // This ends the former session, and with it any login that counts as running.
       const formerUserLeft = leaveFormerUser();
       isRunning = true;
+      homepageOnLoginFinish();
       Emitter.emit(EVENT_LOGIN_DID_START);
       const isSameSession = inThisSession();
       const letOtherTabsStart = sharedSession.holdOthers();
@@ -61,6 +63,17 @@ export const handleLogin: Worker = (startListening) => {
     },
   });
 };
+
+/** Until the question is answered the login counts as running, so that no second one asks, and a logout ends it. */
+async function isAllowed(result: LoginResult): Promise<boolean> {
+  isRunning = true;
+  const isSameSession = inThisSession();
+  const isAgreed = await mayTakePlace(result).catch((error) => log.error('Nobody was asked about a login', error));
+  if (!isSameSession()) return false;
+  if (isAgreed) isRunning = false;
+  else finish(false);
+  return !!isAgreed;
+}
 
 // Whoever waits for a login that a logout overtook would wait for ever.
 resetAtLogout(() => {

@@ -16,7 +16,7 @@ import { tokens } from '../utils/encryption-manager/tokens';
 import { unfinishedLogin } from '../utils/login/unfinished-login';
 import { logout } from '../utils/logout/logout';
 import { finishInterruptedLogin } from './finish-interrupted-login';
-import { signIn, startApp } from './test/start-app';
+import { agrees, signIn, startApp } from './test/start-app';
 
 startApp();
 
@@ -76,7 +76,9 @@ function whoIsIn(): string | undefined {
 }
 
 async function logIn(who: 'ana' | 'ben'): Promise<void> {
+  const isInPlaceOfAnother = !!id(getState());
   dispatch(confirmLoginSuccess(await signIn(who)));
+  if (isInPlaceOfAnother) await agrees();
   await waitOnce(EVENT_LOGIN_DID_FINISH);
   while (await unfinishedLogin.isNoted()) await new Promise((resolve) => setTimeout(resolve, 1));
 }

@@ -27,6 +27,7 @@ import { logout } from '../utils/logout/logout';
 const logsInAs = async (person: string) => {
   const login = await issueLogin(person, 'drelm_app');
   await settle(() => dispatch(confirmLoginSuccess(login)));
+  if (fakeAlerts.open.length > 0) await settle(() => fakeAlerts.press('Change accounts'));
 };
 const readsHome = () => settle(() => api.getHomepage().catch(() => undefined));
 

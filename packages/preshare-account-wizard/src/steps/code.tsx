@@ -74,7 +74,7 @@ export function CodeStep({ router }: StepProps) {
             dialCode={store.dialCode}
             onSubmitPhoneCallback={onSubmitPhone}
             handleResponse={(result) => {
-              setProblem(result.isSuccess ? undefined : result.alert.message);
+              setProblem(result.isSuccess ? undefined : result.alert?.message);
               if (!result.isSuccess) return;
               setCodesSent(codesSent + 1);
               countdown.restart();

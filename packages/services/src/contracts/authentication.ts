@@ -11,9 +11,11 @@ export interface Authentication {
   homepageOnLoginFinish(): void;
   triggerResetPassword(email: string): Promise<unknown>;
   navigateToDirectOnboarding(options?: DirectOnboardingOptions): Promise<void>;
+  /** For whoever has no login: those who have chats here keep them, others begin. */
+  continueAsGuest(): Promise<void>;
   navigateToPhonePrompt(parameters: PhonePromptParams): void;
   navigateToEmailConfirmation(parameters: EmailConfirmationParams): void;
   /** Asks guests for a way back to what they are about to get. False when they would rather not go on. */
-  keepGuestData(): Promise<boolean>;
+  keepGuestData(renews?: boolean): Promise<boolean>;
   logout(): Promise<void>;
 }

@@ -58,7 +58,8 @@ export interface LoginAlert {
   submitTestID?: string;
 }
 
-export type SubmitResult = { isSuccess: true; payload: unknown } | { isSuccess: false; alert: LoginAlert };
+/** Without an alert the member has thought better of it. */
+export type SubmitResult = { isSuccess: true; payload: unknown } | { isSuccess: false; alert?: LoginAlert };
 
 /** Has a code sent to a phone, as a text message where nothing else is asked for. */
 export type SubmitPhone = (
@@ -75,6 +76,9 @@ export interface AccountCreatedService {
   accountCreated(): void;
 }
 
+/** How a number or an address comes to an account: by a form of that account, by somebody who signs up, or by a link. */
+export type ContactOrigin = 'account' | 'sign-up' | 'link';
+
 /** What a login consists of, by e-mail and by phone alike. */
 export interface LoginSteps {
   confirmLogin(value: string, field: LoginField, code: string): Promise<LoginResult>;
@@ -85,5 +89,6 @@ export interface LoginSteps {
   navigateToPhonePrompt(parameters: PhonePromptParams): void;
   /** There is none before the logged-in state was entered. */
   getAccountCreatedService(): AccountCreatedService | undefined;
-  logout(): Promise<void>;
+  /** Whether the account that is open may be logged in to with this number or address. */
+  mayAddContact(contact: string, from: ContactOrigin): Promise<boolean>;
 }

@@ -15,10 +15,6 @@ export interface SignupEmailUtil extends LoginSteps {
   resendVerificationEmail(): Promise<unknown>;
   confirmEmailAssociation(code: string, email: string, user?: string): Promise<{ result: IdentityUser }>;
   getUser(): Promise<IdentityUser>;
-  /** Whether the account of this address may take the place of the one that is open. */
-  mayReplaceMember(email: string): Promise<boolean>;
-  /** Whether the account that is open may be logged in to with this address. */
-  mayAddAddress(email: string): Promise<boolean>;
   /** Resolves when the alert is gone, whichever way it went. */
   raiseAlert(alert: AlertContent): Promise<unknown>;
 }

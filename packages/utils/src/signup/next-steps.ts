@@ -5,26 +5,25 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getFaqAddress } from '../links/get-faq-address';
+import { SecondaryTypes } from './enumerations';
 
 const log = createLogger('utils/src/signup/next-steps');
 
 const steps = {
-  async continueAsGuest() {
-    const authentication = Container.getInstance(Ids.Authentication);
-    await authentication.logout();
-    await authentication.navigateToDirectOnboarding();
-  },
+  continueAsGuest: () => Container.getInstance(Ids.Authentication).continueAsGuest(),
 
   /** The conversation lies below the support menu, which lies below the prompt. */
   returnToConversation: () => NavService.skipBack(2),
 
-  signUp: () => Container.getInstance(Ids.Authentication).navigateToPhonePrompt({ mode: 'signup' }),
+  /** Perhaps on the phone of a member, who is then asked first. */
+  signUp: () =>
+    Container.getInstance(Ids.Authentication).navigateToPhonePrompt({
+      mode: 'signup',
+      secondary: SecondaryTypes.Guest,
+    }),
 
-  async logIn() {
-    const account = Container.getInstance(Ids.SignupPhoneUtil);
-    await account.logout();
-    account.navigateToLogin();
-  },
+  /** Whoever uses the app goes on doing so until somebody else has logged in. */
+  logIn: () => Container.getInstance(Ids.SignupPhoneUtil).navigateToLogin(),
 
   openSupportMenu: () => NavService.navigate(Routes.SupportMenu),
 

@@ -60,10 +60,12 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
     setProblem(isWrong ? content.getString('common.invalidemail') : undefined);
     if (isWrong) return;
     const result = await onSubmitEmail('signup', '', receiver);
-    if (!result.isSuccess)
+    if (!result.isSuccess) {
+      const refusal = result.alert;
       return setProblem(
-        result.alert.message || content.getString('email_verification.not_sent', 'Error sending email'),
+        refusal && (refusal.message || content.getString('email_verification.not_sent', 'Error sending email')),
       );
+    }
     setAddress(receiver);
     setResent(true);
     // Not every phone has an inbox to open, and the member finds theirs without it.

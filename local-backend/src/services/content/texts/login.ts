@@ -3,7 +3,10 @@ import type { Texts } from './text';
 /** Signing up and logging in by phone, e-mail or password, and everything that may go wrong on the way. */
 export const loginTexts: Texts = {
   'login.expired.title': { en: 'Your login has expired', es: 'Su sesión ha caducado' },
-  'login.expired.body': { en: 'Please log in again.', es: 'Inicie sesión de nuevo.' },
+  'login.expired.body': {
+    en: 'Please log in again. If you had just entered something, check that it is there.',
+    es: 'Inicie sesión de nuevo. Si acababa de introducir algo, compruebe que esté ahí.',
+  },
   'login.expired.unsent': {
     en: 'Your last message or answer wasn’t sent. Please log in again.',
     es: 'Su último mensaje o respuesta no se envió. Inicie sesión de nuevo.',
@@ -12,6 +15,18 @@ export const loginTexts: Texts = {
   'login.address.body': {
     en: 'You are logged in as {{member}}. Whoever reads the emails to this address can then log in to this account. Add it only if it is yours.',
     es: 'Ha iniciado sesión como {{member}}. Quien lea los correos de esta dirección podrá entrar en esta cuenta. Añádala solo si es suya.',
+  },
+  'login.number.body': {
+    en: 'You are logged in as {{member}}. Whoever has this number can then log in to this account.',
+    es: 'Ha iniciado sesión como {{member}}. Quien tenga este número podrá entrar en esta cuenta.',
+  },
+  'login.address.replaces': {
+    en: 'It takes the place of {{former}}.',
+    es: 'Sustituye a {{former}}.',
+  },
+  'login.address.own_account': {
+    en: 'For an account of your own, log out first.',
+    es: 'Para tener una cuenta propia, cierre sesión primero.',
   },
   'login.address.confirm': { en: 'Add it', es: 'Añadirla' },
   'login.address.refuse': { en: 'It’s not mine', es: 'No es mía' },
@@ -27,8 +42,8 @@ export const loginTexts: Texts = {
     es: 'Ha iniciado sesión como {{member}}. Si cambia de cuenta, todo lo que escriba desde entonces irá a la otra.',
   },
   'login.replace.guest.body': {
-    en: 'You use the app as a guest. If you log in, your chats disappear for good. To keep them, stay here and choose “Save your data” in your profile.',
-    es: 'Usa la aplicación como invitado. Si inicia sesión, sus chats desaparecerán para siempre. Para conservarlos, quédese aquí y elija «Guarde sus datos» en su perfil.',
+    en: 'You use the app as a guest. If you log in, your chats and what you have paid for disappear for good. To keep them, stay here and choose “Save your data” in your profile.',
+    es: 'Usa la aplicación como invitado. Si inicia sesión, sus chats y lo que haya pagado desaparecerán para siempre. Para conservarlos, quédese aquí y elija «Guarde sus datos» en su perfil.',
   },
   'login.replace.guest.confirm': { en: 'Log in without them', es: 'Entrar sin ellos' },
   'login.replace.guest.stay': { en: 'Keep my chats', es: 'Conservar mis chats' },
@@ -38,6 +53,10 @@ export const loginTexts: Texts = {
   'guest.save_first.body': {
     en: 'You use the app as a guest. When it next starts, **everything here is erased**, also what you have paid for and what clinicians write to you. Add your phone number or email address to keep it.',
     es: 'Usa la aplicación como invitado. La próxima vez que se inicie, **se borrará todo lo que hay aquí**, también lo que haya pagado y lo que le escriban los médicos. Agregue su teléfono o correo electrónico para conservarlo.',
+  },
+  'guest.renews.body': {
+    en: 'This renews by itself until you cancel it. Without your phone number or email address **nobody could log in again to do that**. Please add one first.',
+    es: 'Esto se renueva solo hasta que lo cancele. Sin su teléfono o correo electrónico **nadie podría volver a entrar para hacerlo**. Agregue primero uno de ellos.',
   },
   'auth.button.continueasguest': { en: 'Continue as a guest', es: 'Continuar sin cuenta' },
   'auth.button.tryagain': { en: 'Try again', es: 'Intentar de nuevo' },
@@ -70,8 +89,8 @@ export const loginTexts: Texts = {
     es: 'Este correo electrónico pertenece a otra cuenta.',
   },
   'auth.exists.phone': {
-    en: 'This phone number belongs to another account. Enter another number, or log in with it. What you did here as a guest is then lost.',
-    es: 'Este número de teléfono pertenece a otra cuenta. Escriba otro número o inicie sesión con él. Lo que haya hecho aquí como invitado se perderá entonces.',
+    en: 'This phone number belongs to another account. Enter another number, or log in with it.',
+    es: 'Este número de teléfono pertenece a otra cuenta. Escriba otro número o inicie sesión con él.',
   },
   // Also said of an e-mail's link, as is its title.
   'auth.phone.code.error.body.expired': {

@@ -3,9 +3,8 @@ import { openScreens } from '#/navigation/src/test/render-app';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
-import { fakeWebView } from '#/platform/src/web-view/fake';
 import { Routes } from '#/services/src/routes';
-import { appStore, logIn } from '#/testing/src/app';
+import { logIn } from '#/testing/src/app';
 import { backend, ORIGIN } from '#/testing/src/backend';
 import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
@@ -13,7 +12,6 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { accountById } from '../../../../../local-backend/src/people/accounts';
 import type { SentCode } from '../../../../../local-backend/src/people/login-codes';
 import { issueLogin } from '../../../../../local-backend/src/people/tokens';
-import { setIdentityData } from '../../actions/user/user-actions';
 import { identity } from '../../api/identity';
 import { getState } from '../../store/store-holder';
 
@@ -51,60 +49,6 @@ const followEmail = async (address: string) => {
   const sent = await backend.control<SentCode[]>('GET /codes');
   await follow(sent.findLast(({ to }) => to === address)?.link ?? '');
 };
-
-/** An attacker's own login, whose link he has passed on. */
-const byEmail = async () => {
-  await identity.triggerEmailLogin('ben@example.com');
-  await followEmail('ben@example.com');
-};
-
-const byPage = async () => {
-  await follow(`${APP}x/auth-ui/redurivore/login`);
-  const { access_token, refresh_token } = await issueLogin('ben', 'drelm_app');
-  const page = fakeWebView.shown?.uri ?? '';
-  const success = `${new URL(page).origin}/auth/login/success?access=${access_token}&refresh=${refresh_token}`;
-  for (const address of [page, success]) await settle(() => void fakeWebView.load(address));
-};
-
-test.each([
-  ['an e-mail', byEmail],
-  ['a login page', byPage],
-])('another account takes the place of the one that is open only after a question: by %s', async (_, logInAsBen) => {
-  await logIn('ana');
-  await renderApp();
-  // A slip of the finger: the address is not hers.
-  appStore.dispatch(setIdentityData({ unverified_login_email: 'ben@example.com' }));
-  for (const [answer, owner] of [
-    ['Stay logged in', 'ana'],
-    ['Change accounts', 'ben'],
-  ] as const) {
-    await logInAsBen();
-    expect(fakeAlerts.open.map(({ title }) => title)).toEqual(['Log in as ben@example.com?']);
-    expect(getState().user._id).toBe('ana');
-    await settle(() => fakeAlerts.press(answer));
-    expect(getState().user._id).toBe(owner);
-    expect(openScreens()).toEqual([Routes.MainScreenTabsMenu]);
-  }
-});
-
-test.each([
-  ['an e-mail', byEmail],
-  ['a login page', byPage],
-])('a guest loses no chats to a login that nobody has asked about: by %s', async (_, logInAsBen) => {
-  await logIn('ana');
-  await renderApp();
-  // A start would log a guest out.
-  appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' }));
-  for (const [answer, owner] of [
-    ['Keep my chats', 'ana'],
-    ['Log in without them', 'ben'],
-  ] as const) {
-    await logInAsBen();
-    expect(fakeAlerts.open.map(({ message }) => message)).toEqual([expect.stringContaining('as a guest')]);
-    await settle(() => fakeAlerts.press(answer));
-    expect(getState().user._id).toBe(owner);
-  }
-});
 
 const OTHERS = 'mallory@example.com';
 

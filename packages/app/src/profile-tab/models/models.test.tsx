@@ -33,6 +33,14 @@ test('the tab’s model gathers the login, the settings, the card and the family
   expect(model.defaultPaymentMethodModel.card).toBeUndefined();
 });
 
+/** An address that takes the place of the one that she has is asked about first. */
+async function submitsEmail(address: string) {
+  const result = submitEmail(address);
+  await settle();
+  if (fakeAlerts.open.length > 0) await settle(() => fakeAlerts.press('Add it'));
+  return result;
+}
+
 describe('with the identity service', () => {
   beforeEach(() => configuration.set('PARTNER_TYPE', PartnerType.PRAVEL));
 
@@ -50,7 +58,7 @@ describe('with the identity service', () => {
     ['somebody else’s address', 'ben@example.com', false, false],
   ])('submitting %s', async (_, address, isUnreadable, isSuccess) => {
     if (isUnreadable) backend.fail(IDENTITY);
-    expect(await submitEmail(address)).toMatchObject({ isSuccess });
+    expect(await submitsEmail(address)).toMatchObject({ isSuccess });
   });
 
   test('the personal information shows a verified address as such, and has a pending one verified', async () => {
@@ -60,7 +68,7 @@ describe('with the identity service', () => {
     expect(screen.getByText(/^\d\d\/\d\d\/1987$/)).toBeOnTheScreen();
     expect(screen.getByRole('button', { name: 'Verified' })).toBeDisabled();
 
-    await submitEmail('new@example.com');
+    await submitsEmail('new@example.com');
     await settle(model.refresh);
     await press(screen.getByText('Verify email address'));
     expect(backend.requests('POST /identity/api/v1/users/*/login_email')).toHaveLength(2);

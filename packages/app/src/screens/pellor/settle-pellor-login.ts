@@ -21,8 +21,7 @@ export async function settlePellorLogin(result: Record<string, string>, mode: Pe
   if (mode === 'login') {
     dispatchConfirmLoginSuccess(await identity.pellorLogin(result));
     homepageOnLoginFinish();
-    await waitOnce(EVENT_LOGIN_DID_FINISH);
-    return 'loginEnded';
+    return (await waitOnce(EVENT_LOGIN_DID_FINISH)) ? 'loginEnded' : 'left';
   }
 
   const isSameSession = inThisSession();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { leaveOwnRoute } from '#/navigation/src/leave-own-route';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { Container } from '#/services/src/container';
 import type { LoginMode } from '#/services/src/contracts/login';
@@ -64,8 +65,9 @@ function CodeScreen({
     const result = await submit(() => onSubmitCode(mode, code, pendingPhone));
     if (!result) return;
     if (!result.isSuccess) {
-      // A login that fails after its code was accepted has told so itself.
       if (result.alert) setProblem({ ...getCodeProblem(result, invalidCode), code });
+      // The code was right, and whoever is logged in here has chosen to stay.
+      else leaveOwnRoute(wizard);
       return;
     }
     // A login ends in the app, which replaces the wizard. Otherwise the caller goes on from the screen below.

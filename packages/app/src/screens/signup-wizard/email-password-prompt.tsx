@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import { leaveOwnRoute } from '#/navigation/src/leave-own-route';
 import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
@@ -19,7 +20,7 @@ import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
 import { navigateToPhonePrompt, navigateToResetPasswordPrompt } from '../../services/login/prompt-navigators';
 import { EmailField } from './email-field';
-import { leaveWizard } from './leave-wizard';
+import { getWizardKey, leaveWizard } from './leave-wizard';
 import { PromptActions } from './prompt-actions';
 import { PromptFrame } from './prompt-frame';
 import { readModeText } from './read-mode-text';
@@ -60,10 +61,14 @@ function EmailPasswordScreen({ mode, secondary, ...activity }: EmailPasswordProm
       setComplaint({ ...complaint, email: content.getString('common.invalidemail') });
       return;
     }
+    const wizard = getWizardKey();
     const result = await submit(async () => {
       const answer = await onSubmitEmailPassword(mode, secondary, address, password);
-      // The overlay stays until the app has taken the member in, and with it this screen away.
-      if (answer.isSuccess && mode === 'signin') await waitOnce(EVENT_LOGIN_DID_FINISH);
+      // The overlay stays until the app has taken the member in, or whoever is logged in here has chosen to stay.
+      if (answer.isSuccess && mode === 'signin') {
+        await waitOnce(EVENT_LOGIN_DID_FINISH);
+        leaveOwnRoute(wizard);
+      }
       return answer;
     });
     if (!result) return;

@@ -54,7 +54,7 @@ function EmailScreen({
     const result = await submit(() => onSubmitEmail(mode, secondary, pendingEmail, true));
     if (!result || !isShown()) return;
     if (result.isSuccess) navigateToEmailConfirmation({ mode, secondary, pendingEmail, onDone });
-    setProblem(result.isSuccess ? undefined : { text: result.alert.title ?? result.alert.message });
+    setProblem(result.isSuccess || !result.alert ? undefined : { text: result.alert.title ?? result.alert.message });
   };
 
   return (

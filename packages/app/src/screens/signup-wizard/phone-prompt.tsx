@@ -80,6 +80,7 @@ function PhoneScreen({
       navigateToCodePrompt({ mode, pendingPhone, loginFlow, onDone, changeNumber, dialCode });
       return;
     }
+    if (!result.alert) return;
     const { customErrorStatus, title, message, statusAction: action, statusActionText: actionText } = result.alert;
     setStatus({ mode, text: customErrorStatus ?? title ?? message, action, actionText });
   };

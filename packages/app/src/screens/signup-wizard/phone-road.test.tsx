@@ -33,6 +33,7 @@ const account = provideService(Ids.SignupPhoneUtil, {
   confirmLogin: jest.fn(),
   confirmPhoneAssociation: jest.fn(),
   dispatchConfirmLoginSuccess: jest.fn(),
+  mayAddContact: async () => true,
   dispatchSetIdentityData: jest.fn(),
   homepageOnLoginFinish: jest.fn(),
   getAccountCreatedService: () => undefined,

@@ -141,7 +141,7 @@ const sendReset: Request = async (mode, secondary, address) => {
 
 const sendMagicLink: Request = async (mode, secondary, address) => {
   const result = await onSubmitEmail(mode, secondary, address, false, true);
-  if (result.isSuccess) return {};
+  if (result.isSuccess || !result.alert) return {};
   const { title, message = title, statusActionText: actionText, statusAction: action } = result.alert;
   return { complaint: { text: message, actionText, action } };
 };

@@ -4,6 +4,7 @@ import { keepGuestData } from '../../guests/keep-guest-data';
 import { logout } from '../../utils/logout/logout';
 import { homepageOnLoginFinish } from '../../workers/homepage-on-login-finish';
 import { navigateToDirectOnboarding } from '../onboarding/start-onboarding';
+import { continueAsGuest } from './continue-as-guest';
 import { navigateToEmailConfirmation, navigateToPhonePrompt } from './prompt-navigators';
 import { dispatchConfirmLoginSuccess } from './report-login';
 
@@ -15,6 +16,7 @@ export class AuthenticationBridge implements Authentication {
   readonly dispatchConfirmLoginSuccess = dispatchConfirmLoginSuccess;
   readonly homepageOnLoginFinish = homepageOnLoginFinish;
   readonly navigateToDirectOnboarding = navigateToDirectOnboarding;
+  readonly continueAsGuest = continueAsGuest;
   readonly navigateToPhonePrompt = navigateToPhonePrompt;
   readonly navigateToEmailConfirmation = navigateToEmailConfirmation;
   readonly keepGuestData = keepGuestData;

@@ -1,9 +1,9 @@
 import type { LoginSteps } from '#/services/src/contracts/login';
 import { identity } from '../../api/identity';
-import { logout } from '../../utils/logout/logout';
 import { homepageOnLoginFinish } from '../../workers/homepage-on-login-finish';
 import { getAccountCreatedService } from '../live-services';
 import { navigateToDirectOnboarding } from '../onboarding/start-onboarding';
+import { mayAddContact } from './may-change-account';
 import { navigateToPhonePrompt } from './prompt-navigators';
 import { dispatchConfirmLoginSuccess, dispatchSetIdentityData } from './report-login';
 
@@ -15,5 +15,5 @@ export class LoginStepsBridge implements LoginSteps {
   readonly navigateToDirectOnboarding = navigateToDirectOnboarding;
   readonly navigateToPhonePrompt = navigateToPhonePrompt;
   readonly getAccountCreatedService = getAccountCreatedService;
-  readonly logout = logout;
+  readonly mayAddContact = mayAddContact;
 }

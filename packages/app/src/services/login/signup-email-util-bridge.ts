@@ -3,8 +3,6 @@ import type { SignupEmailUtil } from '#/services/src/contracts/signup-email-util
 import { accountClient } from '#/vadaderovuz/src/account-client';
 import { identity } from '../../api/identity';
 import { LoginStepsBridge } from './login-steps-bridge';
-import { mayAddAddress } from './may-add-address';
-import { mayReplaceMember } from './may-replace-member';
 
 /** Sign-up and login with an e-mail address and the link that is sent to it. */
 export class SignupEmailUtilBridge extends LoginStepsBridge implements SignupEmailUtil {
@@ -13,8 +11,6 @@ export class SignupEmailUtilBridge extends LoginStepsBridge implements SignupEma
   readonly updateLoginEmailForUser = accountClient.updateLoginEmailForUser;
   readonly resendVerificationEmail = accountClient.resendVerificationEmail;
   readonly getUser = identity.getUser;
-  readonly mayReplaceMember = mayReplaceMember;
-  readonly mayAddAddress = mayAddAddress;
   readonly raiseAlert = raiseAlert;
 
   /** An empty user is the one who is signed in. */

@@ -1,9 +1,11 @@
 import { init } from '#/drelmpy-http-api-client/src/client';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { provideService } from '#/services/src/testing/provide-service';
 import { ORIGIN } from '#/testing/src/backend';
 import { clearTimersAtEnd } from '#/testing/src/clear-timers-at-end';
+import { until } from '#/testing/src/until';
 import { settleOnce } from '#/utils/src/async/settle-once';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Vezodadev } from '#/utils/src/configuration/vezodadev';
@@ -60,6 +62,12 @@ function provideServices(): void {
   provideService(Ids.Authentication, { navigateToDirectOnboarding: around.onboard });
   provideService(Ids.Pubnub, { deinit: () => {} });
   provideLoginService(around.login);
+}
+
+/** Whoever holds the phone agrees that somebody else takes their place. */
+export async function agrees(): Promise<void> {
+  await until(() => fakeAlerts.open.length);
+  fakeAlerts.press('Change accounts');
 }
 
 /** What the identity service answers somebody who has shown who they are. Chloe has no birth date. */

@@ -35,8 +35,7 @@ const account = provideService(Ids.SignupEmailUtil, {
       throw new Error('Nobody listens');
     },
   }),
-  mayReplaceMember: jest.fn().mockResolvedValue(true),
-  mayAddAddress: jest.fn().mockResolvedValue(true),
+  mayAddContact: jest.fn().mockResolvedValue(true),
   raiseAlert: jest.fn().mockResolvedValue(undefined),
 });
 const navigate = jest.spyOn(NavService, 'navigate').mockReturnValue();

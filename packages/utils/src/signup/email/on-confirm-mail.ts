@@ -6,6 +6,7 @@ import {
   Emitter,
   EVENT_IDENTITY_DATA_UPDATE,
   EVENT_LOGIN_DID_FINISH,
+  EVENT_LOGIN_DID_START,
   ON_VERIFY_EMAIl,
   waitOnce,
 } from '#/utils/src/events/events';
@@ -19,8 +20,8 @@ const log = createLogger('utils/src/signup/email/on-confirm-mail');
 
 /**
  * Follows the link of an e-mail that the app was opened with. Any web page can make up such a link, and anybody can pass
- * one on, so nothing happens before the member agrees and the service has accepted its code. Gives whether a login succeeded, true for a confirmed address, else null.
- * Never rejects: it tells of a failure itself.
+ * one on, so nothing happens before the service has accepted its code and the member agrees. Gives whether a login
+ * succeeded, true for a confirmed address, else null. Never rejects: it tells of a failure itself.
  */
 export async function onConfirmMail(variant: string, code: string, address: string): Promise<boolean | null> {
   try {
@@ -32,21 +33,22 @@ export async function onConfirmMail(variant: string, code: string, address: stri
   return null;
 }
 
-async function logIn(code: string, address: string): Promise<boolean | null> {
+async function logIn(code: string, address: string): Promise<boolean> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
-  if (!(await account.mayReplaceMember(address))) return null;
   const login = await account.confirmLogin(address, 'login_email', code);
+  // By then the engagement service has forgotten whoever was logged in before.
+  Emitter.once(EVENT_LOGIN_DID_START, noteValidation);
   account.dispatchConfirmLoginSuccess(login);
-  // Only now: the engagement service has forgotten whoever was logged in before.
-  noteValidation();
   account.homepageOnLoginFinish();
-  return waitOnce(EVENT_LOGIN_DID_FINISH);
+  const isLoggedIn = await waitOnce(EVENT_LOGIN_DID_FINISH);
+  Emitter.removeListener(EVENT_LOGIN_DID_START, noteValidation);
+  return isLoggedIn;
 }
 
 async function associate(code: string, address: string): Promise<true | null> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
   const isSameSession = inThisSession();
-  if (!(await account.mayAddAddress(address)) || !isSameSession()) return null;
+  if (!(await account.mayAddContact(address, 'link')) || !isSameSession()) return null;
   const { result } = await account.confirmEmailAssociation(code, address);
   // The address is that of a member who has logged out meanwhile.
   if (!isSameSession()) return true;

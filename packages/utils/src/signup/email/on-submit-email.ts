@@ -3,8 +3,10 @@ import type { LoginMode, LoginOrigin, SubmitResult } from '#/services/src/contra
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { toAlert } from '../alert-plan';
+import { mayBecomeLogin } from '../may-become-login';
 import { raisePopup } from '../raise-popup';
 import { readRefusal } from '../read-refusal';
+import { reportAccountCreated } from '../report-account-created';
 import { getAlertByCode } from './get-alert-by-code';
 
 const log = createLogger('utils/src/signup/email/on-submit-email');
@@ -17,12 +19,15 @@ export async function onSubmitEmail(
   showPopup = false,
   inline = false,
 ): Promise<SubmitResult> {
+  const account = Container.getInstance(Ids.SignupEmailUtil);
+  if (!(await mayBecomeLogin(account, address, mode, secondary))) return { isSuccess: false };
   log.info('logEvent#onSubmitEmail: calling setEmail');
   try {
     const payload = await sendLink(mode, address);
     const engagement = Container.getInstance(Ids.Appboy);
     engagement.setEmail(address);
     engagement.setCustomUserAttribute('emailValidated', 0);
+    if (mode === 'signup') keepAsLogin(address);
     return { isSuccess: true, payload };
   } catch (failure) {
     const { error, seconds } = readRefusal(failure);
@@ -30,6 +35,13 @@ export async function onSubmitEmail(
     if (showPopup) raisePopup(alert);
     return { isSuccess: false, alert };
   }
+}
+
+/** Its link also logs in, so a guest who has given an address is none any more, whenever they open it. */
+function keepAsLogin(address: string): void {
+  const account = Container.getInstance(Ids.SignupEmailUtil);
+  account.dispatchSetIdentityData({ unverified_login_email: address });
+  reportAccountCreated(() => account.getAccountCreatedService());
 }
 
 /** Other modes ask nothing of the service. */

@@ -3,6 +3,7 @@ import type { LoginMode, LoginOrigin, SubmitResult } from '#/services/src/contra
 import { Ids } from '#/services/src/ids';
 import type { LoginCodeChannel } from '#/wire/src/users';
 import { AlertTypes } from '../enumerations';
+import { mayBecomeLogin } from '../may-become-login';
 import { raisePopup } from '../raise-popup';
 import { readRefusal } from '../read-refusal';
 import { describeFailure } from './describe-failure';
@@ -16,6 +17,8 @@ export async function onSubmitPhone(
   showPopup = false,
   byVoiceCall = false,
 ): Promise<SubmitResult> {
+  const account = Container.getInstance(Ids.SignupPhoneUtil);
+  if (!(await mayBecomeLogin(account, phone, mode, secondary))) return { isSuccess: false };
   try {
     return { isSuccess: true, payload: await sendCode(mode, phone, byVoiceCall ? 'call' : 'sms', dialCode) };
   } catch (error) {

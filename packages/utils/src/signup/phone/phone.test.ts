@@ -26,6 +26,7 @@ const account = provideService(Ids.SignupPhoneUtil, {
   confirmPhoneAssociation: jest.fn().mockResolvedValue({ result: user }),
   confirmZelk4CPhoneAssociation: jest.fn().mockResolvedValue({ result: user }),
   dispatchConfirmLoginSuccess: jest.fn(),
+  mayAddContact: async () => true,
   dispatchSetIdentityData: jest.fn(),
   homepageOnLoginFinish: jest.fn(),
   getAccountCreatedService: () => undefined,

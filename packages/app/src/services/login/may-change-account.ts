@@ -1,0 +1,140 @@
+import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
+import { layoutDirection } from '#/platform/src/layout-direction';
+import { Container } from '#/services/src/container';
+import type { ContactOrigin } from '#/services/src/contracts/login';
+import { Ids } from '#/services/src/ids';
+import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { createLogger } from '#/utils/src/logging/create-logger';
+import { formatPhone } from '#/utils/src/signup/format-phone';
+import type { LoginResult } from '#/wire/src/users';
+import { logOut } from '../../account/log-out';
+import { identity } from '../../api/identity';
+import { getState } from '../../store/store-holder';
+import { hasAccount, isReady } from '../../store/user/user-selectors';
+import { getIdentityData } from '../../support/get-identity-data';
+import { tokens } from '../../utils/encryption-manager/tokens';
+import { readUserId } from '../../utils/login/read-user-id';
+import { isOneOf, needsQuestion, type OpenAccount, replacedBy } from './account-question';
+
+const log = createLogger('app/src/services/login/may-change-account');
+
+const content = () => Container.getInstance(Ids.Content);
+
+/** Whether the login would end the session of somebody else who has something to lose by it. */
+export const takesPlaceOfAnother = (login: LoginResult): boolean =>
+  needsQuestion(getOpenAccount(), { to: 'account', id: readUserId(login) });
+
+/**
+ * Anybody can pass on a link that logs in, and a phone goes from hand to hand. Whoever uses the app here decides whether
+ * the other account takes their place: from then on everything would be written into that one, and nobody could open a
+ * guest's chats again.
+ */
+export async function mayTakePlace(login: LoginResult): Promise<boolean> {
+  const names = {
+    account: (await findAccount(login)) || content().getString('login.replace.unknown', 'another account'),
+    member: nameOpenAccount(),
+  };
+  const [body, stay, confirm] =
+    getOpenAccount().who === 'member'
+      ? [
+          content().getString('login.replace.body', undefined, names),
+          content().getString('login.replace.stay', 'Stay logged in'),
+          content().getString('login.replace.confirm', 'Change accounts'),
+        ]
+      : [
+          content().getString('login.replace.guest.body', undefined, names),
+          content().getString('login.replace.guest.stay', 'Keep my chats'),
+          content().getString('login.replace.guest.confirm', 'Log in without them'),
+        ];
+  const answer = await raiseAlert({
+    title: content().getString('login.replace.title', 'Log in as {{account}}?', names) ?? '',
+    message: body,
+    options: [
+      { text: stay, style: 'cancel' },
+      { text: confirm, onPress: () => true },
+    ],
+  });
+  return answer === true;
+}
+
+/** What the account is called; nothing when that can't be found out. */
+async function findAccount({ access_token, identity_tokens }: LoginResult): Promise<string | undefined> {
+  try {
+    const { login_email, login_phone } = await identity.getUserOfToken(identity_tokens.access_token || access_token);
+    return login_email || (login_phone && show(login_phone));
+  } catch (error) {
+    log.warn('The account of a login is not known', error);
+    return undefined;
+  }
+}
+
+/** The code for a number is sent more than once. */
+let agreed: string | undefined;
+resetAtLogout(() => {
+  agreed = undefined;
+});
+
+/** Whoever has the number, or reads the mailbox, can log in to the open account from then on. So its owner decides. */
+export async function mayAddContact(contact: string, from: ContactOrigin): Promise<boolean> {
+  if (from === 'link' && !tokens.hasTokens()) {
+    await raiseAlert({
+      title: content().getString('login.address.logged_out.title', 'Log in first') ?? '',
+      message: content().getString('login.address.logged_out.body'),
+    });
+    return false;
+  }
+  const open = getOpenAccount();
+  if (contact === agreed || !needsQuestion(open, { to: 'contact', contact, from })) return true;
+  if (await isKnown(contact)) return true;
+
+  // Whoever is in a form of the account knows whose it is.
+  const mayBeSomebodyElse = open.who === 'member' && from !== 'account';
+  const former = replacedBy(contact, open);
+  const names = { address: show(contact), member: nameOpenAccount(), former: former && show(former) };
+  const isAddress = contact.includes('@');
+  const answer = await raiseAlert<boolean>({
+    title: content().getString('login.address.title', 'Add {{address}} to this account?', names) ?? '',
+    message: [
+      content().getString(isAddress ? 'login.address.body' : 'login.number.body', undefined, names),
+      former && content().getString('login.address.replaces', undefined, names),
+      mayBeSomebodyElse && content().getString('login.address.own_account'),
+    ]
+      .filter((sentence) => sentence)
+      .join(' '),
+    options: [
+      { text: content().getString('login.address.refuse', 'It’s not mine'), style: 'cancel' },
+      ...(mayBeSomebodyElse
+        ? [{ text: content().getString('common.logout', 'Log out'), onPress: () => logOut().then(() => false) }]
+        : []),
+      { text: content().getString('login.address.confirm', 'Add it'), onPress: () => true },
+    ],
+  });
+  if (answer) agreed = contact;
+  return answer === true;
+}
+
+/** The member may have given it on another phone, or before this one has heard of it. */
+async function isKnown(contact: string): Promise<boolean> {
+  try {
+    const { login_phone, login_email, unverified_login_email } = await getIdentityData();
+    return isOneOf(contact, [login_phone, login_email, unverified_login_email]);
+  } catch (error) {
+    log.warn('It is not known what the account can be logged in to with', error);
+    return false;
+  }
+}
+
+function getOpenAccount(): OpenAccount {
+  const state = getState();
+  const { login_phone: phone, login_email: email, unverified_login_email: pendingEmail } = state.user.identity_settings;
+  const whoWithoutLogin = isReady(state) ? 'guest' : 'visitor';
+  return { who: hasAccount(state) ? 'member' : whoWithoutLogin, id: state.user._id, phone, email, pendingEmail };
+}
+
+function nameOpenAccount(): string | undefined {
+  const { name } = getState().user;
+  const { phone, email } = getOpenAccount();
+  return name || (phone && show(phone)) || email || content().getString('login.address.guest', 'a guest');
+}
+
+const show = (contact: string) => formatPhone(contact, layoutDirection.isRTL());
