@@ -1,7 +1,11 @@
 import { beginsAsGuest } from '../harness/guest';
 import type { Journey } from '../harness/journey';
+import { opensLastEmail } from '../harness/links';
 
-/** Rosa comes as a guest, and adds an e-mail address in the welcome chat. The first one that she tries is Ben's. */
+/**
+ * Rosa comes as a guest, and adds an e-mail address in the welcome chat. The first one that she tries is Ben's. She is still
+ * there at the next start, and then follows the link in her e-mail.
+ */
 export const guestEmail: Journey = {
   name: 'guest-email',
   async walk(person) {
@@ -25,5 +29,11 @@ export const guestEmail: Journey = {
     await person.presses('Chats');
     await person.sees('You haven’t started any chats yet.');
     await person.picture('no-chats');
+
+    await person.opensApp();
+    await person.sees(/^Hi Rosa/);
+    await opensLastEmail(person, 'rosa@example.com');
+    await person.sees('Your email address is confirmed');
+    await person.picture('confirmed');
   },
 };

@@ -5,35 +5,61 @@ import type { RouteName } from '#/navigation/src/route-params';
 import type { ScreenComponent } from '#/navigation/src/screen-entry';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
+import type { Purchase } from '#/payments/src/checkout/checkout-data';
+import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { ProductTypes } from '#/utils/src/payments/payment-tracks';
+import type { OfferItem } from '#/wire/src/payments';
 import { getState } from '../store/store-holder';
 import { hasAccount } from '../store/user/user-selectors';
 import { keepGuestData } from './keep-guest-data';
 
 const log = createLogger('app/src/guests/ask-guests-first');
 
+/** What a guest binds themself to by a screen. What renews by itself has to belong to somebody who can end it. */
+type Bond = 'once' | 'renews' | undefined;
+
+/** What these screens are opened with, as far as it tells what renews. */
+interface BindingParams {
+  paymentTrack?: PaymentTrack;
+  checkoutItem?: OfferItem;
+  /** Of a step of a checkout, which alone knows the way back from there. */
+  model?: { checkout?: { purchase: Purchase }; handleCancel?: () => void };
+}
+
 /** With these begins whatever a member pays for, orders or books, from wherever they come. */
-const BINDING: readonly RouteName[] = [
-  Routes.Payment,
-  Routes.PaymentMethods,
-  Routes.Offer,
-  Routes.Checkout,
-  Routes.TreatmentCheckout,
-  Routes.AcceptTreatmentPlanScreen,
-  Routes.PrescriptionCheckout,
-  Routes.IpcTreatmentScreen,
-  Routes.ScheduleAppointment,
-  Routes.ScheduleAppointmentV2,
-];
+const bonds: Partial<Record<RouteName, (params: BindingParams) => Bond>> = {
+  [Routes.Payment]: ({ paymentTrack }) => (paymentTrack === PaymentTrack.membership ? 'renews' : 'once'),
+  // Among the offers for a visit there may be a membership.
+  [Routes.PaymentsCart]: ({ model }) => bondOf(model?.checkout?.purchase),
+  [Routes.PaymentsCheckout]: ({ model }) => bondOf(model?.checkout?.purchase),
+  [Routes.PaymentMethods]: () => 'once',
+  [Routes.Offer]: () => 'once',
+  [Routes.Checkout]: ({ checkoutItem }) => (checkoutItem?.interval ? 'renews' : 'once'),
+  [Routes.TreatmentCheckout]: () => 'renews',
+  [Routes.AcceptTreatmentPlanScreen]: () => 'renews',
+  [Routes.PrescriptionCheckout]: () => 'once',
+  [Routes.IpcTreatmentScreen]: () => 'once',
+  [Routes.ScheduleAppointment]: () => 'once',
+  [Routes.ScheduleAppointmentV2]: () => 'once',
+};
+
+const bondOf = (purchase?: Purchase): Bond => (purchase?.productType === ProductTypes.recurring ? 'renews' : undefined);
 
 /** Guests read what they would lose before such a screen opens. */
 export function askGuestsFirst(registration: ScreenRegistration): ScreenRegistration {
-  if (!BINDING.includes(registration.name)) return registration;
+  const getBond = bonds[registration.name];
+  if (!getBond) return registration;
   const { component: Inner } = registration;
-  const component = Object.assign((props: ScreenProps) => <AfterQuestion Inner={Inner} props={props} />, {
-    screenOptions: Inner.screenOptions,
-  });
+  const component = Object.assign(
+    (props: ScreenProps) => {
+      const bond = getBond(props.route.params ?? {});
+      // Another offer may come to the same cart.
+      return <AfterQuestion key={bond} Inner={Inner} props={props} bond={bond} />;
+    },
+    { screenOptions: Inner.screenOptions },
+  );
   return { ...registration, component };
 }
 
@@ -42,14 +68,16 @@ interface ScreenProps {
   navigation: unknown;
 }
 
-function AfterQuestion({ Inner, props }: { Inner: ScreenComponent; props: ScreenProps }) {
+function AfterQuestion({ Inner, props, bond }: { Inner: ScreenComponent; props: ScreenProps; bond: Bond }) {
   const leave = useLeaveOwnRoute();
-  const [isSettled, setSettled] = useState(() => hasAccount(getState()));
+  const { model }: BindingParams = props.route.params ?? {};
+  const giveUp = model?.handleCancel ?? leave;
+  const [isSettled, setSettled] = useState(() => !bond || hasAccount(getState()));
   useEffect(() => {
     if (isSettled) return;
-    keepGuestData()
-      .then((goesOn) => (goesOn ? setSettled(true) : leave()))
+    keepGuestData(bond === 'renews')
+      .then((goesOn) => (goesOn ? setSettled(true) : giveUp()))
       .catch((error) => log.error('A guest was not asked to save their data', error));
-  }, [isSettled, leave]);
+  }, [isSettled, bond, giveUp]);
   return isSettled ? <Inner {...props} /> : <Screen invert />;
 }

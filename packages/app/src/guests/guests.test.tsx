@@ -10,12 +10,21 @@ import { backend } from '#/testing/src/backend';
 import { press, renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { setIdentityData } from '../actions/user/user-actions';
+import { isLoggedIn } from '../routers/loading/loading-interactor';
 
 const QUESTION = 'Save your information first?';
 const follow = (query: string) => settle(() => fakeLinks.receive(`invalid.zelk.redurivore://?${query}`));
 const becomeGuest = () =>
   settle(() =>
-    appStore.dispatch(setIdentityData({ login_email: '', login_phone: '', login_password: false, ac_id: '' })),
+    appStore.dispatch(
+      setIdentityData({
+        login_email: '',
+        unverified_login_email: '',
+        login_phone: '',
+        login_password: false,
+        ac_id: '',
+      }),
+    ),
   );
 
 const opened: Record<string, () => unknown> = {
@@ -99,25 +108,37 @@ describe('a guest who follows a link to the membership', () => {
     await screen.findByTestId('waitForEmail');
     await press(screen.getByText('Next'));
     await pays();
+    // The next start finds a member.
+    expect(isLoggedIn()).toBe(true);
   });
 
-  test('goes on without one, and is asked once', async () => {
-    await press(screen.getByText('Continue as a guest'));
-    await pays();
-    await follow('payment_screen=true');
-    expect(screen.queryByText(QUESTION)).toBeNull();
-  });
-
-  test('comes back from the sign-up without one, and chooses again', async () => {
+  test('comes back from the sign-up without one, and is asked again: nobody could end the payments', async () => {
     await press(screen.getByText('Create my account'));
     await screen.findByTestId('phone_input');
     await settle(() => NavService.back());
-    await press(await screen.findByText('Continue as a guest'));
-    await pays();
+    await screen.findByText(/nobody could log in again/);
+    expect(screen.queryByText('Continue as a guest')).toBeNull();
   });
 
   test('closes the question, and is where they were', async () => {
     await press(screen.getByLabelText('Close'));
     await waitFor(() => expect(NavService.getCurrentRouteName()).toBe(Routes.HomeTab));
   });
+});
+
+test('a guest who would rather not say goes on to a single visit, and is asked once, but not to a membership', async () => {
+  await logIn('ana');
+  await renderApp();
+  await becomeGuest();
+  await opened['a visit']?.();
+  await press(await screen.findByText('Continue as a guest'));
+  await press(await screen.findByText(/One visit/));
+  await waitFor(() => expect(NavService.getCurrentRouteName()).toBe(Routes.PaymentsCart));
+  expect(screen.queryByText(QUESTION)).toBeNull();
+
+  await press(screen.getByLabelText('Back'));
+  await press(await screen.findByText(/^Membership/));
+  await screen.findByText(/nobody could log in again/);
+  await press(screen.getByLabelText('Close'));
+  await waitFor(() => expect(NavService.getCurrentRouteName()).toBe(Routes.PaymentsPaywall));
 });

@@ -17,32 +17,30 @@ resetAtLogout(() => settled.clear());
 
 /**
  * The next start of the app logs a guest out for good, and with them goes what they paid for and what a clinician wrote.
- * Asks for a phone number or an e-mail address before it comes to that, and resolves with whether to go on.
+ * Asks for a phone number or an e-mail address before it comes to that, and resolves with whether to go on. Nobody goes
+ * on without one to something that renews by itself: the payments would never end.
  */
-export async function keepGuestData(): Promise<boolean> {
+export async function keepGuestData(renews = false): Promise<boolean> {
   const place = getActiveChat(getState()) ?? undefined;
-  if (hasAccount(getState()) || settled.has(place)) return true;
+  if (hasAccount(getState()) || (settled.has(place) && !renews)) return true;
   const isSameSession = inThisSession();
-  const answer = await askToSave();
+  const answer = await askToSave(renews);
   if (!answer || !isSameSession()) return false;
   // Whoever comes back without having given one chooses again.
-  if (answer === 'save' && !(await givesAddress())) return isSameSession() && keepGuestData();
+  if (answer === 'save' && !(await givesAddress())) return isSameSession() && keepGuestData(renews);
   if (isSameSession()) settled.add(place);
   return isSameSession();
 }
 
-async function askToSave(): Promise<'save' | 'go on' | undefined> {
+async function askToSave(renews: boolean): Promise<'save' | 'go on' | undefined> {
   const content = Container.getInstance(Ids.Content);
   const popup = await showUntilDone<'save' | 'go on'>(({ onDone }) =>
     NavService.navigate(Routes.PopupModal, {
       title: content.getString('auth.logout.popup.title'),
-      body: content.getString(
-        'guest.save_first.body',
-        'You use the app as a guest. When it next starts, **everything here is erased**, also what you have paid for and what clinicians write to you. Add your phone number or email address to keep it.',
-      ),
+      body: content.getString(renews ? 'guest.renews.body' : 'guest.save_first.body'),
       primaryButtonTitle: content.getString('auth.logout.popup.createMyAccount'),
       onPressPrimary: () => onDone('save'),
-      secondaryButtonTitle: content.getString('auth.button.continueasguest'),
+      secondaryButtonTitle: renews ? undefined : content.getString('auth.button.continueasguest'),
       onPressSecondary: () => onDone('go on'),
       showClose: true,
     }),

@@ -38,9 +38,10 @@ export const emailConfirmed = ({ user }: RootState) => user.identity_settings.lo
 
 export const phoneConfirmed = ({ user }: RootState) => user.identity_settings.login_phone;
 
+/** Whether somebody can log in again, which an address that nobody has confirmed yet is enough for. */
 export function hasAccount({ user }: RootState): boolean {
-  const { login_email, login_phone, ac_id, login_password } = user.identity_settings;
-  return !!(login_email || login_phone || ac_id || login_password);
+  const { login_email, unverified_login_email, login_phone, ac_id, login_password } = user.identity_settings;
+  return !!(login_email || unverified_login_email || login_phone || ac_id || login_password);
 }
 
 export function isEmployee({ user }: RootState): boolean {
