@@ -92,13 +92,11 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
     footer_title: { title_action: control('Leave a message', 'leave_message') },
   }),
   leaving_message: (chat) =>
-    messageBox(chat, chat.renewal === 'decided' ? 'Questions? Write to us here.' : 'We answer within hours.'),
-  message_left: (chat) => messageBox(chat, 'Your message was passed on. We answer within hours.'),
+    messageBox(chat.renewal === 'decided' ? 'Questions? Write to us here.' : 'We answer within hours.'),
+  message_left: () => messageBox('Your message was passed on. We answer within hours.'),
   with_clinician: (chat) => ({
     state: 'async_input_footer',
     footer_input: {},
-    // Whoever is with her is in the visit whose time has come.
-    triage_menu: besideText(chat, tellOfTime(chat) ? {} : bookedVisit(chat)),
     footer_title: {
       title_text: text(`You’re with ${chat.doctor?.title ?? 'a clinician'}${forChild(chat)}`),
       title_action: { ...control('End visit', 'end_visit'), value_handler: { type: 'popup', data: END_VISIT_POPUP } },
@@ -146,18 +144,12 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
 };
 
 /** Whoever doesn't wait for a clinician writes to one, as often as they like. */
-function messageBox(chat: Chat, title: string): FooterPayload {
+function messageBox(title: string): FooterPayload {
   return {
     state: 'async_cx_footer',
     footer_input: {},
     footer_title: { title_text: text(title), title_action: control('Chat now', 'chat_now') },
-    triage_menu: besideText(chat, bookedVisit(chat)),
   };
-}
-
-/** The generic footer would show the menu in place of the text box. */
-function besideText(chat: Chat, menu: FooterPayload['triage_menu']): FooterPayload['triage_menu'] {
-  return visitOf(chat).hasOverlay ? undefined : menu;
 }
 
 /** A menu that names no visit says that there is none. */

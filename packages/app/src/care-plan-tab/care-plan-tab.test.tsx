@@ -203,7 +203,7 @@ describe('in a partner’s edition', () => {
     ]) {
       expect(screen.getByText(text)).toBeOnTheScreen();
     }
-    await pressText('+16175550170');
+    await pressText('+1\u00A0617\u00A0555\u00A00170');
     expect(fakeLinks.opened).toEqual(['tel:+16175550170']);
 
     await pressText('Schedule');
@@ -241,7 +241,9 @@ describe('in a partner’s edition', () => {
 
   test('whoever has seen a clinician about their weight is told where to read more', async () => {
     turnOn('show-weight-management-info');
-    const weight = { owner: 'ana', subject: 'weight_management', visitType: 'virtual_doctor', status: 'in_progress' };
+    const messages = [{ type: 'doctor_diagnosis', data: { value: [{ id: 'swimmers_ear' }] } }];
+    const about = { owner: 'ana', subject: 'weight_management', messages };
+    const weight = { ...about, visitType: 'virtual_doctor', status: 'in_progress' };
     const { id } = await backend.control<{ id: string }>('POST /chats', weight);
     await openTab(PartnerType.PRAVEL);
     await pressText('I understand');

@@ -15,6 +15,10 @@ export function getImagingDueDate({ createdDate }: Imaging, now = new Date()): D
   return daysAfter(parseDate(createdDate) ?? now, IMAGING_TAKES);
 }
 
+/** Not yet on the day itself. */
+export const isOverdue = (lab: LabOrder, now = new Date()): boolean =>
+  dayjs(getLabDueDate(lab, now)).isBefore(now, 'day');
+
 const daysAfter = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
 
 /** "ORDER DATE MARCH 05, 2026"; nothing where there is no date. */

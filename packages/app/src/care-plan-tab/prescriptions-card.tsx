@@ -88,14 +88,16 @@ function Prescription({ prescription, onChoosePharmacy }: PrescriptionProps) {
   const isShipped = isDelivered(prescription);
   return (
     <OrderItem title={getPrescriptionTitle(prescription)}>
-      <ZelkChip
-        chipType={ZelkChipTypes.NEUTRAL}
-        label={
-          isShipped
-            ? content.getString('care.plan.prescriptions.chip.delivery', 'DELIVERY')
-            : content.getString('care.plan.prescriptions.chip.pickup', 'PICK UP')
-        }
-      />
+      {!!zelk5cPharmacyName && (
+        <ZelkChip
+          chipType={ZelkChipTypes.NEUTRAL}
+          label={
+            isShipped
+              ? content.getString('care.plan.prescriptions.chip.delivery', 'DELIVERY')
+              : content.getString('care.plan.prescriptions.chip.pickup', 'PICK UP')
+          }
+        />
+      )}
       <OrderFacts
         date={orderDateLine(
           content.getString('care.plan.prescriptions.order.date', 'ORDER DATE'),
@@ -103,7 +105,12 @@ function Prescription({ prescription, onChoosePharmacy }: PrescriptionProps) {
         )}
       />
       <Section title={content.getString('care.plan.prescriptions.details')}>
-        <Text typo={Typography.BodyMobile}>{isShipped ? zelk5cPharmacyName : getPickupLocation(prescription)}</Text>
+        <Text typo={Typography.BodyMobile}>
+          {isShipped
+            ? zelk5cPharmacyName
+            : getPickupLocation(prescription) ||
+              content.getString('care.plan.prescriptions.unsent', 'No pharmacy chosen yet')}
+        </Text>
       </Section>
       <Section title={content.getString('care.plan.prescriptions.instructions')}>
         <Text typo={Typography.BodyMobile}>{dosageInstruction}</Text>

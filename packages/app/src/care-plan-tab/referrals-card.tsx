@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { layoutDirection } from '#/platform/src/layout-direction';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { formatPhone } from '#/utils/src/signup/format-phone';
 import type { Referral } from '#/wire/src/care-plan';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
@@ -50,7 +52,7 @@ function ReferralItem({ referral }: { referral: Referral }) {
           {!!phone && (
             <Touchable accessibilityRole="link" style={styles.phone} onPress={() => makeCall(phone)}>
               <Text underline typo={Typography.BodyMobile} color={Color.ButtonBlueText}>
-                {phone}
+                {formatPhone(phone, layoutDirection.isRTL())}
               </Text>
             </Touchable>
           )}

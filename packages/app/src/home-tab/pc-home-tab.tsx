@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HomeButtons } from '#/common-components/src/home-buttons/home-buttons';
 import { StickyModel } from '#/common-components/src/sticky/sticky-model';
@@ -32,6 +32,9 @@ import { useVisitInProgress } from './use-visit-in-progress';
 import { ZidiruSearch } from './zidiru-search';
 import { ZidiruStyledScreen } from './zidiru-styled-screen';
 
+/** In points at the normal text size. Below it the greeting and the search would leave no room for what scrolls. */
+const LOWEST = 540;
+
 /** The main edition's home: a greeting, the symptom search, the ways to care and the member's cards. */
 export function PcHomeTab() {
   useIsFocusEffect({ onDidFocus });
@@ -55,14 +58,22 @@ const Home = observer(function Home() {
 
   const { buttons } = model;
   const visitBanner = useVisitBanner();
+  const { height, fontScale } = useWindowDimensions();
+  const isLow = height / fontScale < LOWEST;
+  const head = (
+    <>
+      <NotifierSection isPcHomeTab renderRightSide={renderNotifierRightSide} />
+      <ZidiruSearch {...{ payerAlias, hasUCOnlyFlag }} />
+    </>
+  );
   return (
     <ZidiruStyledScreen testID="screen.home.tab" stripColor={visitBanner.stripColor}>
       {visitBanner.top}
       <VisitPopups hasHomepage={model.hasHomepage} />
-      <NotifierSection isPcHomeTab renderRightSide={renderNotifierRightSide} />
-      <ZidiruSearch {...{ payerAlias, hasUCOnlyFlag }} />
+      {!isLow && head}
       {/* Its parts are drawn anew only for other data, or for the texts of another language. */}
       <ScrollView key={language} contentContainerStyle={styles.column}>
+        {isLow && head}
         <View style={styles.visits}>
           <UpcomingVisits areChatsRead ground={Color.SurfaceDim} />
         </View>

@@ -12,7 +12,8 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
-import { forChild, forPatient } from '#/utils/src/members/for-child';
+import { forPatient } from '#/utils/src/members/for-child';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { ProviderType } from '#/wire/src/chat';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { getChatById } from '../store/chats/chats-accessors';
@@ -60,7 +61,7 @@ export function launchScheduledVisitModal(chatId: string): void {
   openPopup(ScheduledVisitModal, ScreenViewTargets.SCHEDULED_VISIT_MODAL, {
     title: content.getString('scheduled.visit.modal.title'),
     body: content.getString('scheduled.visit.modal.body'),
-    patient: forChild(getChatById(getState().chatsNew, chatId)?.memberId),
+    patient: forPatient(getChatById(getState().chatsNew, chatId)?.memberId, [memberProvider.activeMember?.id]),
     submitTitle: content.getString('scheduled.visit.modal.reschedule'),
     submitTestID: 'ScheduledVisit.reschedule',
     closeTitle: content.getString('schedule.visit.modal.check_in'),

@@ -28,7 +28,7 @@ test('a finished visit leaves its plan in the chat, for the member it was about'
   await settle(() => NavService.navigate(Routes.UrgentCareChat, { chatId: id }));
   await backend.control(`POST /clinician/${id}/end`);
   await openPlan();
-  await screen.findByText('Pick up your prescription', {}, SLOW);
+  await screen.findByText('Care at home', {}, SLOW);
   expect(screen.queryByText('Walk half an hour a day')).toBeNull();
   await settle(() => NavService.back());
   expect(screen.getByText('Walk half an hour a day')).toBeOnTheScreen();

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   FadeIn,
-  FadeOut,
   useAnimatedStyle,
   useReducedMotion,
   useSharedValue,
@@ -34,7 +33,7 @@ export const TaskRow = observer(function TaskRow({ task, model }: { task: PlanTa
   const frame = useHeightTransition(phase === 'undoable');
   if (phase === 'archived') return null;
   return (
-    <Animated.View {...frame} exiting={phase === 'undoable' ? FadeOut.duration(TRANSITION) : undefined}>
+    <Animated.View {...frame}>
       {phase === 'open' ? (
         <TaskCard task={task} model={model} />
       ) : (

@@ -9,8 +9,8 @@ import { startChatFromPickerWithProps } from './start-chat-from-picker';
 
 const PAYER_WITHOUT_BEHAVIORAL_HEALTH = 'brevand';
 
-/** Opens the symptom search, and then the chat that the member chooses in it. */
-export function openSymptomPicker(trackPress: boolean, chatProps?: ChatProps): void {
+/** Opens the symptom search, and then the chat that the member chooses in it. Without a patient the chat asks who it is. */
+export function openSymptomPicker(trackPress: boolean, chatProps?: ChatProps, memberId?: string): void {
   if (trackPress) void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.SYMPTOM_CHECKER);
 
   const excludeActions: IntentResultAction[] = [];
@@ -21,6 +21,6 @@ export function openSymptomPicker(trackPress: boolean, chatProps?: ChatProps): v
   NavService.navigate(Routes.SearchDialogs, {
     type: 'symptoms',
     excludeActions,
-    onSubmit: (selection: IntentResult) => startChatFromPickerWithProps(selection, chatProps),
+    onSubmit: (selection: IntentResult) => startChatFromPickerWithProps(selection, chatProps, true, memberId),
   });
 }

@@ -7,14 +7,20 @@ import { navigateToHealthChat } from './navigate-to-health-chat';
 import { visitMentalHealth } from './visit-mental-health';
 
 /** Opens the chat that a result of the symptom search leads to. */
-export function startChatFromPickerWithProps(selection: IntentResult, chatProps?: ChatProps, deferred = true): void {
+export function startChatFromPickerWithProps(
+  selection: IntentResult,
+  chatProps?: ChatProps,
+  deferred = true,
+  memberId?: string,
+): void {
   const { userId } = Container.getInstance(Ids.UserProvider);
   if (shouldNavigateToPrimaryCareChat(selection)) {
     navigateToHealthChat({ chatId: getPrimaryCareChatIdFromSelection(selection), userId, ...chatProps }, false);
   } else if (shouldNavigateToBHChat(selection)) {
-    navigateToBhChat(selection, userId, chatProps);
+    navigateToBhChat(selection, userId, chatProps, memberId);
   } else {
-    navigateToHealthChat({ initChatData: getInitChatData({ selection, userId }), userId, ...chatProps }, deferred);
+    const initChatData = getInitChatData({ selection, userId, memberId });
+    navigateToHealthChat({ initChatData, userId, ...chatProps }, deferred);
   }
 }
 

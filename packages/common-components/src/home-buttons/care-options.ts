@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
+import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
 import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
 import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
@@ -12,8 +13,8 @@ import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { ChatIntent, type HomeButton, HomeButtonsType } from '#/wire/src/home';
-import { getStartHealthDialogOnPress } from '../health-chat/get-start-health-dialog-on-press';
 import { navigateToHealthChat } from '../health-chat/navigate-to-health-chat';
+import { openSymptomPicker } from '../health-chat/open-symptom-picker';
 import { visitMentalHealth } from '../health-chat/visit-mental-health';
 import { HomeButtonsIcons as icons } from './home-buttons-icons';
 
@@ -124,23 +125,34 @@ export function careOptionFor(entry: HomeButton, isFamilyModeActivated: boolean)
   return Object.hasOwn(kinds, entry?.type) ? kinds[entry.type](entry, isFamilyModeActivated) : undefined;
 }
 
-/** A parent who has no child on the account adds one first: the interview would be about the parent. */
+/** A parent who has no child on the account adds one first. One of several is chosen: the interview asks nobody again. */
 const getCareForChild = oneRunAtATime(async () => {
   const isSameSession = inThisSession();
-  if (!(await hasChild())) {
+  if (!(await findChildren()).length) {
     const initChatData = { type: 'member_onboarding' };
     const open = () => NavService.navigate(Routes.MemberOnboardingChat, { initChatData });
     // The chat gives no answer. Whether a child was added shows once it has closed.
     await launchScreen(open, 'closed').catch(() => {});
-    if (!isSameSession() || !(await hasChild())) return;
+    if (!isSameSession()) return;
   }
-  if (isSameSession()) getStartHealthDialogOnPress();
+  const [child, another] = await findChildren();
+  if (!child || !isSameSession()) return;
+  const chosen = another ? await chooseChild() : child.id;
+  if (chosen && isSameSession()) openSymptomPicker(true, undefined, chosen);
 });
 
-async function hasChild(): Promise<boolean> {
-  const isKnown = () => memberProvider.dependentMembers.some(({ is_main_member }) => !is_main_member);
-  if (!isKnown()) await memberProvider.addMembersToStore();
-  return isKnown();
+async function findChildren() {
+  const children = () => memberProvider.dependentMembers.filter(({ is_main_member }) => !is_main_member);
+  if (!children().length) await memberProvider.addMembersToStore();
+  return children();
+}
+
+async function chooseChild(): Promise<string | undefined> {
+  const shown = await showUntilDone<string>(({ onDone }) =>
+    NavService.navigate(Routes.IntakeProfilePicker, { onSelectProfile: onDone, isForChild: true }),
+  );
+  shown?.leave();
+  return shown?.result;
 }
 
 const ONGOING_CARE_ICONS = [

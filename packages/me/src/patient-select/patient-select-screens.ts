@@ -5,7 +5,11 @@ import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 declare module '#/navigation/src/route-params' {
   interface RouteParams {
     /** The screen stays open: what the callback opens lies on top of it. */
-    [Routes.IntakeProfilePicker]: { onSelectProfile: (memberId: string) => void | Promise<void> };
+    [Routes.IntakeProfilePicker]: {
+      onSelectProfile: (memberId: string) => void | Promise<void>;
+      /** Leaves the account holder out. */
+      isForChild?: boolean;
+    };
   }
 }
 

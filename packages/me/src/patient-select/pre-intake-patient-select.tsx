@@ -29,10 +29,12 @@ const screen_name = ScreenViewTargets.INTAKE_PROFILE_PICKER;
 
 const PatientSelect = observer(function PatientSelect({
   onSelectProfile,
+  isForChild = false,
 }: ParamsOf<typeof Routes.IntakeProfilePicker>) {
   const content = Container.getInstance(Ids.Content);
   const analytics = Container.getInstance(Ids.Analytics);
   const outline = colorFromTheme(useTheme(), Color.TextSecondary);
+  const members = memberProvider.dependentMembers.filter(({ is_main_member }) => !isForChild || !is_main_member);
 
   useEffect(() => void analytics.trackScreenView(screen_name), [analytics]);
 
@@ -76,7 +78,7 @@ const PatientSelect = observer(function PatientSelect({
           {content.getString('preIntake.selectProfile.text')}
         </Text>
         <View style={styles.grid}>
-          {memberProvider.dependentMembers.map(({ id, name, color }) => (
+          {members.map(({ id, name, color }) => (
             <Tile key={id} label={name} onPress={() => choose(id)}>
               <ProfileAvatar type="tile" color={color} letter={name} />
             </Tile>
@@ -93,9 +95,10 @@ const PatientSelect = observer(function PatientSelect({
 });
 
 /** Asks a family whom a visit is for. */
-export const PreIntakePatientSelect = mapNavigationToProps(Routes.IntakeProfilePicker, ['onSelectProfile'])(
-  PatientSelect,
-);
+export const PreIntakePatientSelect = mapNavigationToProps(Routes.IntakeProfilePicker, [
+  'onSelectProfile',
+  'isForChild',
+])(PatientSelect);
 
 function Tile({ label, onPress, children }: { label: string | undefined; onPress: () => void; children: ReactNode }) {
   return (

@@ -123,6 +123,11 @@ export const RegistrationProcess = observer(function RegistrationProcess(props: 
             </View>
           )}
         </AppointmentDetails>
+        {!!appointment.patientInstruction && (
+          <Text typo={Typography.BodyMobile} align="left">
+            {appointment.patientInstruction}
+          </Text>
+        )}
         {config.displayTranslator && model.translatorLanguages.length > 0 && (
           <Translator
             isBooked

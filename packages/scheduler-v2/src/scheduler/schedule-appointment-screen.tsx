@@ -169,7 +169,7 @@ const Scheduler = observer(function Scheduler({ model }: ModelProps) {
                 </Text>
                 {booked && (
                   <Text typo={Typography.InfoInfoBold} align="center">
-                    {content.getString('scheduler.v2.screen.booked', 'Booked until now: {{time}}', {
+                    {content.getString('scheduler.v2.screen.booked', 'Your present time: {{time}}', {
                       time: displayVisitTime(booked),
                     })}
                   </Text>

@@ -16,11 +16,14 @@ export function DragArea({ way, start, onTouch, onDrag, onRelease, style, childr
     [],
   );
   return (
-    <View ref={listen} style={[styles.area, style]}>
+    <View ref={listen} style={[style, styles.area]}>
       {children}
     </View>
   );
 }
 
-/** The browser scrolls the list up and down, and leaves to the row what goes sideways. */
-const styles = StyleSheet.create({ area: { touchAction: 'pan-y', userSelect: 'none' } as object });
+/**
+ * The browser scrolls the list up and down, and leaves to the row what goes sideways. What is merely hidden it would scroll
+ * into view for the keyboard's focus, and the row would stay half open.
+ */
+const styles = StyleSheet.create({ area: { touchAction: 'pan-y', userSelect: 'none', overflow: 'clip' } as object });

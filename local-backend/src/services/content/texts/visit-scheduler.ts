@@ -302,7 +302,7 @@ export const visitSchedulerTexts: Texts = {
   'scheduler.cancel.live.visit.popup.cancel.button': { en: 'Keep my scheduled time', es: 'Conservar mi cita' },
   'scheduler.cancel.live.visit.popup.submit.button': { en: 'Yes, start my visit now', es: 'Sí, empezar ahora' },
   'scheduler.cancel.live.visit.popup.title': { en: 'Cancel scheduled visit?', es: '¿Cancelar la consulta programada?' },
-  'scheduler.v2.screen.booked': { en: 'Booked until now: {{time}}', es: 'Reservada hasta ahora: {{time}}' },
+  'scheduler.v2.screen.booked': { en: 'Your present time: {{time}}', es: 'Su hora actual: {{time}}' },
   'scheduler.v2.slot.picker.no_times': { en: 'No times on this day', es: 'Sin horarios este día' },
   'scheduler.v2.slot.picker.on-demand.slot.selected': { en: 'Selected', es: 'Elegido' },
   'visit.cancelled.popup.body': { en: 'It was booked for {{time}}.', es: 'Era el {{time}}.' },

@@ -44,7 +44,7 @@ function LabItem({ lab }: { lab: LabOrder }) {
   return (
     <OrderItem title={lab.codeLabel}>
       <LabFacts lab={lab} />
-      <LabDescription performer={lab.labPerformer} />
+      <LabDescription lab={lab} />
       <TextAction
         title={content.getString('care.plan.tests.primary.button')}
         onPress={() => readTestInstructions(lab)}
@@ -57,13 +57,13 @@ function LabItem({ lab }: { lab: LabOrder }) {
 export function GroupedLabItem({ group }: { group: LabGroup }) {
   const content = Container.getInstance(Ids.Content);
   const [lab] = group;
-  const { labPerformer, name, resultRef } = lab;
+  const { labPerformer, name } = lab;
   const custom = labContentBuilder(Container.getInstance(Ids.Vezodadev).getPartnerType(), labPerformer || name);
   return (
     <OrderItem title={labNameBuilder(labPerformer) ?? name}>
       <LabFacts lab={lab} />
       <Section title={content.getString('care.plan.labs.instructions.title', 'INSTRUCTIONS')}>
-        <LabDescription performer={labPerformer} isResultReady={!!resultRef} custom={custom} />
+        <LabDescription lab={lab} custom={custom} />
       </Section>
       <OrderBox tests={group.map(({ codeLabel }) => codeLabel)}>
         {!custom && (

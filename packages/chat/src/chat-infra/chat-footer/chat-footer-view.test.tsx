@@ -5,6 +5,7 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { anyChat } from '../../../../../local-backend/src/services/main-backend/chat-control';
 import { input } from '../../chat-messages/input/input-message';
 import { FooterOverlay } from '../../chat-messages/input/overlay/footer-overlay';
 import { question } from '../../chat-messages/question/question-message';
@@ -186,6 +187,27 @@ test('a visit that is moved while its chat is open no longer asks to check in, a
   await isBooked(0);
   await choose('Check in');
   await find(WAITING);
+});
+
+test('a follow-up stays above the text box, where it can also be joined, until it is cancelled elsewhere', async () => {
+  const isBooked = (inMinutes: number) => backend.control('POST /chats/chat-closed/booking', { inMinutes });
+  await isBooked(10_000);
+  const footer = await draw('chat-closed');
+  await choose('Leave a message');
+  expect(await screen.findByTestId('text_input_footer')).toBeOnTheScreen();
+  await find('Change');
+  await isBooked(5);
+  await settle(() => footer.clinician.refresh());
+  await find('Check in');
+  await backend.control('POST /clinician/chat-closed/join');
+  await settle(() => footer.clinician.refresh());
+  expect(screen.queryByText('Check in')).toBeNull();
+  await isBooked(10_000);
+  await settle(() => footer.clinician.refresh());
+  await find('Change');
+  anyChat('chat-closed').visitAt = undefined;
+  await settle(() => footer.clinician.refresh());
+  expect(screen.queryByText('Change')).toBeNull();
 });
 
 test('shortly before a booked visit the member checks in, also after a failure', async () => {

@@ -98,11 +98,12 @@ export class ClinicianFooter extends PolledFooter {
   protected keep(payload: FooterPayload): void {
     const menu = payload.triage_menu;
     runInAction(() => {
-      // A visit that a menu has named is over or cancelled when the next payload names none.
-      if (menu?.scheduled_appointment || this.payload.triage_menu) this.visit.take(menu?.scheduled_appointment);
+      if (menu) this.visit.take(menu.scheduled_appointment);
       this.visit.setIsCheckIn(!!menu?.scheduled_appointment && menu.check_in === true);
       this.payload = payload;
     });
+    // A text box says nothing of the visit.
+    if (!menu && !this.isGeneric) void this.visit.lookUp();
   }
 
   protected override async take(payload: FooterPayload | undefined): Promise<void> {

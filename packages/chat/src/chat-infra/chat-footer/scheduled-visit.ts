@@ -1,5 +1,6 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import { tellCheckInIsRefused } from '#/common-components/src/visit-modals/tell-check-in-is-refused';
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
 import { ButtonCtaText } from '#/services/src/enumerations/button-cta-text';
 import { Ids } from '#/services/src/ids';
@@ -48,6 +49,19 @@ export class ScheduledVisit {
 
   take(scheduled: ScheduledAppointment | undefined): void {
     this.setScheduledAppointment(Number(scheduled?.appointment?.startTime));
+  }
+
+  /** Whether the visit that is known is still booked, and for when. */
+  async lookUp(): Promise<void> {
+    const { chatId } = this.footer.chatEngine;
+    const known = this.scheduledAppointment;
+    if (!chatId || !known) return;
+    try {
+      const scheduled = await api.getAppointment(chatId);
+      if (this.scheduledAppointment === known) this.take(scheduled);
+    } catch (error) {
+      log.warn('The booked visit was not looked up', error);
+    }
   }
 
   readonly onCheckInPress = oneRunAtATime(async (): Promise<void> => {

@@ -3,6 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { useVisitTime } from '#/utils/src/visits/use-visit-time';
 import { describeVisitTime, readVisitStart } from '#/utils/src/visits/visit-time';
+import { ZelkMDFooterState } from '#/wire/src/chat';
 import { useTitleAction } from '../../chat-messages/input/zelkmd/use-title-action';
 import { BannerOuter } from '../../chat-messages/input/zelkmd-buttons/banners';
 import { ScheduledAppointmentTitle } from '../../chat-messages/time-boundary/scheduled-appointment-title';
@@ -10,18 +11,21 @@ import type { ClinicianFooter } from './clinician-footer';
 
 /**
  * Above the input area of a chat with a booked visit: the call to check in, the server's own action, or the visit's time.
- * A text box has that action already. Whoever is with a clinician is in the visit whose time has come.
+ * A text box has that action already. Whoever is with a clinician is in the visit whose time has come, and whoever only
+ * leaves a message isn't.
  */
 export const VisitBanner = observer(function VisitBanner({ footer }: { footer: ClinicianFooter }) {
   const content = Container.getInstance(Ids.Content);
   const { visit, payload } = footer;
-  const { footer_title, footer_input, triage_menu } = payload;
+  const { state, footer_title, footer_input, triage_menu } = payload;
+  const leavesMessage = state === ZelkMDFooterState.ASYNC_CX_FOOTER;
+  const isAlone = !!triage_menu || leavesMessage;
   const { title_text, title_action } = footer_title ?? {};
   const { isActing, act } = useTitleAction(footer);
   const start = readVisitStart(visit.scheduledAppointment);
   const time = useVisitTime(start);
 
-  if (start && time === 'passed' && triage_menu) {
+  if (start && time === 'passed' && isAlone) {
     return (
       <BannerOuter
         titleText={describeVisitTime(start, time)}
@@ -30,7 +34,8 @@ export const VisitBanner = observer(function VisitBanner({ footer }: { footer: C
       />
     );
   }
-  if (title_action?.action_payload.key === 'live_visit' || visit.isCheckIn) {
+  const isCheckIn = visit.isCheckIn || (time === 'now' && leavesMessage);
+  if (title_action?.action_payload.key === 'live_visit' || isCheckIn) {
     return <CheckInBanner isLoading={visit.isCheckInLoading} onPress={() => void visit.onCheckInPress()} />;
   }
   if (title_action && !footer_input) {
@@ -43,7 +48,7 @@ export const VisitBanner = observer(function VisitBanner({ footer }: { footer: C
       />
     );
   }
-  if (time !== 'ahead' && !triage_menu) return null;
+  if (time !== 'ahead' && !isAlone) return null;
   return (
     <BannerOuter
       titleText={<ScheduledAppointmentTitle startTime={visit.scheduledAppointment} />}

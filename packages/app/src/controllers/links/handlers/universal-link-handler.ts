@@ -1,3 +1,4 @@
+import { launchScreen } from '#/navigation/src/launch-screen';
 import { NavService } from '#/navigation/src/nav-service';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
@@ -6,6 +7,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { canSwitchProfiles } from '#/utils/src/members/can-switch-profiles';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { getState } from '../../../store/store-holder';
 import { isReady } from '../../../store/user/user-selectors';
@@ -84,9 +86,24 @@ export const universalLinkHandler: UrlHandler = {
     }
     const { memberId } = url.query;
     if (memberId && !(await switchToMember(memberId))) return;
-    await handler.apply(link, rewritten.url);
+    const follow = () => handler.apply(link, rewritten.url);
+    await (memberId && !canSwitchProfiles() ? followFor(memberId, follow) : follow());
   },
 };
+
+/** Nobody could change back to their own profile: the app does, once what the link has opened is closed. */
+async function followFor(memberId: string, follow: () => unknown): Promise<void> {
+  const isSameSession = inThisSession();
+  let followed: unknown;
+  const open = async () => {
+    followed = follow();
+    await followed;
+  };
+  launchScreen(open, 'closed').catch(() => {
+    if (isSameSession() && memberProvider.activeMember?.id === memberId) memberProvider.setMainMemberActive();
+  });
+  await followed;
+}
 
 /** These carry a code that works once, and have handlers of their own: neither analytics nor a browser may get them. */
 function isSignInLink(link: string, url: ParsedUrl): boolean {

@@ -1,3 +1,4 @@
+import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { Routes } from '#/services/src/routes';
@@ -39,9 +40,7 @@ function forPrimaryCare(
 /** A first visit is announced before its chat opens, any other once the chat is there. */
 export const joinAppointmentInHandler: UrlHandler = {
   isApplicable: (_, url) => isDeepLinkApplicable(url, [QueryMapping.joinAppointment]),
-  apply() {
-    joinVisit().catch((error) => log.error('The visit was not joined', error));
-  },
+  apply: () => void joinVisit(),
 };
 
 async function joinVisit(): Promise<void> {
@@ -53,9 +52,14 @@ async function joinVisit(): Promise<void> {
   const announce = () => api.requestLiveVisit(chatId, true);
   const isTime = getVisitTime(readVisitStart(startTime), serviceNow()) === 'now';
   const isFirst = visitTypeReason === 'initialvisit';
-  if (isTime && isFirst) await announce();
-  if (!isSameSession()) return;
-  await navigateToChatAndTriggerButtonPress(chatId, isTime && !isFirst ? { onFooterMount: announce } : {});
+  try {
+    if (isTime && isFirst) await announce();
+    if (!isSameSession()) return;
+    await navigateToChatAndTriggerButtonPress(chatId, isTime && !isFirst ? { onFooterMount: announce } : {});
+  } catch (error) {
+    log.error('The visit was not joined', error);
+    if (isSameSession() && (await alertTryAgain()) && isSameSession()) await joinVisit();
+  }
 }
 
 /** Only a link to the website leads here. */

@@ -1,16 +1,20 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
+import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { FakeCall, fakeVideo } from '#/platform/src/video/fake';
 import { Routes } from '#/services/src/routes';
-import { logIn, logOut } from '#/testing/src/app';
+import { appStore, logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { globalStreamClient } from '#/video-call/src/call-state';
 import { videoConnection } from '#/video-call/src/video-connection';
+import { setChats } from '../../../actions/chats';
+import { readableCases } from '../../../store/chats/homepage-cases';
 
 const WEBSITE = 'https://app.zelk.invalid';
 const INTENTS = 'GET /clinical-search/api/v2/intents';
@@ -84,6 +88,20 @@ describe('with the app', () => {
     await follow(`${WEBSITE}/pc?join_appointment=true`);
     expect(NavService.getCurrentRoute()?.name).toBe(Routes.AppChat);
     expect(backend.requests(LIVE_VISIT)).toEqual([]);
+  });
+
+  test('a first visit that could not be announced is told so, and joined at the second try', async () => {
+    const appointment = { startTime: Math.round(Date.now() / 1000), visitTypeReason: 'initialvisit' };
+    const { cases } = await api.getHomepage();
+    const due = readableCases(cases).map((chat) =>
+      chat.id === 'chat-visit-next-week' ? { ...chat, scheduled_appointment: { appointment } } : chat,
+    );
+    await settle(() => appStore.dispatch(setChats(due)));
+    backend.fail(`POST ${LIVE_VISIT}`, 'offline', { times: 1 });
+    await follow(`${WEBSITE}/pc?join_appointment=true`);
+    expect(NavService.getCurrentRoute()?.name).toBe(Routes.HomeTab);
+    await settle(() => fakeAlerts.press('Try again'));
+    expect(NavService.getCurrentRoute()?.name).toBe(Routes.AppChat);
   });
 
   test('a reason that is found after the logout begins no visit', async () => {
