@@ -138,7 +138,6 @@ async function caresForChild(person: Person): Promise<void> {
   await tellsOfNoah(person);
   await person.types(person.page.getByTestId('search_text_input'), 'fever');
   await person.presses(person.page.getByTestId('option+fever'));
-  await answers(person, 'Who is this about?', 'Noah', 'who');
   await person.sees('I’m sorry that Noah isn’t well');
   await leavesAndReturns(person, 'Fever', 'I’m sorry that Noah isn’t well');
   await person.presses(/^Back$/);

@@ -65,7 +65,7 @@ const OPTIONS: Array<[title: string, leadsTo: string | RegExp]> = [
   ['Common care', 'Strains, stiffness and sciatica'],
   ['Manage a condition', 'Your yearly check-up is next week'],
   ['Mental health', 'Who is this about?'],
-  ['Care for your child', 'Type a symptom or a condition'],
+  ['Care for your child', 'Who is this visit for?'],
   ['Annual check-up', 'Your yearly check-up is next week'],
   ['Ask a clinician', 'Who is this about?'],
   ['COVID-19 check', /adults|18/],

@@ -61,7 +61,6 @@ async function returnsAsParent(person: Person): Promise<void> {
   await tellsOfNoah(person);
   await person.types(page.getByTestId('search_text_input'), 'fever');
   await person.presses(page.getByTestId('option+fever'));
-  await answers(person, 'Who is this about?', 'Noah');
   await isInNoDanger(person);
   await leaves(person);
   await opensTab(person, 'home');

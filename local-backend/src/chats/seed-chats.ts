@@ -1,6 +1,7 @@
 import type { ServerMessage } from '#/wire/src/chat';
 import { CLINICIAN } from '../clinician/lines';
 import { words } from '../clinician/sendable';
+import { referralCard, refillCheckIn } from '../clinician/sendables/referral-card';
 import { general } from '../interviews/complaints/general';
 import type { Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
@@ -134,7 +135,10 @@ export function seedChats(now: number): Chat[] {
       visitType: 'virtual_doctor',
       status: 'closed',
       doctor: CLINICIAN,
-      messages: [words('Your medication will soon run out. Before a refill, I’d like to know how you are.')],
+      messages: [
+        words('Your medication will soon run out. Before a refill, I’d like to know how you are.'),
+        referralCard(refillCheckIn, { caseId: 'case-refill-due', memberId: ANA.id }),
+      ],
       refillDue: 'Sertraline',
       lastMessageAt: now - 20 * DAY,
     }),

@@ -1,22 +1,9 @@
-import type { ReferralAction, ReferralData } from '#/wire/src/messages/referral';
-import { type Chat, chats } from '../../chats/chat';
-import { say } from '../../chats/say';
+import { chats } from '../../chats/chat';
 import { clock } from '../../core/clock';
 import { type Sendable, words } from '../sendable';
+import { type Referral, referralCard, refillCheckIn } from './referral-card';
 
 const OFFER_LASTS = 30 * 60 * 1000;
-
-interface Referral extends Pick<Sendable, 'name' | 'isForAdults'> {
-  /** What the clinician writes before it. */
-  words: string;
-  title: string;
-  description?: string;
-  picture: string;
-  button: string;
-  action: ReferralAction;
-  /** Whatever else the message holds. */
-  more?: (chat: Chat) => Partial<ReferralData> & { expires_at?: number };
-}
 
 const liveVisit: Referral = {
   name: 'referral-live-visit',
@@ -125,15 +112,7 @@ const list: Referral[] = [
     button: 'Start the assessment',
     action: { type: 'bh_assessment' },
   },
-  {
-    name: 'referral-mental-health-refill',
-    isForAdults: true,
-    words: 'Before I renew your prescription, please tell me how it has been going.',
-    title: 'Your refill',
-    picture: 'prescription_refill',
-    button: 'Start the check-in',
-    action: { type: 'bh_refill' },
-  },
+  refillCheckIn,
   {
     name: 'referral-questionnaire',
     isForAdults: true,
@@ -161,21 +140,5 @@ export const referrals: Sendable[] = list.map((referral) => ({
   name: referral.name,
   label: referral.name.replace('referral-', 'Referral: ').replaceAll('-', ' '),
   isForAdults: referral.isForAdults,
-  say: (chat) => [words(referral.words), toMessage(referral, chat)],
+  say: (chat) => [words(referral.words), referralCard(referral, chat, referral.more?.(chat))],
 }));
-
-function toMessage({ name, title, description, picture, button, action, more }: Referral, chat: Chat) {
-  return say({
-    type: 'referral',
-    case_id: chat.caseId,
-    member_id: chat.memberId,
-    data: {
-      title,
-      description,
-      icon: `/assets/intents/${picture}.svg`,
-      button: { code: button, action },
-      analytics_target: name.replaceAll('-', '_'),
-      ...more?.(chat),
-    },
-  });
-}
