@@ -6,7 +6,7 @@ import { patientOnRecord } from '../prescribing/patient-on-record';
 import { refillFor } from '../prescribing/prescription-for';
 import { needsCare } from '../questionnaires/mood-results';
 import type { Run } from '../questionnaires/run';
-import { help } from '../safety/dangers';
+import { HELP } from '../safety/dangers';
 import { join, send, write } from './doctor-service';
 import { pharmacyRequest } from './sendables/pharmacy-request';
 
@@ -23,5 +23,5 @@ export function decideRefill(chat: Chat, name: string, { answers }: Run): void {
   }
   join(chat);
   write(chat, 'Before I refill anything, I’d like to talk with you about your answers.');
-  if (answers.harm !== 'never') write(chat, help.crisis);
+  if (answers.harm !== 'never') write(chat, HELP);
 }

@@ -1,3 +1,5 @@
+import { inPlainLetters } from '../catalogue/search';
+
 /** Asked before anything is said of help: words alone don't tell. */
 export const IN_DANGER = 'Is anybody in danger right now?';
 
@@ -7,38 +9,24 @@ export const HELP = `**Please call 911 now**, or have somebody take you to the n
 - **Poison, or too much medicine:** call 1-800-222-1222, the poison line. If the person is drowsy, has a seizure or can’t breathe, call 911.
 - **Thoughts of suicide or self-harm:** call or text 988. A counselor answers at any hour.`;
 
-/** Whole words without apostrophes, or with a star how they begin. A word too many costs one tap. */
+/** Whole words in plain letters, or with a star how they begin. A word too many costs one tap. */
 const WORDS = `
-911, emergency, in danger, chest, heart attack, stroke, breath*, chok*, gasp*, turning blue, droop*, slurr*, cant speak,
-cant talk, cant move, cant see, faint*, passed out, unconscious, wont wake, seizure*, convuls*, bleed*, up blood,
-lot of blood, water broke, contractions, anaphyla*, lips, tongue, stiff neck, worst headache, weeks old, newborn, hits me,
-overdos*, poison*, swallowed, bleach, too many, too much medic*, all my pills, handful of,
-suicid*, kill my*, kill him*, kill her*, to die, want to live, end my life, end it all, self harm, self-harm, harm my*,
-hurt myself, hurting myself, cut myself, cutting myself,
+911, emergency, in danger, chest, heart attack, stroke, breath*, chok*, gasp*, turning blue, droop*, slurr*,
+cant speak, cant talk, cant move, cant see, faint*, passed out, collapsed, unconscious, wont wake, seizure*, convuls*,
+bleed*, up blood, lot of blood, water broke, contractions, anaphyla*, lips, tongue, stiff neck, worst headache,
+weeks old, newborn, hits me, overdos*, poison*, swallowed, bleach, too many, too much medic*, all my pills,
+handful of, suicid*, sucid*, kill my*, kill him*, kill her*, die, dying, want to live, end my life, end it all,
+self harm, harm my*, hurt myself, hurting myself, cut myself, cutting myself,
 
 emergencia, peligro, pecho, infarto, derrame, respir*, ahog*, atragant*, falta el aire, cara caida, no puede hablar,
 no puedo hablar, no puedo mover, desmay*, inconsciente, no despierta, no reacciona, sangrado, sangrando, mucha sangre,
-con sangre, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega,
-sobredosis, veneno, envenen*, trago, trague, cloro, lejia, muchas pastillas, demasiadas,
-matar*, morir*, quiero vivir, quiere vivir, quitarme la vida, hacerme dano, lastimarme, cortarme`;
+con sangre, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega, sobredosis, veneno,
+envenen*, trago, trague, cloro, lejia, muchas pastillas, demasiadas, matar*, morir*, quiero vivir, quiere vivir,
+quitarme la vida, hacerme dano, lastimarme, cortarme`;
 
 const DANGER = new RegExp(`\\b(${WORDS.trim().split(/,\s+/).join('|').replaceAll('*', '\\w*')})\\b`);
 
 /** Reason enough to ask whether anybody is in danger, and for nothing else. */
 export function soundsDangerous(words: string): boolean {
-  return DANGER.test(inPlainLetters(words).replaceAll("'", ''));
+  return DANGER.test(inPlainLetters(words));
 }
-
-/** Small, without accents, and with straight apostrophes, to compare words whatever keyboard was used. */
-export function inPlainLetters(words: string): string {
-  return words
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/\p{Diacritic}/gu, '')
-    .replace(/[’‘`]/g, "'");
-}
-
-/** Goes with the last who use it. */
-export const help = { emergency: HELP, poison: HELP, crisis: HELP };
-export type Help = keyof typeof help;
-export const helpFor = (words: string): Help | undefined => (soundsDangerous(words) ? 'emergency' : undefined);
