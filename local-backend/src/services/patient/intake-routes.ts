@@ -3,6 +3,7 @@ import { type Appointment, type AppointmentChanges, type CaseTimeslot, VisitExte
 import { chatOfCase, chats } from '../../chats/chat';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
+import { announcePrice } from '../../payments/visit-payment';
 import { type Account, memberOf } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { appointmentOf, findAppointments, type KeptAppointment } from '../../visits/appointments';
@@ -30,12 +31,20 @@ intakeRoutes.get('/intake/v1/appointments', (context) => {
     statuses: context.req.queries('status') ?? [],
     followUp: context.req.query('follow-up') === 'true',
   });
-  return context.json(searchResult(found));
+  return context.json(searchResult(found.map(withPrice)));
 });
 
 intakeRoutes.get('/intake/v1/appointments/:id', (context) =>
-  context.json(appointmentOf(context.var.account.user._id, context.req.param('id')).record),
+  context.json(withPrice(appointmentOf(context.var.account.user._id, context.req.param('id')).record)),
 );
+
+/** What is still to pay may change until the visit begins. */
+function withPrice(record: Appointment): Appointment {
+  const caseId = readExtension(record.extension, VisitExtension.MEDICAL_CASE_ID);
+  const chat = record.status === 'booked' && chats.current.find((one) => one.caseId === caseId);
+  const patientInstruction = chat ? announcePrice(chat) : undefined;
+  return patientInstruction ? { ...record, patientInstruction } : record;
+}
 
 intakeRoutes.post('/intake/v1/appointments', async (context) => {
   const created = book(context.var.account, await readBody<AppointmentChanges>(context));
