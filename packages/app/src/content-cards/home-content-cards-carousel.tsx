@@ -34,9 +34,12 @@ const SLIDE_IN = {
  * readers and the keyboard reach every card.
  */
 export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, onImpression }: CarouselProps) {
-  const [position, setPosition] = useState(0);
+  const first = cards[0]?.id;
+  const [scrolled, setScrolled] = useState({ first, position: 0 });
   const [hasLoaded, setLoaded] = useState(false);
   const { width } = useWindowDimensions();
+  // A new first card begins a new strip: a browser would go on showing the former one.
+  const position = scrolled.first === first ? scrolled.position : 0;
   // Cards also go when they expire.
   const active = Math.min(position, cards.length - 1);
 
@@ -50,7 +53,7 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
   const slidingIn = useReducedMotion() ? undefined : SLIDE_IN;
 
   const dismiss = (card: ShownCard) => {
-    if (active > 0 && active === cards.length - 1) setPosition(active - 1);
+    if (active > 0 && active === cards.length - 1) setScrolled({ first, position: active - 1 });
     onDismiss(card);
   };
 
@@ -65,6 +68,7 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
         style={[slidingIn, { transform: [{ translateX: hasLoaded ? 0 : offScreen }] }]}
       >
         <ScrollView
+          key={first}
           testID="content_cards.strip"
           horizontal
           pagingEnabled
@@ -73,7 +77,9 @@ export function HomeContentCardsCarousel({ cards, margin, onPress, onDismiss, on
           scrollEnabled={!isSingle}
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={100}
-          onScroll={({ nativeEvent }) => setPosition(Math.round(scrolledFromStart(nativeEvent) / SLOT_WIDTH))}
+          onScroll={({ nativeEvent }) =>
+            setScrolled({ first, position: Math.round(scrolledFromStart(nativeEvent) / SLOT_WIDTH) })
+          }
         >
           {cards.map((card, index) => (
             <View
