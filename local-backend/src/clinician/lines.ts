@@ -76,7 +76,8 @@ export const CARE_TEAM = {
     'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.',
   test: TEST_RESULTS,
   paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,
-  insurance: 'Your insurer can tell you what it covers. The number is on your insurance card.',
+  insurance:
+    'Your insurer can tell you what it covers. The number is on your insurance card. If you have a new insurance, show us its card when you register for your next visit.',
   unpaid: 'You haven’t paid anything with us so far.',
   other: 'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.',
 };

@@ -31,6 +31,10 @@ export const clinician = {
     'Entonces {{medications}} quizás no sea la medicina adecuada, así que no la renuevo. Pregunte hoy a un médico en persona si debe dejarla y qué tomar en su lugar.',
   '{{medication}} can harm the baby, so I can’t renew it. Please call whoever looks after the pregnancy today: they choose another one. Ask them before you stop it.':
     '{{medication}} puede dañar al bebé, así que no puedo renovarlo. Llame hoy a quien lleva el embarazo: le elige otro. Pregúntele antes de dejarlo.',
+  'Your test results have come.': 'Ya llegaron sus resultados.',
+  '{{name}}’s test results have come.': 'Ya llegaron los resultados de {{name}}.',
+  'The laboratory’s document': 'El documento del laboratorio',
+  'Open the result': 'Abrir el resultado',
   'Ask who can prescribe it': 'Pregunte quién puede recetarlo',
   'Ask which medicine is right': 'Pregunte qué medicamento es el adecuado',
   'Thank you, the photo came through well. I can’t judge it automatically: show it to whoever looks at it in person.':
@@ -49,8 +53,8 @@ export const clinician = {
     'Los resultados están en su plan de atención en cuanto el laboratorio los envía.',
   'Your last payment was {{amount}}, with {{card}}.': 'Su último pago fue de {{amount}}, con {{card}}.',
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
-  'Your insurer can tell you what it covers. The number is on your insurance card.':
-    'Su aseguradora puede decirle qué cubre. El número está en su tarjeta del seguro.',
+  'Your insurer can tell you what it covers. The number is on your insurance card. If you have a new insurance, show us its card when you register for your next visit.':
+    'Su aseguradora puede decirle qué cubre. El número está en su tarjeta del seguro. Si tiene un seguro nuevo, muéstrenos su tarjeta al registrarse para su próxima consulta.',
   'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.':
     'Eso no puedo responderlo yo, pero un profesional sí. Puede empezar una consulta desde el inicio cuando quiera.',
   'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',
