@@ -1,10 +1,12 @@
-import { reasonsForCare } from '../../catalogue/reasons-for-care';
+import { findReasons } from '../../catalogue/find-reasons';
+import { IN_EMERGENCY, reasonsForCare } from '../../catalogue/reasons-for-care';
 import { createChat } from '../../chats/create-chat';
+import { send } from '../../core/test-client';
 import { complaints } from '../../interviews/complaints';
 import { general } from '../../interviews/complaints/general';
 import { accountById } from '../../people/accounts';
+import { issuePair } from '../../people/tokens';
 import { inLanguage } from '../../spanish/translator';
-import { findReasons } from '../../catalogue/find-reasons';
 
 test('every complaint with questions of its own can be found', () => {
   const findable = reasonsForCare.filter(({ isUnlisted }) => !isUnlisted).map(({ code }) => code);
@@ -43,4 +45,11 @@ test.each([
   ['I need a refill of my omeprazole', ['Prescription refill: Omeprazole']],
 ])('"%s" finds %j', (typed, names) => {
   expect(findReasons(reasonsForCare, typed).map(({ name }) => name)).toEqual(names);
+});
+
+test('a search for a danger leads with the question whether there is one', async () => {
+  const token = (await issuePair('ana', 'drelm_app', 'main')).access_token;
+  const first = async (typed: string) =>
+    (await send(`GET /main/api/v2/search/intents?q=${encodeURIComponent(typed)}`, { token })).reply[0]?.code;
+  expect([await first('I can’t breathe'), await first('my throat hurts')]).toEqual([IN_EMERGENCY, 'sore_throat']);
 });
