@@ -1,10 +1,12 @@
-import type { Chat } from '../chats/chat';
+import type { RenewablePrescription } from '#/wire/src/prescriptions';
+import { type Chat, chats } from '../chats/chat';
 import { clock } from '../core/clock';
 import { MAY_BE_PREGNANT } from '../interviews/interviewer';
 import {
   goesOnAsBefore,
   HARMS_CHILD,
   LACKS_RECORDS,
+  NAMED,
   PRESCRIBED_HERE,
   PRESCRIBED_LATELY,
   renewedIn,
@@ -48,7 +50,7 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
   const renewed = renewedIn(told);
   const former = prescribed.filter(({ name }) => renewed.some(({ rx_name }) => rx_name === name));
   const known = former.length ? [PRESCRIBED_HERE] : [];
-  const lately = former.filter(({ at }) => at > clock.now() - LATELY).map(describe);
+  const lately = [...underReview(chat, renewed), ...former.filter(({ at }) => at > clock.now() - LATELY).map(describe)];
   const asked = askedRenewals(chat, new Set([...told, ...known]));
   const patient = asToldIn(told, patientOnRecord(chat.ownerId, chat.memberId));
   const harmful = renewed.map(({ rx_name }) => rx_name).filter((name) => whyNot(patient, name) === 'pregnancy');
@@ -62,6 +64,19 @@ export function factsOnRecords(chat: Patient, told: ReadonlySet<Fact>): Fact[] {
     ...(harmful.length ? [HARMS_CHILD, `${HARMS_CHILD}:${harmful.join(', ')}`] : []),
     ...(lately.length ? [PRESCRIBED_LATELY, `${PRESCRIBED_LATELY}:${lately.join('\n')}`] : []),
   ];
+}
+
+/** What the patient has asked for in another chat, where no clinician has decided it yet. */
+function underReview(chat: Patient, renewed: RenewablePrescription[]): string[] {
+  const requests = chats.current.filter(
+    (other) => other !== chat && other.memberId === chat.memberId && other.renewal === 'in_review',
+  );
+  const ids = requests.flatMap(({ messages }) =>
+    messages.flatMap(({ data }): string[] => Object(data?.value).prescription_ids ?? []),
+  );
+  return renewed
+    .filter(({ _id }) => _id !== NAMED && ids.includes(_id))
+    .map(({ rx_name }) => `A clinician is already reviewing your request for ${rx_name}.`);
 }
 
 /** Nothing lasts for a shorter time than this. */

@@ -72,6 +72,11 @@ test('who comes from a prescription is asked neither which it is nor who prescri
   expect([begin('Lisinopril 10 mg') === chat, begin('Omeprazole 20 mg') === chat]).toEqual([true, false]);
   expect(asks(chat, {})).toEqual(['agrees', 'changed', 'pregnant', 'checkout']);
   expect(begin('Lisinopril 10 mg')).toBe(chat);
+  const other = createChat(ana(), { type: 'renew_rx', subject: 'renew_rx' });
+  expect(asks(other, lisinopril)).toContain('checkout');
+  expect(other.messages.map(({ data }) => data?.text)).toContain(
+    'A clinician is already reviewing your request for Lisinopril.',
+  );
   clock.advance(60_000);
   // Before the price.
   const [, , warning, price] = begin('Lisinopril 10 mg').messages.map(({ data }) => data?.text);

@@ -13,7 +13,7 @@ import { COVID_RESULT } from '../interviews/covid';
 import { completionOf } from '../interviews/interviewer';
 import { peopleAlike } from '../interviews/results/likely-conditions';
 import { accountById } from '../people/accounts';
-import { currentPlan } from '../treatments/treatment-plans';
+import { currentPlan, isUnpaid } from '../treatments/treatment-plans';
 import { type Chat, isConversation, unreadMessages } from './chat';
 import { sittingOf } from './interview-chat';
 
@@ -158,7 +158,7 @@ function toChatHeader({ ownerId, memberId }: Chat): ChatStartRecord['chat_header
 function toTreatmentButton({ ownerId, caseId }: Chat): ChatStartRecord['treatment_plans_button'] {
   const kept = currentPlan(({ plan }) => plan.case_id === caseId);
   if (!kept) return undefined;
-  const isWaiting = kept.plan.status === 'approved' || kept.plan.action_required !== undefined;
+  const isWaiting = kept.plan.status === 'approved' || kept.plan.action_required !== undefined || isUnpaid(kept);
   return {
     display: true,
     show_badge: isWaiting,

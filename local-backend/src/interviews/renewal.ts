@@ -41,7 +41,8 @@ export const PRESCRIBED_LATELY = 'prescribed_lately';
 /** Given for whoever comes for one medication, and isn't asked which. */
 export const COMES_FOR_ONE = 'comes_for_one';
 
-const NAMED = 'named';
+/** The id of a medication that the records don't show. */
+export const NAMED = 'named';
 
 export function factsOn(name: string, lacksRecords: boolean): Fact[] {
   const known = lacksRecords ? undefined : PRESCRIPTIONS.find(({ rx_name }) => rx_name === name);

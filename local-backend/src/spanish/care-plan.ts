@@ -12,6 +12,8 @@ export const carePlan = {
     'El habitual no es adecuado para todos. Vuelva a hablar con nosotros o vaya hoy a una consulta en persona.',
   'Go to an emergency room now': 'Vaya ahora a una sala de emergencias',
   'I’ve renewed {{medications}}.': 'He renovado: {{medications}}.',
+  'A clinician is already reviewing your request for {{medication}}.':
+    'Un profesional ya está revisando su solicitud de {{medication}}.',
   '{{medication}} was prescribed today: {{quantity}}.': 'Hoy se recetó {{medication}}: {{quantity}}.',
   '{{medication}} was prescribed less than two weeks ago: {{quantity}}.':
     'Hace menos de dos semanas se recetó {{medication}}: {{quantity}}.',
