@@ -5,7 +5,8 @@ import { send } from '../clinician/doctor-service';
 import { sendables } from '../clinician/sendables';
 import { refuse } from '../core/refuse';
 import { carePlanCard } from './care-plan-card';
-import { bringResults, carePlanOfCase, type KeptCarePlan } from './care-plans';
+import { carePlanOfCase, type KeptCarePlan } from './care-plans';
+import { bringResults } from './lab-results';
 import { addTasks } from './orders';
 
 interface CarePlanEvent {
@@ -16,7 +17,7 @@ interface CarePlanEvent {
 /** What the clinician and the laboratory do in their own time. */
 export const carePlanEvents: Record<string, CarePlanEvent> = {
   write: { label: 'The clinician writes the plan', happen: write },
-  results: { label: 'The lab results arrive', happen: (chat) => bringResults(planOf(chat).labs) },
+  results: { label: 'The lab results arrive', happen: (chat) => bringResults(planOf(chat)) },
   revise: { label: 'The clinician is revising the plan', happen: (chat) => setStatus(chat, 'draft') },
   release: { label: 'The revised plan is ready', happen: release },
   reopen: {

@@ -87,13 +87,19 @@ test('a later visit of the same case replaces notes and prescriptions, and keeps
   expect(moduleOf(plan, 'tasks')?.data).toHaveLength(before ?? 0);
 });
 
-test('a lab order gets its result after two days, and moves to the archive', async () => {
-  await seesLeo('strep_throat');
+test('a lab order gets its result after two days: the chat says so, with the document, and the task is done', async () => {
+  const chatId = await seesLeo('strep_throat');
   expect(moduleOf(await planOf('case-leo'), 'labs')).toMatchObject({ data: [{}], archived: [] });
   clock.advance(2 * DAY);
   expect(moduleOf(await planOf('case-leo'), 'labs')).toMatchObject({ data: [], archived: [{}] });
   const { reply } = await ask('GET /patient/patient/v2/care-plans?patientId=leo');
   const { fileUrl } = reply.procedureRequests.records[0].resultRef;
+  const [news, card] = chats.current.find(({ id }) => id === chatId)!.messages.slice(-2);
+  expect([news?.data?.text, Object(card?.data?.button).deeplink]).toEqual([
+    'Leo’s test results have come.',
+    new URL(fileUrl).pathname,
+  ]);
+  expect(moduleOf(await planOf('case-leo'), 'tasks')?.archived).toMatchObject([{ title: 'Have the tests done' }]);
   const document = await ask(`GET ${new URL(fileUrl).pathname}`);
   expect(document.text).toContain('Patient: Leo Rivera');
   expect(document.text).toContain('Rapid strep test: positive');

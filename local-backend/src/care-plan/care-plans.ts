@@ -1,6 +1,5 @@
 import type { StatusEnum, TaskStatusUpdate } from '#/wire/src/care-plan';
 import { clock } from '../core/clock';
-import { newId } from '../core/new-id';
 import { refuse } from '../core/refuse';
 import { seeded } from '../core/seeded';
 import type { Store } from '../maps/stores';
@@ -121,17 +120,4 @@ export function updateTasks({ status, tasks, prescriptions }: KeptCarePlan, upda
 export function prescriptionsToSend(caseId: string): Prescription[] {
   const { prescriptions = [] } = carePlanOfCase(caseId) ?? {};
   return prescriptions.filter(({ pharmacy, isReplaced }) => !pharmacy && !isReplaced);
-}
-
-const RESULT_TAKES = 2 * 24 * 60 * 60 * 1000;
-
-export function orderLabs(plan: KeptCarePlan, ordered: Array<Pick<Lab, 'code' | 'name' | 'about'>>, by: string): void {
-  const orderId = newId('order');
-  const labs = ordered.map((lab) => ({ ...lab, id: newId('lab'), at: clock.now(), orderId, performer: by }));
-  plan.labs.push(...labs);
-  clock.after(RESULT_TAKES, () => bringResults(labs));
-}
-
-export function bringResults(labs: Lab[]): void {
-  for (const lab of labs) lab.resultAt ??= clock.now();
 }

@@ -11,7 +11,8 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { conditionNames } from '../interviews/conditions';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
-import { orderLabs, PICK_UP } from './care-plans';
+import { PICK_UP } from './care-plans';
+import { HAVE_TESTS, orderLabs } from './lab-results';
 import { addTasks, lowerFirst, type NewTask, ORDERS, referTo } from './orders';
 import { startPlan } from './start-plan';
 
@@ -63,7 +64,7 @@ export function writeCarePlan(chat: Chat): boolean {
   if (lab && !plan.labs.some((one) => one.code === lab && !one.resultAt)) {
     const { name = lab, detailed_description: about = '' } = labs[lab].fields ?? {};
     orderLabs(plan, [{ code: lab, name, about }], isAboutChild(chat) ? 'Children’s Lab' : 'Quest');
-    orders.push({ subject: 'Have the tests done', details: `- ${name}`, tags: ['Tests'] });
+    orders.push({ subject: HAVE_TESTS, details: `- ${name}`, tags: ['Tests'] });
   }
   if (imaging) {
     const [, name, about] = examinations[imaging];

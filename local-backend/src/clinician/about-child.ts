@@ -30,6 +30,7 @@ export const toParent: Record<string, string> = {
   'Please tell me in your own words how you have been.': 'Please tell me in your own words how {{name}} has been.',
   'Do you take exactly this now, and do well with it?': 'Does {{name}} take exactly this now, and do well with it?',
   'but your regular doctor can.': 'but {{name}}’s pediatrician can.',
+  'Your test results have come.': '{{name}}’s test results have come.',
   'Your symptoms have not eased yet.': '{{name}}’s symptoms have not eased yet.',
 };
 

@@ -1,5 +1,6 @@
 import { MeasurementUnit } from '#/wire/src/profile';
 import type { Gender } from '#/wire/src/users';
+import { inPlainLetters } from '../catalogue/search';
 import { accountById } from '../people/accounts';
 import { monthsSince } from '../people/members';
 import { answerIn, entriesIn, healthRecords, lastBloodPressure } from '../profile/health-records';
@@ -30,7 +31,12 @@ export function patientOnRecord(ownerId: string, memberId: string): PatientOnRec
     gender: sex === 'male' || sex === 'female' ? sex : member?.gender,
     kilograms: value && (unit === MeasurementUnit.POUND ? value * 0.4536 : value),
     pressure: lastBloodPressure(memberId),
-    allergies: entriesIn(record, 'Allergies'),
-    others: [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')],
+    allergies: entriesIn(record, 'Allergies').filter(isSomething),
+    others: [...entriesIn(record, 'Chronic conditions'), ...entriesIn(record, 'Medications')].filter(isSomething),
   };
 }
+
+/** Typed into a list of what somebody has or takes. */
+const NOTHING = ['no', 'none', 'nothing', 'no known allergies', 'ninguno', 'ninguna', 'nada'];
+
+const isSomething = (entry: string) => !NOTHING.includes(inPlainLetters(entry));

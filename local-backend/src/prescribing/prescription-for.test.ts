@@ -22,6 +22,12 @@ test.each<[who: string, patient: PatientOnRecord, medicine: string, dose: string
     'Amoxicillin',
     '500 mg: One capsule twice a day for ten days.',
   ],
+  [
+    'a man with hay fever',
+    { ...man, allergies: ['Polen'] },
+    'Amoxicillin',
+    '500 mg: One capsule twice a day for ten days.',
+  ],
   ['a man with an allergy of his own words', { ...man, allergies: ['Augmentin'] }, 'Amoxicillin', undefined],
   ['a man', man, 'Azithromycin', undefined],
 

@@ -147,6 +147,8 @@ export const interviews = {
   'What counts?': '¿Qué cuenta?',
   'Home remedies and anything from the pharmacy, with or without a prescription.':
     'Los remedios caseros y cualquier producto de la farmacia, con o sin receta.',
+  '**See a clinician today**: at this age an ear should be looked at.':
+    '**Consulte hoy a un profesional**: a esta edad hay que revisar el oído.',
   'Milk in small amounts, more often': 'Leche en cantidades pequeñas, más a menudo',
   '**See a clinician today** if there is a fever, or {{name}} drinks less than usual.':
     '**Consulte hoy a un profesional** si hay fiebre o si {{name}} toma menos de lo normal.',

@@ -69,6 +69,10 @@ function isWords(text: string): boolean {
 
 const adult: Patient = { id: 'diego-member', firstName: 'Diego', isChild: false, gender: 'male' };
 const child: Patient = { id: 'leo', firstName: 'Leo', isChild: true, gender: 'male' };
+const woman: Patient = { ...adult, gender: 'female' };
+const girl: Patient = { ...child, gender: 'female', months: 15 * 12 };
+const baby: Patient = { ...child, months: 5 };
+const patients = [adult, child, woman, girl, baby];
 
 beforeEach(() => {
   resetAll();
@@ -104,7 +108,7 @@ test.each([...scripts])('the interview %s', (_, script) => {
     return seed % below;
   };
   for (let round = 0; round < 200; round += 1) {
-    walk(script, round % 2 ? child : adult, GIVEN[round % 3] ?? [], random);
+    walk(script, patients[round % patients.length] ?? adult, GIVEN[round % 3] ?? [], random);
   }
   expect([...missing]).toEqual([]);
 });

@@ -51,6 +51,17 @@ test('a subscribed client gets what is pushed to its channels, until it leaves',
   await until(async () => !Object.keys(await listeners()).length);
 });
 
+test('a message comes in the language of its reader’s account, whatever the browser reads', async () => {
+  await push('user-1.chat-3', { text: 'How was your visit?' });
+  const get = (path: string) =>
+    fetch(`${backend.url}/live/v2/${path}?tt=1&auth=${keys.auth_key}&uuid=user-1`, {
+      headers: { 'accept-language': 'es-US' },
+    });
+  const reply = await get(`subscribe/${keys.subscribe_key}/user-1.chat-3/0`);
+  await get(`presence/sub_key/${keys.subscribe_key}/channel/user-1.chat-3/leave`);
+  expect(await reply.text()).toContain('How was your visit?');
+});
+
 test.each([500, 429, 200])('a client listens on after the service has answered %i with nothing', async (status) => {
   const fault = { path: '/live/v2/subscribe', status, times: 1 };
   await fetch(`${backend.url}/control/faults`, { method: 'POST', body: JSON.stringify(fault) });

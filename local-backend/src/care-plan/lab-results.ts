@@ -1,0 +1,43 @@
+import { chats } from '../chats/chat';
+import { sayLive } from '../chats/publish';
+import { say } from '../chats/say';
+import { addressed } from '../clinician/about-child';
+import { words } from '../clinician/sendable';
+import { clock } from '../core/clock';
+import { newId } from '../core/new-id';
+import type { KeptCarePlan, Lab } from './care-plans';
+import { documentAddress } from './documents';
+
+const RESULT_TAKES = 2 * 24 * 60 * 60 * 1000;
+
+export const HAVE_TESTS = 'Have the tests done';
+
+export function orderLabs(plan: KeptCarePlan, ordered: Array<Pick<Lab, 'code' | 'name' | 'about'>>, by: string): void {
+  const orderId = newId('order');
+  const labs = ordered.map((lab) => ({ ...lab, id: newId('lab'), at: clock.now(), orderId, performer: by }));
+  plan.labs.push(...labs);
+  clock.after(RESULT_TAKES, () => bringResults(plan));
+}
+
+/** The clinician writes into the case's chat that they have come, with a document for each. */
+export function bringResults(plan: KeptCarePlan): void {
+  const come = plan.labs.filter(({ resultAt }) => resultAt === undefined);
+  for (const lab of come) lab.resultAt = clock.now();
+  for (const task of plan.tasks) if (task.subject === HAVE_TESTS) task.isDone = true;
+  const chat = chats.current.find(({ caseId }) => caseId === plan.caseId);
+  if (!chat || !come.length) return;
+  const documents = come.map(({ id, name }) =>
+    say({
+      type: 'referral',
+      case_id: plan.caseId,
+      member_id: plan.memberId,
+      data: {
+        title: name,
+        description: 'The laboratory’s document',
+        icon: '/assets/intents/lab_test.svg',
+        button: { code: 'Open the result', action: { type: 'lab_result' }, deeplink: documentAddress(id) },
+      },
+    }),
+  );
+  sayLive(chat, [addressed(chat, words('Your test results have come.')), ...documents]);
+}
