@@ -19,7 +19,8 @@ declare module 'axios' {
 
 /**
  * Sends requests with the provider's present token. One that is refused for it goes once more with a new token. Neither
- * happens once somebody has logged out: the next member's token must not carry the last one's request.
+ * happens once somebody has logged out: the next member's token must not carry the last one's request. Whoever reads that
+ * their login has expired needs no other failure on top of it.
  */
 export function authorize(send: AxiosAdapter, provider: TokenProvider, prefix = 'Bearer '): AxiosAdapter {
   const sendWith = (token: string | undefined, request: InternalAxiosRequestConfig) => {
@@ -38,8 +39,11 @@ export function authorize(send: AxiosAdapter, provider: TokenProvider, prefix = 
       return await sendWith(token, request);
     } catch (error) {
       if (getStatus(error) !== 401 || request.skipAuthRefresh || !token) throw error;
-      const newToken = await getNewToken(provider, token);
-      if (!newToken || isOver()) throw error;
+      const newToken = await getNewToken(provider, token).catch((failure) => {
+        throw isOver() ? new CancelledError() : failure;
+      });
+      if (isOver()) throw new CancelledError();
+      if (!newToken) throw error;
       return sendWith(newToken, request);
     }
   };

@@ -106,6 +106,12 @@ describe('a client with a token', () => {
     expect(owner.logOut).toHaveBeenCalledTimes(logouts);
   });
 
+  test('is called off when the session ends with its refusal, which the app tells in its own words', async () => {
+    const exchange = () => refusal().then(({ data }) => data);
+    const { tokenProvider } = createOwner({ exchange, logOut: async () => void endSession() });
+    await expect(createHttpClient({ baseUrl, tokenProvider }).post('/a')).rejects.toThrow(CancelledError);
+  });
+
   test('fails with its own refusal when there is no token to refresh with', async () => {
     const { held, tokenProvider } = createOwner();
     held.refreshToken = undefined;
@@ -126,7 +132,7 @@ describe('a client with a token', () => {
         return { access_token: 'new', refresh_token: 'second' };
       },
     });
-    await expect(createHttpClient({ baseUrl, tokenProvider }).post('/a')).rejects.toThrow('401');
+    await expect(createHttpClient({ baseUrl, tokenProvider }).post('/a')).rejects.toThrow(CancelledError);
     expect(seen).toHaveLength(1);
   });
 

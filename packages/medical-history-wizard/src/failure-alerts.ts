@@ -1,5 +1,6 @@
 import { NavService } from '#/navigation/src/nav-service';
 import { alerts } from '#/platform/src/alerts';
+import { isCancelled } from '#/utils/src/async/cancelled-error';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
@@ -7,6 +8,7 @@ const log = createLogger('medical-history-wizard/src/failure-alerts');
 
 /** Tells the member that an action failed. The step stays as it is, so that they can press again. */
 export function alertFailure(title: string, error: unknown): void {
+  if (isCancelled(error)) return;
   log.error(title, error);
   alerts.alert(title, '', [{ text: 'Try again' }]);
 }
@@ -19,6 +21,7 @@ resetAtLogout(forgetLoadAlert);
 
 /** Tells the member that data did not load, and leaves the screen that can't do without if they are still on it. */
 export function alertFailedLoad(title: string, error: unknown, screenKey?: string): void {
+  if (isCancelled(error)) return;
   log.error(title, error);
   if (isLoadAlertShown) return;
   isLoadAlertShown = true;

@@ -154,3 +154,11 @@ test('a comment that has no entry to go to is a failed save', async () => {
   expect(fakeAlerts.open).toMatchObject([{ title: 'Error while trying to submit' }]);
   expect(onDone).not.toHaveBeenCalled();
 });
+
+test('a login that expires while an answer is saved asks nobody to try again', async () => {
+  const model = editEntry(SECTIONS.ALLERGIES, 'Penicillin');
+  model.onEditItemInputChange('As a child', 'comment');
+  await backend.control('POST /tokens/revoke');
+  await settle(() => model.handleSubmit('main_allergies', ['comment'], onDone));
+  expect([fakeAlerts.open, onDone.mock.calls]).toEqual([[], []]);
+});

@@ -1,8 +1,11 @@
-import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import type { SecureStorage } from './types';
 
-/** A notification may start the app while the phone is locked. Entries that can't be read then would log the member out. */
-const options = { keychainAccessible: AFTER_FIRST_UNLOCK };
+/**
+ * A notification may start the app while the phone is locked. Entries that can't be read then would log the member out. A
+ * backup takes none of them to another phone.
+ */
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 export const secureStorage: SecureStorage = {
   async read(server) {

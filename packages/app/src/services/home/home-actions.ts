@@ -9,6 +9,7 @@ import { hasUnsentDraft } from '#/utils/src/chats/drafts';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
 import { logoutActively } from '../../utils/logout/logout-actively';
 import { navigateToPhonePrompt } from '../login/prompt-navigators';
 import { getStripeCustomer } from '../payments/get-stripe-customer';
@@ -84,9 +85,8 @@ export function createAccountFromPopup(close: () => void): void {
 export function handleDeleteAccount(): void {
   track(ButtonPressTargets.DELETE_ACCOUNT, { context: contextTypes.SETTINGS });
   const article = `${configuration.get('ZELK_HELP_CENTER_URL')}/delete-account`;
-  NavService.navigate(Routes.WebviewCard, {
-    uri: Container.getInstance(Ids.Content).getString('settings.delete_account.url', article),
-  });
+  const address = Container.getInstance(Ids.Content).getString('settings.delete_account.url', article);
+  NavService.navigate(Routes.WebviewCard, { uri: appendLanguageToUrl(address) });
 }
 
 export function viewSubscription(): void {
