@@ -42,7 +42,7 @@ async function syncAnswers(person: Person): Promise<unknown[]> {
 
 async function readsProfile(person: Person): Promise<void> {
   await person.backend.post(`clinician/${CHAT}/join`);
-  await person.sees('What bothers you most right now?');
+  await person.sees('I’ve read your answers.');
   await person.picture('card');
   await person.page.getByTestId('chat.infoCard.doctorProfileImage.profileImageContainer.touchable').click();
   await person.sees('English, Spanish and Gujarati');

@@ -73,7 +73,7 @@ async function isHandedOver(person: Person): Promise<string> {
 async function talksToClinician(person: Person): Promise<string> {
   const chatId = await isHandedOver(person);
   await person.backend.post(`clinician/${chatId}/join`);
-  await person.sees('What bothers you most right now?');
+  await person.sees('I’ve read your answers.');
   await person.types(FIELD, 'Swallowing hurts, most of all in the morning, and my voice is nearly gone.');
   await person.picture('joined');
 

@@ -83,8 +83,8 @@ async function getsTreatment(person: Person): Promise<void> {
   await leavesAndReturns(person, title, 'A clinician will be with you soon.');
   const { id } = await newestChatOf(person, 'ben');
   await backend.post(`clinician/${id}/join`);
-  await person.sees('What bothers you most right now?');
-  await leavesAndReturns(person, title, 'What bothers you most right now?');
+  await person.sees('I’ve read your answers.');
+  await leavesAndReturns(person, title, 'I’ve read your answers.');
   await backend.post(`clinician/${id}/end`);
   await answers(person, 'How was your visit?', 'Great');
   await leavesAndReturns(person, title, 'Your care plan was updated');

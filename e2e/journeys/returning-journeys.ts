@@ -94,7 +94,7 @@ async function returnsAsParent(person: Person): Promise<void> {
   await backend.post(`clinician/${id}/join`);
   await person.presses(/new message/);
   await returnsByChats(person, chat);
-  await person.sees('What worries you most right now?');
+  await person.sees('I’ve read your answers about');
   await booksFollowUp(person, id);
   await person.sees(/Visit scheduled for/);
   await leaves(person);

@@ -87,7 +87,7 @@ async function goesAllTheWay(person: Person): Promise<void> {
   await person.sees('A clinician will be with you soon.');
   const { id: chatId, ownerId } = await newestChat(person);
   await backend.post(`clinician/${chatId}/join`);
-  await person.sees('What bothers you most right now?');
+  await person.sees('I’ve read your answers.');
   await person.picture('clinician');
 
   await backend.post(`clinician/${chatId}/send/visit-registration`);

@@ -138,7 +138,7 @@ export function covidResult({ facts }: Interview, risk = riskOf(facts)): Said {
 }
 
 function riskOf(facts: ReadonlySet<Fact>): keyof typeof OUTCOMES {
-  if (facts.has('covid_vulnerable:yes')) return 'high';
   const hasSigns = [...facts].some((fact) => fact.startsWith('covid_signs:'));
+  if (facts.has('covid_vulnerable:yes') || (hasSigns && facts.has('infant'))) return 'high';
   return hasSigns || facts.has('covid_contact:yes') ? 'medium' : 'low';
 }

@@ -82,7 +82,7 @@ export function factValue(facts: ReadonlySet<Fact>, name: string): string | unde
 /** What the app answers, but for a bare `true`, which no interview asks for. */
 export type Answer = Exclude<GivenAnswer, { data?: true }>;
 
-/** `{{name}}` is the patient's first name. An infant is a child in its first year. An empty choice isn't offered. */
+/** `{{name}}` is the patient's first name. An infant is a child in its first year. */
 export type Wording = string | { adult: string; child: string; infant?: string };
 
 export function word(wording: Wording, { patient }: Interview): string {

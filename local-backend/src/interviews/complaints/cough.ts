@@ -63,13 +63,14 @@ export const cough: Complaint = {
     },
     {
       id: 'tried',
+      unless: ['infant'],
       question: searchedChoices(
         'Has anything helped so far?',
         {
-          honey: { adult: 'Tea with honey', child: 'Tea with honey', infant: 'Tea' },
-          syrup: { adult: 'Cough syrup', child: 'Cough syrup', infant: '' },
+          honey: 'Tea with honey',
+          syrup: 'Cough syrup',
           steam: 'Steam',
-          antihistamine: { adult: 'Allergy tablets', child: 'Allergy tablets', infant: '' },
+          antihistamine: 'Allergy tablets',
         },
         {
           title: 'What counts?',

@@ -7,6 +7,13 @@ import { earInfectionPopup } from '../questions/popups';
 
 const code = 'ear_pain';
 
+const AT_HOME =
+  '**What helps meanwhile**\n\n' +
+  '- A warm cloth on the ear\n' +
+  '- Keeping the ear dry\n' +
+  '- Nothing in the ear, not even a cotton swab\n';
+const LATER = '**See a clinician** if fluid comes out, or the pain lasts more than two days.';
+
 export const earPain: Complaint = {
   code,
   steps: [
@@ -14,6 +21,7 @@ export const earPain: Complaint = {
     {
       id: 'watch_and_wait',
       when: ['child', 'mood:a_little'],
+      unless: ['infant'],
       question: earInfectionPopup({
         title: 'About ear pain in children',
         first_paragraph: 'Mild ear pain often **passes by itself** within two or three days.',
@@ -40,10 +48,9 @@ export const earPain: Complaint = {
     swimmers_ear: { base: 2, 'after:swimming': 6, 'signs:itchy_ear': 3 },
     common_cold: { base: 2, 'signs:cold': 2, [`where:${bodyAreas.front.neck}`]: 3 },
   },
-  advice:
-    '**What helps meanwhile**\n\n' +
-    '- A warm cloth on the ear\n' +
-    '- Keeping the ear dry\n' +
-    '- Nothing in the ear, not even a cotton swab\n' +
-    '\n**See a clinician** if fluid comes out, or the pain lasts more than two days.',
+  advice: {
+    adult: `${AT_HOME}\n${LATER}`,
+    child: `${AT_HOME}\n${LATER}`,
+    infant: `${AT_HOME}\n**See a clinician today**: at this age an ear should be looked at.`,
+  },
 };

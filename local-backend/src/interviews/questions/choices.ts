@@ -132,9 +132,7 @@ function withData(question: Question, more: (interview: Interview) => QuestionDa
 }
 
 export function toOptions(options: Options, interview: Interview): Array<{ value: string; display: string }> {
-  return Object.entries(options)
-    .map(([value, wording]) => ({ value, display: word(wording, interview) }))
-    .filter(({ display }) => display);
+  return Object.entries(options).map(([value, wording]) => ({ value, display: word(wording, interview) }));
 }
 
 export function answer(value: unknown, display: string): Answer {
