@@ -7,10 +7,11 @@ import { Header } from '#/zelkui/src/header/header';
 import { HeaderButton } from '#/zelkui/src/header/header-button';
 import type { HeaderProps } from '#/zelkui/src/header/header-props';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
+import { Typography } from '#/zelkui/src/typography';
 import { type HeaderViewProps, isPartnerEdition, LEFT_ICON_TEST_ID, ProgressStrip } from './header-parts';
 import { HelpButton, openSupportMenu } from './help-button';
 
-/** What all plain headers share: the edition's look, the back arrow and the chat's title. */
+/** What all plain headers share: the edition's look, the back arrow and the chat's title, as an interview's header has it. */
 export const TitleHeader = observer(function TitleHeader({ model, ...header }: HeaderViewProps & HeaderProps) {
   return (
     <Header
@@ -19,6 +20,7 @@ export const TitleHeader = observer(function TitleHeader({ model, ...header }: H
       onLeftIconPress={model.backPress}
       leftIconTestID={LEFT_ICON_TEST_ID}
       centerTitle={model.title}
+      typoOverride={Typography.SystemMedium}
       {...header}
     />
   );
