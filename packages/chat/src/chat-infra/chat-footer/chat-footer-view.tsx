@@ -28,13 +28,15 @@ export type OnCTAPress = FooterViewProps<FooterListener>['onCTAPress'];
 /** The main edition's footer: the input area, and above it the banner of a booked visit. */
 export const ChatFooterView = observer(function ChatFooterView(props: FooterViewProps<ChatFooterListener>) {
   const { footerMessage, clinician } = props.model;
-  const { state, footer_title } = (isClinicians(footerMessage) && clinician.payload) || {};
+  const { state, banner, footer_title } = (isClinicians(footerMessage) && clinician.payload) || {};
   const hasBanner =
     footerMessage &&
     clinician.visit.scheduledAppointment > 0 &&
     state !== ZelkMDFooterState.WAITING_ROOM_NO_INPUT_FOOTER;
+  const hasStrip = !!(banner?.text || footer_title?.title_text);
   const isApart =
-    state === ZelkMDFooterState.TRIAGE_MENU || footer_title?.title_action?.action_payload.key === 'live_visit';
+    (state === ZelkMDFooterState.TRIAGE_MENU && !hasStrip) ||
+    footer_title?.title_action?.action_payload.key === 'live_visit';
   return (
     <>
       {hasBanner && (
