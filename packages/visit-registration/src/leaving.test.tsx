@@ -16,9 +16,12 @@ const onDone = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
 /** As every road back does it: the chat opens the registration anew. */
-async function comesBack(chatId = 'chat-of-ben'): Promise<void> {
+const opensAgain = (chatId = 'chat-of-ben') =>
+  settle(() => NavService.navigate(Routes.PreVisitPrep, { chatId, onDone }));
+
+async function comesBack(chatId?: string): Promise<void> {
   await press(screen.getByLabelText('Close'));
-  await settle(() => NavService.navigate(Routes.PreVisitPrep, { chatId, onDone }));
+  await opensAgain(chatId);
 }
 
 const type = (label: string | RegExp, text: string) =>
@@ -114,6 +117,8 @@ test('an ID of another age sends the member back once, and is not scanned again 
   await comesBack();
   await press(await screen.findByText('Continue'));
   await press(await screen.findByText('Restart visit intake'));
+  // Here the home tab isn't the first screen, to which the press would lead back.
+  await opensAgain();
   await comesBack();
   expect(await screen.findByDisplayValue('SAMPLE')).toBeOnTheScreen();
   await comesBack('next-chat-of-ben');
