@@ -92,7 +92,7 @@ function TreatmentCheckout({ introText, items = [], total, quickEdit = false, ..
     setCard(changed);
     if (quickEdit) void submit(changed);
   };
-  /** Partners' members choose a card without making it their default. */
+  /** Without a confirmed one, the default card may have become another all the same. */
   const takeConfirmed = async (confirmed: CardRecord | undefined) => {
     try {
       setCard(confirmed ?? (await getDefaultPaymentMethod())?.data);
