@@ -2,6 +2,7 @@ import { chats } from '../chats/chat';
 import { sayLive } from '../chats/publish';
 import { say } from '../chats/say';
 import { addressed } from '../clinician/about-child';
+import { RESULTS_HAVE_COME } from '../clinician/lines';
 import { words } from '../clinician/sendable';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
@@ -39,5 +40,5 @@ export function bringResults(plan: KeptCarePlan): void {
       },
     }),
   );
-  sayLive(chat, [addressed(chat, words('Your test results have come.')), ...documents]);
+  sayLive(chat, [addressed(chat, words(RESULTS_HAVE_COME)), ...documents]);
 }

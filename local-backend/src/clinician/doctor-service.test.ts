@@ -105,6 +105,7 @@ test('to a parent she speaks of the child, in all that she says to a patient', (
     lines.IN_OWN_WORDS,
     lines.EXACT_DOSE,
     lines.otherPrescriber(''),
+    lines.RESULTS_HAVE_COME,
     sent,
   ]);
   expect(Object.keys(toParent).filter((text) => !hers.includes(text))).toEqual([]);

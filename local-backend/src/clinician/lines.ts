@@ -49,6 +49,8 @@ export const harmfulInPregnancy = (medication: string) =>
 export const anotherMedicine = (medications: string) =>
   `${medications} may be the wrong medicine then, so I won’t renew it. Please ask a doctor in person today whether to stop it, and what to take instead.`;
 
+export const RESULTS_HAVE_COME = 'Your test results have come.';
+
 export const GOODBYE = 'Then I’ll write into your care plan how to go on. Take care of yourself.';
 
 export const FAREWELL = 'Take care of yourself. You can write to us again at any time.';
