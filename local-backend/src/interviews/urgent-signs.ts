@@ -31,7 +31,6 @@ const INFANT = [
   'Small spots that stay when you press a glass on them',
   'A seizure',
   SWALLOWED,
-  'Under three months of age: any fever',
 ];
 
 const PREGNANT = [
@@ -63,7 +62,11 @@ export function urgentSignsOf(
   { months = SCHOOL_AGE, isPregnant }: { months?: number; isPregnant?: boolean },
   isChild: boolean,
 ): string[] {
-  const ofChild = [...(months < 12 ? INFANT : CHILD), ...(months < SCHOOL_AGE ? [] : [SELF_HARM])];
+  const ofChild = [
+    ...(months < 3 ? ['Any fever'] : []),
+    ...(months < 12 ? INFANT : CHILD),
+    ...(months < SCHOOL_AGE ? [] : [SELF_HARM]),
+  ];
   return [...(isChild ? ofChild : ADULT), ...(isPregnant ? PREGNANT : [])];
 }
 

@@ -86,7 +86,7 @@ export const interviews = {
   'A seizure': 'Una convulsión',
   'Hard to wake, limp, or crying without end': 'Cuesta despertarle, está flácido o llora sin parar',
   'Not drinking, or no wet diaper in eight hours': 'No toma nada o no moja el pañal desde hace ocho horas',
-  'Under three months of age: any fever': 'Con menos de tres meses: cualquier fiebre',
+  'Any fever': 'Cualquier fiebre',
   'I can’t tell from this what it is, but a clinician can.':
     'Con esto no puedo saber qué es, pero un profesional sí puede.',
 

@@ -71,7 +71,7 @@ const adult: Patient = { id: 'diego-member', firstName: 'Diego', isChild: false,
 const child: Patient = { id: 'leo', firstName: 'Leo', isChild: true, gender: 'male' };
 const woman: Patient = { ...adult, gender: 'female' };
 const girl: Patient = { ...child, gender: 'female', months: 15 * 12 };
-const baby: Patient = { ...child, months: 5 };
+const baby: Patient = { ...child, months: 2 };
 const patients = [adult, child, woman, girl, baby];
 
 beforeEach(() => {
