@@ -16,7 +16,8 @@ export function DragArea({ way, start, onTouch, onDrag, onRelease, style, childr
     [],
   );
   return (
-    <View ref={listen} style={[style, styles.area]}>
+    // The page's own style draws the focus inside, as the row cuts off what is around its controls.
+    <View ref={listen} style={[style, styles.area]} {...{ dataSet: { focus: 'inside' } }}>
       {children}
     </View>
   );

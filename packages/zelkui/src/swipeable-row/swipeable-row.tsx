@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, Pressable, StyleSheet, type ViewProps } from 'react-native';
+import { type AccessibilityProps, Animated, Pressable, StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { layoutDirection } from '#/platform/src/layout-direction';
@@ -131,22 +131,16 @@ function OpeningRow({ ref, side, action, onSwipe, index = 0, children }: Opening
   );
 }
 
-/**
- * For the row's own control: a phone's screen reader can't swipe the row, and offers its action in a menu instead. The
- * keyboard's focus is seen inside it, as the row cuts off what is around it.
- */
-export function swipeActionProps({ isSwipeable, rightButtons }: SwipeProps): Pick<ViewProps, ActionProp> {
+/** For the row's own control: a phone's screen reader can't swipe the row, and offers its action in a menu instead. */
+export function swipeActionProps({ isSwipeable, rightButtons }: SwipeProps): AccessibilityProps {
   if (!isSwipeable || !rightButtons?.label) return {};
   return {
-    style: styles.control,
     accessibilityActions: [{ name: ROW_ACTION, label: rightButtons.label }],
     onAccessibilityAction: ({ nativeEvent }) => nativeEvent.actionName === ROW_ACTION && rightButtons.onPress(),
   };
 }
 
 const ROW_ACTION = 'rowAction';
-
-type ActionProp = 'accessibilityActions' | 'onAccessibilityAction' | 'style';
 
 interface ActionProps extends Pick<SwipeableRowProps, 'side' | 'children'> {
   uncovered: Animated.Value;
@@ -178,6 +172,5 @@ const styles = StyleSheet.create({
   action: { position: 'absolute', top: 0, bottom: 0 },
   atStart: { start: 0 },
   atEnd: { end: 0 },
-  control: { outlineOffset: -3 },
-  pressed: { height: '100%', outlineOffset: -3 },
+  pressed: { height: '100%' },
 });
