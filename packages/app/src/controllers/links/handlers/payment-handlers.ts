@@ -71,7 +71,10 @@ export const paymentScreenInHandler: UrlHandler = {
  */
 function openSuccessPage({ query }: ParsedUrl): void {
   const page = query.success_landing_page;
-  if (!page) return openMembershipLandingPage();
+  if (!page) {
+    openMembershipLandingPage();
+    return;
+  }
   const bundleId = Container.getInstance(Ids.Vezodadev).getBundleId();
   const link = `${bundleId}://?landing_page=${encodeURIComponent(page)}`;
   links.openURL(link).catch(() => log.warn('The success page did not open'));
