@@ -195,7 +195,8 @@ test.each([
 });
 
 test('while the visits of two members go on, the account holder’s is named, too', async () => {
-  Object.assign(anyChat('chat-child-visit'), { status: 'in_progress' });
+  // Nobody waits for the child, as nothing was booked.
+  Object.assign(anyChat('chat-child-visit'), { status: 'in_progress', visitAt: undefined });
   await book('chat-clinician-active', 0);
   await openTab();
   expect(await screen.findByText('For Ana')).toBeOnTheScreen();

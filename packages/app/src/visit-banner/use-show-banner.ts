@@ -14,6 +14,7 @@ import { useSubject } from '#/video-call/src/use-subject';
 import { videoConnection } from '#/video-call/src/video-connection';
 import { getChatsV2 } from '../chats-tab/get-chats';
 import { isFirstTimeUser, type VisitChat } from '../chats-tab/visit-chat';
+import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { getState } from '../store/store-holder';
 import { tokens } from '../utils/encryption-manager/tokens';
 import { type BannerData, describeVisitBanner } from './describe-visit-banner';
@@ -77,7 +78,11 @@ export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
   useIsFocusEffect({ onDidBlur: () => setPolling(false) });
   useEffect(() => {
     if (!isPolling) return;
-    const timer = setInterval(poll, period);
+    const timer = setInterval(() => {
+      void poll();
+      // What else the tab says of visits.
+      void refreshChatList();
+    }, period);
     return () => clearInterval(timer);
   }, [isPolling, poll, period]);
 

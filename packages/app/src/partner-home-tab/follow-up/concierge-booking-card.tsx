@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 import { getClientV2Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { HomeTabCardWidget } from '../home-tab-card-widget';
 import { useNewestRun } from '../use-newest-run';
 import { callConcierge } from './call-concierge';
@@ -19,15 +20,17 @@ export const ConciergeBookingCard = observer(function ConciergeBookingCard() {
   const [isShown, setShown] = useState(false);
   const [isLoading, setLoading] = useState(false);
 
-  useEffect(() => {
+  const shownFor = useRef<string>(undefined);
+  useWhenSeen(() => {
     const isNewest = loads.start();
-    setLoading(true);
+    setLoading(shownFor.current !== patientId);
+    shownFor.current = patientId;
     void fetchIsOffered(patientId).then((isOffered) => {
       if (!isNewest()) return;
       if (isOffered !== undefined) setShown(isOffered);
       setLoading(false);
     });
-  }, [loads, patientId]);
+  }, [patientId]);
 
   if (!isShown) return null;
   const content = Container.getInstance(Ids.Content);
