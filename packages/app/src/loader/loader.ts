@@ -9,7 +9,9 @@ import { atMost } from '#/utils/src/async/at-most';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter } from '#/utils/src/events/events';
 import { ld } from '#/utils/src/feature-flags/ld';
+import { getGeoLocation } from '#/utils/src/locale/get-geo-location';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { prepareWelcome } from '../screens/login-screens';
 import type { RootState } from '../store/root-reducer';
 import { workerMiddleware } from '../store/store';
 import { StoreLoader } from '../store/store-loader';
@@ -46,6 +48,14 @@ export class Loader {
   progress = 0;
 
   private result: Promise<unknown> | undefined;
+  private flags: Promise<void> | undefined;
+
+  /** What each start asks first can come while the screens still wait for their fonts. */
+  askEarly(): Promise<void> {
+    void getGeoLocation();
+    this.flags ??= ld.initLaunchDarkly(configuration.get('LAUNCHDARKLY_MOBILE_KEY') ?? '');
+    return this.flags;
+  }
 
   /** Loads once, however often it is asked. Never rejects: it resolves with what failed, or with null. */
   load(store: Store<RootState>): Promise<unknown> {
@@ -93,10 +103,12 @@ export class Loader {
 
   private async run(store: Store<RootState>, timed: Timed): Promise<void> {
     this.reportStarted();
-    await ld.initLaunchDarkly(configuration.get('LAUNCHDARKLY_MOBILE_KEY') ?? '');
+    await this.askEarly();
     await timed('loadStore', () => loadStore(store));
     this.reportProgress(0.2);
     await timed('initializeTokens', tokens.loadSerializedTokens);
+    // The code of the screen that comes next.
+    if (!tokens.hasTokens()) void prepareWelcome();
     this.reportProgress(0.2);
     const fetches = [timed('initializeEncryptionPublicKey', initializeEncryptionPublicKey), triggerLaunchSideEffects()];
     await timed('mergedEncryptionKeyAndFeatureFlags', () => atMost(PATIENCE, Promise.all(fetches)));

@@ -28,6 +28,8 @@ const NonDisclaimerTrans = lazyScreen(
 const PellorTOS = lazyScreen(async () => (await import('./pellor/pellor-tos')).PellorTOS);
 const PellorLogin = lazyScreen(async () => (await import('./pellor/pellor-login')).PellorLogin);
 
+export const prepareWelcome = () => WelcomePage.preload();
+
 /** How a person gets into the app, and out of it. */
 export const loginScreens: ScreenRegistration[] = [
   { name: Routes.Welcome, component: WelcomePage },

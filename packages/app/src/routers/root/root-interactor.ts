@@ -51,7 +51,7 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
 
   /** The services can be used from then on. They are set up once, for the screens or for a push that came before them. */
   prepare(): Promise<void> {
-    this.prepared ??= prepareServices();
+    this.prepared ??= prepareServices().then(() => void this.router.loader.askEarly());
     return this.prepared;
   }
 
