@@ -83,6 +83,14 @@ test.each(
   }
 });
 
+test('whoever has only begun, and given an address, logs in without a question', async () => {
+  await renderApp();
+  appStore.dispatch(setIdentityData({ unverified_login_email: 'rosa@example.com' }));
+  await roads['a password']?.();
+  await waitFor(() => expect(getState().user._id).toBe('ben'));
+  expect(titles()).toEqual([]);
+});
+
 const NO_LOGIN = { login_email: '', unverified_login_email: '', login_phone: '', login_password: false, ac_id: '' };
 
 describe('a link to the sign-up, on the phone of a member', () => {

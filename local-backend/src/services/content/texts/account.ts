@@ -10,6 +10,11 @@ export const accountTexts: Texts = {
   'auth.logout.popup.createMyAccount': { en: 'Create my account', es: 'Crear mi cuenta' },
   'auth.logout.popup.resetInformation': { en: 'Erase my information', es: 'Borrar mi información' },
   'auth.logout.popup.title': { en: 'Save your information first?', es: '¿Desea guardar antes su información?' },
+  'auth.logout.unconfirmed.title': { en: 'Is {{email}} right?', es: '¿Es correcto {{email}}?' },
+  'auth.logout.unconfirmed.body': {
+    en: 'You have not confirmed this address yet, and it is your only way to log in again.',
+    es: 'Aún no ha confirmado esta dirección, y es su única forma de volver a iniciar sesión.',
+  },
   'auth.logout.unsent.title': { en: 'Log out with something unsent?', es: '¿Cerrar sesión sin enviar lo escrito?' },
   'auth.logout.unsent.body': {
     en: 'Something that you have written hasn’t been sent yet. Logging out erases it.',

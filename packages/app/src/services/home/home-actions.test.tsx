@@ -12,12 +12,16 @@ import { provideService } from '#/services/src/testing/provide-service';
 import { hasUnsentDraft, keepDraft, unsentIn } from '#/utils/src/chats/drafts';
 import { PopupModal } from '#/zelkui/src/popup-modal/popup-modal';
 import { Themed } from '#/zelkui/src/test/themed';
+import { clear } from '../../actions/auth';
+import { setIdentityData } from '../../actions/user/user-actions';
+import { store } from '../../store/store';
 import { navigateMemberToCovid } from './family-member-navigation';
 import { handleLogout } from './home-actions';
 
 provideContent({
   'auth.logout.popup.createMyAccount': 'Create my account',
   'auth.logout.popup.resetInformation': 'Erase my information',
+  'auth.logout.unconfirmed.title': 'Is {{email}} right?',
   'auth.logout.unsent.stay': 'Stay logged in',
   'common.continue': 'Continue',
   'common.logout': 'Log out',
@@ -63,6 +67,18 @@ test('a guest who logs out is asked first, and may keep everything by signing up
   await press('Erase my information');
   expect(logout).toHaveBeenCalledTimes(1);
   expect(pressed).toHaveBeenLastCalledWith('reset_info', undefined);
+});
+
+test('whoever could come back only by an address that may be mistyped sees it once more', async () => {
+  await startApp();
+  store.dispatch(setIdentityData({ unverified_login_email: 'rosa@exampel.com' }));
+  const asked = handleLogout(true);
+  await act(async () => {});
+  expect(fakeAlerts.open).toMatchObject([{ title: 'Is rosa@exampel.com right?' }]);
+  fakeAlerts.press('Stay logged in');
+  await asked;
+  expect(await keyValueStore.getItem('LOGGED_IN_STATUS')).not.toBe('LOGGED_OUT');
+  store.dispatch(clear());
 });
 
 test('a member with something unsent is told before it is erased, and may stay', async () => {

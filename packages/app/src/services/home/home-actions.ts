@@ -9,6 +9,7 @@ import { hasUnsentDraft } from '#/utils/src/chats/drafts';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { getState } from '../../store/store-holder';
 import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
 import { logoutActively } from '../../utils/logout/logout-actively';
 import { navigateToPhonePrompt } from '../login/prompt-navigators';
@@ -34,7 +35,7 @@ export function signUp(): void {
 
 /** Somebody without a login loses all that they told the app, and is asked first. */
 export async function handleLogout(hasAccount: boolean): Promise<void> {
-  if (hasAccount && !(await mayEraseUnsent())) return;
+  if (hasAccount && !((await mayEraseUnsent()) && (await canLogInAgain()))) return;
   // Whoever is offline leaves all the same.
   ld.deleteContext('user').catch((error) => log.warn('The flags still know the user', error));
   if (hasAccount) {
@@ -58,11 +59,28 @@ export async function handleLogout(hasAccount: boolean): Promise<void> {
 /** Whoever has written something that wasn't sent may not know it. */
 async function mayEraseUnsent(): Promise<boolean> {
   const isUnsent = await hasUnsentDraft().catch((error) => log.error('What is unsent could not be looked for', error));
-  if (!isUnsent) return true;
+  const content = Container.getInstance(Ids.Content);
+  return (
+    !isUnsent || leaves(content.getString('auth.logout.unsent.title'), content.getString('auth.logout.unsent.body'))
+  );
+}
+
+/** An address that nobody has confirmed yet may be mistyped, and then there is no way back without another login. */
+async function canLogInAgain(): Promise<boolean> {
+  const { unverified_login_email: email, ...logins } = getState().user.identity_settings;
+  if (!email || logins.login_email || logins.login_phone || logins.login_password) return true;
+  const content = Container.getInstance(Ids.Content);
+  return leaves(
+    content.getString('auth.logout.unconfirmed.title', undefined, { email }),
+    content.getString('auth.logout.unconfirmed.body'),
+  );
+}
+
+async function leaves(title: string | undefined, message: string | undefined): Promise<boolean> {
   const content = Container.getInstance(Ids.Content);
   const choice = await raiseAlert({
-    title: content.getString('auth.logout.unsent.title') ?? '',
-    message: content.getString('auth.logout.unsent.body'),
+    title: title ?? '',
+    message,
     options: [
       { text: content.getString('auth.logout.unsent.stay'), style: 'cancel', onPress: () => false },
       { text: content.getString('common.logout'), style: 'destructive', onPress: () => true },

@@ -126,9 +126,11 @@ async function isKnown(contact: string): Promise<boolean> {
 
 function getOpenAccount(): OpenAccount {
   const state = getState();
-  const { login_phone: phone, login_email: email, unverified_login_email: pendingEmail } = state.user.identity_settings;
-  const whoWithoutLogin = isReady(state) ? 'guest' : 'visitor';
-  return { who: hasAccount(state) ? 'member' : whoWithoutLogin, id: state.user._id, phone, email, pendingEmail };
+  const { login_phone: phone, login_email: email, ...other } = state.user.identity_settings;
+  const account = { id: state.user._id, phone, email, pendingEmail: other.unverified_login_email };
+  if (isReady(state)) return { who: hasAccount(state) ? 'member' : 'guest', ...account };
+  // Whoever has only begun may have given an address already.
+  return { who: phone || email || other.login_password ? 'member' : 'visitor', ...account };
 }
 
 function nameOpenAccount(): string | undefined {
