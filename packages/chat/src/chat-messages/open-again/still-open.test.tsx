@@ -33,6 +33,8 @@ const waysToAnswer: Record<string, string | undefined> = {
   'photo-id': 'Go on',
   selfie: 'Go on',
   'profile-approval': 'Go on',
+  'danger-question': 'Yes',
+  'medicine-check': 'Yes',
   'blood-pressure': OPENS_AGAIN,
   'record-sync': undefined,
   'record-sync-broken': undefined,

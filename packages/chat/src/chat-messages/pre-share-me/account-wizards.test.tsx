@@ -93,6 +93,7 @@ test('an accepted code is not asked for again when what follows it fails', async
   await next();
   fireEvent.changeText(await screen.findByTestId('phone_input_plexa'), '6175550177');
   await next();
+  await settle(() => fakeAlerts.press('Add it'));
   await screen.findByText(/Enter the code that we sent to/);
   backend.fail(RECORD, 503, { times: 1 });
   fireEvent.changeText(screen.getByTestId('code_input_field'), '123456');
@@ -120,6 +121,7 @@ test('an account without an address and a number is asked for both', async () =>
   screen.getByText('Please enter a valid phone number.');
   fireEvent.changeText(screen.getByTestId('phone_input_plexa'), '6175550177');
   await next();
+  await settle(() => fakeAlerts.press('Add it'));
   fireEvent.changeText(screen.getByTestId('code_input_field'), '123456');
   await settle();
   await screen.findByText('Have your photo ID at hand');
