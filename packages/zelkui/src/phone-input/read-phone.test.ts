@@ -18,6 +18,7 @@ test.each([
   ['(202)', '(202', '20'],
   ['(202) 5', '(202) ', '(202) '],
   ['20', '202', '202'],
+  ['(617) 555-0177', '6175550177', '6175550177'],
 ])('from %j to %j', (before, typed, expected) => {
   expect(afterDeletion(before, typed)).toBe(expected);
 });

@@ -39,9 +39,9 @@ export function readGivenPhone(number: string, country: CountryCode, isFormatted
   return hasCode ? readPhone(number.slice(code.length), country, isFormatted) : reading;
 }
 
-/** Deleting a bracket that the formatting put there means the digit before it. */
+/** Deleting a bracket that the formatting put there means the digit before it; filling in the same number deletes none. */
 export function afterDeletion(before: string, typed: string): string {
   const digits = typed.replace(/\D/g, '');
-  const isOnlyMark = typed.length < before.length && digits === before.replace(/\D/g, '');
+  const isOnlyMark = typed.length === before.length - 1 && digits === before.replace(/\D/g, '');
   return isOnlyMark ? digits.slice(0, -1) : typed;
 }
