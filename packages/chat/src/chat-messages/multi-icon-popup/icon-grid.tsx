@@ -80,7 +80,7 @@ function Column({ item, isSelected, isDescribed, onToggle, onDescribe }: ColumnP
         style={styles.choice}
         onPress={onToggle}
       >
-        <SymptomIcon uri={item.iconURL} size={110} selected={isSelected} />
+        <SymptomIcon uri={item.iconURL} size={PICTURE} selected={isSelected} />
         <Text typo={Typography.SystemMedium} align="center" numberOfLines={3}>
           {item.name}
         </Text>
@@ -110,6 +110,7 @@ function Description({ text, isOfFirst }: { text: string | undefined; isOfFirst:
   );
 }
 
+const PICTURE = 110;
 const POINTER = 14;
 
 const styles = StyleSheet.create({
@@ -117,7 +118,16 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row' },
   column: { width: '50%', alignItems: 'center', paddingHorizontal: Spacing.tight },
   choice: { alignItems: 'center', gap: Spacing.inGroup, alignSelf: 'stretch' },
-  mark: { position: 'absolute', top: 0, end: 0, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // The sign of a choice stands at the picture's upper corner.
+  mark: {
+    position: 'absolute',
+    top: PICTURE - 44,
+    end: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   description: { marginTop: Spacing.inGroup, padding: Spacing.inCard, borderRadius: 8 },
   pointer: {
     position: 'absolute',
