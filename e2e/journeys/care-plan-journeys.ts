@@ -17,7 +17,9 @@ async function followsPlan(person: Person): Promise<void> {
     { type: 'doctor_diagnosis', data: { value: [{ id: 'swimmers_ear' }] } },
     { type: 'text', source: 'virtual_doctor', sender_id: 'nina-patel', data },
   ];
-  const fields = { subject: 'ear_pain', title: 'Ear pain', visitType: 'virtual_doctor', status: 'in_progress' };
+  // Nothing speaks against a medicine.
+  const talk = { answered: [], medicineCheck: 'clear' };
+  const fields = { subject: 'ear_pain', title: 'Ear pain', visitType: 'virtual_doctor', status: 'in_progress', talk };
   const chatId = await hasChat(person, 'ana', said, fields);
   await person.isLoggedInAs('ana');
   await person.opensApp();

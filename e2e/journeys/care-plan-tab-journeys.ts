@@ -98,9 +98,12 @@ async function followsLab(person: Person): Promise<void> {
   await opensTab(person, 'care_plan');
   await person.sees('Your results are ready.');
   await person.presses('See Results');
-  // This browser has no viewer for it.
-  await person.sees('Your document is saved');
-  await person.picture('results-saved');
+  if (await person.page.evaluate(() => navigator.pdfViewerEnabled)) {
+    await person.page.locator('iframe').waitFor();
+  } else {
+    await person.sees('Your document is saved');
+    await person.picture('results-saved');
+  }
   await person.presses(/^Back$/);
 
   await switchesTo(person, 'Leo');
