@@ -75,7 +75,7 @@ export const answers = {
   'When can I go back to work or school?': '¿Cuándo puedo volver al trabajo o a clases?',
   'When can {{name}} go back to school?': '¿Cuándo puede {{name}} volver a la escuela?',
   'When should I get help at once?': '¿Cuándo debo buscar ayuda de inmediato?',
-  'How long does it take?': '¿Cuánto tarda en pasar?',
+  'How long does it last?': '¿Cuánto tarda en pasar?',
   'What is it?': '¿Qué es?',
   'When and where can I pick it up?': '¿Cuándo y dónde puedo recogerlo?',
   'How do I take it?': '¿Cómo lo tomo?',
@@ -103,15 +103,14 @@ export const answers = {
   'Who can help with the app?': '¿Quién me ayuda con la aplicación?',
   'Can I choose another pharmacy?': '¿Puedo elegir otra farmacia?',
   'Can I send a photo?': '¿Puedo enviar una foto?',
-  'Can we talk by video?': '¿Podemos hablar por video?',
-  'Can I add my blood pressure?': '¿Puedo agregar mi presión arterial?',
-  'Can I update my health profile?': '¿Puedo actualizar mi perfil de salud?',
+  'Can we have a video call?': '¿Podemos hacer una videollamada?',
   'Does something speak against a medicine?': '¿Hay algo en contra de un medicamento?',
   'That’s all, thank you': 'Eso es todo, gracias',
 
   // What it is
   'From your answers, this is the most likely cause.': 'Según sus respuestas, esta es la causa más probable.',
   'Most likely': 'Lo más probable',
+  '**{{condition}}: {{question}}**': '**{{condition}}: {{question}}**',
   '**Most likely: {{condition}}**': '**Lo más probable: {{condition}}**',
   'I can’t tell from here what it is.': 'Desde aquí no puedo saber qué es.',
   'A walk-in clinic can look at it today, or your regular doctor within days.':
@@ -145,7 +144,8 @@ export const answers = {
     'Acetaminofén, nunca más de lo que dice la etiqueta. Nada de ibuprofeno.',
   'Children’s acetaminophen, in the amount that the label gives for {{name}}’s weight. No aspirin and no ibuprofen.':
     'Acetaminofén para niños, en la cantidad que la etiqueta indica para el peso de {{name}}. Ni aspirina ni ibuprofeno.',
-  'Nothing is prescribed in this chat so far.': 'Hasta ahora no hay nada recetado en este chat.',
+  'Nothing is prescribed so far. What I prescribe can be picked up after this visit.':
+    'Hasta ahora no hay nada recetado. Lo que yo recete se puede recoger después de esta consulta.',
   'At {{pharmacy}}, most often within a few hours. Call them before you go.':
     'En {{pharmacy}}, casi siempre en unas horas. Llame antes de ir.',
   'Your pharmacist goes through it with you.': 'En la farmacia se lo explican.',

@@ -185,4 +185,24 @@ export const webPages = {
     'Lo ven usted y los profesionales de salud a quienes pide atención.',
   'You can ask us at any time what we keep, and have your account deleted. The law requires clinicians to keep the records of your visits.':
     'Puede preguntarnos en cualquier momento qué guardamos y pedir que eliminemos su cuenta. La ley obliga a los profesionales de salud a conservar los registros de sus consultas.',
+
+  // What the home tab's cards lead to
+  'Get up at the same time every day, also on weekends: that steadies the hour at which you get tired.':
+    'Levántese todos los días a la misma hora, también los fines de semana: así le da sueño siempre a la misma hora.',
+  'Keep the bedroom dark, cool and quiet, and leave out coffee after noon.':
+    'Mantenga el dormitorio oscuro, fresco y en silencio, y no tome café después del mediodía.',
+  'If you have slept badly for more than a month, talk to a clinician. It can be treated, most often without pills.':
+    'Si duerme mal desde hace más de un mes, hable con un profesional. Se puede tratar, casi siempre sin pastillas.',
+  'Nearly everybody from six months of age on is advised to get one each year, best in the fall.':
+    'Se recomienda a casi todos a partir de los seis meses de edad, una vez al año y mejor en otoño.',
+  'Pharmacies and doctors’ offices give it, many without an appointment, and most insurers pay for it.':
+    'La ponen en farmacias y consultorios, muchas veces sin cita, y casi todas las aseguradoras la pagan.',
+  'After about two weeks it protects you. Wait with it while you have a fever.':
+    'Protege después de unas dos semanas. Espere si tiene fiebre.',
+  'High blood pressure is seldom felt, and so a reading is the only way to know.':
+    'La presión alta casi nunca se nota, así que solo se sabe midiéndola.',
+  'Sit still for five minutes first, with your back supported and your arm at the height of your heart.':
+    'Antes, quédese sentado cinco minutos, con la espalda apoyada y el brazo a la altura del corazón.',
+  'One high reading says little. Show a clinician those of several days, and call 911 for 180/120 or more with chest pain, shortness of breath or weakness.':
+    'Una medición alta dice poco. Enseñe a un profesional las de varios días, y llame al 911 si tiene 180/120 o más con dolor en el pecho, falta de aire o debilidad.',
 };

@@ -22,8 +22,7 @@ interface MarkdownTextProps extends LineProps {
 /** Draws a Markdown text: a column of paragraphs, headings and lists, or one text where its lines are limited. */
 export function MarkdownText({ source, writer, labelLink, testID, ...look }: MarkdownTextProps) {
   const blocks = useMemo(
-    (): Block[] =>
-      writer ? [{ kind: 'paragraph', children: readWritten(source, writer, labelLink) }] : parseMarkdown(source),
+    (): Block[] => (writer ? readWritten(source, writer, labelLink) : parseMarkdown(source)),
     [source, writer, labelLink],
   );
   return (

@@ -1,5 +1,5 @@
 import { type FoundLink, findLinks } from '#/utils/src/links/find-links';
-import type { Inline } from './parse-markdown';
+import type { Block, Inline } from './parse-markdown';
 
 /** Whose words a text holds: somebody has typed them, or nothing tells whether a service has put them together. */
 export type Writer = 'person' | 'unknown';
@@ -17,8 +17,26 @@ const MARKS: Record<Writer, RegExp> = {
   unknown: new RegExp(`${LABELLED_LINK}|${STRONG}`, 'gm'),
 };
 
-/** A text that isn't Markdown. It keeps every character, but for the marks of what can only be a link or a strong word. */
-export function readWritten(text: string, writer: Writer, labelLink?: LabelLink): Inline[] {
+/** Lines that begin so make a list where nothing tells who has written them. */
+const LIST = /((?:^- .*(?:\n|$))+)/m;
+
+/** A text that isn't Markdown. It keeps every character, but for the marks of what can only be a list, a link or a strong word. */
+export function readWritten(text: string, writer: Writer, labelLink?: LabelLink): Block[] {
+  const toParagraph = (words: string): Block => ({
+    kind: 'paragraph',
+    children: readInlines(words, writer, labelLink),
+  });
+  const parts = text.split(LIST);
+  if (writer === 'person' || parts.length === 1) return [toParagraph(text)];
+  return parts.flatMap((part, index): Block[] => {
+    const words = part.trim();
+    if (!words) return [];
+    if (index % 2 === 0) return [toParagraph(words)];
+    return [{ kind: 'list', items: words.split('\n').map((line) => [toParagraph(line.slice(2))]) }];
+  });
+}
+
+function readInlines(text: string, writer: Writer, labelLink?: LabelLink): Inline[] {
   const inlines: Inline[] = [];
   let end = 0;
   for (const match of text.matchAll(MARKS[writer])) {
@@ -27,7 +45,7 @@ export function readWritten(text: string, writer: Writer, labelLink?: LabelLink)
       ...linkAddresses(text.slice(end, match.index), labelLink),
       href
         ? { kind: 'link', href, children: [{ kind: 'text', text: label }] }
-        : { kind: 'strong', children: readWritten(strong, 'person', labelLink) },
+        : { kind: 'strong', children: readInlines(strong, 'person', labelLink) },
     );
     end = match.index + whole.length;
   }

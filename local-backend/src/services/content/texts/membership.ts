@@ -14,7 +14,7 @@ export const membershipTexts: Texts = {
   },
   'payments.checkout.yourOrder': { en: 'Your order', es: 'Su pedido' },
   'payments.checkout.yourTotal': { en: 'Total due now', es: 'Total a pagar ahora' },
-  'payments.coupon_applied': { en: 'The code counts.', es: 'El código es válido.' },
+  'payments.coupon_applied': { en: 'Your code is valid.', es: 'El código es válido.' },
   'payments.coupon_not_found': { en: 'We do not know this code.', es: 'No conocemos este código.' },
   'payments.coupon_placeholder': { en: 'Code', es: 'Código' },
   'payments.ending_in': { en: 'ending in', es: 'terminada en' },

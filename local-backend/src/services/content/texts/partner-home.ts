@@ -6,8 +6,8 @@ export const partnerHomeTexts: Texts = {
   'access.qorb-link': { en: 'Open your patient portal', es: 'Abra su portal del paciente' },
   'additional.resources.title': { en: 'Additional resources', es: 'Más recursos' },
   'care.plan.followup.banner_with_intake': {
-    en: 'Your follow-up on {{intake}} is due on {{date}}.',
-    es: 'Su seguimiento de {{intake}} está previsto para el {{date}}.',
+    en: '{{intake}}: your follow-up is due on {{date}}.',
+    es: '{{intake}}: su seguimiento está previsto para el {{date}}.',
   },
   'concierge.phone.link': {
     en: 'tel:+16175550100',
