@@ -6,8 +6,8 @@ import { type ResultType, ResultTypes } from '#/services/src/enumerations/result
 import { Ids } from '#/services/src/ids';
 import { atMost } from '#/utils/src/async/at-most';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
-import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
-import { giveBack, keepDraft, readDraft, unsentIn } from '#/utils/src/chats/drafts';
+import { inThisSession } from '#/utils/src/async/session-scope';
+import { giveBack } from '#/utils/src/chats/drafts';
 import { Emitter, EVENT_MESSAGE_DID_DELIVERED, EVENT_SHOULD_HIDE_UNDO } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type {
@@ -31,9 +31,9 @@ import { isCaseClosed, isOutOfSync, isRefusal } from './chat-errors';
 import type { ChatListener, UndoOptions } from './chat-listener';
 import { Conversation, getAnswersWithSubtype, isWithPeople, messagesOf, readable } from './conversation';
 import { MessageQueue } from './message-queue';
-import { DOUBLE_TAP_WINDOW, isMissing, Outbox, type Outgoing, wordsOf } from './outbox';
+import { DOUBLE_TAP_WINDOW, isMissing, MOST_RESTARTS_PER_ANSWER, Outbox, type Outgoing, wordsOf } from './outbox';
 import { tellCaseClosedElsewhere } from './tell-case-closed';
-import { untilReconnected } from './until-reconnected';
+import { UnsentAnswers } from './unsent-answers';
 
 const log = createLogger('chat/src/chat-infra/chat-engine/chat-engine');
 
@@ -41,21 +41,6 @@ const STUCK_AFTER = 10_000;
 
 /** A chat that is opened again waits no longer than this for what was answered in it before. */
 const PATIENCE_WITH_ANSWERS = 5000;
-
-/** Before another try to send what was left in a closed chat, in milliseconds. */
-const NEXT_TRY = 30_000;
-
-/** By chat: its newest screen, for as long as it is open or has something to send. */
-const newestEngines = new Map<string, ChatEngine>();
-const nextTries = new Map<string, ReturnType<typeof setTimeout>>();
-resetAtLogout(() => {
-  newestEngines.clear();
-  for (const timer of nextTries.values()) clearTimeout(timer);
-  nextTries.clear();
-});
-
-/** A server that stays out of sync must not keep the chat loading for ever: then the member decides. */
-const MOST_RESTARTS_PER_ANSWER = 2;
 
 export interface ChatEngineOptions {
   userId: string;
@@ -112,12 +97,11 @@ export class ChatEngine {
   private readonly conversation = new Conversation();
   private readonly queue = new MessageQueue(() => this.listeners);
   private readonly isSameSession = inThisSession();
-  private readonly outbox = new Outbox(
+  private readonly outbox: Outbox = new Outbox(
     (outgoing) => this.post(outgoing),
-    (waiting) => {
-      if (this.chatId && this.isSameSession()) keepDraft(unsentIn(this.chatId), waiting.length ? waiting : undefined);
-    },
+    (waiting) => this.unsent.keep(waiting),
   );
+  private readonly unsent = new UnsentAnswers(this, this.outbox, () => this.compositeDatasource.fetchNewestMessages());
   private readonly compositeDatasource: CompositeDatasource;
   /** The cursor of the next older page. */
   private lastMessageId: string | undefined;
@@ -192,8 +176,8 @@ export class ChatEngine {
     const fields = { user_id: this.userId, chat_id: this.chatId };
     this.stuckTimer = setTimeout(() => log.info('user might be stuck on chat init', fields), STUCK_AFTER);
     // Else it would ask again what the member has just answered.
-    const former = this.chatId && newestEngines.get(this.chatId);
-    if (former) await atMost(PATIENCE_WITH_ANSWERS, former.outbox.lastRun);
+    const { lastRun } = this.unsent;
+    if (lastRun) await atMost(PATIENCE_WITH_ANSWERS, lastRun);
     if (this.isClosed) return;
     await this.compositeDatasource.initChat(this.initChatData, this.options.loginFlow);
     clearTimeout(this.stuckTimer);
@@ -214,10 +198,8 @@ export class ChatEngine {
   readonly onAnswer: OnAnswer = (messageId, given, latestMessageId) => {
     if (this.isClosed) {
       if (!this.chatId || !this.isSameSession()) return;
-      const newest = newestEngines.get(this.chatId) ?? this;
-      if (newest !== this) return newest.onAnswer(messageId, given, latestMessageId);
-      // A screen that is opened while it is on its way waits for it.
-      newestEngines.set(this.chatId, this);
+      const taker = this.unsent.getTaker(this.chatId);
+      if (taker !== this) return taker.onAnswer(messageId, given, latestMessageId);
     }
     const answer = withMetadata(given, getAnswerMetadata(messageId, this.conversation.messages, this.userId));
     if (this.outbox.isDoubleTap(answer, Date.now())) return;
@@ -225,7 +207,7 @@ export class ChatEngine {
     Emitter.emit(EVENT_SHOULD_HIDE_UNDO);
     for (const listener of this.listeners) listener.onBeforeSend?.(answer);
     this.send(answer, { syncInfo: latestMessageId ? { latestMessageId } : undefined, restarts: 0, openPosts: 0 });
-    if (this.isClosed) void this.leaveUnsent();
+    if (this.isClosed) void this.unsent.leave();
   };
 
   /** Posts the answer that failed, and those that waited behind it. In place of a refused one, its question comes back. */
@@ -268,13 +250,10 @@ export class ChatEngine {
 
   /** Sends what an earlier run of the app could not, without the chat being opened. */
   async sendUnsent(): Promise<void> {
-    if (!this.chatId || newestEngines.has(this.chatId)) return;
+    if (this.unsent.isInHand) return;
+    // A closed engine loads and shows nothing, and still sends.
     this.dispose();
-    await this.takeOverUnsent();
-    const { first } = this.outbox;
-    // An interviewer has to be asked first which question is open.
-    if (first && (isZelkMdMessage(first.answer) || first.syncInfo)) this.outbox.resume();
-    await this.leaveUnsent();
+    await this.unsent.sendKept();
   }
 
   /** Nothing of the chat is left afterwards, but what the member has already sent still reaches the server. */
@@ -294,14 +273,19 @@ export class ChatEngine {
       this.earlyReplies = undefined;
       if (this.outbox.first && isZelkMdMessage(this.outbox.first.answer)) this.outbox.resume();
     }
-    void this.leaveUnsent();
+    void this.unsent.leave();
   }
 
   private readonly callbacks: DatasourceCallbacks = {
     onChatStartResponse: (record, result) => void this.inTurn(() => this.start(record, result)),
     onChatResponse: (...arrival) => void this.inTurn(() => this.receive(...arrival)),
     onChatPreviousMessagesResponse: (page, cursor) => void this.inTurn(() => this.addOlder(page, cursor)),
-    onReconnected: () => this.retryUnsent(),
+    onReconnected: (own) => {
+      // Written on another phone, or on a screen of this chat that lay above this one.
+      const isNews = !this.outbox.first && own.some(({ _id }) => !this.conversation.hasSeen(_id));
+      if (isNews) void this.resync();
+      else this.unsent.retry();
+    },
     onInitChatError: (error) => void this.inTurn(() => this.notify((listener) => listener.onInitChatError?.(error))),
     onChatRequestError: (error, requestId) => void this.inTurn(() => this.handleRequestError(error, requestId)),
     onChatUndoError: (error, messageId, options) =>
@@ -325,8 +309,8 @@ export class ChatEngine {
     if (result === ResultTypes.NEW && record.type !== 'onboarding') this.options.addCase?.(record);
     if (result !== ResultTypes.LOGIN) this.markRead(history.at(-1));
     await this.notify((listener) => listener.onChatStartResponse?.(record, result));
-    if (!isRestart) await this.takeOverUnsent();
-    if (this.isClosed) return void this.leaveUnsent();
+    if (!isRestart) await this.unsent.takeOver();
+    if (this.isClosed) return void this.unsent.leave();
     void this.onMessages(this.fromFirstQuestion(history));
 
     this.isInitChat = false;
@@ -349,31 +333,6 @@ export class ChatEngine {
     if (id) this.compositeDatasource.setChatId(id);
     this.options.setActiveChatData?.({ chatId: this.chatId, memberId: member_id, chiefCaseId: this.caseId });
     this.takePatient(member_id);
-  }
-
-  /** The screen before this one could not send it, or the app was closed in between. */
-  private async takeOverUnsent(): Promise<void> {
-    if (!this.chatId) return;
-    const former = newestEngines.get(this.chatId);
-    newestEngines.set(this.chatId, this);
-    if (former && !former.isClosed) return;
-    const unsent = former ? former.outbox.takeAll() : await readDraft<Outgoing[]>(unsentIn(this.chatId));
-    for (const outgoing of unsent ?? []) this.outbox.add(outgoing);
-  }
-
-  /** What can't be sent is tried again, until the next screen of this chat takes it over. */
-  private async leaveUnsent(): Promise<void> {
-    const { chatId, outbox } = this;
-    if (!chatId) return;
-    await outbox.lastRun;
-    if (newestEngines.get(chatId) !== this) return;
-    clearTimeout(nextTries.get(chatId));
-    if (outbox.first?.mayPass)
-      nextTries.set(
-        chatId,
-        setTimeout(() => this.retryUnsent(), NEXT_TRY),
-      );
-    else if (!outbox.first) newestEngines.delete(chatId);
   }
 
   /** An interview may turn out to be about somebody else, whose history is another. */
@@ -512,7 +471,7 @@ export class ChatEngine {
     if (isOutOfSync(error)) {
       const refused = failed ?? confirmed;
       if (refused) refused.openPosts -= 1;
-      if (this.isClosed) return failed && this.goOnWithoutResync(failed);
+      if (this.isClosed) return failed && this.unsent.goOnWithoutResync(failed);
       if (confirmed?.openPosts === 0) this.outbox.putBack(confirmed);
       if ((failed?.restarts ?? 0) < MOST_RESTARTS_PER_ANSWER) return void this.resync();
     }
@@ -523,7 +482,7 @@ export class ChatEngine {
     failed.isRefused = isRefusal(error) && !isZelkMdMessage(failed.answer);
     failed.mayPass = !isTurnedDown(error);
     this.outbox.pause();
-    if (failed.mayPass) void this.retryOnceReconnected();
+    if (failed.mayPass) void this.unsent.retryOnceReconnected();
     await this.notify((listener) => listener.onChatRequestError?.(error, requestId, failed.answer));
   }
 
@@ -539,38 +498,6 @@ export class ChatEngine {
     for (const { answer, requestId } of refused) {
       this.conversation.dropRequest(requestId);
       await this.notify((listener) => listener.onChatRequestError?.(error, requestId, answer));
-    }
-  }
-
-  private readonly retryOnceReconnected = oneRunAtATime(async () => {
-    await untilReconnected();
-    this.retryUnsent();
-  });
-
-  /** Nobody has to press for what may pass by itself, nor open its chat again. */
-  private retryUnsent(): void {
-    if (!this.outbox.first?.mayPass || !this.isSameSession()) return;
-    this.retry();
-    if (this.isClosed) void this.leaveUnsent();
-  }
-
-  /** Another message has crossed the member's last answer after the chat was closed. */
-  private async goOnWithoutResync(refused: Outgoing): Promise<void> {
-    // The next screen of the chat will know whether its question is still open.
-    if (!isZelkMdMessage(refused.answer) || refused.restarts >= MOST_RESTARTS_PER_ANSWER) return this.outbox.pause();
-    refused.restarts += 1;
-    try {
-      const isStored =
-        refused.openPosts > 0 && !isMissing(refused, await this.compositeDatasource.fetchNewestMessages());
-      // A new screen may have taken it over meanwhile.
-      if (refused !== this.outbox.first) return;
-      if (isStored) return this.outbox.finishFirst();
-      refused.openPosts = 0;
-      void this.post(refused);
-    } catch (error) {
-      log.warn('The chat could not be searched for what may have been sent', error);
-      refused.mayPass = !isTurnedDown(error);
-      this.outbox.pause();
     }
   }
 

@@ -7,6 +7,9 @@ import { isZelkMdMessage } from '../messages/screen-message';
 /** A second tap within this time is no second answer. */
 export const DOUBLE_TAP_WINDOW = 1000;
 
+/** A server that stays out of sync must not keep the chat loading for ever: then the member decides. */
+export const MOST_RESTARTS_PER_ANSWER = 2;
+
 export interface Outgoing {
   answer: AnswerRecord;
   requestId: string;
@@ -81,6 +84,11 @@ export class Outbox {
   resume(): void {
     this.isPaused = false;
     if (!this.isRunning) this.lastRun = this.run();
+  }
+
+  /** For the answer that is out and was refused: what waits behind it goes on waiting. */
+  postAgain(outgoing: Outgoing): void {
+    void this.send(outgoing);
   }
 
   /** The first answer stays for another try. */

@@ -43,7 +43,7 @@ export interface DatasourceCallbacks {
   onChatResponse(reply: DatasourceReply, isFromLiveChannel: boolean, requestId?: string): void;
   onChatPreviousMessagesResponse(page: PreviousMessages, cursor: string): void;
   /** The server answers again, also where the phone never noticed that it did not. */
-  onReconnected(): void;
+  onReconnected(ownMessages: ServerMessage[]): void;
 }
 
 export type PostedAnswer = AnswerRecord & { syncInfo: SyncInfo };

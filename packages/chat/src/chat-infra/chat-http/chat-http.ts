@@ -182,9 +182,9 @@ export class ChatHttp implements ChatDatasource {
   }
 
   /**
-   * Hands on what others have written while live messages did not arrive. The member's own texts are here already, or wait
-   * to be sent again; those from another phone show when the chat is loaded anew. Asks until there is an answer, as nothing
-   * else would bring a clinician's words.
+   * Hands on what others have written while live messages did not arrive. Of the member's own texts the chat only has to
+   * know: most are here already, or wait to be sent again. Asks until there is an answer, as nothing else would bring a
+   * clinician's words.
    */
   private async catchUp(userId: string): Promise<void> {
     const isSameSession = inThisSession();
@@ -200,7 +200,7 @@ export class ChatHttp implements ChatDatasource {
       const next_messages = unread.filter(({ sender_id }) => sender_id !== userId);
       if (next_messages.length > 0) await this.handOn({ next_messages }, true);
       this.missedSince = undefined;
-      this.callbacks.onReconnected();
+      this.callbacks.onReconnected(unread.filter(({ sender_id }) => sender_id === userId));
     } catch (error) {
       if (this.closing.signal.aborted || !isSameSession()) return;
       log.warn('The messages that were missed could not be fetched', error);

@@ -1,0 +1,69 @@
+import { fakeNetwork } from '#/platform/src/network/fake';
+import { logIn } from '#/testing/src/app';
+import { backend } from '#/testing/src/backend';
+import { settle } from '#/testing/src/settle';
+import { endSession } from '#/utils/src/async/session-scope';
+import { type OpenChat, openChat } from '../../test/open-chat';
+
+const POST = 'POST /main/api/v2/chats/*/messages';
+const CLINICIAN = { chatId: 'chat-clinician-active' };
+
+beforeEach(async () => {
+  await logIn('ana');
+  await backend.control('POST /clock/stop');
+});
+
+const ownTexts = async (chat: OpenChat) =>
+  (await chat.stored()).flatMap(({ sender_id, data }) => (sender_id === 'ana' && data?.text) || []);
+const shownTexts = (chat: OpenChat) =>
+  chat.bubbles().flatMap((row) => ('text' in row && ['one', 'two'].includes(String(row.text)) ? row.text : []));
+
+describe('of two open screens of one chat', () => {
+  test('each shows what is written on either once, and it is stored once', async () => {
+    const [lower, upper] = [await openChat(CLINICIAN), await openChat(CLINICIAN)];
+    await settle(() => lower.write('one'));
+    await settle(() => upper.write('two'));
+    expect(shownTexts(upper)).toEqual(['one', 'two']);
+    // The lower one is seen again, and hears the live channel, once the upper one is gone.
+    await settle(() => upper.engine.dispose());
+    expect(shownTexts(lower)).toEqual(['one', 'two']);
+    expect(await ownTexts(lower)).toEqual(['one', 'two']);
+  });
+
+  test.each([
+    ['both stay open', []],
+    ['the upper one is left', [1]],
+    ['both are left', [1, 0]],
+    ['both are left, the lower one first', [0, 1]],
+  ])('neither loses nor repeats what it could not send, when %s', async (_, left) => {
+    const { chats, reconnect } = await writeOfflineOnBoth();
+    for (const index of left) await settle(() => chats[index]?.engine.dispose());
+    reconnect();
+    await settle(() => fakeNetwork.change(true));
+    expect((await ownTexts(chats[0])).sort()).toEqual(['one', 'two']);
+  });
+
+  test.each(['the app is closed', 'the upper one is opened again'])(
+    'nothing is lost or repeated when %s',
+    async (end) => {
+      const { chats, reconnect } = await writeOfflineOnBoth();
+      await settle(() => chats[1].engine.dispose());
+      if (end === 'the app is closed') {
+        await settle(() => chats[0].engine.dispose());
+        endSession();
+      }
+      const again = await openChat(CLINICIAN);
+      reconnect();
+      await settle(() => fakeNetwork.change(true));
+      expect((await ownTexts(again)).sort()).toEqual(['one', 'two']);
+    },
+  );
+});
+
+async function writeOfflineOnBoth() {
+  const chats = [await openChat(CLINICIAN), await openChat(CLINICIAN)] as const;
+  const reconnect = backend.fail(POST, 'offline');
+  await settle(() => chats[0].write('one'));
+  await settle(() => chats[1].write('two'));
+  return { chats, reconnect };
+}
