@@ -7,13 +7,18 @@ module.exports = ({ types, caller }) => {
   if (caller((bundler) => bundler?.engine) !== 'hermes') return {};
   let count = 0;
   return {
+    // One plugin serves all files of a worker, and a file's script must not depend on which came before it.
+    pre() {
+      count = 0;
+    },
     visitor: {
       'ObjectExpression|ArrayExpression': {
         exit(path) {
           const { node, parent } = path;
           const isKept = types.isCallExpression(parent) && types.isIdentifier(parent.callee, { name: 'Object' });
           if (isKept || !waits(path)) return;
-          // By their numbers no two calls are alike: the minifier makes one of those, and puts the condition into it.
+          // By their numbers no two calls of a file are alike: the minifier makes one of those, and puts the condition
+          // into it.
           count += 1;
           path.replaceWith(types.callExpression(types.identifier('Object'), [node, types.numericLiteral(count)]));
         },

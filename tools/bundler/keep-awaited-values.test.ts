@@ -15,14 +15,20 @@ function losesValue(code: string): boolean {
   return functions.some((lines) => findLostValues(lines).length > 0);
 }
 
-test('on phones an object behind a condition keeps the values that it waited for', () => {
-  const written = transformSync(CODE, {
+const mend = () =>
+  transformSync(CODE, {
     babelrc: false,
     configFile: false,
     plugins: ['./tools/bundler/keep-awaited-values'],
     caller: Object.assign({ name: 'metro' }, { engine: 'hermes' }),
-  });
-  expect(losesValue(written?.code ?? '')).toBe(false);
+  })?.code;
+
+test('on phones an object behind a condition keeps the values that it waited for', () => {
+  expect(losesValue(mend() ?? '')).toBe(false);
+});
+
+test('a file is mended alike, whatever the bundler has read before it', () => {
+  expect(mend()).toBe(mend());
 });
 
 test('the compiler still needs that: once this fails, "keep-awaited-values" may go', () => {
