@@ -1,7 +1,9 @@
 // Modules run when they are first needed. These come first, in this order: the splash screen, which would else go before
-// there is anything to see; services, the pages that are opened through them, and the state, which asks them.
+// there is anything to see; services, the fonts of the edition that they know, the pages that are opened through them, and
+// the state, which asks them.
 import '#/platform/src/splash-screen';
 import '../registrations/registrations';
+import './early-fonts';
 import '../web-flows/web-flows';
 import '../store/store';
 

@@ -48,14 +48,6 @@ export class Loader {
   progress = 0;
 
   private result: Promise<unknown> | undefined;
-  private flags: Promise<void> | undefined;
-
-  /** What each start asks first can come while the screens still wait for their fonts. */
-  askEarly(): Promise<void> {
-    void getGeoLocation();
-    this.flags ??= ld.initLaunchDarkly(configuration.get('LAUNCHDARKLY_MOBILE_KEY') ?? '');
-    return this.flags;
-  }
 
   /** Loads once, however often it is asked. Never rejects: it resolves with what failed, or with null. */
   load(store: Store<RootState>): Promise<unknown> {
@@ -103,14 +95,19 @@ export class Loader {
 
   private async run(store: Store<RootState>, timed: Timed): Promise<void> {
     this.reportStarted();
-    await this.askEarly();
+    // Asked for once a run. Later steps need the answer.
+    void getGeoLocation();
+    await ld.initLaunchDarkly(configuration.get('LAUNCHDARKLY_MOBILE_KEY') ?? '');
     await timed('loadStore', () => loadStore(store));
     this.reportProgress(0.2);
     await timed('initializeTokens', tokens.loadSerializedTokens);
-    // The code of the screen that comes next.
-    if (!tokens.hasTokens()) void prepareWelcome();
+    if (!tokens.hasTokens()) prepareWelcome();
     this.reportProgress(0.2);
-    const fetches = [timed('initializeEncryptionPublicKey', initializeEncryptionPublicKey), triggerLaunchSideEffects()];
+    const fetches = [
+      timed('initializeEncryptionPublicKey', initializeEncryptionPublicKey),
+      triggerLaunchSideEffects(),
+      tellFlagsLocale(store),
+    ];
     await timed('mergedEncryptionKeyAndFeatureFlags', () => atMost(PATIENCE, Promise.all(fetches)));
     this.reportProgress(0.2);
     await timed('loadLastLoggedInStatus', loadLastLoggedInStatus);
@@ -132,13 +129,8 @@ export class Loader {
     const forceEnglish = ld.readFlag('enable-force-english-language', false);
     if (forceEnglish || ld.readFlag('enable-phone-settings-language', false)) {
       await loadPhoneSettingsLanguage(forceEnglish);
+      await tellFlagsLocale(store);
     }
-    const { locale = '' } = store.getState().user.settings;
-    const toldFlags = ld.updateContext('locale', locale, { locale });
-    await atMost(
-      FLAG_PATIENCE,
-      toldFlags.catch((error) => log.warn('The flags lack the locale', error)),
-    );
     this.reportDone();
   }
 
@@ -192,6 +184,15 @@ async function loadStore(store: Store<RootState>): Promise<void> {
   const storeLoader = new StoreLoader(store, workerMiddleware);
   await storeLoader.loadStore();
   await atMost(PATIENCE, storeLoader.restored);
+}
+
+async function tellFlagsLocale(store: Store<RootState>): Promise<void> {
+  const { locale = '' } = store.getState().user.settings;
+  const toldFlags = ld.updateContext('locale', locale, { locale });
+  await atMost(
+    FLAG_PATIENCE,
+    toldFlags.catch((error) => log.warn('The flags lack the locale', error)),
+  );
 }
 
 async function initializeEncryptionPublicKey(): Promise<void> {

@@ -1,6 +1,7 @@
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { Routes } from '#/services/src/routes';
 import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
+import { askForRequiredUpdate } from '../utils/binary-sync/check-required-update-status';
 import type { PellorLoginParams } from './pellor/pellor-login';
 import type { PellorTOSParams } from './pellor/pellor-tos';
 import { SignupLoginWizard } from './signup-wizard/signup-login-wizard';
@@ -28,7 +29,11 @@ const NonDisclaimerTrans = lazyScreen(
 const PellorTOS = lazyScreen(async () => (await import('./pellor/pellor-tos')).PellorTOS);
 const PellorLogin = lazyScreen(async () => (await import('./pellor/pellor-login')).PellorLogin);
 
-export const prepareWelcome = () => WelcomePage.preload();
+/** For the loader, when the welcome screen comes next. */
+export function prepareWelcome(): void {
+  void WelcomePage.preload();
+  askForRequiredUpdate();
+}
 
 /** How a person gets into the app, and out of it. */
 export const loginScreens: ScreenRegistration[] = [

@@ -49,9 +49,12 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
     super();
   }
 
-  /** The services can be used from then on. They are set up once, for the screens or for a push that came before them. */
+  /**
+   * The services can be used from then on. They are set up once, for the screens or for a push that came before them. The
+   * app loads while the screens still wait for their fonts.
+   */
   prepare(): Promise<void> {
-    this.prepared ??= prepareServices().then(() => void this.router.loader.askEarly());
+    this.prepared ??= prepareServices().then(() => void this.router.loader.load(getStore()));
     return this.prepared;
   }
 

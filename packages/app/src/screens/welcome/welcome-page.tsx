@@ -6,7 +6,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { isPartner } from '#/wire/src/editions';
 import { setUpBackendAddresses } from '../../debug/backend-addresses';
 import { CAMPAIGNS_LIST, getLaunchCampaigns } from '../../services/onboarding/launch-campaigns';
-import { checkRequiredUpdateStatus } from '../../utils/binary-sync/check-required-update-status';
+import { takeRequiredUpdateStatus } from '../../utils/binary-sync/check-required-update-status';
 import { MainWelcome } from './main-welcome';
 import { WelcomeScreenZelk2 } from './partners/welcome-screen-zelk2';
 import { handleLogin, startOnboarding } from './welcome-actions';
@@ -20,7 +20,7 @@ export function WelcomePage() {
 
   useEffect(() => {
     void setUpBackendAddresses();
-    void checkRequiredUpdateStatus().then((isRequired) => setUpdate(isRequired ? 'required' : 'none'));
+    void takeRequiredUpdateStatus().then((isRequired) => setUpdate(isRequired ? 'required' : 'none'));
     followCampaign(() => setFromWeb(true)).catch((error) => log.error('A campaign led nowhere', error));
   }, []);
 

@@ -14,6 +14,20 @@ export async function checkRequiredUpdateStatus(): Promise<boolean> {
   }
 }
 
+let early: Promise<boolean> | undefined;
+
+/** For the first welcome screen, which shows no buttons before it knows: the answer can come while the app loads. */
+export function askForRequiredUpdate(): void {
+  early = checkRequiredUpdateStatus();
+}
+
+/** The answer that the loader asked for serves one screen. A later one asks again. */
+export function takeRequiredUpdateStatus(): Promise<boolean> {
+  const answer = early ?? checkRequiredUpdateStatus();
+  early = undefined;
+  return answer;
+}
+
 /** False also for a text that is no version, "5.2.0". */
 function isNewer(required: string | undefined, installed: string): boolean {
   const [wanted, present] = [required, installed].map((version) => readVersion(version));
