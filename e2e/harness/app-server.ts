@@ -2,6 +2,8 @@ import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 export interface RunningServer {
   address: string;
@@ -19,6 +21,16 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
+const compress = promisify(gzip);
+const scripts = new Map<string, Promise<Buffer>>();
+
+/** Compressed, as hosts send them. A script's name follows its content, so each is read once. */
+function readScript(file: string): Promise<Buffer> {
+  const script = scripts.get(file) ?? readFile(file).then((source) => compress(source));
+  scripts.set(file, script);
+  return script;
+}
+
 /** Serves the browser bundle in `folder`; the page carries the build configuration, so one bundle serves every edition. */
 export async function serveApp(folder: string, configuration: Record<string, string>): Promise<RunningServer> {
   const table = JSON.stringify(configuration).replaceAll('<', '\\u003c');
@@ -30,12 +42,16 @@ export async function serveApp(folder: string, configuration: Record<string, str
   const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url ?? '/', 'http://app').pathname));
     const type = TYPES[extname(path)];
-    const file = type && path !== '/index.html' ? await readFile(join(folder, path)).catch(() => undefined) : index;
+    const isScript = type === TYPES['.js'];
+    const read = isScript ? readScript : readFile;
+    const file = type && path !== '/index.html' ? await read(join(folder, path)).catch(() => undefined) : index;
     if (!file) {
       response.writeHead(404).end();
       return;
     }
-    response.writeHead(200, { 'content-type': type ?? TYPES['.html'], 'cache-control': 'no-cache' }).end(file);
+    const encoding = isScript && { 'content-encoding': 'gzip' };
+    const headers = { 'content-type': type ?? TYPES['.html'], 'cache-control': 'no-cache', ...encoding };
+    response.writeHead(200, headers).end(file);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;

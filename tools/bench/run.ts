@@ -13,6 +13,7 @@ import { scheduler } from './figures/scheduler';
 import { androidSize, browserSize, codeBeforeHome } from './figures/sizes';
 import { textReading } from './figures/text-reading';
 import { videoCallFigures } from './figures/video-call';
+import { MOBILE_DATA } from './slow-down';
 import { openYard } from './yard';
 
 const BUNDLES = process.env.BENCH_BUILDS ?? 'build/bench';
@@ -43,6 +44,7 @@ async function bench(): Promise<void> {
     firstScreen(yard),
     welcomeScreen(yard, 1),
     welcomeScreen(yard, 0.25),
+    welcomeScreen(yard, 0.25, MOBILE_DATA),
     restart(yard, 1),
     restart(yard, 0.25),
     longList(yard.browser, 1),

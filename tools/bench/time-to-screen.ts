@@ -1,17 +1,18 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import { type Speed, slowDown } from './slow-down';
+import { type Line, type Speed, slowDown } from './slow-down';
 
 const DRAWN = 'drawn after ';
 
-/** Milliseconds from opening a page until what the selector names is drawn. */
+/** Milliseconds from opening a page until what the selector names can be seen. */
 export async function timeToScreen(
   phone: BrowserContext,
   address: string,
   selector: string,
   speed: Speed = 1,
+  line?: Line,
 ): Promise<number> {
   const page = await phone.newPage();
-  await slowDown(page, speed);
+  await slowDown(page, speed, line);
   const milliseconds = await opensTo(page, address, selector);
   await page.close();
   return milliseconds;
@@ -25,7 +26,8 @@ export async function opensTo(page: Page, address: string, selector: string): Pr
   await page.addInitScript(
     ([wanted = '', drawn]) => {
       const look = () => {
-        if (document.querySelector(wanted)?.checkVisibility()) console.info(`${drawn}${performance.now()}`);
+        if (document.querySelector(wanted)?.checkVisibility({ opacityProperty: true }))
+          console.info(`${drawn}${performance.now()}`);
         else requestAnimationFrame(look);
       };
       requestAnimationFrame(look);

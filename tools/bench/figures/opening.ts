@@ -4,7 +4,7 @@ import { newPhone } from '../../../e2e/harness/new-phone';
 import { placeLogin } from '../../../e2e/harness/place-login';
 import type { Figure } from '../figure';
 import { median } from '../median';
-import { atSpeed, type Speed } from '../slow-down';
+import { atSpeed, type Line, type Speed } from '../slow-down';
 import { timeToScreen } from '../time-to-screen';
 import type { Yard } from '../yard';
 
@@ -17,14 +17,15 @@ interface Target {
 }
 
 const LOADER: Target = { selector: '[data-testid="app_loader"]', held: 0 };
-const WELCOME: Target = { selector: '[data-testid="welcome"]', held: SHORTEST_SHOWING };
+/** The buttons fade in once the backend has said whether it still serves this version. */
+const WELCOME: Target = { selector: '[data-testid="welcome.login"]', held: SHORTEST_SHOWING };
 /** Filled means that the care options have come from the backend. */
 export const HOME: Target = { selector: '[data-testid="home_buttons"]', held: SHORTEST_SHOWING };
 
 export const firstScreen = (yard: Yard) => firstStart(yard, 'opening to the first screen', '2', LOADER);
 
-export const welcomeScreen = (yard: Yard, speed: Speed) =>
-  firstStart(yard, "opening to the welcome screen, less the loader's second", '3', WELCOME, speed);
+export const welcomeScreen = (yard: Yard, speed: Speed, line?: Line) =>
+  firstStart(yard, "opening to the welcome screen, less the loader's second", '3', WELCOME, speed, line);
 
 /** From opening the app again until a member is home. */
 export const restart = (yard: Yard, speed: Speed): Figure => ({
@@ -48,14 +49,14 @@ export async function startsLoggedIn(yard: Yard, phone: BrowserContext): Promise
 }
 
 /** From opening the app for the first time until a screen is drawn. */
-function firstStart(yard: Yard, name: string, aim: string, target: Target, speed: Speed = 1): Figure {
+function firstStart(yard: Yard, name: string, aim: string, target: Target, speed: Speed = 1, line?: Line): Figure {
   return {
-    name: `${name}${atSpeed(speed)}`,
+    name: `${name}${atSpeed(speed, line)}`,
     aim,
     measure: () =>
       againstEmptyPage(yard, target, async (address, wanted) => {
         const phone = await newPhone(yard.browser);
-        const time = await timeToScreen(phone, address, wanted, speed);
+        const time = await timeToScreen(phone, address, wanted, speed, line);
         await phone.close();
         return time;
       }),
