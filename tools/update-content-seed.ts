@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { writeFileSync } from 'node:fs';
 import { createSeed } from './content/create-seed';
+import { textKeysFile, writeTextKeys } from './content/text-keys';
 
 const FOLDER = 'packages/app/src/utils/contentful';
 
@@ -9,6 +10,7 @@ writeFileSync(`${FOLDER}/seed.json`, JSON.stringify(seed));
 // One record a line, so that a change of content shows as such.
 const lines = records.map((record) => JSON.stringify(record));
 writeFileSync(`${FOLDER}/assets/seed-records.json`, `[\n${lines.join(',\n')}\n]\n`);
+writeFileSync(textKeysFile, writeTextKeys());
 
 const hash = createHash('sha256').update(JSON.stringify([seed, records]));
 writeFileSync(

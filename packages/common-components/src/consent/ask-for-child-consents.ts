@@ -3,6 +3,7 @@ import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
@@ -60,8 +61,8 @@ function toOptions({ agreements, agreement_links: links }: RequiredAgreements): 
       key,
       text:
         (LONG_AGREEMENTS.includes(key)
-          ? content.getLongString(`agreement.${key}`)
-          : content.getString(`agreement.${key}`)) ?? key,
+          ? content.getLongString(runtimeKey(`agreement.${key}`))
+          : content.getString(runtimeKey(`agreement.${key}`))) ?? key,
       link: links?.[key]?.link ?? '',
     }));
 }
