@@ -128,6 +128,18 @@ test.each([
   expect(content.formatStringEx(description)).toBe(text);
 });
 
+test('what no variable fills is left out of a text, by whatever road it is read', () => {
+  load(entry('appStrings', 'wait', { value: 'About {{minutes}} minutes, {{dependent_member_name}}' }));
+  const field = (variables?: Record<string, unknown>) =>
+    content.getField({ type: 'appStrings', code: 'wait', variables, defaultValue: '' });
+  expect([content.getString(runtimeKey('wait')), field()]).toEqual(Array(2).fill('About  minutes, '));
+  memberProvider.activeMember = child;
+  const variables = { minutes: 5 };
+  expect([content.getString(runtimeKey('wait'), '', variables), field(variables)]).toEqual(
+    Array(2).fill("About 5 minutes, Liam O'Brien"),
+  );
+});
+
 test('one damaged record costs no other', () => {
   const damaged: ContentRecord[] = JSON.parse(
     '[null, {}, {"sys": {"id": "x"}}, {"sys": {"id": "y"}, "fields": {"key": null}}]',
