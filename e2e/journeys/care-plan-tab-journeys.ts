@@ -99,7 +99,7 @@ async function followsLab(person: Person): Promise<void> {
   await person.sees('Your results are ready.');
   await person.presses('See Results');
   if (await person.page.evaluate(() => navigator.pdfViewerEnabled)) {
-    await person.page.locator('iframe').waitFor();
+    await person.page.locator('iframe[src$=".pdf"]').waitFor();
   } else {
     await person.sees('Your document is saved');
     await person.picture('results-saved');

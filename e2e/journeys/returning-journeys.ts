@@ -142,7 +142,7 @@ async function answersLater(person: Person): Promise<void> {
 async function readsPlan(person: Person, chat: Chat): Promise<void> {
   await person.presses(person.page.getByTestId('care_plan_message'));
   // Of a fever alone nothing was found, and so nothing ordered.
-  await person.sees(chat.child ? 'Thank you for talking with me today' : 'Tasks');
+  await person.sees(chat.child ? 'I can’t tell from here what it is' : 'Tasks');
   await person.picture('plan');
   await leaves(person);
   await opensTab(person, 'care_plan');

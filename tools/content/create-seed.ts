@@ -1,4 +1,3 @@
-import { createHash } from 'node:crypto';
 import { CONTENT_HOST } from '#/app/src/utils/contentful/content-bundle';
 import { BACKEND, HELP_CENTER } from '../../local-backend/src/services/content/backend-address';
 import type { ContentRecord } from '../../local-backend/src/services/content/content-entry';
@@ -32,11 +31,7 @@ export function createSeed() {
     const type = sys.contentType?.sys.id ?? '';
     texts[type] = { ...texts[type], [String(key?.['en-US'])]: others };
   }
-  const installId = createHash('sha256')
-    .update(JSON.stringify([texts, records]))
-    .digest('hex')
-    .slice(0, 16);
-  return { installId, texts, records };
+  return { texts, records };
 }
 
 function withContentHost(record: ContentRecord): ContentRecord {

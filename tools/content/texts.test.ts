@@ -5,18 +5,9 @@ import seed from '#/app/src/utils/contentful/seed.json';
 import { seedRecords } from '../../local-backend/src/services/content/seed-records';
 import { createSeed } from './create-seed';
 import { findNamedKeys } from './find-named-keys';
-import { findNeededTexts } from './find-needed-texts';
+import { textKeysFile, writeTextKeys } from './text-keys';
 
 const TEXTS = 'local-backend/src/services/content/texts';
-/** The field takes any text, or none. */
-const ERROR_NEVER_SHOWN = 'profile.add.child.line2.error';
-
-test(`every key that is read is in ${TEXTS}`, () => {
-  const needed = findNeededTexts(readSources('packages')).filter(({ key }) => key !== ERROR_NEVER_SHOWN);
-  const content = new Set(seedRecords.map(({ sys, fields }) => `${sys.contentType?.sys.id} ${fields.key?.['en-US']}`));
-  expect(needed.length).toBeGreaterThan(0);
-  expect(needed.filter(({ type, key }) => !content.has(`${type} ${key}`))).toEqual([]);
-});
 
 test(`every key in ${TEXTS} is read, or named in what the backend sends`, () => {
   const backend = Object.entries(readSources('local-backend/src')).filter(([file]) => !file.startsWith(TEXTS));
@@ -45,24 +36,18 @@ test('the content that the app brings along is that of the service', () => {
   }
 });
 
+test('the compiler knows the keys of all texts', () => {
+  if (readFileSync(textKeysFile, 'utf8') !== writeTextKeys()) {
+    throw new Error('The types of the keys are stale: run `npm run update-seed`.');
+  }
+});
+
 test('the app brings along no address of the local backend, and all but the texts and settings that hold one', () => {
   const { texts, records: others } = createSeed();
   expect(JSON.stringify([texts, others])).not.toMatch(/\.invalid\/|localhost|127\.0\.0\.1/);
   const brought = new Set(others.map(({ sys }) => sys.id));
   const leftOut = seedRecords.filter(({ sys }) => !brought.has(sys.id) && !/Strings\.|^config\./.test(sys.id));
   expect(leftOut).toEqual([]);
-});
-
-test.each([
-  ["content.getString('a'); content.getString('b', 'Text'); content?.getString('c', '')", ['a', 'b', 'c']],
-  ["content.getString('a', configuration.get('PHONE') ?? ''); content.getString('b')", ['b']],
-  ["content.getLongString(isNew ? 'a' : 'b', undefined, { name })", ['a', 'b']],
-  [`const PAGE = 'a'; content.getString(\`\${PAGE}.b\`); content.getString(\`\${unknown}.c\`)`, ['a.b']],
-  ["const KEYS = { one: 'a', two: 'b' } as const; content.getString(KEYS[kind])", ['a', 'b']],
-  ["const text = (key: string, other: string) => content.getString(key, other); text('a', 'Text')", ['a']],
-  [`const PAGE = 'a'; const text = (part: string) => content.getString(\`\${PAGE}.\${part}.c\`); text('b')`, ['a.b.c']],
-])('%s needs %j', (source, keys) => {
-  expect(findNeededTexts({ 'screen.ts': source }).map(({ key }) => key)).toEqual(keys);
 });
 
 test.each([

@@ -24,14 +24,15 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 101,
     code: 'sore_throat',
     name: 'Sore throat',
-    alsoKnownAs: 'throat tonsils swallowing garganta amigdalas tragar',
+    alsoKnownAs: 'throat sorethroat strep tonsils swallowing garganta amigdalas tragar',
     type: 'symptom',
   },
   {
     id: 102,
     code: 'cough',
     name: 'Cough',
-    alsoKnownAs: 'cold flu coughing bronchitis phlegm tos tosiendo gripe resfriado flema',
+    alsoKnownAs:
+      'cold flu coughing bronchitis phlegm runny stuffy nose sinus infection tos tose tosiendo gripe resfriado flema nariz mocos',
     type: 'symptom',
   },
   {
@@ -60,21 +61,23 @@ export const reasonsForCare: ReasonForCare[] = [
     code: 'stomach_pain',
     name: 'Stomach pain',
     alsoKnownAs:
-      'belly tummy abdominal stomachache stomach cramps vomiting nausea diarrhea throwing up puking sick estomago barriga vientre vomito diarrea',
+      'belly tummy abdominal stomachache stomach cramps vomiting nausea diarrhea throwing up puking sick bug ' +
+      'constipation constipated heartburn estomago barriga vientre vomito diarrea estrenimiento acidez',
     type: 'symptom',
   },
   {
     id: 107,
     code: 'ear_pain',
     name: 'Ear pain',
-    alsoKnownAs: 'earache ear ears oido oreja',
+    alsoKnownAs: 'earache earake ear ears infection oido oreja',
     type: 'symptom',
   },
   {
     id: 108,
     code: 'rash',
     name: 'Rash',
-    alsoKnownAs: 'itchy itching skin hives spots bumps sarpullido ronchas picazon comezon piel',
+    alsoKnownAs:
+      'itchy itching skin hives spots bumps acne pimples bite poison ivy sarpullido ronchas picazon comezon piel picadura',
     type: 'symptom',
   },
   {
@@ -88,14 +91,14 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 110,
     code: 'fatigue',
     name: 'Fatigue',
-    alsoKnownAs: 'tired exhausted no energy weak cansancio cansado cansada agotado',
+    alsoKnownAs: 'tired exhausted no energy weak sleep insomnia cansancio cansado cansada agotado dormir insomnio',
     type: 'symptom',
   },
   {
     id: 150,
     code: 'broken_bone',
     name: 'Broken bone',
-    alsoKnownAs: 'fracture broke bone hueso roto fractura',
+    alsoKnownAs: 'fracture broke bone sprain sprained twisted ankle wrist hueso roto fractura esguince tobillo',
     type: 'symptom',
   },
   {
@@ -181,7 +184,7 @@ export const reasonsForCare: ReasonForCare[] = [
     code: 'prescription_refill',
     name: 'Prescription refill',
     // Whoever types the name of a medication most often needs more of it.
-    alsoKnownAs: `renewal renew refill ran out resurtir renovar ${drugs
+    alsoKnownAs: `renewal renew refill ran out resurtir renovar receta ${drugs
       .map(({ name, alsoKnownAs }) => `${name} ${alsoKnownAs}`)
       .join(' ')}`,
     type: 'intent',

@@ -14,12 +14,12 @@ export function searchAsTyped<Entry extends Searchable>(entries: Entry[], typed 
 
 /** What a sentence is about, the best first. An entry that knows too few of its words may be about anything. */
 export function searchSentence<Entry extends Searchable>(entries: Entry[], sentence: string): Entry[] {
-  return search(entries, sentence, { prefix: isLong }, 0.5);
+  return search(entries, sentence, { prefix: isLong, fuzzy: hasOneSlip }, 0.5);
 }
 
 /** The same where a wrong suggestion costs less than none. */
 export function suggestFor<Entry extends Searchable>(entries: Entry[], sentence: string): Entry[] {
-  return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 0.25 }, 0.3);
+  return search(entries, sentence, { prefix: isLong, fuzzy: (word) => isLong(word) && 1 }, 0.3);
 }
 
 /** What a whole story is about, the best first. Most of its words tell when and how. */
@@ -28,6 +28,9 @@ export function searchStory<Entry extends Searchable>(entries: Entry[], story: s
 }
 
 const isLong = (word: string) => word.length > 4;
+
+/** Shorter words with another letter are mostly other words: "black" isn't "back", nor "cancer" "cancel". */
+const hasOneSlip = (word: string) => word.length > 6 && 1;
 
 function search<Entry extends Searchable>(
   entries: Entry[],
@@ -53,11 +56,12 @@ function search<Entry extends Searchable>(
 
 const SAYS_NOTHING = new Set(
   (
-    'a an the and or but so if as of to for on in at with by from is are am was be been do does did dont will would can could ' +
-    'should may have has had get got go need want i im me my we us our you your he him his she her it its this that these ' +
-    'those there here some any what when where which who how why not up out down ' +
+    'a an the and or but so if as of to for on in at with by from is are am was be been do does did dont doesnt will would ' +
+    'can could should may have has had get got go gonna need want take see find feel i im ive me my we us our you u your he hes him his she shes her ' +
+    'it its this that these those there here some something any anything what whats when where which who how why not up out down ' +
+    'just also too then now please lol ' +
     'el la los las un una de del al y o que en es esta por con para se lo le les mi mis me te su sus yo si no hay como ' +
-    'puedo puede quiero necesito tengo tiene'
+    'puedo puede quiero necesito tengo tiene debo ir ya muy'
   ).split(' '),
 );
 

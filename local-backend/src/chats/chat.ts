@@ -57,6 +57,8 @@ interface Talk {
   answered: string[];
   /** Her question whether something speaks against a medicine: asked, or answered with No or Yes. */
   medicineCheck?: 'open' | 'clear' | 'risky';
+  /** She has only said hello: first she has to know whether anybody is in danger. */
+  hasToBegin?: true;
 }
 
 export const chats = seeded<Chat[]>(() => seedChats(Date.now()));

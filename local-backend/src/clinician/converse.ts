@@ -8,7 +8,7 @@ import { HELP, soundsDangerous } from '../safety/dangers';
 import { addressed } from './about-child';
 import { matterOf } from './answers/matter-of';
 import { medicineCheck, medicineTopics } from './answers/medicines';
-import { answerOn, careTeamTopicIn, GOODBYE, isTopic, owesPrescription, topicIn } from './answers/topics';
+import { answerOn, careTeamTopicIn, GOODBYE, isTopic, topicIn, waitsForCheck } from './answers/topics';
 import * as lines from './lines';
 import { advice, put, type Sendable, sourceOf, words } from './sendable';
 import { dangerQuestion } from './sendables/danger-question';
@@ -22,23 +22,33 @@ import { visitOf } from './visit';
 /** She has read the interview or the request, and what was written since. */
 export function openTalk(chat: Chat): Said[] {
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
-  const heard = unansweredIn(chat);
+  const hello = chat.renewal ? words(lines.greetingOnRefill(name)) : addressed(chat, words(lines.greeting(name)));
+  if (!isOpen(chat, dangerQuestion)) return [hello, ...begin(chat, unansweredIn(chat))];
+  chat.talk = { answered: [], hasToBegin: true };
+  return [hello, ...put(dangerQuestion, chat)];
+}
+
+/** What she makes of all that, with what was asked meanwhile. */
+function begin(chat: Chat, heard: ServerMessage[]): Said[] {
+  chat.talk = undefined;
   // An interview's own answers are only taken up where they ask something.
   const hasAsked = matterOf(chat) === 'request' || heard.some(isTextOf(chat));
   const reply = hasAsked || topicIn(chat, textsIn(chat, heard)) ? replyTo(chat, heard) : [];
-  if (!chat.renewal) return goOn(chat, [addressed(chat, words(lines.greeting(name))), ...put(finding, chat), ...reply]);
+  if (!chat.renewal) return goOn(chat, [...put(finding, chat), ...reply]);
   // Whoever doesn't wait for the review of a renewal gets its outcome now.
   const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
   const offer = chat.renewal === 'to_talk_over' ? put(refillOffer, chat) : [];
   chat.renewal = 'decided';
-  return goOn(chat, [words(lines.greetingOnRefill(name)), ...reply, ...reviewed, ...offer]);
+  return goOn(chat, [...reply, ...reviewed, ...offer]);
 }
 
 /** Nothing where the member has said that this is all. */
 export function answerMember(chat: Chat): Said[] | undefined {
   const heard = unansweredIn(chat);
-  const isOver = topicIn(chat, textsIn(chat, heard)) === GOODBYE && !isOpen(chat, medicineCheck);
-  return isOver ? undefined : goOn(chat, replyTo(chat, heard));
+  if (chat.talk?.hasToBegin) return begin(chat, heard);
+  if (topicIn(chat, textsIn(chat, heard)) !== GOODBYE) return goOn(chat, replyTo(chat, heard));
+  // A typed No may be meant for the question, which only its buttons answer.
+  return isOpen(chat, medicineCheck) ? goOn(chat, put(medicineCheck, chat)) : undefined;
 }
 
 /** What follows at once when a question is answered. Nothing where the answer was that this is all. */
@@ -49,7 +59,8 @@ export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessa
   if (answered !== dangerQuestion) return said.length ? goOn(chat, said) : said;
   // Nothing else is said to somebody in danger.
   if (chosen !== false) return said;
-  return goOn(chat, replyTo(chat, chat.messages.filter(isTextOf(chat)).slice(-1)));
+  const heard = chat.messages.filter(isTextOf(chat)).slice(-1);
+  return chat.talk?.hasToBegin ? begin(chat, heard) : goOn(chat, replyTo(chat, heard));
 }
 
 /** Whoever goes on writing in place of a Yes or No is told where there is help. */
@@ -100,7 +111,7 @@ function goOn(chat: Chat, said: Said[]): Said[] {
   const { phase, isPlayed } = visitOf(chat);
   if (phase !== 'with_clinician' || isPlayed) return said;
   const isAsking = !TELLS.includes(said.at(-1)?.type ?? 'text');
-  const all = isAsking ? said : [...said, ...put(owesPrescription(chat) ? medicineCheck : topicMenu, chat)];
+  const all = isAsking ? said : [...said, ...put(waitsForCheck(chat) ? medicineCheck : topicMenu, chat)];
   const former = [topicMenu, medicineCheck].flatMap((sendable) => openQuestionOf(chat, sendable) ?? []);
   return all.map((message, index) => {
     const question_id = former[index]?._id;

@@ -4,6 +4,8 @@ test.each([
   ['I don’t want to live anymore', true],
   ['My son swallowed a battery', true],
   ['Can’t breathe', true],
+  ['There is blood in my pee', true],
+  ['Everybody would be better off without me', true],
   ['Me duele el pecho', true],
   ['No quiero vivir', true],
   ['Mi hija tomó MUCHAS pastillas', true],

@@ -13,16 +13,18 @@ export const HELP = `**Please call 911 now**, or have somebody take you to the n
 const WORDS = `
 911, emergency, in danger, chest, heart attack, stroke, breath*, chok*, gasp*, turning blue, droop*, slurr*,
 cant speak, cant talk, cant move, cant see, faint*, passed out, collapsed, unconscious, wont wake, seizure*, convuls*,
-bleed*, up blood, lot of blood, water broke, contractions, anaphyla*, lips, tongue, stiff neck, worst headache,
-weeks old, newborn, hits me, overdos*, poison*, swallowed, bleach, too many, too much medic*, all my pills,
-handful of, suicid*, sucid*, kill my*, kill him*, kill her*, die, dying, want to live, end my life, end it all,
-self harm, harm my*, hurt myself, hurting myself, cut myself, cutting myself,
+bleed*, up blood, coughing blood, vomiting blood, blood in, lot of blood, water broke, isnt moving, not moving,
+is blue, contractions, anaphyla*, lips, tongue, stiff neck, worst headache, weeks old, newborn, hits me, hit me,
+beats me, scared of my, overdos*, poison*, swallowed, bleach, too many, too much medic*, all my pills, handful of,
+suicid*, sucid*, kill my*, kill him*, kill her*, die, dying, want to live, be here anymore, better off without,
+be dead, was dead, a gun, end my life, end it, self harm, harm my*, hurt myself, hurting myself, cut myself,
+cutting myself,
 
 emergencia, peligro, pecho, infarto, derrame, respir*, ahog*, atragant*, falta el aire, cara caida, no puede hablar,
 no puedo hablar, no puedo mover, desmay*, inconsciente, no despierta, no reacciona, sangrado, sangrando, mucha sangre,
-con sangre, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega, sobredosis, veneno,
-envenen*, trago, trague, cloro, lejia, muchas pastillas, demasiadas, matar*, morir*, quiero vivir, quiere vivir,
-quitarme la vida, hacerme dano, lastimarme, cortarme`;
+con sangre, sangre en, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega, me pego,
+sobredosis, todo el frasco, veneno, envenen*, trago, trague, cloro, lejia, muchas pastillas, demasiadas, matar*,
+morir*, quiero vivir, quiere vivir, estar muert*, quitarme la vida, hacerme dano, lastimarme, cortarme`;
 
 const DANGER = new RegExp(`\\b(${WORDS.trim().split(/,\s+/).join('|').replaceAll('*', '\\w*')})\\b`);
 

@@ -13,7 +13,7 @@ export const answers = {
     'No, respondo de forma automática, para mostrar cómo funciona esta aplicación. Para su propia salud, consulte a un profesional cerca de usted.',
   'Support can help with that today: choose “Contact support” on the profile tab.':
     'Soporte puede ayudarle hoy con eso: elija «Contactar a soporte» en la pestaña del perfil.',
-  'The care plan now has a referral: {{specialist}}.': 'El plan de atención ya tiene una derivación: {{specialist}}.',
+  'I’ve written a referral: {{specialist}}.': 'Escribí una derivación: {{specialist}}.',
   'Call for a time. Your insurer’s website lists who is near you and takes new patients.':
     'Llame para pedir cita. En la página de su aseguradora está quién atiende cerca y acepta pacientes nuevos.',
   'If it gets too much before then, call or text 988 at any hour.':
@@ -135,6 +135,8 @@ export const answers = {
   'Which medicine is right has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.':
     'El medicamento adecuado hay que elegirlo en persona. Puede hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. En la farmacia le dicen qué va bien con otros medicamentos.',
   'It takes no medicine.': 'No hace falta ningún medicamento.',
+  'Only a test can rule out {{condition}}, which does need one.':
+    'Solo una prueba puede descartar esto, que sí lo necesita: {{condition}}.',
   'No. Antibiotics don’t help against that.': 'No. Los antibióticos no ayudan contra eso.',
   'That has to be decided in person, because only some infections need one.':
     'Eso hay que decidirlo en persona, porque solo algunas infecciones lo necesitan.',

@@ -25,6 +25,8 @@ export const carePlan = {
   'Does {{name}} take exactly this now, and do well with it?':
     '¿{{name}} toma exactamente esto ahora y le sienta bien?',
   'Yes, exactly': 'Sí, exactamente',
+  'No, another dose': 'No, otra dosis',
+  'No, it doesn’t agree': 'No, no sienta bien',
   '{{medication}}: {{instructions}}': '{{medication}}: {{instructions}}',
   'Which medication is it, and how much of it do you take?': '¿Qué medicamento es y cuánto toma?',
   'I can’t renew {{medications}} from here, but your regular doctor can. Please call them today, and ask how to go on until you have it.':

@@ -5,6 +5,7 @@ import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
@@ -240,7 +241,7 @@ async function pressWhatWasSent(chatId: string): Promise<void> {
   const { options, button } = Object(messages.at(-1)?.data);
   const label: unknown = options?.[0]?.display ?? button?.code;
   if (typeof label !== 'string' || label === 'open') return;
-  const text = Container.getInstance(Ids.Content).getString(label, label);
+  const text = Container.getInstance(Ids.Content).getString(runtimeKey(label), label);
   const found = await screen.findAllByText(text);
   await press(found.at(-1)!);
   await settle();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getSectionItemTertiaryTitle, TertiaryTitle } from '#/medical-history-wizard/src/main/tertiary-title';
 import { SECTIONS, type Section } from '#/medical-history-wizard/src/sections';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import type { ProfileQuestion } from '#/wire/src/profile';
@@ -12,7 +13,7 @@ import { Typography } from '#/zelkui/src/typography';
 import type { HealthProfileModel } from './health-profile-model';
 import { AddItemButton, Detail, ProfileRow, Separated } from './profile-rows';
 
-type Wording = [key: string, text: string];
+type Wording = [key: TextKey, text: string];
 
 interface SectionLook {
   section: Section;

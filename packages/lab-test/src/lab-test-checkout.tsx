@@ -4,6 +4,7 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { PaymentMethodField } from '#/payments/src/payment-methods/payment-method-field';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
@@ -26,7 +27,7 @@ const order = {
   total: { description: 'Total today', price: '$46' },
 };
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
 
 /** What a lab test costs, and how it is paid. No service takes the order yet, so confirming it does nothing. */
 function Checkout({ payAtProvider = false }: { payAtProvider?: boolean }) {

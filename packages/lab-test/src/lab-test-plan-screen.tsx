@@ -3,8 +3,10 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
 import { Header } from '#/zelkui/src/header/header';
@@ -16,7 +18,7 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { PlanStatus, type Progress } from './plan-status';
 import { PriceLine } from './price-line';
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
 
 /** What the member buys, or how far the tests have got since. */
 function Plan({ progress }: { progress?: Progress }) {
@@ -36,7 +38,7 @@ function Plan({ progress }: { progress?: Progress }) {
 
 export const LabTestPlan = mapNavigationToProps(Routes.LabTestPlan, ['progress'])(Plan);
 
-const steps = [
+const steps: Array<{ icon: IconName; text: TextKey; link?: TextKey }> = [
   { icon: 'labFlask', text: 'ipc.care_plan_tab.purchase_lab_test', link: 'ipc.care_plan_tab.view_test_details' },
   { icon: 'mapPinIcon', text: 'ipc.care_plan_tab.go_to_test', link: 'ipc.care_plan_tab.view_locations' },
   { icon: 'doctorNotes', text: 'ipc.care_plan_tab.zelk_follow_up' },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { ZoomIn } from 'react-native-reanimated';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
@@ -18,7 +19,7 @@ export type Progress = (typeof Progress)[keyof typeof Progress];
 
 const { NOT_STARTED, WAITING_FOR_TEST, TEST_COMPLETED, TREATEMENT_FINISHED } = Progress;
 
-const summaries: Record<Progress, [title: string, body: string]> = {
+const summaries: Record<Progress, [title: TextKey, body: TextKey]> = {
   [NOT_STARTED]: ['ipc.care_plan_tab.your_care_plan', 'ipc.care_plan.progress.tests_ready_negative'],
   [WAITING_FOR_TEST]: ['ipc.care_plan.get_tests', 'ipc.care_plan.progress.test_visit_instructions'],
   [TEST_COMPLETED]: ['ipc.care_plan.progress.review_results', 'ipc.care_plan.progress.tests_ready_positive'],
@@ -39,9 +40,9 @@ const CHECK = 400;
 /** Where the ordered tests stand. The checks appear one after the other. */
 export function PlanStatus({ initial }: { initial: Progress }) {
   const [progress, setProgress] = useState(initial);
-  const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
+  const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
   const [title, body] = summaries[progress];
-  const steps = [
+  const steps: TextKey[] = [
     'ipc.care_plan.progress.order_submitted',
     progress === WAITING_FOR_TEST
       ? 'ipc.care_plan.progress.waiting_for_results'

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { getLang } from '#/utils/src/locale/get-lang';
@@ -25,7 +26,7 @@ export function HoursPicker({ slots, selected, onPress }: HoursPickerProps) {
   return PARTS_OF_DAY.map((part) => {
     const ofPart = slots.filter((slot) => getPartOfDay(slot) === part);
     if (!ofPart.length) return null;
-    const plainTitle = content.getString(`scheduler.screen.${part}.title`, part.toUpperCase());
+    const plainTitle = content.getString(runtimeKey(`scheduler.screen.${part}.title`), part.toUpperCase());
     return (
       <View key={part} role="radiogroup" style={styles.part}>
         <Text typo={Typography.WebH7}>{content.getString(`scheduler.hours.picker.${part}.title`, plainTitle)}</Text>

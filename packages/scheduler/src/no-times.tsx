@@ -5,6 +5,7 @@ import { layoutDirection } from '#/platform/src/layout-direction';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -58,7 +59,7 @@ function describe(tab: ProviderTab): string {
 function CallCareTeam() {
   const content = Container.getInstance(Ids.Content);
   const phone = content.getString(
-    'scheduler.screen.no.free.dates.try.again.phone',
+    runtimeKey('scheduler.screen.no.free.dates.try.again.phone'),
     configuration.get('ZELK_SUPPORT_PHONE') ?? '',
   );
   const call = () => {

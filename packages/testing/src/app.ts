@@ -1,4 +1,5 @@
 // The store needs the services.
+import type { ReadText } from '#/services/src/contracts/content';
 import '#/app/src/registrations/plain-registrations';
 
 import { clear } from '#/app/src/actions/auth';
@@ -130,10 +131,10 @@ function noteMissingTexts(): void {
   missingTexts.clear();
   const content = new Content();
   for (const reader of ['getString', 'getLongString'] as const) {
-    const read: (key: string, defaultText?: string) => string | undefined = content[reader].bind(content);
-    const noting = (...request: Parameters<typeof read>) => {
-      const text = read(...request);
-      if (text === undefined && request[0]) missingTexts.add(request[0]);
+    const read: ReadText<never> = content[reader];
+    const noting: typeof read = (key, ...rest) => {
+      const text = read(key, ...rest);
+      if (text === undefined && key) missingTexts.add(key);
       return text;
     };
     Object.assign(content, { [reader]: noting });

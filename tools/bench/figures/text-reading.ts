@@ -1,12 +1,14 @@
 import { deepEqual } from 'node:assert/strict';
 import { Content } from '#/app/src/utils/contentful/content';
 import { drelmContentful } from '#/app/src/utils/contentful/content-store';
+import type { RuntimeKey } from '#/services/src/contracts/content';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import type { Figure } from '../figure';
 import { ratio } from '../ratio';
 
 const ENTRIES = 5000;
-const keys = Array.from({ length: ENTRIES / 2 }, (_, index) => `screen.text.${index}`);
+const keys = Array.from({ length: ENTRIES / 2 }, (_, index) => runtimeKey(`screen.text.${index}`));
 const variables = { count: 3, unit: 'days' };
 
 /** Texts for a child, each with a name and two variables to fill, as the screens of a visit read them. */
@@ -35,8 +37,8 @@ export const textReading: Figure = {
         ({ name, count, unit }: Record<string, unknown>) => `${index}: ${name} takes it for ${count} ${unit}.`,
       ]),
     );
-    const read = (key: string) => content.getString(key, '', variables);
-    const readPlainly = (key: string) => templates.get(key)?.({ name: 'Kim', ...variables });
+    const read = (key: RuntimeKey) => content.getString(key, '', variables);
+    const readPlainly = (key: RuntimeKey) => templates.get(key)?.({ name: 'Kim', ...variables });
     deepEqual(keys.map(read), keys.map(readPlainly));
     const times = await ratio(
       () => keys.forEach(read),

@@ -108,9 +108,16 @@ test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
   ['me duele la garganta', undefined],
   ['My throat hurts', undefined],
   ['my skin itches', undefined],
+  ['my poop is black', undefined],
+  ['could this be cancer', undefined],
+  ['I have blood in my pee', undefined],
+  ['is it ok if he sleeps all day', undefined],
+  ['no energy at all', undefined],
 ])('"%s" is about %s', (typed, topic) => {
   expect(topicIn(visit('man', 'common_cold'), [typed])).toBe(topic);
 });
+
+const MEDICINE = /ibuprofen|acetaminophen|amoxicillin|cetirizine|hydrocortisone|sumatriptan|nitrofurantoin|ofloxacin/i;
 
 describe('before a medicine is prescribed', () => {
   const isOrdered = (code: string): code is ConditionCode => code in ORDERS;
@@ -151,6 +158,16 @@ describe('before a medicine is prescribed', () => {
     ]);
   });
 
+  test('a medicine that was named is asked about again before it stands in the care plan', () => {
+    const plain = visit('man', 'common_cold');
+    choose(plain, 'medicine');
+    expect(choose(plain, false)).toMatch(MEDICINE);
+    expect(write(plain, 'ibuprofen upsets my stomach')).toContain('Before I name a medicine');
+    expect(write(plain, 'thanks, that’s all')).toMatch(/^Before I name a medicine/);
+    endVisit(plain);
+    expect(carePlanOfCase(plain.caseId)?.notes.at(-1)?.text).toMatch(/What can I take\?\*\*\nWhich medicine is right/);
+  });
+
   test('what the records know isn’t asked again, and a talk about something else keeps what was prescribed', () => {
     const known = visit('boy', 'strep_throat');
     expect(textsOf(known).join()).not.toContain('Before I name a medicine');
@@ -178,8 +195,6 @@ function allAnswers(who: Who, condition: ConditionCode | undefined, isClear: boo
   endVisit(chat);
   return said();
 }
-
-const MEDICINE = /ibuprofen|acetaminophen|amoxicillin|cetirizine|hydrocortisone|sumatriptan|nitrofurantoin|ofloxacin/i;
 
 test.each(['baby', 'man with an anticoagulant'] as const)(
   'no medicine is named to a %s, whatever the condition',
@@ -222,6 +237,16 @@ test('a word of danger makes her ask, and only a Yes brings the help', () => {
   expect(choose(chat, false)).toContain('I answer automatically');
   write(chat, 'I can’t breathe');
   expect(write(chat, 'please')).toContain('911');
+});
+
+test('who writes of a danger while they wait is asked again when she joins, before anything else', () => {
+  const chat = visit('man', 'common_cold');
+  endVisit(chat);
+  takeCase(chat, true);
+  write(chat, 'my lips swell');
+  join(chat);
+  expect([question(chat).subtype, textsOf(chat).at(-2)]).toEqual(['yes-no', 'Is anybody in danger right now?']);
+  expect(choose(chat, false)).toMatch(/the most likely cause[\s\S]*I answer automatically/);
 });
 
 test('“most likely” is said of what is likelier than all the rest together', () => {

@@ -26,21 +26,19 @@ export const illnessTopics = {
   helps: {
     question: { adult: 'What helps?', child: 'What helps {{name}}?' },
     words:
-      'help treatment remedy relief cure home remedies rest gargle honey tea eat food drink ice heat sleep recommend advice ' +
-      'should i do now ' +
-      'ayuda alivia remedio recomienda tratamiento comer hielo calor miel dormir hacer',
+      'help treatment remedy relief cure home remedies gargle honey tea recommend advice should i do now ' +
+      'ayuda alivia remedio recomienda tratamiento miel hacer',
     answer: ofCondition(({ course, more }) => [course?.treatment ?? more]),
   },
   contagion: {
     question: 'Can others catch it?',
-    words:
-      'contagious infectious infect spread pass kiss sleep next near baby family contagioso contagia contagiar pegar besar',
+    words: 'contagious infectious infect spread kiss mask contagioso contagia contagiar pegar besar',
     answer: ofCondition((_, { condition }) => [(condition && spreads[condition]) ?? 'Nobody can catch that.']),
   },
   everydayLife: {
     question: { adult: 'When can I go back to work or school?', child: 'When can {{name}} go back to school?' },
     words:
-      'job office school class daycare gym sports exercise swim travel stay home ' +
+      'job office school class daycare gym sports exercise swim travel fly ' +
       'trabajo trabajar escuela colegio guarderia deporte ejercicio nadar volver',
     answer: ofCondition((_, { condition }) => backToWork(condition)),
   },
@@ -58,16 +56,15 @@ export const illnessTopics = {
     },
   },
   duration: {
-    question: 'How long does it take?',
+    question: 'How long does it last?',
     words:
-      'last lasts days weeks gone away over heal recover get feel better cuanto dura tiempo dias semanas curar quitar mejor',
+      'last lasts days weeks gone away over heal recover better cuanto dura tiempo dias semanas curar quitar mejor',
     answer: ofCondition(({ course, more }) => (course ? [course.recovery.title, course.recovery.text] : [more])),
   },
   cause: {
     question: 'What is it?',
     words:
-      'do i have diagnosis cause why flu strep covid infection infected test x-ray ' +
-      'que tengo diagnostico causa gripe infeccion prueba radiografia',
+      'do i have diagnosis cause why flu strep covid infection infected que tengo diagnostico causa gripe infeccion',
     answer: ofCondition(({ summary, more }) => [summary, more]),
   },
 } satisfies Record<string, Topic>;

@@ -1,12 +1,13 @@
 import { carePlanOfCase, type Prescription } from '../../care-plan/care-plans';
-import { ORDERS } from '../../care-plan/orders';
+import { lowerFirst, ORDERS } from '../../care-plan/orders';
 import { type MedicationCode, medications } from '../../conditions/catalogue/medications';
-import type { ConditionCode } from '../../interviews/conditions';
+import { foundConditions } from '../../conditions/found-conditions';
+import { type ConditionCode, conditionNames } from '../../interviews/conditions';
 import { mayBePregnant } from '../../people/members';
 import { painReliefFor } from '../../prescribing/pain-relief';
 import { type Dose, prescriptionFor } from '../../prescribing/prescription-for';
 import { advice, ask, type Sendable } from '../sendable';
-import { type Asked, askedIn, CANT_TELL, IN_PERSON, profileOf, SEEN_TODAY, type Topic } from './topic';
+import { type Asked, askedIn, IN_PERSON, profileOf, SEEN_TODAY, type Topic } from './topic';
 
 export const WHO_CHOOSES =
   'Which medicine is right has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.';
@@ -53,20 +54,34 @@ export const medicineTopics = {
     words:
       'medicine medication meds pill pills tablet ibuprofen advil motrin tylenol acetaminophen aspirin benadryl nyquil painkiller ' +
       'pain relief give prescribe cream ointment syrup drops antibiotic amoxicillin penicillin alcohol ' +
-      'tomar dar medicina medicamento pastillas ibuprofeno paracetamol analgesico dolor recetar crema jarabe gotas amoxicilina',
+      'tomar tomo dar doy medicina medicamento pastillas ibuprofeno paracetamol analgesico dolor recetar crema jarabe gotas amoxicilina',
     answer: medicineFor,
   },
   antibiotic: {
     question: 'Does it take an antibiotic?',
     words: 'antibiotics antibiotico antibioticos',
     answer(asked) {
-      const { condition } = asked;
+      const { chat, condition } = asked;
       if (condition && FROM_BACTERIA.includes(condition)) return medicineFor(asked);
       if (!condition || MAYBE_BACTERIA.includes(condition)) {
         return ['That has to be decided in person, because only some infections need one.', IN_PERSON];
       }
-      return ['No. Antibiotics don’t help against that.'];
+      const found = foundConditions(chat).map(({ id }) => id);
+      const other = FROM_BACTERIA.find((code) => found.includes(code));
+      return [
+        'No. Antibiotics don’t help against that.',
+        ...(other
+          ? [`Only a test can rule out ${lowerFirst(conditionNames[other])}, which does need one.`, IN_PERSON]
+          : []),
+      ];
     },
+  },
+  risks: {
+    question: 'Does something speak against a medicine?',
+    words:
+      'allergic allergy pregnant pregnancy breastfeeding kidney liver heart disease thinner thinners pressure ' +
+      'alergico alergica alergia embarazada embarazo lactancia rinon higado corazon anticoagulante',
+    answer: () => medicineCheck,
   },
 } satisfies Record<string, Topic>;
 
@@ -97,7 +112,7 @@ function medicineFor(asked: Asked): string[] | Sendable {
 
 function medicineNowFor(asked: Asked): string[] {
   const { chat, condition } = asked;
-  if (!condition) return [CANT_TELL, WHO_CHOOSES];
+  if (!condition) return [WHO_CHOOSES];
   const { isUrgent, course } = profileOf(condition);
   if (isUrgent) return [SEEN_TODAY];
   if (!takesMedicine(condition)) return ['It takes no medicine.', ...(course ? [course.treatment] : [])];

@@ -5,10 +5,8 @@ import { receiptTextOf } from '../../payments/receipt';
 import { announcePrice } from '../../payments/visit-payment';
 import { wallets } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
-import { bloodPressureForm } from '../sendables/blood-pressure-form';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
 import { photoRequest } from '../sendables/photo-request';
-import { profileReview } from '../sendables/profile-review';
 import { videoCall } from '../sendables/video-call';
 import type { Topic } from './topic';
 
@@ -17,7 +15,7 @@ const HOW_TO_BOOK = 'Call for a time. Your insurer’s website lists who is near
 /** Into the care plan, and by the name that it gives them. */
 export function refer(chat: Chat, specialist: string): string[] {
   referTo(chat, specialist, HOW_TO_BOOK);
-  return [`The care plan now has a referral: ${specialist}.`, HOW_TO_BOOK];
+  return [`I’ve written a referral: ${specialist}.`, HOW_TO_BOOK];
 }
 
 export const specialistTopics = {
@@ -72,14 +70,14 @@ export const practicalTopics = {
   },
   sickNote: {
     question: 'Can I have a note for work or school?',
-    words: 'doctors sick excuse letter time off justificante constancia incapacidad',
+    words: 'sick excuse letter time off justificante constancia incapacidad',
     answer: () => [
       'I can’t write notes for work or school in this chat. A walk-in clinic or your regular doctor’s office can, usually on the same day.',
     ],
   },
   results: {
     question: 'Where are my test results?',
-    words: 'lab labs blood work back resultados analisis laboratorio',
+    words: 'lab labs work back resultados analisis laboratorio',
     answer: () => [CARE_TEAM.test],
   },
   nextSteps: {
@@ -103,7 +101,7 @@ export const practicalTopics = {
   },
   privacy: {
     question: 'Who can read this?',
-    words: 'confidential private privacy see confidencial privado leer',
+    words: 'confidential private privacy confidencial privado leer',
     answer: () => ['Only you and your care team can read this.'],
   },
   support: {
@@ -120,7 +118,7 @@ export const practicalTopics = {
   },
   pharmacy: {
     question: 'Can I choose another pharmacy?',
-    words: 'change different cvs walgreens pharmacies cambiar otra farmacia',
+    words: 'change different pharmacies cambiar otra farmacia',
     answer: () => pharmacyRequest,
   },
   photo: {
@@ -128,15 +126,5 @@ export const practicalTopics = {
     words: 'picture pictures show image foto fotos imagen mostrar',
     answer: () => photoRequest,
   },
-  video: { question: 'Can we talk by video?', words: 'call face see videollamada llamada', answer: () => videoCall },
-  bloodPressure: {
-    question: 'Can I add my blood pressure?',
-    words: 'reading measure measured cuff pulse presion arterial medir pulso',
-    answer: () => bloodPressureForm,
-  },
-  profile: {
-    question: 'Can I update my health profile?',
-    words: 'medical history record change perfil historial actualizar',
-    answer: () => profileReview,
-  },
+  video: { question: 'Can we have a video call?', words: 'videollamada llamada', answer: () => videoCall },
 } satisfies Record<string, Topic>;

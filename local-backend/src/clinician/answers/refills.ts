@@ -3,9 +3,9 @@ import type { Chat } from '../../chats/chat';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
 import type { Topic } from './topic';
 
-const NOTHING = 'Nothing is prescribed in this chat so far.';
+const NOTHING = 'Nothing is prescribed so far. What I prescribe can be picked up after this visit.';
 
-const prescribedIn = ({ caseId }: Chat) =>
+export const prescribedIn = ({ caseId }: Chat) =>
   carePlanOfCase(caseId)?.prescriptions.filter(({ isReplaced }) => !isReplaced) ?? [];
 
 /** About what was renewed or prescribed, by the care plan. */
@@ -22,7 +22,7 @@ export const refillTopics = {
   },
   use: {
     question: { adult: 'How do I take it?', child: 'How does {{name}} take it?' },
-    words: 'many often much day food morning night dose tablets cuantas dosis comida manana noche tomo',
+    words: 'many often much day food dose tablets cuantas dosis comida',
     answer: ({ chat }) => [
       prescribedIn(chat)
         .map(({ name, dosage, instructions }) => `- ${name} ${dosage}: ${instructions}`)
@@ -33,7 +33,7 @@ export const refillTopics = {
   sideEffects: {
     question: { adult: 'What if it doesn’t agree with me?', child: 'What if it doesn’t agree with {{name}}?' },
     words:
-      'side effects reaction dizzy sick nausea stop stopping skip double missed forgot ' +
+      'side effects reaction dizzy sick nausea stop stopping finish antibiotic skip double missed forgot ' +
       'efectos secundarios reaccion mareo dejar suspender olvide',
     answer: () => [
       'Your pharmacist, or whoever prescribed it, can tell you today. Don’t stop or double a prescribed medicine before that. Only with a new rash or a swollen face stop at once, and call 911 if it gets hard to breathe.',

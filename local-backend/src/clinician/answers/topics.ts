@@ -1,13 +1,14 @@
-import { searchSentence } from '../../catalogue/search';
+import { inPlainLetters, searchSentence } from '../../catalogue/search';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../chats/say';
+import { conditionNames } from '../../interviews/conditions';
 import { advice, put } from '../sendable';
 import { illnessTopics } from './illness';
 import { type Matter, matterOf } from './matter-of';
-import { keptPrescriptionOf, medicineCheck, medicineTopics, owesMedicineCheck, prescribedFor } from './medicines';
+import { keptPrescriptionOf, medicineTopics, owesMedicineCheck, prescribedFor, WHO_CHOOSES } from './medicines';
 import { moodTopics } from './mood';
 import { practicalTopics, specialistTopics } from './practical';
-import { refillTopics } from './refills';
+import { prescribedIn, refillTopics } from './refills';
 import { askedIn, CANT_TELL, IN_PERSON, profileOf, questionOf, SEEN_TODAY, type Topic } from './topic';
 
 /** All that she can answer. */
@@ -18,13 +19,6 @@ export const topics = {
   ...moodTopics,
   ...specialistTopics,
   ...practicalTopics,
-  risks: {
-    question: 'Does something speak against a medicine?',
-    words:
-      'allergic allergy pregnant pregnancy breastfeeding kidney liver heart disease thinner thinners blood pressure pills ' +
-      'alergico alergica alergia embarazada embarazo lactancia rinon higado corazon anticoagulante',
-    answer: () => medicineCheck,
-  },
 } satisfies Record<string, Topic>;
 
 export type TopicId = keyof typeof topics;
@@ -44,6 +38,9 @@ const OFFERED: Record<Matter, TopicId[]> = {
 /** Of an illness that can’t be told from here, or can’t wait. */
 const OFFERED_IN_DOUBT: TopicId[] = ['warnings', 'medicine'];
 
+/** Where nothing was renewed, there is nothing to pick up. */
+const OFFERED_ON_REFUSAL: TopicId[] = ['sideEffects'];
+
 /** The app shows six buttons without a list, and the last one ends the visit. */
 const MOST_OFFERED = 5;
 
@@ -52,28 +49,40 @@ export function offeredIn(chat: Chat): TopicId[] {
   const matter = matterOf(chat);
   const { condition } = askedIn(chat);
   const isInDoubt = matter === 'illness' && (!condition || profileOf(condition).isUrgent);
-  const ids = isInDoubt ? OFFERED_IN_DOUBT : OFFERED[matter];
+  const isRefused = matter === 'refill' && !prescribedIn(chat).length;
+  const ids = isInDoubt ? OFFERED_IN_DOUBT : isRefused ? OFFERED_ON_REFUSAL : OFFERED[matter];
   return ids.filter((id) => !chat.talk?.answered.includes(id)).slice(0, MOST_OFFERED);
 }
 
 export const GOODBYE = 'goodbye';
 
-const farewell = {
-  id: GOODBYE,
-  name: 'That’s all, thank you',
-  alsoKnownAs:
-    'no nope nothing else more thanks thx ty ok okay good great perfect bye goodbye gracias nada mas eso es todo adios',
-} as const;
+/** Somebody who writes anything else has more to say: "no energy at all" is no goodbye. */
+const GOODBYES = new Set(
+  (
+    'no nope nah nothing else more thats it all for now thanks thank thx ty you so very much youve been helpful doc doctor ' +
+    'im good ok okay great perfect bye goodbye gracias muchas muy amable doctora nada mas eso es todo adios'
+  ).split(' '),
+);
 
 /** What the typed words ask for. Nothing where that isn’t clear. */
 export function topicIn(chat: Chat, texts: string[]): TopicId | typeof GOODBYE | undefined {
-  const isAboutMood = matterOf(chat) === 'mood';
-  const unfit = Object.keys(isAboutMood ? { ...illnessTopics, ...medicineTopics } : moodTopics);
+  // One sentence, however often it was sent: "What should I do?" is about the words before it.
+  const typed = texts.join(' ');
+  if (
+    inPlainLetters(typed)
+      .split(' ')
+      .every((word) => GOODBYES.has(word))
+  )
+    return GOODBYE;
+  const matter = matterOf(chat);
+  const unfit = {
+    ...(matter === 'mood' ? { ...medicineTopics, ...refillTopics } : moodTopics),
+    ...(matter === 'illness' ? {} : illnessTopics),
+  };
   const entries = idsOf(topics)
-    .filter((id) => !unfit.includes(id))
+    .filter((id) => !(id in unfit))
     .map((id) => ({ id, name: questionOf(topics[id], chat), alsoKnownAs: topics[id].words }));
-  const found = texts.flatMap((text) => searchSentence([...entries, farewell], text).map(({ id }) => id));
-  return found.find((id) => id !== GOODBYE) ?? found[0];
+  return searchSentence(entries, typed)[0]?.id;
 }
 
 const CARE_TEAM: TopicId[] = ['payment', 'insurance', 'renewal', 'results', 'pharmacy'];
@@ -84,11 +93,14 @@ export function careTeamTopicIn(chat: Chat, text: string): TopicId | undefined {
   return id !== GOODBYE && id && CARE_TEAM.includes(id) ? id : undefined;
 }
 
-/** Her answer. One to typed words begins with the question, so that a mistake shows. */
+/** Her answer. One to typed words begins with the question, and what it is about, so that a mistake shows. */
 export function answerOn(chat: Chat, id: TopicId, isTyped = false): Said[] {
   const topic: Topic = topics[id];
-  const answer = topic.answer(askedIn(chat));
-  const question = isTyped ? [`**${questionOf(topic, chat)}**`] : [];
+  const asked = askedIn(chat);
+  const answer = topic.answer(asked);
+  const about =
+    asked.condition && (id in illnessTopics || id in medicineTopics) ? `${conditionNames[asked.condition]}: ` : '';
+  const question = isTyped ? [`**${about}${questionOf(topic, chat)}**`] : [];
   if (!Array.isArray(answer)) return [...question.map(advice), ...put(answer, chat)];
   chat.talk = { ...chat.talk, answered: [...(chat.talk?.answered ?? []), id] };
   return [advice([...question, ...answer].join('\n\n'))];
@@ -107,7 +119,9 @@ export function adviceIn(chat: Chat): string[] {
   const advised = ids.flatMap((id) => {
     const topic: Topic = topics[id];
     const answer = topic.answer(asked);
-    return Array.isArray(answer) ? [[`**${questionOf(topic, chat)}**`, ...answer].join('\n')] : [];
+    const unasked = id === 'medicine' ? [WHO_CHOOSES] : [];
+    const texts = Array.isArray(answer) ? answer : unasked;
+    return texts.length ? [[`**${questionOf(topic, chat)}**`, ...texts].join('\n')] : [];
   });
   return isUnclear ? [`${CANT_TELL}\n${IN_PERSON}`, ...advised] : advised;
 }
@@ -117,9 +131,10 @@ const ALWAYS_ADVISED: Partial<Record<Matter, TopicId[]>> = {
   mood: ['whoHelps', 'meanwhile'],
 };
 
-/** Whether a prescription only waits for the question before it. */
-export function owesPrescription(chat: Chat): boolean {
+/** Whether a prescription, or a medicine that she has named already, only waits for the question before it. */
+export function waitsForCheck(chat: Chat): boolean {
   const asked = askedIn(chat);
+  if (!owesMedicineCheck(asked)) return false;
   const isKept = !chat.talk?.medicineCheck && keptPrescriptionOf(asked) !== undefined;
-  return prescribedFor(asked) !== undefined && !isKept && owesMedicineCheck(asked);
+  return chat.talk?.answered.includes('medicine') || (prescribedFor(asked) !== undefined && !isKept);
 }

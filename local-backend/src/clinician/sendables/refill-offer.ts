@@ -32,7 +32,8 @@ export const refillOffer: Sendable = {
     const list = possible.map(({ name, dose }) => `- ${name} ${dose.dosage}: ${dose.instructions}`);
     const options: ServerOption[] = [
       { value: 'yes', display: 'Yes, exactly' },
-      { value: 'no', display: 'No', secondary: true },
+      { value: 'no', display: 'No, another dose', secondary: true },
+      { value: 'disagrees', display: 'No, it doesn’t agree', secondary: true },
     ];
     return [
       ...refuse(chat, refusals),
@@ -44,6 +45,7 @@ export const refillOffer: Sendable = {
     const { possible, prescriber } = requestsIn(chat);
     const names = possible.map(({ name }) => name).join(', ');
     if (!names) return [];
+    if (data?.value === 'disagrees') return refuse(chat, [lines.anotherMedicine(names)]);
     if (data?.value !== 'yes') return refuse(chat, [lines.otherPrescriber(names, prescriber)]);
     const pharmacy = pharmacyOf(chat.ownerId);
     return [...planRenewed(chat, possible, pharmacy), ...(pharmacy ? [] : put(pharmacyRequest, chat))];

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { TextLink } from '#/common-components/src/search/text-link';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
@@ -19,7 +20,7 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 interface YourPharmacyProps {
   pharmacy: Pharmacy;
   /** Key of the title, which may speak of a child. */
-  titleKey: string;
+  titleKey: TextKey;
   memberId?: string;
   onEdit: () => void;
   /** Confirms the pharmacy. The button waits until it has settled. */

@@ -1,6 +1,7 @@
 import { type ComponentType, createContext, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -25,11 +26,11 @@ import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 interface Look {
   illustration: ComponentType;
   /** Content keys. */
-  title?: string;
-  description?: string;
+  title?: TextKey;
+  description?: TextKey;
   /** Stands in for a description that the content lacks. */
   fallback?: string;
-  button?: string;
+  button?: TextKey;
   target?: string;
   variant?: ButtonVariant;
   testID?: string;

@@ -1,5 +1,6 @@
 import { getAppointmentStartDate, isFollowUpReadyForIntake } from '#/scheduler-v2/src/appointments/appointment-rules';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { dayjs } from '#/utils/src/dates/dayjs';
@@ -55,7 +56,7 @@ function describe(start: Date | undefined): string {
   return content.getString(key, `${text}{{date}}`, { days, date });
 }
 
-function bannerText(start: Date): [key: string, text: string] {
+function bannerText(start: Date): [key: TextKey, text: string] {
   const plain = 'You have an appointment scheduled for ';
   if (dayjs(start).isSame(dayjs(), 'day')) return ['care.plan.intake.followup.banner.today', `${plain}today - `];
   if (dayjs(start).isSame(dayjs().add(1, 'day'), 'day')) {

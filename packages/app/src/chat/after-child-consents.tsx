@@ -6,8 +6,9 @@ import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { useEvent } from '#/platform/src/effect-event/use-event';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import type { DependentMember } from '#/utils/src/members/member-provider';
-import { memberProvider } from '#/utils/src/members/member-provider';
+import { type DependentMember, memberProvider } from '#/utils/src/members/member-provider';
+import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { Header } from '#/zelkui/src/header/header';
 
 const log = createLogger('app/src/chat/after-child-consents');
 
@@ -15,20 +16,25 @@ const log = createLogger('app/src/chat/after-child-consents');
 export function AfterChildConsents({ chat, children }: { chat: ChatRouteParams; children: ReactNode }) {
   const leave = useLeaveOwnRoute();
   const [child] = useState(() => newPatientOf(chat));
-  const [isSettled, setSettled] = useState(!child);
+  const [progress, setProgress] = useState<'asking' | 'failed' | 'signed'>(child ? 'asking' : 'signed');
   const ask = useEvent(async () => {
     if (!child) return;
-    const hasSigned = await askForChildConsents(child.id, child.age);
-    if (hasSigned) setSettled(true);
-    else leave();
-  });
-  useEffect(() => {
-    ask().catch((error) => {
+    setProgress('asking');
+    try {
+      if (await askForChildConsents(child.id, child.age)) setProgress('signed');
+      else leave();
+    } catch (error) {
       log.error('The consents for a child were not asked for', error);
-      setSettled(true);
-    });
-  }, []);
-  return isSettled ? children : <Screen invert />;
+      setProgress('failed');
+    }
+  });
+  useEffect(() => void ask(), []);
+  if (progress === 'signed') return children;
+  return (
+    <Screen invert renderHeader={() => <Header invert showBack />}>
+      {progress === 'failed' && <FailedState onRetry={ask} />}
+    </Screen>
+  );
 }
 
 /** Where children are added in a chat, that one asks for everything. */

@@ -10,6 +10,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import type { CommonSymptom } from '#/wire/src/home';
@@ -63,8 +64,8 @@ function CommonCare({ askAQuestionFlow }: { askAQuestionFlow?: boolean }) {
               withChevron
               code={symptom.code}
               iconURL={symptom.iconURL}
-              name={content.getString(symptom.name)}
-              subtitle={content.getString(symptom.subtitle)}
+              name={content.getString(runtimeKey(symptom.name))}
+              subtitle={content.getString(runtimeKey(symptom.subtitle))}
               index={index}
               onSelect={() => selectCommonSymptom(symptom)}
             />

@@ -17,8 +17,8 @@ resetAtLogout(() => settled.clear());
 
 /**
  * The next start of the app logs a guest out for good, and with them goes what they paid for and what a clinician wrote.
- * Asks for a phone number or an e-mail address before it comes to that, and resolves with whether to go on. Nobody goes
- * on without one to something that renews by itself: the payments would never end.
+ * Asks for a phone number or an e-mail address before it comes to that, and resolves with whether to go on. What
+ * renews by itself isn't offered without one: the payments would never end.
  */
 export async function keepGuestData(renews = false): Promise<boolean> {
   const place = getActiveChat(getState()) ?? undefined;
@@ -26,7 +26,7 @@ export async function keepGuestData(renews = false): Promise<boolean> {
   const isSameSession = inThisSession();
   const answer = await askToSave(renews);
   if (!answer || !isSameSession()) return false;
-  // Whoever comes back without having given one chooses again.
+  // A guest who comes back without having given one chooses again.
   if (answer === 'save' && !(await givesAddress())) return isSameSession() && keepGuestData(renews);
   if (isSameSession()) settled.add(place);
   return isSameSession();

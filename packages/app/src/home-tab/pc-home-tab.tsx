@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HomeButtons } from '#/common-components/src/home-buttons/home-buttons';
 import { StickyModel } from '#/common-components/src/sticky/sticky-model';
@@ -14,6 +14,7 @@ import { Color } from '#/zelkui/src/color';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { getLogo, type LogoName } from '#/zelkui/src/icon/get-logo';
 import { Icon } from '#/zelkui/src/icon/icon';
+import { useIsLow } from '#/zelkui/src/page/use-is-low';
 import { ContentCardsMode } from '../content-cards/content-card';
 import { ContentCards } from '../content-cards/content-cards';
 import { useContentCards } from '../content-cards/use-content-cards';
@@ -31,9 +32,6 @@ import { useScheduledVisit } from './use-scheduled-visit';
 import { useVisitInProgress } from './use-visit-in-progress';
 import { ZidiruSearch } from './zidiru-search';
 import { ZidiruStyledScreen } from './zidiru-styled-screen';
-
-/** In points at the normal text size. Below it the greeting and the search would leave no room for what scrolls. */
-const LOWEST = 540;
 
 /** The main edition's home: a greeting, the symptom search, the ways to care and the member's cards. */
 export function PcHomeTab() {
@@ -58,8 +56,7 @@ const Home = observer(function Home() {
 
   const { buttons } = model;
   const visitBanner = useVisitBanner();
-  const { height, fontScale } = useWindowDimensions();
-  const isLow = height / fontScale < LOWEST;
+  const isLow = useIsLow();
   const head = (
     <>
       <NotifierSection isPcHomeTab renderRightSide={renderNotifierRightSide} />

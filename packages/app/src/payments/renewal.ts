@@ -29,7 +29,7 @@ export function onToggleSubscriptionRenewal(
 ): void {
   const isCancel = !!subscription && !subscription.cancel_at_period_end;
   const content = Container.getInstance(Ids.Content);
-  const dialog = `payments.subscription_manage.auto_renew_dialog.${isCancel ? 'cancel' : 'activate'}`;
+  const dialog = `payments.subscription_manage.auto_renew_dialog.${isCancel ? 'cancel' : 'activate'}` as const;
   if (isCancel) track(ButtonPressTargets.CANCEL_MEMBERSHIP);
   NavService.navigate(Routes.PopupModal, {
     title: content.getString(`${dialog}.title`),

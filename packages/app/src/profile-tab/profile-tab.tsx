@@ -29,6 +29,7 @@ import { warnGuestOfRestart } from '../settings/warn-guest-of-restart';
 import { locale as localeOf } from '../store/user/user-selectors';
 import { contactSupport } from '../support/contact-support';
 import { getLocaleLabel } from '../utils/locale/app-language';
+import { UpcomingVisits } from '../visit-banner/upcoming-visits';
 import { useVisitBanner } from '../visit-banner/use-visit-banner';
 import { AccountSection } from './account-section';
 import { ActionRow } from './action-row';
@@ -58,6 +59,7 @@ export function ProfileTab() {
       )}
     >
       <ScrollView testID="screen.profile.tab.scroll" contentContainerStyle={styles.page}>
+        <UpcomingVisits isOthersOnly ground={Color.SurfaceDim} />
         {(build.isZelk || hasLanguagePicker) && <ProfileLanguagePicker locale={locale} />}
         {hasHealthRecord && <HealthRecord />}
         <AccountSection />

@@ -2,6 +2,7 @@ import { alertTryAgain } from '#/common-components/src/alerts/alert-try-again';
 import { NavService } from '#/navigation/src/nav-service';
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { atMost } from '#/utils/src/async/at-most';
@@ -15,12 +16,12 @@ const DOCUMENT = 'document:';
 const LONGEST_WAIT = 3000;
 
 /** Opens the page whose address the content keeps under the key, in the member's language. */
-export function openDocument(code: string, options?: ParamsOf<typeof Routes.WebviewCard>): void {
+export function openDocument(code: TextKey, options?: ParamsOf<typeof Routes.WebviewCard>): void {
   withAddress(code, (uri) => NavService.navigate(Routes.WebviewCard, { uri, ...options }));
 }
 
 /** For a text: the document's address or, while the app has none, a link that finds it when it is pressed. */
-export const linkToDocument = (code: string): string => addressOf(code) || `${DOCUMENT}${code}`;
+export const linkToDocument = (code: TextKey): string => addressOf(code) || `${DOCUMENT}${code}`;
 
 /** Whether this was such a link. Its address is handed over once it is known. */
 export function followDocumentLink(link: string, open: (address: string) => unknown): boolean {

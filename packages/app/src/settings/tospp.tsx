@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { isProdEnvironment } from '#/utils/src/configuration/environment';
@@ -16,12 +17,14 @@ import { openDocument } from './open-document';
 const MAIN_DOCUMENTS = [
   ['terms', 'privacy'],
   ['informed_consent', 'privacy_practices'],
-];
+] as const;
 
 /** The links to the terms of service, the privacy policy and their like. A partner has one page for all of them. */
 export function TOSPP({ buttonColorOverride }: { buttonColorOverride?: ColorName }) {
   const content = Container.getInstance(Ids.Content);
-  const rows = isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType()) ? [['legal']] : MAIN_DOCUMENTS;
+  const rows = isPartner(Container.getInstance(Ids.Vezodadev).getPartnerType())
+    ? ([['legal']] as const)
+    : MAIN_DOCUMENTS;
   return (
     <View>
       {rows.map((names) => (
@@ -50,9 +53,9 @@ export function TOSPP({ buttonColorOverride }: { buttonColorOverride?: ColorName
   );
 }
 
-function getAddressKey(name: string): string {
+function getAddressKey(name: 'legal' | (typeof MAIN_DOCUMENTS)[number][number]): TextKey {
   const isStaged = name === 'legal' && !isProdEnvironment(Container.getInstance(Ids.Vezodadev).getEnvironment());
-  return `welcomepage.${name}.url${isStaged ? '.staging' : ''}`;
+  return isStaged ? 'welcomepage.legal.url.staging' : `welcomepage.${name}.url`;
 }
 
 const closeDocument = (color: ColorName) => <CloseDocument color={color} />;

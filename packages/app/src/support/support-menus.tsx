@@ -11,7 +11,6 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
-import { getFaqAddress } from '#/utils/src/links/get-faq-address';
 import { SecondaryTypes } from '#/utils/src/signup/enumerations';
 import { Color } from '#/zelkui/src/color';
 import { Header } from '#/zelkui/src/header/header';
@@ -21,8 +20,8 @@ import { TableRow } from '#/zelkui/src/table-row/table-row';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { navigateToPhonePrompt } from '../services/login/prompt-navigators';
-import { appendLanguageToUrl } from '../utils/locale/append-language-to-url';
 import { contactSupport } from './contact-support';
+import { getFaqAddress } from './get-faq-address';
 
 interface Row {
   title: string | undefined;
@@ -93,7 +92,7 @@ function openLogin(isDuringOnboarding: boolean | undefined): void {
 
 function openHelpCenter(): void {
   void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.HELP_CENTER);
-  NavService.navigate(Routes.WebviewModal, { uri: appendLanguageToUrl(getFaqAddress()) });
+  NavService.navigate(Routes.WebviewModal, { uri: getFaqAddress() });
 }
 
 const styles = StyleSheet.create({

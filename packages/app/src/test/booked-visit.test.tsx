@@ -6,7 +6,12 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { memberProvider } from '#/utils/src/members/member-provider';
 import { setActiveChatData } from '../actions/chats';
+import { CarePlanTab } from '../care-plan-tab/care-plan-tab';
+import { ChatsTabVisitIntake } from '../chats-tab/visits/chats-tab-visit-intake';
+import { HomeTab2024 } from '../partner-home-tab/home-tab-2024';
+import { ProfileTab } from '../profile-tab/profile-tab';
 import { refreshChatList } from '../routers/logged-in/refresh-chat-list';
 import { dispatch } from '../store/store-holder';
 import { UpcomingVisits } from '../visit-banner/upcoming-visits';
@@ -50,6 +55,20 @@ test('a child’s visit that is under way is found beside the parent’s, and le
   await press(await screen.findByText('Your visit is in progress'));
   expect(NavService.getCurrentRoute()?.params).toMatchObject({ chatId: id });
 });
+
+test.each(Object.entries({ HomeTab2024, ChatsTabVisitIntake, CarePlanTab, ProfileTab }))(
+  'a partner’s %s shows a parent’s visit that is under way while a child’s profile is open',
+  async (_, Tab) => {
+    fakeConfiguration.switchEdition('wendril');
+    await logIn('ana');
+    await memberProvider.setActiveMemberById('leo');
+    await renderScreen(<Tab />);
+    const agreement = screen.queryByText('I understand');
+    if (agreement) await press(agreement);
+    expect(await screen.findByText('Your visit is in progress')).toBeOnTheScreen();
+    expect(screen.getByText('For Ana')).toBeOnTheScreen();
+  },
+);
 
 test('the first visit of a new chat is for whoever its answers named', async () => {
   await logIn('ana');

@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { fakeWebView } from '#/platform/src/web-view/fake';
@@ -83,12 +84,33 @@ test.each(
   }
 });
 
+test('a member who could come back only by an address that may be mistyped reads so first', async () => {
+  await logIn('ana');
+  await renderApp();
+  appStore.dispatch(setIdentityData({ ...NO_LOGIN, unverified_login_email: 'ana@exampel.com' }));
+  await roads['a password']?.();
+  await waitFor(() => expect(fakeAlerts.open[0]?.message).toContain('only by ana@exampel.com'));
+});
+
 test('whoever has only begun, and given an address, logs in without a question', async () => {
   await renderApp();
   appStore.dispatch(setIdentityData({ unverified_login_email: 'rosa@example.com' }));
   await roads['a password']?.();
   await waitFor(() => expect(getState().user._id).toBe('ben'));
   expect(titles()).toEqual([]);
+});
+
+test('a member whose phone has asked for too many codes comes back from the help pages to where she was', async () => {
+  await logIn('ana');
+  await renderApp();
+  const refusal = { body: { error: 'throttled', reason: 'same_source_request' } };
+  backend.fail('POST /identity/api/v1/login_phone', 429, refusal);
+  await settle(() => navigateToPhonePrompt({ mode: 'signin' }));
+  await sendNumber('6175550112');
+  await press(await screen.findByText('Need help?'));
+  expect(fakeWebView.shown?.uri).toContain('lang=');
+  await settle(() => handleHardwareBack());
+  expect(openScreens()).toContain(Routes.MainScreenTabsMenu);
 });
 
 const NO_LOGIN = { login_email: '', unverified_login_email: '', login_phone: '', login_password: false, ac_id: '' };
@@ -103,7 +125,7 @@ describe('a link to the sign-up, on the phone of a member', () => {
   });
 
   test.each([
-    ['It’s not mine', 0, Routes.SignupLoginWizard],
+    ['Don’t add it', 0, Routes.SignupLoginWizard],
     ['Log out', 0, Routes.Welcome],
     ['Add it', 1, Routes.SignupLoginWizard],
   ])('says whose account it is before a code is sent: %s', async (answer, sent, place) => {

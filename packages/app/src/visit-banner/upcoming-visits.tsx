@@ -33,6 +33,8 @@ interface UpcomingVisitsProps {
   ground?: ColorName;
   /** The screen reads the chats itself. */
   areChatsRead?: boolean;
+  /** No more than others' visits that are due or under way. The active member's are in the banner or in the screen's list. */
+  isOthersOnly?: boolean;
   onLoad?: OnLoad;
 }
 
@@ -43,6 +45,7 @@ interface UpcomingVisitsProps {
 export const UpcomingVisits = observer(function UpcomingVisits({
   ground = Color.Gray100,
   areChatsRead = false,
+  isOthersOnly = false,
   onLoad,
 }: UpcomingVisitsProps) {
   const chats = useSelector(({ chatsNew }: RootState) => chatsNew.byId);
@@ -52,12 +55,16 @@ export const UpcomingVisits = observer(function UpcomingVisits({
     onLoad?.(load);
   });
   const { activeMember, isActiveMainMember, mainMember } = memberProvider;
+  const isOthers = ({ memberId = mainMember?.id }: { memberId?: string }) =>
+    !!activeMember && memberId !== activeMember.id;
   // The main edition has no profiles to switch between. Only a link makes a child the active member there.
-  const isFamilys = isActiveMainMember || Container.getInstance(Ids.Vezodadev).isZelk;
-  const visits = findUpcomingVisits(Object.values(chats), serviceNow(), isFamilys ? undefined : activeMember?.id);
-  const others = findLiveVisits(Object.values(chats)).filter(
-    ({ memberId = mainMember?.id }) => activeMember && memberId !== activeMember.id,
-  );
+  const isFamilys = !isOthersOnly && (isActiveMainMember || Container.getInstance(Ids.Vezodadev).isZelk);
+  const visits = findUpcomingVisits(
+    Object.values(chats),
+    serviceNow(),
+    isFamilys ? undefined : activeMember?.id,
+  ).filter((visit) => !isOthersOnly || isOthers(visit));
+  const others = findLiveVisits(Object.values(chats)).filter(isOthers);
   if (!visits.length && !others.length) return null;
   return (
     <View testID="upcoming_visits" style={styles.visits}>

@@ -75,7 +75,7 @@ async function isAllowed(result: LoginResult): Promise<boolean> {
   return !!isAgreed;
 }
 
-// Whoever waits for a login that a logout overtook would wait for ever.
+// A logout ends the login that it overtakes, for which a screen would wait for ever.
 resetAtLogout(() => {
   if (isRunning) finish(false);
 });

@@ -3,6 +3,7 @@ import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { parseDate } from '#/utils/src/dates/parse-date';
@@ -27,7 +28,7 @@ function ArchiveScreen({ title, sections }: { title: string; sections: PlanSecti
   );
 }
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(key) ?? '';
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key) ?? '';
 
 export const DoctorNotesArchiveScreen = mapNavigationToProps(Routes.ArchivedDoctorNotes, ['archives'])(
   function DoctorNotesArchive({ archives = [] }: { archives?: CarePlanNote[] }) {

@@ -4,6 +4,7 @@ import { useTheme } from 'styled-components/native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { InfoItemType } from '#/services/src/enumerations/info-item-type';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -34,7 +35,7 @@ const looks = {
   [InfoItemType.LABS]: { header: 'carePlan.infoScreen.labs.headerTitle', picture: 'labsInfoIllu' },
   [InfoItemType.MEDICATION]: { header: 'carePlan.infoScreen.medication.headerTitle', picture: 'medicationInfoIllu' },
   [InfoItemType.TASK]: { header: 'carePlan.infoScreen.task.headerTitle', picture: 'taskInfoIllu' },
-};
+} satisfies Record<InfoItemType, { header: TextKey; picture: string }>;
 
 /** Explains one item of a care plan. Whoever opens it brings the texts. */
 function ItemInfo({ type, title, description, renderCustomHeader }: ItemInfoParams) {

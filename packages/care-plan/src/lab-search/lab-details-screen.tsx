@@ -109,7 +109,7 @@ function OpeningHours({ lab }: { lab: NearbyLab }) {
 
   if (hours === 'loading') return <BusyIndicator />;
   if (hours === 'failed') {
-    const error = { type: 'searchError', message: 'ipc.hours_of_operation.error' };
+    const error = { type: 'searchError', message: 'ipc.hours_of_operation.error' } as const;
     return <SearchError error={error} onRetry={() => void load()} />;
   }
   return (

@@ -71,6 +71,8 @@ function Overview({ startPage }: LabOverviewParams) {
 
 export const LabOverview = mapNavigationToProps(Routes.LabOverview, ['startPage'])(Overview);
 
+const HOW_IT_WORKS = ['ipc.lab_overview.how_it_works_bullet1', 'ipc.lab_overview.how_it_works_bullet2'] as const;
+
 const tests = [
   {
     title: 'Chlamydia & Gonorrhea',
@@ -103,7 +105,7 @@ function TestsIncluded() {
         <Text typo={Typography.H3Mobile} accessibilityRole="header">
           {content.getString('ipc.lab_overview.how_it_works')}
         </Text>
-        {['ipc.lab_overview.how_it_works_bullet1', 'ipc.lab_overview.how_it_works_bullet2'].map((key, index) => (
+        {HOW_IT_WORKS.map((key, index) => (
           <Text key={key} typo={Typography.BodyMobile}>{`${index + 1}. ${content.getString(key)}`}</Text>
         ))}
       </View>

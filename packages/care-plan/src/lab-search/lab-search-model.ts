@@ -8,6 +8,7 @@ import {
 import { getStatus } from '#/http-client/src/get-status';
 import { location } from '#/platform/src/location';
 import type { MapPosition } from '#/platform/src/map/types';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { autoComplete, fetchLocations, type PlaceSuggestion, reverseGeocode } from './lab-queries';
@@ -175,7 +176,7 @@ export class LabSearchModel {
 export const distanceWheel = DISTANCES.map((value) => ({ value, label: `${value} miles` }));
 
 /** A service that never answered is told apart from one that refused. */
-function messageOf(error: unknown, message: string): string {
+function messageOf(error: unknown, message: TextKey): TextKey {
   const isOffline = isAxiosError(error) && getStatus(error) === undefined;
   return isOffline ? 'ipc.lab_search.network_error' : message;
 }

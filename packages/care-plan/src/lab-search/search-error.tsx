@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LocationError } from '#/common-components/src/location-selector/location-errors';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -23,12 +24,13 @@ interface SearchErrorProps {
 /** What went wrong, and what the member can do about it. */
 export function SearchError({ error: { type, message }, onRetry, onChangeDistance }: SearchErrorProps) {
   const content = Container.getInstance(Ids.Content);
-  useAnnouncement(type && content.getString(message));
+  const announced = message && content.getString(message);
+  useAnnouncement(announced);
   if (!type) return null;
   const openSettings = () => {
     links.openSettings().catch((error) => log.warn('The settings did not open', error));
   };
-  const ways: Record<string, [text: string, go: (() => void) | undefined]> = {
+  const ways: Record<string, [text: TextKey, go: (() => void) | undefined]> = {
     empty: ['ipc.lab_search.change_filters', onChangeDistance],
     searchError: ['ipc.lab_search.retry', onRetry],
     needs_permission: ['ipc.lab_search.open_settings', openSettings],
@@ -38,7 +40,7 @@ export function SearchError({ error: { type, message }, onRetry, onChangeDistanc
     <View role="alert" style={styles.error}>
       <Icon name="warningTriangle" size={32} />
       <Text typo={Typography.BodyMobile} align="center">
-        {content.getString(message)}
+        {announced}
       </Text>
       {text && go && (
         <ZelkButton

@@ -1,5 +1,6 @@
 import { computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -110,7 +111,7 @@ export class CarePlanModel {
   }
 }
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
 
 const notices = {
   notLoaded: () => ({

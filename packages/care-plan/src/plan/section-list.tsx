@@ -3,6 +3,7 @@ import { type ReactElement, useMemo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -123,7 +124,10 @@ const ArchiveLink = observer(function ArchiveLink({ section, model }: { section:
 });
 
 /** Nothing while the section's archive is empty. */
-function archiveOf(section: PlanSection, model: CarePlanModel) {
+function archiveOf(
+  section: PlanSection,
+  model: CarePlanModel,
+): { text: TextKey; open: (ctaText: string) => void } | undefined {
   const { title, type } = section;
   if (type === 'tasks') {
     const archives = model.archivedTasks(section.archived);

@@ -1,4 +1,5 @@
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import type { BloodPressureData, MeasurementOption } from '#/wire/src/messages/blood-pressure';
 import { BodyPositions, BodySites } from '#/wire/src/profile';
@@ -70,6 +71,6 @@ function offered(options: MeasurementOption[] | undefined, own: Choice[]): Choic
   }));
 }
 
-function text(key: string, defaultText: string): string {
+function text(key: TextKey, defaultText: string): string {
   return Container.getInstance(Ids.Content).getString(key, defaultText);
 }

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
 import type { ContentImage } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
 import { shortLabel } from '#/zelkui/src/accessibility/short-label';
 import { Color } from '#/zelkui/src/color';
@@ -24,7 +25,7 @@ interface ActionBubbleProps {
 /** A bubble of the interviewer that is one button. */
 export const ActionBubble = memo(function ActionBubble({ title, button, imageData, ...touch }: ActionBubbleProps) {
   const content = Container.getInstance(Ids.Content);
-  const text = content.getString(title) ?? '';
+  const text = content.getString(runtimeKey(title)) ?? '';
   return (
     <Touchable
       accessible
@@ -41,7 +42,7 @@ export const ActionBubble = memo(function ActionBubble({ title, button, imageDat
           {text}
         </Text>
         <Text typo={Typography.WebLabelBold} color={Color.GeneralActionInverse} underline>
-          {content.getString(button.code)}
+          {content.getString(runtimeKey(button.code))}
         </Text>
       </ChatBubble>
     </Touchable>

@@ -3,13 +3,11 @@ import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { createLogger } from '#/utils/src/logging/create-logger';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import { type RequiredAgreements, SigneeType } from '#/wire/src/users';
 import type { ConsentOption } from './consent-option';
-
-const log = createLogger('common-components/src/consent/ask-for-child-consents');
 
 const LONG_AGREEMENTS = ['noticeToPatientsInCalifornia', 'teenConsent'];
 
@@ -24,18 +22,16 @@ interface Signing {
 
 /**
  * The guardian and then the child sign what the child's care still lacks. False when somebody closes the sheet: they have
- * not agreed.
+ * not agreed. Rejects when it can't be found out what is lacking.
  */
 export async function askForChildConsents(patientId: string, age: number): Promise<boolean> {
   const { userId = '' } = Container.getInstance(Ids.UserProvider);
   const signing = { userId, patientId, isSameSession: inThisSession() };
   const content = Container.getInstance(Ids.Content);
   for (const signee of [SigneeType.GUARDIAN, SigneeType.CHILD]) {
-    const required = await accountsService
-      .getRequiredLegalAgreementsPeds(userId, patientId, signee, age)
-      .catch((error) => void log.error('Error getting required legal agreements:', error));
+    const required = await accountsService.getRequiredLegalAgreementsPeds(userId, patientId, signee, age);
     if (!signing.isSameSession()) return false;
-    if (!required?.agreements?.length) continue;
+    if (!required.agreements?.length) continue;
     const signed = await showUntilDone<string[]>(({ onDone }) =>
       NavService.navigate(Routes.QuestionConsent, {
         options: toOptions(required),
@@ -60,8 +56,8 @@ function toOptions({ agreements, agreement_links: links }: RequiredAgreements): 
       key,
       text:
         (LONG_AGREEMENTS.includes(key)
-          ? content.getLongString(`agreement.${key}`)
-          : content.getString(`agreement.${key}`)) ?? key,
+          ? content.getLongString(runtimeKey(`agreement.${key}`))
+          : content.getString(runtimeKey(`agreement.${key}`))) ?? key,
       link: links?.[key]?.link ?? '',
     }));
 }

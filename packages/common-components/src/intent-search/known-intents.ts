@@ -1,4 +1,5 @@
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { type ChatIntentRecord, IntentType } from '#/wire/src/search';
@@ -60,7 +61,7 @@ export function getCareNavigationIntent(): Intent {
   return unlistedIntent(CareNavigationId, 'other.care.navigation.chat.header');
 }
 
-function unlistedIntent(id: number, labelKey: string): Intent {
+function unlistedIntent(id: number, labelKey: TextKey): Intent {
   const label = Container.getInstance(Ids.Content).getString(labelKey, 'Preparing for your visit');
   return { id, label, type: IntentType.Intent, useCustomDesign: true, hideInAZList: true };
 }

@@ -1,3 +1,5 @@
+import type { TextKey } from '#/services/src/contracts/text-keys';
+
 export const StandardGraphQLErrorCodes = {
   /** The query's result came back empty. */
   DEFAULT_ERROR: 'default_error',
@@ -13,7 +15,7 @@ export class ApiError extends Error {
 export interface LocationError {
   type: string;
   /** A content key. */
-  message: string;
+  message: TextKey | '';
 }
 
 export const EMPTY_ERROR: LocationError = { type: '', message: '' };

@@ -1,9 +1,11 @@
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import type { GenericSearchParams } from '../generic-search/generic-search-params';
-import { codedSections } from './coded-sections';
+import { codedSections, type SectionKind } from './coded-sections';
 import {
   type CodedSection,
   filterOutExcludedSectionItems,
@@ -105,12 +107,12 @@ function openSearch({ section, data, onChange, isUnifiedSection }: CodedSectionP
 }
 
 function textsOf(section: CodedSection) {
-  return (name: string, defaultText: string) =>
-    Container.getInstance(Ids.Content).getString(codedSections[section].prefix + name, defaultText);
+  return (name: KeyAfter<SectionKind['prefix']>, defaultText: string) =>
+    Container.getInstance(Ids.Content).getString(`${codedSections[section].prefix}${name}`, defaultText);
 }
 
 /** The name of a medication is never a content key. */
 function nameOf({ display = '' }: HistoryItem, section: CodedSection): string {
   if (!display || section === 'medications') return display;
-  return Container.getInstance(Ids.Content).getString(display, display);
+  return Container.getInstance(Ids.Content).getString(runtimeKey(display), display);
 }

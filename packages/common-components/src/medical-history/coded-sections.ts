@@ -3,6 +3,8 @@ import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Pill from 'lucide-react-native/icons/pill';
 import Slice from 'lucide-react-native/icons/slice';
 import Users from 'lucide-react-native/icons/users';
+import type { KeyBefore } from '#/services/src/contracts/content';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import type { IconEntry } from '#/theme/src/icons/icon-entry';
 import { readFlag } from '#/utils/src/feature-flags/read-flag';
 import {
@@ -17,14 +19,14 @@ import type { CodedSection, HistoryItem } from './history-items';
 /** What tells one coded section from another. */
 export interface SectionKind {
   /** The content key of a text is this prefix and the text's name. */
-  prefix: string;
+  prefix: KeyBefore<'searchSaveTitle'>;
   /** The default texts. */
   texts: Record<'title' | 'emptyTitle' | 'description' | 'noneButtonTitle' | 'searchTitle', string>;
   icon: IconEntry['source'];
   fetchResults(text: string, offset: number, pageSize: number): Promise<HistoryItem[]>;
   isPaged: boolean;
   /** What the search offers before anything is typed: by code, the content key of the name. */
-  common?: { isOffered(): boolean; label: [key: string, text: string]; items: [code: string, nameKey: string][] };
+  common?: { isOffered(): boolean; label: [key: TextKey, text: string]; items: [code: string, nameKey: TextKey][] };
 }
 
 export const codedSections: Record<CodedSection, SectionKind> = {

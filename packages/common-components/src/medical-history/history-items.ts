@@ -1,4 +1,5 @@
 import type { Content } from '#/services/src/contracts/content';
+import { runtimeKey } from '#/services/src/runtime-key';
 import {
   ABSENT_OR_UNKNOWN_SYSTEM,
   type MedicalHistorySections,
@@ -51,6 +52,6 @@ export function filterOutSelectedItems(candidates: HistoryItem[], items: History
 /** The display of a common item is the content key of its name. */
 export function mapContentValues(items: HistoryItem[], content: Content): HistoryItem[] {
   return items.map((item) =>
-    item.display ? { ...item, display: content.getString(item.display, item.display) } : item,
+    item.display ? { ...item, display: content.getString(runtimeKey(item.display), item.display) } : item,
   );
 }

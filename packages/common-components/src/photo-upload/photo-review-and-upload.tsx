@@ -4,6 +4,7 @@ import { useTheme } from 'styled-components/native';
 import { type MapNavigationProps, mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { imageURIFromBase64 } from '#/utils/src/files/image-uri-from-base64';
@@ -31,9 +32,9 @@ export interface PhotoReviewAndUploadProps {
   announceText?: string;
   prescriptionPhotoTake?: boolean;
   /** These three are content keys. */
-  centerTitle?: string;
-  confirmButtonTitle?: string;
-  rejectButtonTitle?: string;
+  centerTitle?: TextKey;
+  confirmButtonTitle?: TextKey;
+  rejectButtonTitle?: TextKey;
   /** A cross in place of the back arrow. */
   showCloseButtonOnPhotoConfirmation?: boolean;
   onClosePress?: () => void;

@@ -4,6 +4,7 @@ import { createHOC, type DecoratorProps } from '#/decorators/src/create-hoc';
 import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props';
 import { isRouteOpen, leaveOwnStack } from '#/navigation/src/leave-own-route';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import type { ComponentWithActivityProps } from '#/zelkui/src/decorators/use-activity';
 import { withActivity } from '#/zelkui/src/decorators/with-activity';
@@ -90,6 +91,6 @@ async function offerAnotherTry(error: unknown): Promise<boolean> {
   return false;
 }
 
-function text(key: string): string {
+function text(key: TextKey): string {
   return Container.getInstance(Ids.Content).getString(key) ?? '';
 }

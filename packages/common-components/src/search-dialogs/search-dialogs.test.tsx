@@ -112,8 +112,14 @@ test('that no drug matches is said only once the search has answered', async () 
   expect(await option('Ibuprofen')).toBeOnTheScreen();
 });
 
-test('a search for a symptom without a match says so, and offers the whole list', async () => {
+test('a symptom that isn’t listed can be told as another concern', async () => {
   await open({ type: 'symptoms' });
+  await type('knee');
+  expect(await option('Another concern')).toBeOnTheScreen();
+});
+
+test('a search for a further symptom without a match says so, and offers the whole list', async () => {
+  await open({ type: 'symptoms', isAdditionalComplaint: true });
   await type('knee');
   expect(await screen.findByText(/We found nothing for/, {}, { timeout: 5000 })).toBeOnTheScreen();
   expect(await option('All from A to Z')).toBeOnTheScreen();

@@ -16,7 +16,7 @@ export const healthRecordsCalls = {
   medicationSearch: async () => expect((await api.medicationSearch({ q: 'ibu', limit: 5 }))[0]).toHaveProperty('code'),
   sendBatchObservations: async () => {
     const observation = { values: ['Pupil'], question_id: 'occupation', invalidate_previous: true };
-    expect(await api.sendBatchObservations([observation], MEMBER)).toEqual({});
+    expect(await api.sendBatchObservations([observation], MEMBER)).toHaveProperty('user');
     expect(requestLog.current.at(-1)?.query).toEqual({});
     expect(await api.sendBatchObservations([observation], MEMBER, { frame: 'me_family' })).toHaveProperty('items');
   },

@@ -6,6 +6,7 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -60,7 +61,7 @@ type TextField = 'firstName' | 'lastName' | 'line2' | 'city' | 'state' | 'zipCod
 /** Like the lists and the address between them. */
 const boxed: FormFieldProps = { shouldOutlineInput: true, decorColor: Color.Gray40 };
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(key) ?? '';
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key) ?? '';
 
 function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
   const leave = useLeaveOwnRoute();
@@ -100,7 +101,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
       accessibilityLabel={labelOf(name) + (OPTIONAL.includes(name) ? '' : ' *')}
       labelComponent={<Label text={labelOf(name)} isRequired={!OPTIONAL.includes(name)} />}
       status={invalid.includes(name) ? 'error' : undefined}
-      statusText={invalid.includes(name) ? text(`profile.add.child.${name}.error`) : undefined}
+      statusText={name !== 'line2' && invalid.includes(name) ? text(`profile.add.child.${name}.error`) : undefined}
       {...input}
     />
   );

@@ -87,7 +87,9 @@ describe('in a hospital’s edition', () => {
     await settle(() => NavService.back());
     expect(NavService.getState()?.routes.at(-1)?.name).toBe(Routes.ManageProfiles);
 
+    backend.fail('GET /accounts/legalAgreement/*/required', 500, { times: 1 });
     await beginsVisit();
+    await press(await screen.findByText('Try again'));
     await signs();
     expect(backend.requests('POST /main/api/v2/chats')).toEqual([]);
     await signs();

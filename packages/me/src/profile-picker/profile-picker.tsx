@@ -5,6 +5,7 @@ import { StyleSheet, useWindowDimensions, type View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -22,7 +23,7 @@ import { ProfileAvatar } from './profile-avatar';
 
 interface ProfilePickerProps {
   /** A text with the variable `name`, such as "Hi {{name}}". */
-  titleContentfulKey?: string;
+  titleContentfulKey?: TextKey;
   hideSelectedMemberLogo?: boolean;
 }
 

@@ -4,6 +4,7 @@ import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { formatPhone } from '#/utils/src/signup/format-phone';
@@ -18,7 +19,7 @@ const POPUP = 'medical.history.popup.incorrect_info';
 export function showPopupWithContactInfoForNotEditableFields(): void {
   const content = Container.getInstance(Ids.Content);
   const phone = content.getString(
-    'scheduler.screen.no.free.dates.try.again.phone',
+    runtimeKey('scheduler.screen.no.free.dates.try.again.phone'),
     configuration.get('ZELK_SUPPORT_PHONE') ?? '',
   );
   const call = () => links.openURL(`tel:${phone}`).catch((error) => log.warn('The dialler did not open', error));

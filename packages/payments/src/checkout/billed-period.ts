@@ -1,14 +1,19 @@
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import type { OfferPrice } from '#/wire/src/payments';
 
-const PERIODS: Record<string, string> = { '1 year': 'annually', '3 month': 'quarterly', '1 month': 'monthly' };
+const PERIODS: Record<string, KeyAfter<'payments.checkout.price.'>> = {
+  '1 year': 'annually',
+  '3 month': 'quarterly',
+  '1 month': 'monthly',
+};
 
 /** "Monthly price"; a service's own word for a period stands before "Price". */
 export function priceTitle(billedPeriod: string): string {
   const content = Container.getInstance(Ids.Content);
-  if (Object.values(PERIODS).includes(billedPeriod))
-    return content.getString(`payments.checkout.price.${billedPeriod}`);
+  const known = Object.values(PERIODS).find((period) => period === billedPeriod);
+  if (known) return content.getString(`payments.checkout.price.${known}`);
   return `${billedPeriod} ${content.getString('payments.checkout.price', 'Price')}`.trim();
 }
 

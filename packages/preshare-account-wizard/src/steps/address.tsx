@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FormsStatePicker } from '#/common-components/src/state-picker/forms-state-picker';
 import { getStateList } from '#/common-components/src/state-picker/get-state-list';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { PreshareAccountRoutes as ROUTES } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -62,7 +63,7 @@ export function AddressStep({ router, target = ButtonPressTargets.USERADDRESS_NE
     await router.navigateToNextScreen();
   };
 
-  const text = (key: string) => content.getString(key);
+  const text = (key: TextKey) => content.getString(key);
   return (
     <FormScreen
       first={router.isFirstScreen()}

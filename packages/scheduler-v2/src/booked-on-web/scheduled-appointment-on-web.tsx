@@ -9,6 +9,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { useHardwareBack } from '#/navigation/src/use-hardware-back';
 import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
@@ -126,7 +127,8 @@ function Welcome({ booking: { appointment, intent }, intentId }: { booking: WebB
 
 function Support() {
   const content = Container.getInstance(Ids.Content);
-  const text = (part: string) => content.getString(`accounts.onboarding.supportFooter.${part}`);
+  const text = (part: KeyAfter<'accounts.onboarding.supportFooter.'>) =>
+    content.getString(`accounts.onboarding.supportFooter.${part}`);
   const open = () => {
     const address = text('supportLink');
     if (address) openLink(address).catch((error) => log.warn('The support page did not open', error));

@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Color } from '#/zelkui/src/color';
 import { Text } from '#/zelkui/src/text/text';
 import { Typography } from '#/zelkui/src/typography';
@@ -20,7 +21,7 @@ export function ProviderLanguages({ codes = [] }: { codes?: string[] }) {
 export function getProviderLanguages(codes: string[]): string {
   const content = Container.getInstance(Ids.Content);
   if (codes.length === 0) return '';
-  const names = codes.slice(0, 2).map((code) => content.getString(`${TEXTS}.language.${code}`, code));
+  const names = codes.slice(0, 2).map((code) => content.getString(runtimeKey(`${TEXTS}.language.${code}`), code));
   const rest = codes.length - names.length;
   if (rest === 1) names.push(`+1 ${content.getString(`${TEXTS}.language.other`, 'other')}`);
   if (rest > 1) names.push(`+${rest} ${content.getString(`${TEXTS}.language.others`, 'others')}`);

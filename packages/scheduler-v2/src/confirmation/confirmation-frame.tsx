@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ContactCareTeamFooterText } from '#/common-components/src/footer-texts/contact-care-team-footer-text';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
@@ -23,7 +24,7 @@ interface ConfirmationFrameProps {
 export function ConfirmationFrame({ confirmTitle, onPressConfirm, onPressBack, children }: ConfirmationFrameProps) {
   const [openedAt] = useState(() => Date.now());
   const content = Container.getInstance(Ids.Content);
-  const text = (part: string, otherwise: string) =>
+  const text = (part: KeyAfter<'scheduler.v2.appointment.confirmation.scheduled.'>, otherwise: string) =>
     content.getString(`scheduler.v2.appointment.confirmation.scheduled.${part}`, otherwise);
   return (
     <>

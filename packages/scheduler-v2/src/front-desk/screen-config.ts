@@ -1,4 +1,5 @@
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { serviceNow } from '#/utils/src/dates/service-time';
@@ -57,8 +58,8 @@ export type RegistrationScreenVersion = (typeof RegistrationScreenVersion)[keyof
 interface ScreenState {
   screenVersion: RegistrationScreenVersion;
   /** Each a key of the content, and the text while it has none. */
-  title: [key: string, text: string];
-  info: [key: string, text: string];
+  title: [key: TextKey, text: string];
+  info: [key: TextKey, text: string];
   CTA: CTA[];
   /** The button for the questions before the visit can't be pressed yet. */
   isDisabledCTA?: boolean;

@@ -9,7 +9,7 @@ export function confirmChange(
   onConfirm: () => unknown,
 ): void {
   const content = Container.getInstance(Ids.Content);
-  const text = (part: string) => content.getString(`scheduler.v2.${change}.modal.${part}`);
+  const text = (part: 'title' | 'body' | 'cta' | 'close') => content.getString(`scheduler.v2.${change}.modal.${part}`);
   NavService.navigate(Routes.PopupModal, {
     title: text('title'),
     body: text('body'),

@@ -3,6 +3,7 @@ import { tellVisitIsCancelled } from '#/common-components/src/visit-modals/tell-
 import { getStatus } from '#/http-client/src/get-status';
 import { isRouteOpen, leaveOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-route';
 import { NavService } from '#/navigation/src/nav-service';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Routes } from '#/services/src/routes';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { schedule } from '#/utils/src/async/schedule';
@@ -226,7 +227,7 @@ export class ScheduleAppointmentModelV2 {
   }
 
   /** A visit that was shown stays. */
-  private fail(titleKey: string, retry: () => Promise<void>): void {
+  private fail(titleKey: TextKey, retry: () => Promise<void>): void {
     this.show(this.appointment && this.patient && !this.isRescheduling ? 'opening visit' : { retry });
     report.offerRetry(titleKey, retry);
   }

@@ -1,12 +1,13 @@
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import type { ServerText } from '#/wire/src/chat';
 
 const TRY_AGAIN_LATER = 'scheduler.v2.error.failed.to.save.translator.subtitle';
 
 /** What went wrong, as the title's key; the member may repeat it. */
-export function offerRetry(titleKey: string, retry: () => unknown): void {
+export function offerRetry(titleKey: TextKey, retry: () => unknown): void {
   const content = Container.getInstance(Ids.Content);
   show(content.getString(titleKey), content.getString(TRY_AGAIN_LATER), retry);
 }

@@ -1,4 +1,5 @@
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { serviceNow } from '#/utils/src/dates/service-time';
 import { getVisitTime } from '#/utils/src/visits/visit-time';
@@ -47,7 +48,8 @@ export function getWaitingRoomState(
   if (isBooked && findExtensions(appointment, VisitExtension.MEDICAL_CHAT_INTENT).length > 0) return undefined;
 
   const content = Container.getInstance(Ids.Content);
-  const text = (key: string, otherwise: string) => content.getString(`psr.waiting.room.${key}`, otherwise);
+  const text = (key: KeyAfter<'psr.waiting.room.'>, otherwise: string) =>
+    content.getString(`psr.waiting.room.${key}`, otherwise);
   switch (getPreVisitCheckStatusFromAppointment(appointment)) {
     case PreVisitCheckStatusSF.Completed:
       return getReadyState(appointment, zelkmdStatus, now);

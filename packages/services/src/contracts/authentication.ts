@@ -1,5 +1,11 @@
 import type { LoginResult } from '#/wire/src/users';
-import type { DirectOnboardingOptions, EmailConfirmationParams, LoginField, PhonePromptParams } from './login';
+import type {
+  DirectOnboardingOptions,
+  EmailConfirmationParams,
+  LoginField,
+  LoginMode,
+  PhonePromptParams,
+} from './login';
 
 /** Implemented in `app/src/services/login/authentication-bridge`. */
 export interface Authentication {
@@ -11,8 +17,10 @@ export interface Authentication {
   homepageOnLoginFinish(): void;
   triggerResetPassword(email: string): Promise<unknown>;
   navigateToDirectOnboarding(options?: DirectOnboardingOptions): Promise<void>;
-  /** For whoever has no login: those who have chats here keep them, others begin. */
+  /** Guests who have chats here keep them, others begin. */
   continueAsGuest(): Promise<void>;
+  /** The help centre's answers, when a login leads nowhere. */
+  openHelpPages(mode: LoginMode | undefined): void;
   navigateToPhonePrompt(parameters: PhonePromptParams): void;
   navigateToEmailConfirmation(parameters: EmailConfirmationParams): void;
   /** Asks guests for a way back to what they are about to get. False when they would rather not go on. */

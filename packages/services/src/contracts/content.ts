@@ -1,4 +1,5 @@
 import type { ServerText } from '#/wire/src/chat';
+import type { LongTextKey, TextKey } from './text-keys';
 
 /** Chooses a variant of a text. */
 export interface ContentContext {
@@ -16,9 +17,26 @@ export type ContentVariables = Record<string, unknown>;
 /** Fields of an entry. Their names and kinds are those of the content service. */
 export type ContentFields = Record<string, unknown>;
 
+/** It is put together at run time, or has its text in the settings, so that the compiler can't tell whether it exists. */
+export type RuntimeKey = string & { readonly isRuntimeKey: true };
+
+/** What can stand after the beginning of a key: "title" and "body" after "popup.". */
+export type KeyAfter<Beginning extends string> = TextKey extends infer Key
+  ? Key extends `${Beginning}${infer Rest}`
+    ? Rest
+    : never
+  : never;
+
+/** What can stand before the end of a key: "popup" before ".title". */
+export type KeyBefore<End extends string> = TextKey extends infer Key
+  ? Key extends `${infer Rest}${End}`
+    ? Rest
+    : never
+  : never;
+
 /** A key without a text gives the default, which takes the variables as well. */
-export type ReadText = <Default extends string | undefined = undefined>(
-  key: string,
+export type ReadText<Key extends string = TextKey> = <Default extends string | undefined = undefined>(
+  key: Key | RuntimeKey,
   defaultText?: Default,
   variables?: ContentVariables,
   context?: ContentContext,
@@ -61,7 +79,7 @@ export interface Content {
   readonly gender: 'male' | 'female';
 
   getString: ReadText;
-  getLongString: ReadText;
+  getLongString: ReadText<LongTextKey>;
   /** A text that is written out already stays as it is. */
   formatStringEx(text: TextDescription | string | undefined, context?: ContentContext): string | undefined;
 

@@ -5,6 +5,7 @@ import { FormsStatePicker } from '#/common-components/src/state-picker/forms-sta
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
@@ -45,8 +46,9 @@ function AddressEditor(props: ParamsOf<typeof Routes.AddressEditor>) {
     }
     activity.hideActivity();
   };
-  const labelOf = (key: string) => content.getString(`addressManagement.address.${key}`) ?? '';
-  const field = (name: keyof Address, key: string, input?: FormFieldProps) => (
+  const labelOf = (key: KeyAfter<'addressManagement.address.'>) =>
+    content.getString(`addressManagement.address.${key}`) ?? '';
+  const field = (name: keyof Address, key: KeyAfter<'addressManagement.address.'>, input?: FormFieldProps) => (
     <FormField
       label={labelOf(key)}
       value={form[name]}

@@ -5,6 +5,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { showUntilDone } from '#/navigation/src/show-until-done';
 import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -64,7 +65,7 @@ export class AddressPickerDefaultImpl {
 
   /** Asks first. */
   readonly onRemoveItem = async ({ id }: UserAddress): Promise<void> => {
-    const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
+    const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
     const answer = await ask({
       title: text('addressManagement.remove.confirm.title'),
       body: text('addressManagement.remove.confirm.body'),

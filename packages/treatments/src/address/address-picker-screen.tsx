@@ -7,6 +7,7 @@ import { TextLink } from '#/common-components/src/search/text-link';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -26,7 +27,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { formatFirstLineAddress, formatSecondLineAddress } from '../texts/addresses';
 import type { AddressPickerDefaultImpl } from './address-picker-model';
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(key) ?? '';
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key) ?? '';
 
 const AddressPicker = observer(function AddressPicker({ model }: { model: AddressPickerDefaultImpl }) {
   const leave = useLeaveOwnRoute();

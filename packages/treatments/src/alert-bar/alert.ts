@@ -1,4 +1,6 @@
 import { Container } from '#/services/src/container';
+import type { KeyBefore } from '#/services/src/contracts/content';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
@@ -50,8 +52,15 @@ export interface AlertContent {
   backgroundColor: ColorName;
 }
 
+type Topic = KeyBefore<'.message'> & KeyBefore<'.buttonText'>;
+
 /** A message and a button stand beside the title, or the title stands alone. */
-const TEXTS: Record<TreatmentPlanAlertBarType, { topic?: string; title?: string; ground?: ColorName }> = {
+type Texts = { ground?: ColorName } & (
+  | { topic: Topic & KeyBefore<'.title'>; title?: undefined }
+  | { topic?: Topic; title: TextKey }
+);
+
+const TEXTS: Record<TreatmentPlanAlertBarType, Texts> = {
   wait_to_doctor: {
     topic: 'treatmentPlan.statusScreen.pending',
     title: 'treatmentPlan.statusScreen.pending.topMessage',
@@ -70,11 +79,12 @@ export function getTreatmentPlanAlertBarContentObject(
   { expiresAt }: TreatmentPlan,
   currentPeriodEnd: string | undefined,
 ): AlertContent {
-  const { topic, title = `${topic}.title`, ground = Color.BackgroundGray } = TEXTS[type];
+  const texts = TEXTS[type];
+  const { topic, ground = Color.BackgroundGray } = texts;
   const variables = { expireAt: formatDay(expiresAt), currentPeriodEnd: formatDay(parseDate(currentPeriodEnd)) };
-  const read = (key: string) => Container.getInstance(Ids.Content).getString(key, undefined, variables);
+  const read = (key: TextKey) => Container.getInstance(Ids.Content).getString(key, undefined, variables);
   return {
-    title: read(title),
+    title: read(texts.title ?? `${texts.topic}.title`),
     message: topic && read(`${topic}.message`),
     buttonText: topic && read(`${topic}.buttonText`),
     backgroundColor: ground,

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
 import { Container } from '#/services/src/container';
+import type { KeyBefore } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
@@ -19,7 +20,7 @@ interface NoticeProps {
   header?: string;
   hasHeader?: boolean;
   /** What the content keys of its title and its button begin with. */
-  texts: string;
+  texts: KeyBefore<'.title'> & KeyBefore<'.buttonText'>;
   /** Markdown. */
   body: string | undefined;
   onPress: () => void;

@@ -6,6 +6,7 @@ import { handOverOwnRoute, replaceOwnRoute } from '#/navigation/src/leave-own-ro
 import { NavService } from '#/navigation/src/nav-service';
 import type { ParamsArgument, RouteName } from '#/navigation/src/route-params';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { FunnelTargets } from '#/services/src/targets/funnel-targets';
@@ -252,7 +253,8 @@ export class NavigationControllerDefaultImplementation {
 
   /** The order can be sent again as it is; otherwise the case's chat is given up. */
   private async showSubmitCaseFailedPopup(): Promise<void> {
-    const text = (key: string) => Container.getInstance(Ids.Content).getString(`treatmentPlan.submitCaseFailed.${key}`);
+    const text = (key: KeyAfter<'treatmentPlan.submitCaseFailed.'>) =>
+      Container.getInstance(Ids.Content).getString(`treatmentPlan.submitCaseFailed.${key}`);
     const answer = await ask({
       title: text('title'),
       body: text('message'),

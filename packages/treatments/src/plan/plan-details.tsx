@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TextLink } from '#/common-components/src/search/text-link';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
@@ -44,7 +45,7 @@ export const PlanDetails = observer(function PlanDetails({ model }: { model: Pla
       )}
       {planInfoText && (
         <PlanCard>
-          <Text typo={Typography.BodyMobile}>{content.getString(planInfoText)}</Text>
+          <Text typo={Typography.BodyMobile}>{content.getString(runtimeKey(planInfoText))}</Text>
         </PlanCard>
       )}
       {medicationInfoData && (

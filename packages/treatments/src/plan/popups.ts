@@ -2,6 +2,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
@@ -106,7 +107,7 @@ export async function ask(popup: Popup): Promise<'primary' | 'secondary' | undef
   return shown?.result;
 }
 
-function text(key: string): string | undefined {
+function text(key: TextKey): string | undefined {
   return Container.getInstance(Ids.Content).getString(key);
 }
 

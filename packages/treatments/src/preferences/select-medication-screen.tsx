@@ -3,6 +3,7 @@ import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import type { ParamsOf } from '#/navigation/src/route-params';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
@@ -31,7 +32,7 @@ function SelectMedication({
     await change(medication);
     activity.hideActivity();
   };
-  const renderGroup = (frequency: FrequencyType, title: string, message?: string) => {
+  const renderGroup = (frequency: FrequencyType, title: TextKey, message?: TextKey) => {
     const items = medicationOptions
       .filter((medication) => medication.frequency === frequency)
       .sort(sortMedicationsByNameAndStrength);

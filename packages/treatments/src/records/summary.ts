@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import type { ContentVariables } from '#/services/src/contracts/content';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
@@ -158,6 +159,6 @@ function getPrice({ amount, recurring }: ItemResponse): Price {
   return { amountInCents: amount, recurring: recurring && createRecurringFromServerResponse(recurring) };
 }
 
-function read(key: string, defaultText = '', variables?: ContentVariables): string {
+function read(key: TextKey, defaultText = '', variables?: ContentVariables): string {
   return Container.getInstance(Ids.Content).getString(key, defaultText, variables);
 }

@@ -1,6 +1,7 @@
 import { computed, makeObservable, observableRef } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
@@ -83,7 +84,7 @@ export class TreatmentPlanStatusScreenModelDefaultImplementation extends PlanScr
 
   readonly onCancelTreatmentPlan = oneRunAtATime(async (): Promise<void> => {
     const { currentPeriodEnd } = this.subscription;
-    const text = (key: string, variables?: object) =>
+    const text = (key: KeyAfter<'treatmentPlan.cancelPlanPopup.'>, variables?: object) =>
       Container.getInstance(Ids.Content).getString(`treatmentPlan.cancelPlanPopup.${key}`, undefined, { ...variables });
     const answer = await ask({
       title: text('title'),

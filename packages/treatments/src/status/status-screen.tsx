@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Color } from '#/zelkui/src/color';
@@ -21,7 +22,7 @@ interface StatusProps {
   model: TreatmentPlanStatusScreenModelDefaultImplementation;
 }
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
 
 const TreatmentPlanStatus = observer(function TreatmentPlanStatus({ model }: StatusProps) {
   const { treatmentPlan, subscription, canCancel, needsAssessment } = model;

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TextLink } from '#/common-components/src/search/text-link';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { configuration } from '#/utils/src/configuration/configuration';
@@ -16,7 +17,8 @@ import { StepPage } from './step-page';
 const { MEDICATION_INTRO, MEDICATION_SELECT } = TreatmentScreens;
 
 export const Intro = observer(function Intro({ model }: StepProps) {
-  const text = (key: string) => Container.getInstance(Ids.Content).getString(`treatmentSelect.intro.${key}`) ?? '';
+  const text = (key: KeyAfter<'treatmentSelect.intro.'>) =>
+    Container.getInstance(Ids.Content).getString(`treatmentSelect.intro.${key}`) ?? '';
   const { recommendedMedication: recommended } = model;
   const accept = () => {
     if (recommended) model.updateMedication(recommended);

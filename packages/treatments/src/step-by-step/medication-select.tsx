@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { TextLink } from '#/common-components/src/search/text-link';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { FrequencyType } from '#/wire/src/treatments';
@@ -15,7 +16,7 @@ import { type StepProps, TreatmentScreens } from './select-model';
 import { getPriceString, medicationsByName } from './select-texts';
 import { StepPage } from './step-page';
 
-const text = (key: string) =>
+const text = (key: KeyAfter<'treatmentSelect.medication_select.'>) =>
   Container.getInstance(Ids.Content).getString(`treatmentSelect.medication_select.${key}`) ?? '';
 
 export const MedicationSelect = observer(function MedicationSelect({ model }: StepProps) {

@@ -1,11 +1,12 @@
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { priceText } from '#/utils/src/payments/prices';
 import { capitalizeFirstLetter } from '#/utils/src/text/capitalize-first-letter';
 import type { MedicationOption, Price, QuantityItemData, ShippingOption } from '../records/options';
 import { formatMedicationName } from '../texts/treatments';
 
-const read = (key: string, defaultText = '') =>
+const read = (key: KeyAfter<'treatmentSelect.'>, defaultText = '') =>
   Container.getInstance(Ids.Content).getString(`treatmentSelect.${key}`, defaultText);
 
 export interface OptionText {

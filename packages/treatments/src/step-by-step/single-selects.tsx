@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
@@ -12,7 +13,8 @@ import type { StepProps } from './select-model';
 import { getQuantityTextFromMedication, getShippingTextFromMedication, type OptionText } from './select-texts';
 import { StepPage } from './step-page';
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(`treatmentSelect.${key}`);
+const text = (key: KeyAfter<'treatmentSelect.'>) =>
+  Container.getInstance(Ids.Content).getString(`treatmentSelect.${key}`);
 
 export const QuantitySelect = observer(function QuantitySelect({ model }: StepProps) {
   return (

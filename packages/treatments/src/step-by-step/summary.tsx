@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Card } from '#/zelkui/src/card/card';
@@ -15,10 +16,17 @@ import type { StepProps } from './select-model';
 import { getSummaryTextFromMedication } from './select-texts';
 import { StepPage } from './step-page';
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(`treatmentSelect.summary.${key}`);
+const text = (key: KeyAfter<'treatmentSelect.summary.'>) =>
+  Container.getInstance(Ids.Content).getString(`treatmentSelect.summary.${key}`);
 
 /** The way to a treatment. The first two are done here. */
-const WAY = ['assessment_questions', 'treatment_preferences', 'account_setup', 'payment_info', 'doctor_consultation'];
+const WAY = [
+  'assessment_questions',
+  'treatment_preferences',
+  'account_setup',
+  'payment_info',
+  'doctor_consultation',
+] as const;
 const DONE = 2;
 
 export const Summary = observer(function Summary({ model }: StepProps) {

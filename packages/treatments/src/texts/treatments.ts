@@ -63,7 +63,11 @@ export function getMessageForShippingOptionsSelect(
     return content().getString('treatmentPlan.shippingFrequency.onlyMonthlyMessage');
   }
   if (options.length !== 2 || !selected) return undefined;
-  return content().getString(`treatmentPlan.shippingFrequency.${selected.toLowerCase()}Selected`);
+  return content().getString(
+    selected === 'Monthly'
+      ? 'treatmentPlan.shippingFrequency.monthlySelected'
+      : 'treatmentPlan.shippingFrequency.quarterlySelected',
+  );
 }
 
 const MEDICATION_PAGES = ['sildenafil', 'tadalafil'];

@@ -1,6 +1,7 @@
 import { device } from '#/platform/src/device';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 
 export interface MapApp {
@@ -13,8 +14,8 @@ export interface MapApp {
 interface Candidate {
   type: MapApp['type'];
   /** Content key and default text. */
-  name: [key: string, text: string];
-  url: [key: string, text: string];
+  name: [key: TextKey, text: string];
+  url: [key: TextKey, text: string];
 }
 
 const waze: Candidate = {

@@ -20,7 +20,7 @@ export function forPatient(memberId: string | undefined, others: Array<string | 
   return name ? Container.getInstance(Ids.Content).getString('common.member.for', 'For {{name}}', { name }) : undefined;
 }
 
-export function childName(memberId: string | undefined): string | undefined {
+function childName(memberId: string | undefined): string | undefined {
   const member = memberId ? memberProvider.getMemberById(memberId) : undefined;
   if (!member || member.is_main_member) return undefined;
   return member.first_name || member.name || undefined;

@@ -54,7 +54,7 @@ test('the app acts for the member that was chosen, and the account holder otherw
   await memberProvider.addMembersToStore();
   expect(names()).toEqual(['Ann', 'Zoe']);
   expect(memberProvider.isActiveMainMember).toBe(true);
-  expect(getPedsKeyIfNeeded('title')).toBe('title');
+  expect(getPedsKeyIfNeeded('chat.results.title')).toBe('chat.results.title');
 
   memberProvider.setActiveMemberById('8');
   memberProvider.setActiveMemberById('unknown');
@@ -63,7 +63,7 @@ test('the app acts for the member that was chosen, and the account holder otherw
   expect(memberProvider.isActiveMemberEarlyChild).toBe(true);
   expect(memberProvider.TabToastMessage).toBe("Switched to Zoe's profile");
   expect(clearCachedIntents).toHaveBeenCalledTimes(1);
-  expect(getPedsKeyIfNeeded('title')).toBe('title.peds');
+  expect(getPedsKeyIfNeeded('chat.results.title')).toBe('chat.results.title.peds');
 });
 
 test('a member whose age the backend does not know is no infant', async () => {

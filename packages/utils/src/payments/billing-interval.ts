@@ -1,8 +1,9 @@
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import type { Recurring } from '#/wire/src/payments';
 
-const NAMES: Record<string, string> = {
+const NAMES: Record<string, TextKey> = {
   '1 month': 'billing.interval.monthly',
   '3 month': 'billing.interval.quarterly',
   '12 month': 'billing.interval.annually',

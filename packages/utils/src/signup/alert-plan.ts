@@ -1,26 +1,27 @@
 import { Container } from '#/services/src/container';
 import type { LoginAlert, LoginAlertButton, LoginMode } from '#/services/src/contracts/login';
+import type { LongTextKey, TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { type NextStep, takeStep } from './next-steps';
 
-/** Key of a text. Long texts stand in a table of their own. */
-export type TextKey = string | { long: string };
+/** Long texts stand in a table of their own. */
+export type AlertText = TextKey | { long: LongTextKey };
 
 /** Closes the alert, and then leads somewhere if it has a step. */
 interface ButtonPlan {
-  text: TextKey;
+  text: AlertText;
   step?: NextStep;
 }
 
 /** What somebody learns whose request failed, and where they can go from there. */
 export interface AlertPlan {
-  title?: TextKey;
-  message?: TextKey;
+  title?: AlertText;
+  message?: AlertText;
   button: ButtonPlan;
   secondButton?: ButtonPlan;
   submitTestID?: string;
   /** For the line below the form's field. Without a text of its own the line repeats the alert. */
-  status?: { text?: TextKey; actionText: TextKey; step: NextStep };
+  status?: { text?: AlertText; actionText: AlertText; step: NextStep };
 }
 
 interface Circumstances {
@@ -33,7 +34,7 @@ const MINUTE = 60;
 
 export function toAlert(plan: AlertPlan, { mode, seconds = MINUTE }: Circumstances): LoginAlert {
   const { title, message, button, secondButton, submitTestID, status } = plan;
-  const read = (key: TextKey | undefined) => key && readText(key, { seconds });
+  const read = (key: AlertText | undefined) => key && readText(key, { seconds });
   const toButton = ({ text, step }: ButtonPlan): LoginAlertButton => ({
     text: readText(text),
     onPress: (close) => {
@@ -53,13 +54,13 @@ export function toAlert(plan: AlertPlan, { mode, seconds = MINUTE }: Circumstanc
   };
 }
 
-const DEFAULTS: Record<string, string> = {
+const DEFAULTS: Partial<Record<TextKey, string>> = {
   'common.ok': 'Ok',
   'common.tryagain': 'Try again',
   'auth.email.already_verified': 'Email is already verified',
 };
 
-export function readText(key: TextKey, variables?: Record<string, unknown>): string {
+export function readText(key: AlertText, variables?: Record<string, unknown>): string {
   const content = Container.getInstance(Ids.Content);
   const text =
     typeof key === 'string'

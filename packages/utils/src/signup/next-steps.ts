@@ -4,7 +4,6 @@ import type { LoginMode } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
-import { getFaqAddress } from '../links/get-faq-address';
 import { SecondaryTypes } from './enumerations';
 
 const log = createLogger('utils/src/signup/next-steps');
@@ -22,15 +21,12 @@ const steps = {
       secondary: SecondaryTypes.Guest,
     }),
 
-  /** Whoever uses the app goes on doing so until somebody else has logged in. */
+  /** The member or guest who uses the app goes on doing so until somebody else has logged in. */
   logIn: () => Container.getInstance(Ids.SignupPhoneUtil).navigateToLogin(),
 
   openSupportMenu: () => NavService.navigate(Routes.SupportMenu),
 
-  openHelpPages(mode: LoginMode | undefined) {
-    const onBackPress = mode === 'signin' ? () => NavService.reset(Routes.Welcome) : undefined;
-    NavService.navigate(Routes.WebviewCard, { uri: getFaqAddress(), onBackPress });
-  },
+  openHelpPages: (mode: LoginMode | undefined) => Container.getInstance(Ids.Authentication).openHelpPages(mode),
 } satisfies Record<string, (mode: LoginMode | undefined) => void | Promise<void>>;
 
 /** A way on for somebody whose sign-up or login met an obstacle. */

@@ -1,10 +1,11 @@
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { configuration } from '#/utils/src/configuration/configuration';
 
 export function getContentForEpicLookupScreen() {
   const content = Container.getInstance(Ids.Content);
-  const text = (key: string, fallback: string) => content.getString(key, fallback);
+  const text = (key: TextKey, fallback: string) => content.getString(key, fallback);
   return {
     pageHeader: text('visit.intake.completion.patient_details.header', 'Enter info to verify your identity'),
     pageBody: text(

@@ -1,6 +1,7 @@
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES, Routes } from '#/services/src/routes';
 import { keepPhotoDraft } from '#/utils/src/chats/photo-drafts';
@@ -13,7 +14,7 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 
 const HEADER = 'The birth date on your ID doesn’t match our records';
 
-const text = (key: string, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
+const text = (key: TextKey, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
 
 /** A few days' difference: most likely a slip when the birth date was first given. */
 function WarningScreen(document: PatientDetailsParams) {

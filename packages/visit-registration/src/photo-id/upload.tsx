@@ -3,6 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CardFrame } from '#/common-components/src/photo-upload/card-frame';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES as ROUTES } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
@@ -21,7 +22,7 @@ import { AccountCompletionContainer } from '../kit/account-completion-container'
 import { useSubmission } from '../kit/use-submission';
 import { PhotoIdModel } from './photo-id-model';
 
-const text = (key: string, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
+const text = (key: TextKey, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
 
 /** Both sides of an identity card are scanned at once; the front is stored. */
 export const Upload = observer(function Upload() {

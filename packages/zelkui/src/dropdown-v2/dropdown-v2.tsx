@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Dropdown as PlatformDropdown } from 'react-native-element-dropdown';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Color } from '../color';
 import { FieldLook } from '../form-field/field-look';
@@ -34,7 +35,7 @@ interface DropdownV2Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-const text = (key: string, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
+const text = (key: TextKey, fallback: string) => Container.getInstance(Ids.Content).getString(key, fallback);
 
 /** A choice from a fixed list. */
 export function DropdownV2<Item>({

@@ -133,7 +133,7 @@ export function Dropdown({
 const styles = StyleSheet.create({
   box: { width: '100%', borderRadius: 8, borderWidth: 1, zIndex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12, gap: 12 },
-  field: { flex: 1, fontSize: 14, lineHeight: 18, minHeight: 0, paddingVertical: 0, marginVertical: 12 },
+  field: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 18, minHeight: 0, paddingVertical: 0, marginVertical: 12 },
   choice: { flex: 1, fontSize: 14 },
   triangleArea: { paddingVertical: 12 },
   triangle: {

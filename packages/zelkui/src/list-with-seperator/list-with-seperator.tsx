@@ -12,7 +12,7 @@ interface ListWithSeperatorProps<Item>
   /** Stands between rows; `null` for none. */
   seperatorComponent?: ComponentType | null | false;
   /** Stands under the last row, in place of the separator. */
-  renderListFooterComponent?: ComponentType;
+  renderListFooterComponent?: ComponentType | ReactElement;
   listEmptyComponent?: () => ReactElement | null;
   scrollable?: boolean;
   FlatListRef?: Ref<FlatList<Item>>;

@@ -17,8 +17,8 @@ const MARKS: Record<Writer, RegExp> = {
   unknown: new RegExp(`${LABELLED_LINK}|${STRONG}`, 'gm'),
 };
 
-/** Lines that begin so make a list where nothing tells who has written them. */
-const LIST = /((?:^- .*(?:\n|$))+)/m;
+/** Lines that begin so make a list where nothing tells who has written them. Before a number it may be a minus. */
+const LIST = /((?:^- [^\d\s].*(?:\n|$))+)/m;
 
 /** A text that isn't Markdown. It keeps every character, but for the marks of what can only be a list, a link or a strong word. */
 export function readWritten(text: string, writer: Writer, labelLink?: LabelLink): Block[] {

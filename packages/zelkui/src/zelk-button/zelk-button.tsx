@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   shrinks: { flexShrink: 1 },
   content: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   left: { marginEnd: 8 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
   right: { marginStart: 8 },
 });

@@ -247,6 +247,13 @@ export const carePlanTabTexts: Texts = {
   'carePlan.infoScreen.lab.instructions.headerTitle': { en: 'Lab instructions', es: 'Instrucciones' },
   'care.plan.apple.maps.name.ios': { en: 'Maps', es: 'Mapas' },
   'care.plan.google.maps.name.android': { en: 'Maps', es: 'Mapas' },
+  'care.plan.apple.maps.name.android': { en: 'Apple Maps', es: 'Apple Maps' },
+  'care.plan.google.maps.name.ios': { en: 'Google Maps', es: 'Google Maps' },
+  'care.plan.waze.maps.name': { en: 'Waze', es: 'Waze' },
+  'care.plan.apple.maps.url.ios': 'maps:0,0?q={{query}} lab locations',
+  'care.plan.apple.maps.url.android': 'applemaps://?q={{query}} lab locations',
+  'care.plan.google.maps.url.ios': 'comgooglemaps://?q={{query}} lab locations',
+  'care.plan.waze.maps.url': 'waze://?q={{query}} lab locations',
 };
 
 export const carePlanTabLongTexts: Texts = {

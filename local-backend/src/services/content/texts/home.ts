@@ -141,6 +141,7 @@ export const homeTexts: Texts = {
   'chat.tab.visit.label.passed': { en: 'TIME HAS PASSED', es: 'LA HORA YA PASÓ' },
   'chat.tab.visit.label.in.progress': { en: 'IN PROGRESS', es: 'EN CURSO' },
   'chat.tab.visit.label.today': { en: 'TODAY', es: 'HOY' },
+  'chat.tab.visit.label.waiting.contact': { en: 'CONTACT SUPPORT', es: 'CONTACTAR A SOPORTE' },
   'chat.tab.visit.label.waiting.room': { en: 'IN WAITING ROOM', es: 'EN SALA DE ESPERA' },
   'chat.tab.visit.label.join.visit': { en: 'JOIN VISIT', es: 'UNIRSE' },
   'check_in.failed.again': { en: 'Please try again', es: 'Inténtelo de nuevo' },

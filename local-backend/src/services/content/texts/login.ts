@@ -28,8 +28,8 @@ export const loginTexts: Texts = {
     en: 'For an account of your own, log out first.',
     es: 'Para tener una cuenta propia, cierre sesión primero.',
   },
-  'login.address.confirm': { en: 'Add it', es: 'Añadirla' },
-  'login.address.refuse': { en: 'It’s not mine', es: 'No es mía' },
+  'login.address.confirm': { en: 'Add it', es: 'Añadir' },
+  'login.address.refuse': { en: 'Don’t add it', es: 'No añadir' },
   'login.address.guest': { en: 'a guest', es: 'invitado' },
   'login.address.logged_out.title': { en: 'Log in first', es: 'Primero inicie sesión' },
   'login.address.logged_out.body': {
@@ -38,8 +38,8 @@ export const loginTexts: Texts = {
   },
   'login.replace.title': { en: 'Log in as {{account}}?', es: '¿Iniciar sesión como {{account}}?' },
   'login.replace.body': {
-    en: 'You are logged in as {{member}}. If you change accounts, whatever you write from then on goes to the other one.',
-    es: 'Ha iniciado sesión como {{member}}. Si cambia de cuenta, todo lo que escriba desde entonces irá a la otra.',
+    en: 'You are logged in as {{member}}. If you change accounts, whatever you write from then on goes to the other one.{{#unsureLogin}} You can come back only by {{unsureLogin}}, which you have not confirmed yet.{{/unsureLogin}}',
+    es: 'Ha iniciado sesión como {{member}}. Si cambia de cuenta, todo lo que escriba desde entonces irá a la otra.{{#unsureLogin}} Solo podrá volver con {{unsureLogin}}, que aún no ha confirmado.{{/unsureLogin}}',
   },
   'login.replace.guest.body': {
     en: 'You use the app as a guest. If you log in, your chats and what you have paid for disappear for good. To keep them, stay here and choose “Save your data” in your profile.',

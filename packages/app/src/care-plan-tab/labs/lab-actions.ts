@@ -3,6 +3,7 @@ import { device } from '#/platform/src/device';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 import { configuration } from '#/utils/src/configuration/configuration';
@@ -73,7 +74,7 @@ function findKnownLab(performer: string | undefined): KnownLab | undefined {
       name: content.getString('care.plan.tests.wendril', 'Wendril'),
       button: content.getString('care.plan.tests.wendril.schedule.button', 'Schedule'),
       page: content.getString(
-        'care.plan.tests.wendril.search.url',
+        runtimeKey('care.plan.tests.wendril.search.url'),
         `${configuration.get('ZELK_WENDRIL_PORTAL_URL')}/Mychart/Authentication/Login`,
       ),
     },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { LongTextKey } from '#/services/src/contracts/text-keys';
 import { InfoItemType } from '#/services/src/enumerations/info-item-type';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -54,7 +55,7 @@ function trackReading({ id: labOrderId }: LabOrder): void {
 function LabInstructions({ lab }: { lab: LabOrder }) {
   const content = Container.getInstance(Ids.Content);
   const location = labNameBuilder(lab.labPerformer) ?? '';
-  const draw = (key: string) => (
+  const draw = (key: LongTextKey) => (
     <Markdown typo={Typography.WebBody} color={Color.PrimaryBlue} linkColor={Color.ButtonBlueText}>
       {content.getLongString(key, undefined, { location })}
     </Markdown>

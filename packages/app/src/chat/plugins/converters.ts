@@ -3,6 +3,7 @@ import type { ScreenMessage } from '#/chat/src/chat-infra/messages/screen-messag
 import { UICanvasTypes, UINoOpTypes } from '#/chat/src/constants';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import type { ServerMessage } from '#/wire/src/chat';
 import type { ImageButtonMessage, LottieWithTextMessage, PromoCardMessage } from '#/wire/src/messages/plugins';
 import type { ValueHandler } from '#/wire/src/messages/question';
@@ -27,7 +28,7 @@ export function imageButtonConverter(message: ImageButtonMessage): ScreenMessage
 
 export function lottieWithTextConverter(message: LottieWithTextMessage): ScreenMessage[] {
   const { animation_source: source, text } = message.data ?? {};
-  const displayText = text && content().getString(text.value);
+  const displayText = text && content().getString(runtimeKey(text.value));
   return [convertBase(message, { type: UICanvasTypes.LOTTIE_WITH_TEXT, source, displayText, manualResolve: true })];
 }
 

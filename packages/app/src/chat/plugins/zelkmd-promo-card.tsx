@@ -4,6 +4,7 @@ import type { BubbleProps } from '#/chat/src/chat-infra/messages/bubble-props';
 import type { UICanvasTypes } from '#/chat/src/constants';
 import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
@@ -78,7 +79,7 @@ function Price({ offer }: { offer: OfferItem }) {
   const color = Color.BackgroundNotChat;
   const params = getContentfulParamsFromOffer(offer);
   const { prePayPrice } = params;
-  const read = (key: string, variables = params) =>
+  const read = (key: KeyAfter<`${typeof UPSELL}.`>, variables = params) =>
     Container.getInstance(Ids.Content).getString(`${UPSELL}.${key}`, '', variables);
   const field = (name: 'symbolText' | 'pricePerIntervalText' | 'intervalText') =>
     getPaymentField(params, offer.resolvedContent, name);

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { type ReactElement, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { ListWithSeperator } from '#/zelkui/src/list-with-seperator/list-with-seperator';
@@ -10,10 +10,12 @@ import { getDateText } from './row-rules';
 interface ChatRowsListProps {
   chats: ListedChat[];
   onRemoveItem: RemoveChat;
+  /** Stands under the last row, and scrolls with it. */
+  footer?: ReactElement;
 }
 
 /** One row a chat, of which one at a time is swiped open. Rows go by the chat's id, so that none inherits another's state. */
-export function ChatRowsList({ chats, onRemoveItem }: ChatRowsListProps) {
+export function ChatRowsList({ chats, onRemoveItem, footer }: ChatRowsListProps) {
   const hasVisitLayout = useLaunchdarklyBoolean('enable-visit-intake-chats-tab', false);
   const canDeleteVisits = useLaunchdarklyBoolean('enable-chats-tab-delete-visit-intake-button', false);
   const [openedId, setOpenedId] = useState<string>();
@@ -22,6 +24,7 @@ export function ChatRowsList({ chats, onRemoveItem }: ChatRowsListProps) {
     <ListWithSeperator
       data={rows}
       style={{ flex: 1 }}
+      renderListFooterComponent={footer}
       renderRow={({ item: { id, chat }, index }) => (
         <View testID={`chatListItem.${index}`}>
           <ChatListItem

@@ -10,6 +10,7 @@ import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
+import { useIsLow } from '#/zelkui/src/page/use-is-low';
 import { refreshChatList } from '../../routers/logged-in/refresh-chat-list';
 import { getChats3 } from '../../store/chats/chats-selectors';
 import { deleteCase } from '../../store/chats/homepage-cases';
@@ -31,6 +32,8 @@ export function ChatTabZidiru() {
   const { onRemove, notice } = useRemovalNotice(deleteCase);
 
   const startChat = () => startNewChat({ payerAlias, hasUCOnlyFlag });
+  const startRow = <CheckSymptom onPress={startChat} />;
+  const isLow = useIsLow();
   const title = Container.getInstance(Ids.Content).getString('tab.header.chats', 'Chats');
   const whileEmpty = {
     loading: <Activity style={styles.clear} />,
@@ -59,8 +62,8 @@ export function ChatTabZidiru() {
         whileEmpty[state]
       ) : (
         <>
-          <ChatRowsList chats={chats} onRemoveItem={onRemove} />
-          <CheckSymptom onPress={startChat} />
+          <ChatRowsList chats={chats} onRemoveItem={onRemove} footer={isLow ? startRow : undefined} />
+          {!isLow && startRow}
         </>
       )}
       {visitBanner.bottom}

@@ -6,6 +6,7 @@ import {
 } from '#/scheduler-v2/src/appointments/appointment-rules';
 import { findExtensions, readExtension } from '#/scheduler-v2/src/appointments/extensions';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { displayDateForLabels } from '#/utils/src/dates/display-date';
 import { parseDate } from '#/utils/src/dates/parse-date';
@@ -118,7 +119,7 @@ export function contactStatus(): ChatStatus {
   return createStatus(StatusTypes.CONTACT, 'chat.tab.visit.label.waiting.contact', text, 'error');
 }
 
-function createStatus(type: StatusType, key: string, defaultLabel: string, chipType: ZelkChipType): ChatStatus {
+function createStatus(type: StatusType, key: TextKey, defaultLabel: string, chipType: ZelkChipType): ChatStatus {
   return { type, label: content().getString(key, defaultLabel), chipType };
 }
 

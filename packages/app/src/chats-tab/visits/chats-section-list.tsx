@@ -11,6 +11,7 @@ import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
+import { UpcomingVisits } from '../../visit-banner/upcoming-visits';
 import { EmptyChatList } from '../empty-chat-list';
 import { startNewChat } from '../select-chat';
 import type { RemoveChat } from '../use-removal';
@@ -65,7 +66,12 @@ export function ChatsSectionList({ careTeamChat, visits, onRemove }: ChatsSectio
     <SectionList<ChatWithStatus, Section>
       sections={sections}
       keyExtractor={({ _id, appointments }) => _id ?? `follow-up-${appointments[0]?.id}`}
-      ListHeaderComponent={<CareTeamChatItem chat={careTeamChat} />}
+      ListHeaderComponent={
+        <View style={styles.top}>
+          <UpcomingVisits isOthersOnly />
+          <CareTeamChatItem chat={careTeamChat} />
+        </View>
+      }
       ListEmptyComponent={NoVisits}
       renderSectionHeader={({ section }) => <SectionHeader section={section} isFirst={section === sections[0]} />}
       renderItem={({ item }) => <VisitIntakeChatsItem chat={item} onRemove={onRemove} />}
@@ -134,6 +140,7 @@ const RADIUS = 8;
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingHorizontal: Spacing.margin, paddingBottom: Spacing.underHeader },
+  top: { gap: Spacing.betweenCards },
   firstHeader: { paddingTop: Spacing.betweenSections },
   header: { paddingTop: Spacing.betweenCards },
   heading: { marginBottom: Spacing.betweenCards },

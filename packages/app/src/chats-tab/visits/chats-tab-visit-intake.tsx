@@ -35,7 +35,8 @@ export const ChatsTabVisitIntake = observer(function ChatsTabVisitIntake() {
   const { onRemove, notice } = useRemovalNotice(useCallback((chatId) => model.remove(chatId), [model]));
 
   const visitBanner = useVisitBanner();
-  const { isLoading, chats } = model;
+  const { chats } = model;
+  const isLoading = model.isLoading && !chats;
   return (
     <Screen
       invert
@@ -52,8 +53,8 @@ export const ChatsTabVisitIntake = observer(function ChatsTabVisitIntake() {
       )}
     >
       {chats && (
-        // The list stays mounted behind the loader, and so keeps its place and its expanded sections.
-        <View key={model.memberId} aria-hidden={isLoading} style={[styles.fill, isLoading && styles.hidden]}>
+        // The list stays while it is read again, and so keeps its place and its expanded sections.
+        <View key={model.memberId} style={styles.fill}>
           <Chats model={model} onRemove={onRemove} />
         </View>
       )}
@@ -117,7 +118,6 @@ const getEdition = () => Container.getInstance(Ids.Vezodadev).getPartnerType();
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  hidden: { display: 'none' },
   heading: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -83,7 +83,7 @@ test.each(editions)(
         message: expect.stringContaining('logged in as Ana Rivera'),
       }),
     ]);
-    await settle(() => fakeAlerts.press('It’s not mine'));
+    await settle(() => fakeAlerts.press('Don’t add it'));
     expect(confirmations()).toBe(0);
 
     await followEmail(OTHERS);

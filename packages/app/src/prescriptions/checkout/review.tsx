@@ -83,7 +83,7 @@ export const Review = observer(function Review({ model }: { model: PrescriptionC
 
 function explainReview(): void {
   const content = Container.getInstance(Ids.Content);
-  const texts = ['renew.checkout.review_consultation_text1', 'renew.checkout.review_consultation_text2'];
+  const texts = ['renew.checkout.review_consultation_text1', 'renew.checkout.review_consultation_text2'] as const;
   NavService.navigate(Routes.PopupModal, {
     title: content.getString('renew.checkout.review_consultation_title'),
     body: texts.map((key) => content.getString(key)).join(''),

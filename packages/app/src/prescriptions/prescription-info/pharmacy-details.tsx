@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
 import { FormsStatePicker } from '#/common-components/src/state-picker/forms-state-picker';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { US_STATES } from '#/wire/src/states';
@@ -20,7 +21,7 @@ interface PharmacyDetailsProps {
   addressFieldsRequired?: boolean;
 }
 
-const LABELS: Record<PharmacyFieldName, string> = {
+const LABELS: Record<PharmacyFieldName, TextKey> = {
   name: 'renew.prescription.pharmacy_name',
   address: 'renew.prescription.pharmacy_address',
   phone: 'renew.prescription.pharmacy_phone',

@@ -1,5 +1,6 @@
 import { alerts } from '#/platform/src/alerts';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { openSupportMail } from './open-support-mail';
@@ -14,7 +15,7 @@ export function showInitErrorIfNeeded(error: unknown): void {
   const text = String(error);
   if (!NO_PROFILE.test(text)) return;
   const content = Container.getInstance(Ids.Content);
-  const getText = (key: string) => content.getString(key) ?? '';
+  const getText = (key: TextKey) => content.getString(key) ?? '';
   const contactSupport = () =>
     openSupportMail('Initialization error', text).catch((failure) =>
       log.error('User failed to contact support, error', failure),

@@ -1,4 +1,5 @@
 import type { ParamsOf } from '#/navigation/src/route-params';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { type MainScreenTabsMenuRoutes, Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import type { IconName } from '#/theme/src/icons/shared-icons';
@@ -11,7 +12,7 @@ type TabRoute = (typeof MainScreenTabsMenuRoutes)[keyof typeof MainScreenTabsMen
 export interface Tab {
   route: TabRoute;
   /** Content key and English text. */
-  label: [key: string, text: string];
+  label: [key: TextKey, text: string];
   icon: IconName;
   orvaneCreshIcon: IconName;
   target: string;

@@ -1,9 +1,10 @@
 import { Container } from '#/services/src/container';
 import type { ContentVariables } from '#/services/src/contracts/content';
 import type { LoginMode } from '#/services/src/contracts/login';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 
-type Keys = Partial<Record<LoginMode, string>>;
+type Keys = Partial<Record<LoginMode, TextKey>>;
 
 const keys = {
   title: { signin: 'common.login', signup: 'common.signup' },

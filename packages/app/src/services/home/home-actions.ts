@@ -10,6 +10,7 @@ import { configuration } from '#/utils/src/configuration/configuration';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { getState } from '../../store/store-holder';
+import { getUnsureLogin } from '../../store/user/user-selectors';
 import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
 import { logoutActively } from '../../utils/logout/logout-actively';
 import { navigateToPhonePrompt } from '../login/prompt-navigators';
@@ -65,10 +66,9 @@ async function mayEraseUnsent(): Promise<boolean> {
   );
 }
 
-/** An address that nobody has confirmed yet may be mistyped, and then there is no way back without another login. */
 async function canLogInAgain(): Promise<boolean> {
-  const { unverified_login_email: email, ...logins } = getState().user.identity_settings;
-  if (!email || logins.login_email || logins.login_phone || logins.login_password) return true;
+  const email = getUnsureLogin(getState());
+  if (!email) return true;
   const content = Container.getInstance(Ids.Content);
   return leaves(
     content.getString('auth.logout.unconfirmed.title', undefined, { email }),

@@ -2,7 +2,7 @@ import type { ContactOrigin } from '#/services/src/contracts/login';
 
 /** Who uses the app here, as far as a login or a new way to log in can do them harm. */
 export interface OpenAccount {
-  /** Whoever is a guest can't log in again; a visitor who has only begun has nothing to lose. */
+  /** A guest can't log in again; a visitor who has only begun has nothing to lose. */
   who: 'member' | 'guest' | 'visitor';
   id?: string | null;
   phone?: string;
@@ -17,7 +17,7 @@ export type AccountChange =
   /** From now on the open account can be logged in to with this number or address. */
   | { to: 'contact'; contact: string; from: ContactOrigin };
 
-/** Whether whoever holds the phone has to read first whose account is open. */
+/** Whether the change waits for an answer to the question whose account is open. */
 export function needsQuestion(open: OpenAccount, change: AccountChange): boolean {
   if (change.to === 'account') return open.who !== 'visitor' && change.id !== open.id;
   const { contact, from } = change;

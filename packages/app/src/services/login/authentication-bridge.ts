@@ -5,6 +5,7 @@ import { logout } from '../../utils/logout/logout';
 import { homepageOnLoginFinish } from '../../workers/homepage-on-login-finish';
 import { navigateToDirectOnboarding } from '../onboarding/start-onboarding';
 import { continueAsGuest } from './continue-as-guest';
+import { openHelpPages } from './open-help-pages';
 import { navigateToEmailConfirmation, navigateToPhonePrompt } from './prompt-navigators';
 import { dispatchConfirmLoginSuccess } from './report-login';
 
@@ -17,6 +18,7 @@ export class AuthenticationBridge implements Authentication {
   readonly homepageOnLoginFinish = homepageOnLoginFinish;
   readonly navigateToDirectOnboarding = navigateToDirectOnboarding;
   readonly continueAsGuest = continueAsGuest;
+  readonly openHelpPages = openHelpPages;
   readonly navigateToPhonePrompt = navigateToPhonePrompt;
   readonly navigateToEmailConfirmation = navigateToEmailConfirmation;
   readonly keepGuestData = keepGuestData;

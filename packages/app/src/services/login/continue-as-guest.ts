@@ -4,7 +4,7 @@ import { isReady } from '../../store/user/user-selectors';
 import { logout } from '../../utils/logout/logout';
 import { navigateToDirectOnboarding } from '../onboarding/start-onboarding';
 
-/** Whoever uses the app already goes on as they are, and loses nothing. Everybody else begins anew. */
+/** Members and guests who use the app already go on as they are, and lose nothing. Everybody else begins anew. */
 export async function continueAsGuest(): Promise<void> {
   if (isReady(getState())) return leaveWizard();
   await logout();

@@ -15,6 +15,6 @@ export async function finishWebLogin(result: LoginResult): Promise<void> {
   login.loginSuccess(result);
   login.homeScreenOnLoginFinish();
   const isLoggedIn = await waitOnce(EVENT_LOGIN_DID_FINISH);
-  // Whoever is logged in here stays.
+  // The member who is logged in here has chosen to stay.
   if (!isLoggedIn && isSameSession()) NavService.back();
 }

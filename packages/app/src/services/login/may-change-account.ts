@@ -10,7 +10,7 @@ import type { LoginResult } from '#/wire/src/users';
 import { logOut } from '../../account/log-out';
 import { identity } from '../../api/identity';
 import { getState } from '../../store/store-holder';
-import { hasAccount, isReady } from '../../store/user/user-selectors';
+import { getUnsureLogin, hasAccount, isReady } from '../../store/user/user-selectors';
 import { getIdentityData } from '../../support/get-identity-data';
 import { tokens } from '../../utils/encryption-manager/tokens';
 import { readUserId } from '../../utils/login/read-user-id';
@@ -25,14 +25,15 @@ export const takesPlaceOfAnother = (login: LoginResult): boolean =>
   needsQuestion(getOpenAccount(), { to: 'account', id: readUserId(login) });
 
 /**
- * Anybody can pass on a link that logs in, and a phone goes from hand to hand. Whoever uses the app here decides whether
- * the other account takes their place: from then on everything would be written into that one, and nobody could open a
- * guest's chats again.
+ * Asks the member or guest who uses the app here whether the other account may take their place. From then on everything
+ * would be written into that one, and nobody could open a guest's chats again. Anybody can pass on a link that logs in, and
+ * a phone goes from hand to hand.
  */
 export async function mayTakePlace(login: LoginResult): Promise<boolean> {
   const names = {
     account: (await findAccount(login)) || content().getString('login.replace.unknown', 'another account'),
     member: nameOpenAccount(),
+    unsureLogin: getUnsureLogin(getState()),
   };
   const [body, stay, confirm] =
     getOpenAccount().who === 'member'
@@ -68,13 +69,13 @@ async function findAccount({ access_token, identity_tokens }: LoginResult): Prom
   }
 }
 
-/** The code for a number is sent more than once. */
+/** What was agreed to isn't asked again, though the code for a number is sent more than once. */
 let agreed: string | undefined;
 resetAtLogout(() => {
   agreed = undefined;
 });
 
-/** Whoever has the number, or reads the mailbox, can log in to the open account from then on. So its owner decides. */
+/** Asks the owner of the open account, to which the number or the mailbox is a way in from then on. */
 export async function mayAddContact(contact: string, from: ContactOrigin): Promise<boolean> {
   if (from === 'link' && !tokens.hasTokens()) {
     await raiseAlert({
@@ -87,7 +88,7 @@ export async function mayAddContact(contact: string, from: ContactOrigin): Promi
   if (contact === agreed || !needsQuestion(open, { to: 'contact', contact, from })) return true;
   if (await isKnown(contact)) return true;
 
-  // Whoever is in a form of the account knows whose it is.
+  // The account's own form has told whose it is.
   const mayBeSomebodyElse = open.who === 'member' && from !== 'account';
   const former = replacedBy(contact, open);
   const names = { address: show(contact), member: nameOpenAccount(), former: former && show(former) };
@@ -102,7 +103,7 @@ export async function mayAddContact(contact: string, from: ContactOrigin): Promi
       .filter((sentence) => sentence)
       .join(' '),
     options: [
-      { text: content().getString('login.address.refuse', 'It’s not mine'), style: 'cancel' },
+      { text: content().getString('login.address.refuse', 'Don’t add it'), style: 'cancel' },
       ...(mayBeSomebodyElse
         ? [{ text: content().getString('common.logout', 'Log out'), onPress: () => logOut().then(() => false) }]
         : []),
@@ -129,7 +130,7 @@ function getOpenAccount(): OpenAccount {
   const { login_phone: phone, login_email: email, ...other } = state.user.identity_settings;
   const account = { id: state.user._id, phone, email, pendingEmail: other.unverified_login_email };
   if (isReady(state)) return { who: hasAccount(state) ? 'member' : 'guest', ...account };
-  // Whoever has only begun may have given an address already.
+  // A visitor who has only begun may have given an address already.
   return { who: phone || email || other.login_password ? 'member' : 'visitor', ...account };
 }
 

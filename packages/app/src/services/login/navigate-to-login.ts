@@ -3,7 +3,7 @@ import { isIsraeliUser, isReady } from '../../store/user/user-selectors';
 import { navigateToLoginConversation } from '../onboarding/welcome-chat';
 import { navigateToPhonePrompt } from './prompt-navigators';
 
-/** Starts a login inside the app, without the web page. Whoever uses the app already stays until it has succeeded. */
+/** Starts a login inside the app, without the web page. A member or guest who uses the app already stays until it has succeeded. */
 export function navigateToLogin(): void {
   if (isReady(getState())) navigateToPhonePrompt({ mode: 'signin' });
   else if (isIsraeliUser(getState())) navigateToLoginConversation();

@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { isRecord } from '../../utils/contentful/localise';
 import type { ChatsState } from './chats-state';
 import { getTextRepresentation } from './message-summary';
@@ -125,7 +126,7 @@ function getFields(code: string, { condition, intentPickerSelection, lastMessage
 function getTitle(chat: ChatRecord, name: string, context?: Record<string, unknown>): string {
   const { chatTitle, chatTitleData, chatTitleAppstring } = chat;
   if (chatTitleAppstring) return content().formatStringEx(chatTitleAppstring, context) ?? '';
-  return (chatTitle && content().getString(chatTitle, '', { name, ...chatTitleData }, context)) || name;
+  return (chatTitle && content().getString(runtimeKey(chatTitle), '', { name, ...chatTitleData }, context)) || name;
 }
 
 function describeManagement(chat: ChatRecord, subtitle: string | null): Description {

@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import type { TextDescription } from '#/services/src/contracts/content';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { toPlainText } from '#/utils/src/text/to-plain-text';
 import { isRecord } from '../../utils/contentful/localise';
@@ -62,7 +63,7 @@ function computeResultsMessageSummary({ type, data, context }: Message): string 
 
 const content = () => Container.getInstance(Ids.Content);
 
-function textOf(key: string, variables?: Record<string, unknown>, context?: Message['context']): string {
+function textOf(key: TextKey, variables?: Record<string, unknown>, context?: Message['context']): string {
   return content().getString(key, undefined, variables, context) ?? '';
 }
 

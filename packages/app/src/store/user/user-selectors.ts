@@ -44,6 +44,12 @@ export function hasAccount({ user }: RootState): boolean {
   return !!(login_email || unverified_login_email || login_phone || ac_id || login_password);
 }
 
+/** The address that is the only way to log in again, as long as nobody has confirmed it: it may be mistyped. */
+export function getUnsureLogin({ user }: RootState): string | undefined {
+  const { unverified_login_email: email, login_email, login_phone, ac_id, login_password } = user.identity_settings;
+  return login_email || login_phone || ac_id || login_password ? undefined : email;
+}
+
 export function isEmployee({ user }: RootState): boolean {
   const domains = (configuration.get('ZELK_EMPLOYEE_DOMAINS') ?? '').split('|').filter((domain) => domain);
   return !!user.isEmployee || domains.some((domain) => user.identity_settings.login_email?.endsWith(`@${domain}`));

@@ -1,4 +1,5 @@
 import type { ContentRecord } from '#/platform/src/content-service/types';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { Content } from './content';
 import { drelmContentful } from './content-store';
@@ -48,11 +49,11 @@ describe('a text by its key', () => {
   );
 
   test('is filled, or its default is, without a thought of HTML', () => {
-    expect(content.getString('greeting', 'x', { name: "O'Brien & <Sons>" })).toBe("Hello O'Brien & <Sons>");
-    expect(content.getString('unknown', 'Bye {{#who}}{{name}}{{/who}}', { who: { name: "O'Brien" } })).toBe(
+    expect(content.getString(runtimeKey('greeting'), 'x', { name: "O'Brien & <Sons>" })).toBe("Hello O'Brien & <Sons>");
+    expect(content.getString(runtimeKey('unknown'), 'Bye {{#who}}{{name}}{{/who}}', { who: { name: "O'Brien" } })).toBe(
       "Bye O'Brien",
     );
-    expect(content.getString('unknown')).toBeUndefined();
+    expect(content.getString(runtimeKey('unknown'))).toBeUndefined();
   });
 
   test.each([
@@ -61,43 +62,45 @@ describe('a text by its key', () => {
     ['broken', 'Hello {{name'],
     ['constructor', 'default'],
   ])('%s gives %s', (key, text) => {
-    expect(content.getString(key, 'default')).toBe(text);
+    expect(content.getString(runtimeKey(key), 'default')).toBe(text);
   });
 
   test('follows the active member', () => {
     const place = { place: 'a clinic' };
-    expect(content.getString('advice', '', place)).toBe('See a doctor.');
+    expect(content.getString(runtimeKey('advice'), '', place)).toBe('See a doctor.');
     memberProvider.activeMember = child;
-    expect(content.getString('advice', '', place)).toBe("Take Liam O'Brien to a clinic.");
-    expect(content.getString('advice', '', { ...place, dependent_member_name: 'him' })).toBe('Take him to a clinic.');
-    expect(content.getString('advice', '', place, { is_child: false })).toBe('See a doctor.');
-    expect(content.getString('greeting', '', { name: 'Ann' })).toBe('Hello Ann');
-    expect(content.getString('unknown', 'For {{dependent_member_name}}')).toBe("For Liam O'Brien");
+    expect(content.getString(runtimeKey('advice'), '', place)).toBe("Take Liam O'Brien to a clinic.");
+    expect(content.getString(runtimeKey('advice'), '', { ...place, dependent_member_name: 'him' })).toBe(
+      'Take him to a clinic.',
+    );
+    expect(content.getString(runtimeKey('advice'), '', place, { is_child: false })).toBe('See a doctor.');
+    expect(content.getString(runtimeKey('greeting'), '', { name: 'Ann' })).toBe('Hello Ann');
+    expect(content.getString(runtimeKey('unknown'), 'For {{dependent_member_name}}')).toBe("For Liam O'Brien");
   });
 
   test('follows the language and the content', () => {
-    expect(content.getString('greeting', '', { name: 'Ann' })).toBe('Hello Ann');
+    expect(content.getString(runtimeKey('greeting'), '', { name: 'Ann' })).toBe('Hello Ann');
     content.locale = 'es-US';
-    expect(content.getString('greeting', '', { name: 'Ann' })).toBe('Hola Ann');
+    expect(content.getString(runtimeKey('greeting'), '', { name: 'Ann' })).toBe('Hola Ann');
     load(entry('appStrings', 'greeting', { value: 'Hi {{name}}' }));
-    expect(content.getString('greeting', '', { name: 'Ann' })).toBe('Hi Ann');
+    expect(content.getString(runtimeKey('greeting'), '', { name: 'Ann' })).toBe('Hi Ann');
   });
 
   test("the backend's own wording counts first, in the language that it was made for", () => {
     const texts = { appStrings: { advice: 'Call us.' }, appPics: { logo: { value: link('large', 'Asset') } } };
     content.setStaticContentCache({ locale: 'en-US', gender: 'male', texts });
-    expect(content.getString('advice')).toBe('Call us.');
+    expect(content.getString(runtimeKey('advice'))).toBe('Call us.');
     expect(content.getAppPicImageUrlEx('logo')?.url).toBe('https://images.invalid/large.png');
     content.locale = 'es-US';
-    expect(content.getString('advice')).toBe('See a doctor.');
+    expect(content.getString(runtimeKey('advice'))).toBe('See a doctor.');
     content.setStaticContentCache({ nonsense: true });
-    expect(content.getString('advice')).toBe('See a doctor.');
+    expect(content.getString(runtimeKey('advice'))).toBe('See a doctor.');
   });
 
   test("an edition's key with its prefix counts before the plain one", () => {
     load(entry('appStrings', 'title', { value: 'Plain' }), entry('appStrings', 'p.title', { value: 'Own' }));
     drelmContentful.change({ contentPrefix: 'p' });
-    expect(content.getString('title')).toBe('Own');
+    expect(content.getString(runtimeKey('title'))).toBe('Own');
   });
 });
 
@@ -110,7 +113,7 @@ test.each([
 ] as const)('in %s, for somebody %s, %j gives %s', (locale, gender, value, text) => {
   load(entry('appStrings', 'key', { value, femaleValue: 'to her' }));
   drelmContentful.change({ locale, gender });
-  expect(content.getString('key')).toBe(text);
+  expect(content.getString(runtimeKey('key'))).toBe(text);
 });
 
 test.each([
@@ -125,12 +128,24 @@ test.each([
   expect(content.formatStringEx(description)).toBe(text);
 });
 
+test('what no variable fills is left out of a text, by whatever road it is read', () => {
+  load(entry('appStrings', 'wait', { value: 'About {{minutes}} minutes, {{dependent_member_name}}' }));
+  const field = (variables?: Record<string, unknown>) =>
+    content.getField({ type: 'appStrings', code: 'wait', variables, defaultValue: '' });
+  expect([content.getString(runtimeKey('wait')), field()]).toEqual(Array(2).fill('About  minutes, '));
+  memberProvider.activeMember = child;
+  const variables = { minutes: 5 };
+  expect([content.getString(runtimeKey('wait'), '', variables), field(variables)]).toEqual(
+    Array(2).fill("About 5 minutes, Liam O'Brien"),
+  );
+});
+
 test('one damaged record costs no other', () => {
   const damaged: ContentRecord[] = JSON.parse(
     '[null, {}, {"sys": {"id": "x"}}, {"sys": {"id": "y"}, "fields": {"key": null}}]',
   );
   load(...damaged, entry('appStrings', 'key', { value: 'text' }));
-  expect(content.getString('key')).toBe('text');
+  expect(content.getString(runtimeKey('key'))).toBe('text');
 });
 
 test('links lead to fields and pictures; one that leads nowhere or back becomes nothing', () => {

@@ -9,6 +9,7 @@ import type {
   ReadText,
   TextDescription,
 } from '#/services/src/contracts/content';
+import type { LongTextKey } from '#/services/src/contracts/text-keys';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { getFile, getImageURI } from './content-files';
 import { drelmContentful } from './content-store';
@@ -50,7 +51,7 @@ export class Content implements ContentService {
   getString: ReadText = (key, ...rest) =>
     this.showContentfulKeys ? keyAsText(key) : getAppString_UNSAFE(key, ...rest);
 
-  getLongString: ReadText = (key, ...rest) =>
+  getLongString: ReadText<LongTextKey> = (key, ...rest) =>
     this.showContentfulKeys ? keyAsText(key) : getLongAppString_UNSAFE(key, ...rest);
 
   formatStringEx(text: TextDescription | string | undefined, context?: ContentContext): string | undefined {

@@ -80,13 +80,13 @@ export class DrelmContentful {
   }
 
   /**
-   * Where a default is given, it also stands in for a field that holds no text. Without variables the placeholders stay,
-   * for callers that fill them later.
+   * Where a default is given, it also stands in for a field that holds no text. A text is filled as those of `getString`
+   * are: what no variable fills is left out.
    */
   getField({ name = 'value', variables, defaultValue, ...entry }: FieldRequest & { defaultValue?: string }): unknown {
     const held = this.getFields(entry)?.[name];
     const value = defaultValue === undefined || (typeof held === 'string' && held) ? held : defaultValue;
-    return typeof value === 'string' && variables ? templateOf(value).fill(variables) : value;
+    return typeof value === 'string' ? templateOf(value).fill(variables, findChild(entry.contentContext)?.name) : value;
   }
 
   getResolvedEntryFields(request: {

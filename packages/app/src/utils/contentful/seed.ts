@@ -15,7 +15,6 @@ const entries = Object.entries(texts).flatMap(([type, ofType]) =>
 
 /** What the app brings along: the texts of its first screens. `npm run update-seed` writes them. */
 export const seed = {
-  installId: exported.installId,
   entries: replaceValueInEntries(entries, configuration.get('PARTNER_TYPE')),
   assets: [],
 };

@@ -4,6 +4,7 @@ import { createLogger } from '#/utils/src/logging/create-logger';
 import { mergeRecords } from './apply-changes';
 import { type ContentBundle, isContentBundle } from './content-bundle';
 import { seed } from './seed';
+import { seedId } from './seed-id';
 
 const log = createLogger('app/src/utils/contentful/stored-bundle');
 const FILE = `${files.documentsFolder}/contentful-bundle.json`;
@@ -17,7 +18,7 @@ const SEED_INSTALL_ID = 'drelm/AsyncStorage/PREVIOUS_SEED_BUNDLE_INSTALL_ID ';
 export async function readBundle(beforeSeed?: Promise<unknown>): Promise<ContentBundle> {
   const kept = await readKept();
   const seedBefore = await keyValueStore.getItem(SEED_INSTALL_ID).catch(() => null);
-  if (kept && seedBefore === seed.installId) return kept;
+  if (kept && seedBefore === seedId) return kept;
   if (!kept) await beforeSeed;
   const brought = await readSeed();
   if (!brought) return kept ?? seed;
@@ -26,7 +27,7 @@ export async function readBundle(beforeSeed?: Promise<unknown>): Promise<Content
     : brought;
   try {
     await saveBundle(bundle);
-    await keyValueStore.setItem(SEED_INSTALL_ID, seed.installId);
+    await keyValueStore.setItem(SEED_INSTALL_ID, seedId);
   } catch (error) {
     log.error('The content could not be kept on the device', error);
   }

@@ -1,10 +1,12 @@
+import type { RuntimeKey } from '#/services/src/contracts/content';
+import { runtimeKey } from '#/services/src/runtime-key';
 import type { StoredLanguage } from '#/utils/src/locale/stored-language';
 import { drelmContentful } from '../contentful/content-store';
 import { locales } from '../contentful/resolve-locale';
 
 export interface LocaleOption {
   /** A content key. */
-  label: string;
+  label: RuntimeKey;
   value: string;
 }
 
@@ -19,6 +21,6 @@ export function getSupportedLocales(): LocaleOption[] {
   return locales.map((locale) => ({ label: getLocaleLabel(locale), value: locale }));
 }
 
-export function getLocaleLabel(locale: string): string {
-  return `locales.${locale}`;
+export function getLocaleLabel(locale: string): RuntimeKey {
+  return runtimeKey(`locales.${locale}`);
 }

@@ -1,6 +1,7 @@
 import type { FooterActionChoice } from '#/common-components/src/footer-overlay/survey-v2-bottom-sheet';
 import { random } from '#/platform/src/random';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { type FooterPayload, InputSubtypes, SERVER_ID, ZelkMDFooterState } from '#/wire/src/chat';
 import { UIFooterTypes } from '../../constants';
@@ -10,7 +11,7 @@ import type { PolledFooter } from './polled-footer';
 
 declare module '../messages/screen-message' {
   interface ScreenMessageFields {
-    [UIFooterTypes.LOADING_REFRESH]: { messageKey: string; showRefresh?: boolean; onRefresh?: () => void };
+    [UIFooterTypes.LOADING_REFRESH]: { messageKey: TextKey; showRefresh?: boolean; onRefresh?: () => void };
   }
 }
 
@@ -42,7 +43,7 @@ export function getBottomSheetFooterMessage(payload: FooterPayload, listener: Cl
 }
 
 /** With `onRefresh` it offers to ask again. */
-export function getLoadingFooterMessage(messageKey: string, onRefresh?: () => void): FooterMessage {
+export function getLoadingFooterMessage(messageKey: TextKey, onRefresh?: () => void): FooterMessage {
   const type = UIFooterTypes.LOADING_REFRESH;
   return convertBase({ sender_id: SERVER_ID }, { type, messageKey, onRefresh, showRefresh: onRefresh !== undefined });
 }

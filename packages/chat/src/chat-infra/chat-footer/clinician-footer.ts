@@ -67,7 +67,8 @@ export class ClinicianFooter extends PolledFooter {
     const isDoctor = first.provider_type === ProviderType.DOCTOR;
     const asksForRefresh = first.action === 'refresh_zelkmd_footer' || first.action === 'refresh_footer';
     if (asksForRefresh && (isDoctor || first.provider_type === ProviderType.CT)) {
-      this.visit.setScheduledAppointment(0);
+      // The doctor service’s visit may still be booked, and is looked up.
+      if (this.isGeneric) this.visit.setScheduledAppointment(0);
       await this.refreshAnew();
     }
     if (isDoctor && isZelkMdMessage(first) && !first.zelk5c_payload?.isQuestionnaire) await this.refresh();

@@ -1,3 +1,4 @@
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { SERVER_ID } from '#/wire/src/chat';
 import { UIFooterTypes } from '../../constants';
 import type { ChatEngine } from '../chat-engine/chat-engine';
@@ -8,7 +9,7 @@ import type { FooterArea } from './footer-area';
 
 declare module '../messages/screen-message' {
   interface ScreenMessageFields {
-    [UIFooterTypes.OPEN_AGAIN]: { titleKey?: string; onOpen: () => void };
+    [UIFooterTypes.OPEN_AGAIN]: { titleKey?: TextKey; onOpen: () => void };
   }
 }
 

@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import type { ContentContext } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { formatNumOfPeople, MINIMUM_PLM } from '#/utils/src/numbers/format-num-of-people';
 import { getAgeGroup } from '#/utils/src/profile/get-age-group';
 import type { ChatStartRecord, CompletionStep, ServerText } from '#/wire/src/chat';
@@ -57,7 +58,7 @@ export function getChatSubTitle(facts: HeaderFacts): string | undefined {
   const number = calculateCurrentProgressStep(completionSteps.length, completion);
   const step = completionSteps[number - 1];
   if (step) {
-    const title = content().getString(step.title.value, '');
+    const title = content().getString(runtimeKey(step.title.value), '');
     return `${content().getString('chat.header.step')} ${number}/${completionSteps.length} - ${title}`;
   }
   if (doctorName || completion === 1 || !plm || plm < 1) return undefined;
@@ -96,5 +97,10 @@ export function getSymptomNames(codes: string[] | undefined, contentContext?: Co
 
 function textOf(key: string | undefined, { headerData, contentContext }: HeaderFacts): string {
   if (!key) return '';
-  return content().getString(key, '', { dependent_member_name: headerData?.dependent_member_name }, contentContext);
+  return content().getString(
+    runtimeKey(key),
+    '',
+    { dependent_member_name: headerData?.dependent_member_name },
+    contentContext,
+  );
 }

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import type { ChatStartRecord, ServerMessage } from '#/wire/src/chat';
 import type { CanvasType, FooterType, SideEffectType } from '../../constants';
 import type { OnAnswer } from './answer-record';
@@ -18,7 +19,7 @@ export interface MessageType {
   /** The side effect opens something that can be closed without an answer, and is then offered again. */
   canReopen?: boolean;
   /** Content key of what the way back to it says, if not "Tap to respond". */
-  reopenKey?: string;
+  reopenKey?: TextKey;
 }
 
 /**

@@ -1,3 +1,4 @@
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { toCamelCase } from '#/utils/src/text/to-camel-case';
 import type { CanvasType, FooterType, SideEffectType } from '../../constants';
 import type { Bubbles, Converter, InputAreas, MessageType, SideEffectChat, SideEffects } from './message-type';
@@ -8,7 +9,7 @@ const bubbles: Bubbles = {};
 const inputAreas: InputAreas = {};
 const sideEffects: SideEffects = {};
 /** Content keys of what leads back to them. */
-const reopened = new Map<string, string>();
+const reopened = new Map<string, TextKey>();
 
 /** Makes message types known to every chat. Of two parts for the same type the later one holds. */
 export function registerMessageTypes(entries: Record<string, MessageType>): void {
@@ -45,7 +46,7 @@ export function isAskedElsewhere(message: ScreenMessage): boolean {
   return isFooterMessage(message) || reopened.has(message.type);
 }
 
-export function getReopenKey({ type }: ScreenMessage): string | undefined {
+export function getReopenKey({ type }: ScreenMessage): TextKey | undefined {
   return reopened.get(type);
 }
 

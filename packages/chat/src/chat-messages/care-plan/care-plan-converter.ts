@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import type { CarePlanMessage } from '#/wire/src/messages/care-plan';
 import { convertBase } from '../../chat-infra/messages/convert-base';
 import type { ScreenMessage } from '../../chat-infra/messages/screen-message';
@@ -23,9 +24,9 @@ export function carePlanConverter(message: CarePlanMessage): ScreenMessage[] {
   return [
     convertBase(message, {
       type: UICanvasTypes.CARE_PLAN_WIDGET,
-      title: content.getString(title),
+      title: content.getString(runtimeKey(title)),
       icon: { url, height: 42, width: 42 },
-      button: { ...button, code: content.getString(button.code) },
+      button: { ...button, code: content.getString(runtimeKey(button.code)) },
     }),
   ];
 }

@@ -4,6 +4,7 @@ import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
 import type { InfoCardData, InfoItem } from '#/wire/src/messages/info-card';
 import { Color } from '#/zelkui/src/color';
@@ -106,7 +107,7 @@ function Separator() {
 }
 
 function keyOrText(text: string | undefined): string | undefined {
-  return text && Container.getInstance(Ids.Content).getString(text, text);
+  return text && Container.getInstance(Ids.Content).getString(runtimeKey(text), text);
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { fetchIntentsByIds, type IntentRecord } from '#/common-components/src/clinical-search/intent-look-ups';
 import { navigateToHealthChat } from '#/common-components/src/health-chat/navigate-to-health-chat';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { ChatType } from '#/wire/src/chat';
@@ -18,7 +19,7 @@ import type { UICanvasTypes } from '../../constants';
 /** In the order in which they are shown. */
 const INTENT_IDS = [12, 5, 9, 3, 4];
 
-const LABEL_KEYS: Record<string, string | undefined> = {
+const LABEL_KEYS: Record<string, TextKey | undefined> = {
   12: 'intent.quick.links.label.override.weight.loss',
   4: 'intent.quick.links.label.override.lab.results',
 };

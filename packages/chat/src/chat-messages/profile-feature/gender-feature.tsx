@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { NetworkMessageTypes } from '#/wire/src/chat';
@@ -32,7 +33,7 @@ export function GenderFeature(props: InputAreaProps<typeof UIFooterTypes.PROFILE
     void Container.getInstance(Ids.Analytics).trackButtonPress(target);
   };
 
-  const key = data.expanded || 'onboarding.gender_feature.expanded_info';
+  const key = data.expanded ? runtimeKey(data.expanded) : 'onboarding.gender_feature.expanded_info';
   const expanded =
     data.resolved_expanded || content.getLongString(key, '', { dependent_member_name: data.name }, contentContext);
   return (

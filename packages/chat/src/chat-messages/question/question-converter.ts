@@ -1,5 +1,7 @@
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import {
   type NoneOption,
   type QuestionData,
@@ -142,7 +144,7 @@ function convertSingleCards(message: QuestionMessage, data: QuestionData): Scree
   const { context } = message;
   const { labels, secondaryButton, sdkSecondaryButton, footerSecondaryButton: footerButton } = data;
   const read = (key: string | undefined) =>
-    key && Container.getInstance(Ids.Content).getString(key, undefined, undefined, context);
+    key && Container.getInstance(Ids.Content).getString(runtimeKey(key), undefined, undefined, context);
   const cards = (options: ServerOption[] | undefined) => createUISymptomOptions(addContextToOptions(options, context));
   return convertBase(message, {
     type: UIFooterTypes.MULTI_SYMPTOM,
@@ -152,7 +154,8 @@ function convertSingleCards(message: QuestionMessage, data: QuestionData): Scree
     popupTitle: resolveAppString(labels?.popupTitle || data.popupTitle, context),
     buttonLabel: data.buttonLabel || read(labels?.buttonLabel?.value),
     noSelectionButtonLabel: data.noSelectionButtonLabel || read(labels?.noSelectionButtonLabel?.value),
-    footerButtonLabel: data.footerButtonLabel || read(labels?.footerButtonLabel?.value || 'common.open_list'),
+    footerButtonLabel:
+      data.footerButtonLabel || read(labels?.footerButtonLabel?.value || ('common.open_list' satisfies TextKey)),
     secondaryAction: sdkSecondaryButton?.action ?? secondaryButton?.action,
     secondaryButtonLabel: sdkSecondaryButton?.display || read(secondaryButton?.display?.value),
     noAnswerTitle: data.noAnswerTitle,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { answerDraftId } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -114,12 +115,13 @@ const accessors = {
 function ExtraInfo({ data, source, contentContext }: QuestionProps) {
   const content = Container.getInstance(Ids.Content);
   const expanded =
-    data.expanded && content.getLongString(data.expanded, '', { dependent_member_name: data.name }, contentContext);
+    data.expanded &&
+    content.getLongString(runtimeKey(data.expanded), '', { dependent_member_name: data.name }, contentContext);
   if (!expanded) return null;
   const isHealthy = source === 'interview_onboarding.child_generally_healthy';
   return (
     <ExpandableExtraInfo
-      data={{ expanded, collapsed: data.collapsed && content.getString(data.collapsed) }}
+      data={{ expanded, collapsed: data.collapsed && content.getString(runtimeKey(data.collapsed)) }}
       onExpand={() => track(`extrainfo_${isHealthy ? 'generallyhealthy' : 'notgenerallyhealthy'}`)}
     />
   );

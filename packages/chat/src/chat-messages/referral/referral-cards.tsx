@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
 import { Button } from '#/zelkui/src/button/button';
 import { Color } from '#/zelkui/src/color';
@@ -68,7 +69,7 @@ export function Widget({ title, description, icon, buttonTitle, onButtonPress, d
 }
 
 export function textFor(key: string | undefined, defaultText: string | undefined): string | undefined {
-  return key ? Container.getInstance(Ids.Content).getString(key, defaultText) : defaultText;
+  return key ? Container.getInstance(Ids.Content).getString(runtimeKey(key), defaultText) : defaultText;
 }
 
 function Frame({ children }: PropsWithChildren) {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import type { IconName } from '#/theme/src/icons/shared-icons';
 import { Spacing } from '#/theme/src/spacing';
@@ -10,7 +11,7 @@ import { Typography } from '#/zelkui/src/typography';
 
 export const LOGO_NAME = { IRR_SDK: 'poweredByZelkIRRSDK', IRR_MESSAGE: 'poweredByZelkIRRMessage' } as const;
 
-const text = (key: string) => Container.getInstance(Ids.Content).getString(key);
+const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key);
 
 /** Says whose results these are, where they are shown in another maker's app. */
 export function PoweredByReduRivore({ logoName }: { logoName: IconName }) {

@@ -4,6 +4,7 @@ import { NavService } from '#/navigation/src/nav-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import type { SelectionAnswer } from '#/wire/src/messages/selection';
 import type { SideEffect } from '../../chat-infra/messages/message-type';
 import type { UISideEffectTypes } from '../../constants';
@@ -23,9 +24,12 @@ export const selection: SideEffect<typeof UISideEffectTypes.SELECTION> = (messag
     type: subtype,
     chatId,
     closeOnCancel: true,
-    searchBarHint: searchBarHint || content.getString(`chat.searchbox.${subtype.slice(0, -1)}Picker`),
+    searchBarHint: searchBarHint || content.getString(runtimeKey(`chat.searchbox.${subtype.slice(0, -1)}Picker`)),
     onSubmit: ({ code, name }) => answer({ shortCode: code, text: titleOf(name) }),
     onCancel: () =>
-      answer({ shortCode: null, text: onCancelText || content.getString(`newchat.selection.no_${subtype}`, 'no') }),
+      answer({
+        shortCode: null,
+        text: onCancelText || content.getString(runtimeKey(`newchat.selection.no_${subtype}`), 'no'),
+      }),
   });
 };

@@ -7,6 +7,7 @@ import { useEvent } from '#/platform/src/effect-event/use-event';
 import { getApiRequestOptions, getEpicSyncProgressUrl } from '#/salesforce-service/src/epic-sync-progress';
 import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { NotificationTypes } from '#/services/src/enumerations/notification-types';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
@@ -29,7 +30,7 @@ import { IN_PROGRESS, type SyncPorts, SyncRun } from './sync-run';
 
 type Props = BubbleProps<typeof UICanvasTypes.SYNC_WIDGET>;
 
-const TITLES: Record<string, string> = {
+const TITLES: Record<string, TextKey> = {
   inProgress: 'medical.history.synchronization.title',
   success: 'medical.history.synchronization.finished.title',
   failure: 'medical.history.synchronization.failed.title',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 import { Container } from '#/services/src/container';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { Button, type ButtonProps } from '#/zelkui/src/button/button';
@@ -117,7 +118,7 @@ function CameraButton(props: ButtonProps) {
   );
 }
 
-function label(key: string, defaultText: string): string {
+function label(key: TextKey, defaultText: string): string {
   return Container.getInstance(Ids.Content).getString(key, defaultText);
 }
 

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
 import { links } from '#/platform/src/links';
 import { Container } from '#/services/src/container';
+import type { KeyAfter } from '#/services/src/contracts/content';
+import type { LongTextKey, TextKey } from '#/services/src/contracts/text-keys';
 import { Ids } from '#/services/src/ids';
 import { PRE_VISIT_PREP_ROUTES, Routes } from '#/services/src/routes';
 import { getEditionRules } from '#/utils/src/editions/edition-rules';
@@ -27,11 +29,11 @@ type Action = 'continue' | 'getCare' | 'uploadAgain' | 'goHome';
 
 interface StatusLook {
   /** Part of the keys of title and text. */
-  key: string;
-  primary: [label: string, action: Action];
-  secondary?: [label: string, action: Action];
+  key: KeyAfter<'payments.insurance_status.header_'>;
+  primary: [label: TextKey, action: Action];
+  secondary?: [label: TextKey, action: Action];
   /** What the member agrees to by going on, where the edition asks for it. */
-  waiver?: string;
+  waiver?: LongTextKey;
 }
 
 const GET_CARE: StatusLook['primary'] = ['payments.insurance_status.get_care', 'getCare'];
@@ -104,7 +106,9 @@ export const InsuranceStatusStep = observer(function InsuranceStatusStep({ model
   return (
     <StepLayout
       title={content.getString(`payments.insurance_status.header_${look.key}`)}
-      info={content.getString(`payments.insurance_status.info_${look.key}${isPartlyCovered ? '_par' : ''}`)}
+      info={content.getString(
+        isPartlyCovered ? 'payments.insurance_status.info_active_par' : `payments.insurance_status.info_${look.key}`,
+      )}
       hasFailed={hasFailed}
       buttons={
         <>

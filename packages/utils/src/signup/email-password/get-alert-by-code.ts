@@ -1,4 +1,5 @@
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { SecondaryTypes } from '../enumerations';
 import type { NextStep } from '../next-steps';
 import { NO_ANSWER } from '../read-refusal';
@@ -6,10 +7,10 @@ import { NO_ANSWER } from '../read-refusal';
 /** Content keys of what the form says, and what its action does. */
 export interface PasswordAlert {
   /** Under the e-mail field. */
-  statusErrorText?: string;
+  statusErrorText?: TextKey;
   /** Under the password. */
-  loginErrorMsg?: string;
-  actionText?: string;
+  loginErrorMsg?: TextKey;
+  actionText?: TextKey;
   step?: NextStep | 'setPassword';
 }
 

@@ -104,10 +104,18 @@ test('an address is confirmed once the member knows, however the alert goes away
   expect(fakeEngagement.attributes).toEqual({ emailValidated: 1 });
 });
 
-test('an address that is confirmed after its member has logged out is stored with nobody', async () => {
-  const confirmation = onConfirmMail('assoc', '123456', EMAIL);
-  endSession();
-  await confirmation;
+test.each([
+  ['given', () => onSubmitEmail('signup', '', EMAIL)],
+  ['confirmed', () => onConfirmMail('assoc', '123456', EMAIL)],
+])('an address is stored with nobody when its member logs out while it is %s', async (_, sends) => {
+  account.mayAddContact.mockImplementationOnce(async () => {
+    setImmediate(endSession);
+    return true;
+  });
+  const answer = () => new Promise((resolve) => setImmediate(() => setImmediate(resolve, { result: user })));
+  account.triggerEmailAssociation.mockImplementationOnce(answer);
+  account.confirmEmailAssociation.mockImplementationOnce(answer);
+  await sends();
   expect(account.dispatchSetIdentityData).not.toHaveBeenCalled();
   expect(account.raiseAlert).not.toHaveBeenCalled();
 });

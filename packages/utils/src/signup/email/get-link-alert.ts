@@ -1,9 +1,10 @@
+import type { TextKey } from '#/services/src/contracts/text-keys';
 import { NO_ANSWER } from '../read-refusal';
 
 interface LinkAlert {
-  title: string;
-  message?: string;
-  buttons: string[];
+  title: TextKey;
+  message?: TextKey;
+  buttons: TextKey[];
 }
 
 /** What to say, by content keys, when the service refuses the link of an e-mail. */

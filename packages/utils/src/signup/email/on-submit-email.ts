@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import type { LoginMode, LoginOrigin, SubmitResult } from '#/services/src/contracts/login';
 import { Ids } from '#/services/src/ids';
+import { inThisSession } from '#/utils/src/async/session-scope';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { toAlert } from '../alert-plan';
 import { mayBecomeLogin } from '../may-become-login';
@@ -21,13 +22,15 @@ export async function onSubmitEmail(
 ): Promise<SubmitResult> {
   const account = Container.getInstance(Ids.SignupEmailUtil);
   if (!(await mayBecomeLogin(account, address, mode, secondary))) return { isSuccess: false };
+  const isSameSession = inThisSession();
   log.info('logEvent#onSubmitEmail: calling setEmail');
   try {
     const payload = await sendLink(mode, address);
     const engagement = Container.getInstance(Ids.Appboy);
     engagement.setEmail(address);
     engagement.setCustomUserAttribute('emailValidated', 0);
-    if (mode === 'signup') keepAsLogin(address);
+    // The address is that of a member who may have logged out meanwhile.
+    if (mode === 'signup' && isSameSession()) keepAsLogin(address);
     return { isSuccess: true, payload };
   } catch (failure) {
     const { error, seconds } = readRefusal(failure);

@@ -1,6 +1,6 @@
 import type { LoginMode, LoginOrigin } from '#/services/src/contracts/login';
 import type { LoginFailure } from '#/wire/src/users';
-import type { AlertPlan } from '../alert-plan';
+import type { AlertPlan, AlertText } from '../alert-plan';
 import { type AlertType, AlertTypes, ErrorReasons, SecondaryTypes, ThrottledTypes } from '../enumerations';
 import { NO_ANSWER } from '../read-refusal';
 
@@ -30,8 +30,8 @@ export function getAlertByCode(
 }
 
 function unknownNumber(secondary: LoginOrigin | undefined): AlertPlan {
-  const alert = { title: 'auth.phone.notfoundalert', button: { text: 'auth.button.tryagain' } };
-  const askToCheck = { long: 'auth.fail.longstring.tryagain_frommenu' };
+  const alert: AlertPlan = { title: 'auth.phone.notfoundalert', button: { text: 'auth.button.tryagain' } };
+  const askToCheck: AlertText = { long: 'auth.fail.longstring.tryagain_frommenu' };
   switch (secondary) {
     case SecondaryTypes.Guest:
       return {

@@ -4,6 +4,7 @@ import { showUntilDone } from '#/navigation/src/show-until-done';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import type { Lifecycle } from '../../lifecycle';
@@ -41,7 +42,9 @@ async function getRequiredAgreements(userId: string): Promise<ConsentOption[]> {
     .filter((key) => !NOT_AT_START.includes(key))
     .map((key) => ({
       key,
-      text: content.getString(`agreement.${key}`, '') || content.getLongString(`agreement.${key}`, ''),
+      text:
+        content.getString(runtimeKey(`agreement.${key}`), '') ||
+        content.getLongString(runtimeKey(`agreement.${key}`), ''),
       link: agreement_links?.[key]?.link,
     }));
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import { Spacing } from '#/theme/src/spacing';
 import { answerDraftId } from '#/utils/src/chats/drafts';
 import { useKept } from '#/utils/src/chats/use-kept';
@@ -92,7 +93,9 @@ export function LocationPopup({ question, closeDrawer }: LocationPopupProps) {
             onPress={() => setSelected(selected.includes(entire) ? toggled(selected, entire) : [entire])}
           >
             {question.entireTitle ||
-              content.getString(`locationcontrol.entire.${question.attributeShortCode}_${question.symptomShortCode}`)}
+              content.getString(
+                runtimeKey(`locationcontrol.entire.${question.attributeShortCode}_${question.symptomShortCode}`),
+              )}
           </CheckBoxButton>
         )}
         {location && (

@@ -1,5 +1,6 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
+import { runtimeKey } from '#/services/src/runtime-key';
 import type { StateValidation } from '#/wire/src/messages/input';
 import type { StateOption } from '#/wire/src/states';
 
@@ -13,7 +14,7 @@ export function judgeState({ value }: StateOption, validation: StateValidation =
   const content = Container.getInstance(Ids.Content);
   const { whiteListEmployees, error, forceReceivedWhiteListValidation } = validation;
   const bodyKey = error?.body?.value;
-  const received = () => ({ title: error?.title, body: bodyKey && content.getLongString(bodyKey) });
+  const received = () => ({ title: error?.title, body: bodyKey && content.getLongString(runtimeKey(bodyKey)) });
 
   if (!whiteListEmployees) {
     return isValid(validation, value) || !bodyKey ? {} : { isRefused: true, notice: received() };
@@ -21,7 +22,10 @@ export function judgeState({ value }: StateOption, validation: StateValidation =
   const listed = whiteListEmployees.find(({ code }) => code === value);
   if (!listed) {
     if (!bodyKey) return {};
-    return { isRefused: true, notice: { title: error?.title || 'Invalid State', body: content.getString(bodyKey) } };
+    return {
+      isRefused: true,
+      notice: { title: error?.title || 'Invalid State', body: content.getString(runtimeKey(bodyKey)) },
+    };
   }
   if (!listed.isEmployeeOnly) return {};
   if (forceReceivedWhiteListValidation) return { notice: received() };
