@@ -33,7 +33,7 @@ export interface CartPayment {
   /** Empty: no code counts, not even one that the invoice has kept from an earlier try. */
   promotionCode: string;
   chatId: string;
-  /** Whoever has no card needs none for what is free. */
+  /** Absent when nothing is to pay and there is no card. */
   paymentMethodId?: string;
 }
 

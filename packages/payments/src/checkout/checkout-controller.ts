@@ -385,15 +385,17 @@ export class CheckoutController {
   }
 
   private choosePaymentMethod(onCancel: () => void, present?: CardName): void {
+    const { purchase } = this.checkoutData;
     const model = new PaymentMethodsScreenModelDefaultImplementation({
-      resolvedContent: this.checkoutData.purchase?.resolvedContent,
+      resolvedContent: purchase?.resolvedContent,
       onConfirm: (_, data) => {
         this.collect(data);
         this.navigateToStep(CheckoutStep.checkout);
       },
       onCancel,
       present,
-      isForOnce: true,
+      // The next month of a membership is paid with the default card.
+      isForOnce: purchase?.productType === ProductTypes.one_time,
     });
     NavService.navigate(Routes.PaymentMethods, { model });
   }

@@ -17,7 +17,7 @@ interface PaymentFailure {
 export type CheckoutSettings = StepCallbacks &
   CheckoutData & {
     purchase: Purchase;
-    /** Whoever has none is asked for one, unless there is nothing to pay. */
+    /** Absent only when there is nothing to pay: otherwise a member without one adds it first. */
     card: CardRecord | undefined;
     isMultiplePaymentMethods: boolean;
     onEditPaymentMethod: () => void;
