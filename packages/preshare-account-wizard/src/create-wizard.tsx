@@ -4,8 +4,8 @@ import { mapFrameParamsToProps } from '#/decorators/src/map-navigation-to-props'
 import { createStackNavigator } from '#/navigation/src/create-stack-navigator';
 import { leaveOwnStack } from '#/navigation/src/leave-own-route';
 import { useEvent } from '#/platform/src/effect-event/use-event';
-import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import { Waiting } from '#/visit-registration/src/kit/waiting';
 import { FailedState } from '#/zelkui/src/empty-state/failed-state';
 import { type CollectedDetails, PreshareAccountStore, type WizardMetadata } from './account-store';
@@ -91,8 +91,8 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
       onDone,
       onStep: (step) => {
         const { childFirstName, childLastName } = store;
-        keepDraft(runId, step ? ({ step, childFirstName, childLastName } satisfies KeptRun) : undefined);
-        keepDraft(holderId, step ? store.collected() : undefined);
+        keepUnfinished(runId, step ? ({ step, childFirstName, childLastName } satisfies KeptRun) : undefined);
+        keepUnfinished(holderId, step ? store.collected() : undefined);
       },
       onCancel: () => {
         if (plan.cancelTarget) trackPress(plan.cancelTarget);
@@ -106,7 +106,10 @@ function FirstScreen({ plan, metadata, memberId, screenList, onSubmit, ...end }:
     setState('loading');
     try {
       await router.store.init(metadata, memberId);
-      const [left, collected] = await Promise.all([readDraft<KeptRun>(runId), readDraft<CollectedDetails>(holderId)]);
+      const [left, collected] = await Promise.all([
+        readUnfinished<KeptRun>(runId),
+        readUnfinished<CollectedDetails>(holderId),
+      ]);
       const { step, ...child } = left ?? {};
       Object.assign(router.store, child);
       if (collected) router.store.takeUp(collected, left !== undefined);

@@ -8,7 +8,7 @@ import { backend } from '#/testing/src/backend';
 import { press, renderRoute, renderScreen, TEST_ROUTE } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { endSession } from '#/utils/src/async/session-scope';
-import { readDraft } from '#/utils/src/chats/drafts';
+import { readUnfinished } from '#/utils/src/unfinished';
 import type { NewTreatmentPlan } from '#/wire/src/treatments';
 import { issueCardToken } from '../../../local-backend/src/payments/cards';
 import { addCard, type LedgerEntry, removeCard, wallets } from '../../../local-backend/src/payments/wallets';
@@ -385,7 +385,7 @@ describe('a choice', () => {
   ] as const)('%s (%s) is not ordered at the next start', async (event, failure, statuses) => {
     await chooses();
     await ordersWithLostReply(failure);
-    const { chatId = '' } = (await readDraft<{ chatId?: string }>('treatment-order')) ?? {};
+    const { chatId = '' } = (await readUnfinished<{ chatId?: string }>('treatment-order')) ?? {};
     await settle(endSession);
     await meanwhile[event](chatId);
     await settle(placeLeftOrder);

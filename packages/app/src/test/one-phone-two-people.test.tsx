@@ -11,8 +11,8 @@ import { logIn, logOut } from '#/testing/src/app';
 import { placesHolding } from '#/testing/src/held-by-modules';
 import { renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
-import { keepDraft } from '#/utils/src/chats/drafts';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { keepUnfinished } from '#/utils/src/unfinished';
 import { identity } from '../api/identity';
 import { writeNow } from '../store/state-writer';
 import { getState } from '../store/store-holder';
@@ -46,7 +46,7 @@ test.each([
   await settle(() => memberProvider.setActiveMemberById('leo'));
   for (const chatId of chats) await open(Routes.AppChat, { chatId });
   for (const screen of SCREENS) await open(screen, { chatId: chats[0], memberId: 'leo' });
-  keepDraft('chat', { text: 'Rivera' });
+  keepUnfinished('chat', { text: 'Rivera' });
   expect(placesHolding(ofAna)).not.toEqual([]);
 
   await leave();

@@ -5,8 +5,8 @@ import { Container } from '#/services/src/container';
 import { MeasurementType } from '#/services/src/enumerations/measurements';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import type { AnsweredReading, BloodPressureData } from '#/wire/src/messages/blood-pressure';
 import type { Measurement } from '#/wire/src/profile';
 import { type EntryField, type Faults, findFaults, getAnswerData, hasReading, newEntry, toMeasurement } from './entry';
@@ -57,7 +57,7 @@ export class BloodPressureModel {
 
   async takeUpDraft(): Promise<void> {
     const untouched = this.entry;
-    const draft = await readDraft<Draft>(this.draftId);
+    const draft = await readUnfinished<Draft>(this.draftId);
     if (draft && this.entry === untouched) runInAction(() => Object.assign(this, draft));
   }
 
@@ -114,7 +114,7 @@ export class BloodPressureModel {
   }
 
   private keepDraft(): void {
-    if (this.isSameSession()) keepDraft(this.draftId, { entry: this.entry, saved: this.saved } satisfies Draft);
+    if (this.isSameSession()) keepUnfinished(this.draftId, { entry: this.entry, saved: this.saved } satisfies Draft);
   }
 
   private async send(measurement: Measurement): Promise<boolean> {
@@ -140,7 +140,7 @@ export class BloodPressureModel {
   private finish(): void {
     const { onDone, data } = this.props();
     this.status = 'finished';
-    keepDraft(this.draftId, undefined);
+    keepUnfinished(this.draftId, undefined);
     onDone?.(this.saved.length > 0 ? getAnswerData(this.saved, data) : undefined);
   }
 }

@@ -1,8 +1,8 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
-import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
+import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import { MedicalHistorySections, type ServerHistory } from '#/wire/src/medical-history';
 import type { MedicalHistorySummary, SectionsData } from '#/wire/src/messages/medical-history';
 import { medicalChat } from '../clinical-search/medical-chat';
@@ -126,13 +126,13 @@ function keepEntered(draftId: string | undefined, changed: Partial<EditedHistory
   if (!draftId) return;
   for (const key of SECTIONS.filter((section) => section in changed)) {
     const entered = key === 'observations' ? changed[key] : changed[key]?.filter(({ isSaved }) => !isSaved);
-    keepDraft(`${draftId}/${key}`, Array.isArray(entered) && entered.length === 0 ? undefined : entered);
+    keepUnfinished(`${draftId}/${key}`, Array.isArray(entered) && entered.length === 0 ? undefined : entered);
   }
 }
 
 async function readEntered(draftId: string | undefined): Promise<Partial<EditedHistory>> {
   if (!draftId) return {};
-  const drafts = await Promise.all(SECTIONS.map(async (key) => [key, await readDraft(`${draftId}/${key}`)]));
+  const drafts = await Promise.all(SECTIONS.map(async (key) => [key, await readUnfinished(`${draftId}/${key}`)]));
   return Object.fromEntries(drafts.filter(([, entered]) => entered));
 }
 

@@ -11,12 +11,12 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
-import { keepDraft } from '#/utils/src/chats/drafts';
 import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { parseDate } from '#/utils/src/dates/parse-date';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { keepUnfinished } from '#/utils/src/unfinished';
 import type { PlaceDetails } from '#/wire/src/search';
 import { type Gender, GuardianType } from '#/wire/src/users';
 import { Color } from '#/zelkui/src/color';
@@ -87,7 +87,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
     setStatus('saving');
     try {
       await addChild(toNewPatient(form), leave);
-      keepDraft(DRAFT, undefined);
+      keepUnfinished(DRAFT, undefined);
     } catch (error) {
       log.error('The child was not added', error);
       isSaving.current = false;

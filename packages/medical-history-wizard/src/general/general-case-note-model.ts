@@ -1,7 +1,7 @@
 import { action, makeObservable, observable, runInAction } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { answerDraftId, keepDraft, readDraft } from '#/utils/src/chats/drafts';
+import { answerDraftId, keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import type { Store } from '../store';
 import { trySaving } from './general-information';
 
@@ -19,7 +19,7 @@ export class GeneralCaseNoteModel {
 
   onTextInputChange(text: string): void {
     this.caseNote = text;
-    if (this.draftId && this.isSameSession()) keepDraft(this.draftId, { text });
+    if (this.draftId && this.isSameSession()) keepUnfinished(this.draftId, { text });
   }
 
   /** Outside a chat there is no case to keep the note. */
@@ -27,13 +27,13 @@ export class GeneralCaseNoteModel {
     const { chatId } = this.store.metadata;
     if (!chatId) return true;
     const isSaved = await trySaving(() => api.saveCaseNote(chatId, this.caseNote?.replace(CLOSING_PUNCTUATION, '')));
-    if (isSaved && this.draftId) keepDraft(this.draftId, undefined);
+    if (isSaved && this.draftId) keepUnfinished(this.draftId, undefined);
     return isSaved;
   }
 
   /** Until it is saved, the note outlives the wizard and the app. */
   private async takeUpDraft(): Promise<void> {
-    const kept = this.draftId ? await readDraft<{ text: string }>(this.draftId) : undefined;
+    const kept = this.draftId ? await readUnfinished<{ text: string }>(this.draftId) : undefined;
     if (kept) runInAction(() => (this.caseNote ??= kept.text));
   }
 

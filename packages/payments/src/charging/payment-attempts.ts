@@ -1,5 +1,5 @@
 import { resetAtLogout } from '#/utils/src/async/session-scope';
-import { keepDraft, PAYMENTS, readDrafts } from '#/utils/src/chats/drafts';
+import { keepUnfinished, PAYMENTS, readAllUnfinished } from '#/utils/src/unfinished';
 import type { Payment } from './payment';
 
 /** A payment that was sent and has no answer yet. It may have been made all the same. */
@@ -22,18 +22,18 @@ resetAtLogout(() => attempts.clear());
 
 /** Also those that were made before the app was closed, or in another tab. */
 export async function getAttempts(): Promise<Attempt[]> {
-  const stored = await readDrafts<Attempt>(FOLDER);
+  const stored = await readAllUnfinished<Attempt>(FOLDER);
   const known = new Map([...attempts, ...stored.map((attempt) => [attempt.key, attempt] as const)]);
   return [...known.values()].filter(({ since }) => Date.now() - since < KEY_LIFETIME);
 }
 
 export function keepAttempt(attempt: Attempt): void {
   attempts.set(attempt.key, attempt);
-  keepDraft(FOLDER + attempt.key, attempt);
+  keepUnfinished(FOLDER + attempt.key, attempt);
 }
 
 /** What became of it is known. */
 export function forgetAttempt({ key }: Attempt): void {
   attempts.delete(key);
-  keepDraft(FOLDER + key, undefined);
+  keepUnfinished(FOLDER + key, undefined);
 }

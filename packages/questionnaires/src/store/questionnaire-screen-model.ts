@@ -1,9 +1,9 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { NewestRun } from '#/utils/src/async/newest-run';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { answerDraftId, keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { openDeeplinkInCurrentEnv } from '#/utils/src/links/open-deeplink-in-current-env';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { answerDraftId, keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import { NetworkMessageTypes, noneOfTheAboveOptionsIds } from '#/wire/src/chat';
 import {
   QuestionInfoType,
@@ -170,7 +170,7 @@ export class QuestionnaireScreenModelImplementation {
     try {
       const data = convertOptionsToAnswers(selection, question);
       const reply = await submitAnswer({ latestQuestionId, caseId: chatId, data });
-      if (draftId) keepDraft(draftId, undefined);
+      if (draftId) keepUnfinished(draftId, undefined);
       if (!isCurrent()) return;
       if (isCompletion(reply)) await this.finish(reply.questionnaire_response_id);
       else this.processV3Response(reply, false);
@@ -261,12 +261,13 @@ export class QuestionnaireScreenModelImplementation {
   /** What is not sent yet outlives the screen and the app. */
   private select(selection: SelectionEntry[]): void {
     this.selectedAnswers = selection;
-    if (this.draftId && this.isSameSession()) keepDraft(this.draftId, selection.length > 0 ? selection : undefined);
+    if (this.draftId && this.isSameSession())
+      keepUnfinished(this.draftId, selection.length > 0 ? selection : undefined);
   }
 
   private async takeUpDraft(): Promise<void> {
     const { draftId, selectedAnswers } = this;
-    const kept = draftId ? await readDraft<SelectionEntry[]>(draftId) : undefined;
+    const kept = draftId ? await readUnfinished<SelectionEntry[]>(draftId) : undefined;
     const isUntouched = draftId === this.draftId && selectedAnswers === this.selectedAnswers;
     if (kept && isUntouched) runInAction(() => (this.selectedAnswers = kept));
   }

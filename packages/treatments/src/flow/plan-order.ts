@@ -5,7 +5,7 @@ import { random } from '#/platform/src/random';
 import { CancelledError } from '#/utils/src/async/cancelled-error';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
-import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
+import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import { type NewTreatmentPlan, type TreatmentPlan, TreatmentPlanStatus } from '#/wire/src/treatments';
 
 /** An order that isn't known to have arrived. */
@@ -90,7 +90,8 @@ export class PlanOrder {
 
   private keep(wanted: Pick<Unplaced, 'order' | 'chatId'> | undefined): void {
     const { run, placed, former } = this;
-    if (this.isSameSession()) keepDraft(DRAFT_ID, wanted && ({ ...wanted, run, placed, former } satisfies Unplaced));
+    if (this.isSameSession())
+      keepUnfinished(DRAFT_ID, wanted && ({ ...wanted, run, placed, former } satisfies Unplaced));
   }
 }
 
@@ -100,7 +101,7 @@ export class PlanOrder {
  */
 export const placeLeftOrder = oneRunAtATime(async (): Promise<void> => {
   const isSameSession = inThisSession();
-  const left = await readDraft<Unplaced>(DRAFT_ID);
+  const left = await readUnfinished<Unplaced>(DRAFT_ID);
   if (!left || left.run === presentRun || !isSameSession()) return;
   const planOrder = new PlanOrder(left);
   if (left.chatId && (await isDeleted(left.chatId))) await planOrder.giveUp();

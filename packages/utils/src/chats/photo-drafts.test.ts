@@ -1,7 +1,7 @@
 import '#/testing/src/app';
 
 import { fakeFiles } from '#/platform/src/files/fake';
-import { forgetDrafts } from './drafts';
+import { forgetUnfinished } from '../unfinished';
 import { forgetOldPhotoDrafts, keepPhotoDraft, readPhotoDraft } from './photo-drafts';
 
 const kept = () => Promise.all(['selfie/one', 'selfie/two'].map((id) => readPhotoDraft(id)));
@@ -12,7 +12,7 @@ test('a photo is there again until it is taken away, or its owner has logged out
   expect(await kept()).toEqual([{ base64: 'b25l' }, { base64: 'dHdv' }]);
   keepPhotoDraft('selfie/one', undefined);
   expect(await kept()).toEqual([undefined, { base64: 'dHdv' }]);
-  await forgetDrafts();
+  await forgetUnfinished();
   expect(await kept()).toEqual([undefined, undefined]);
 });
 

@@ -3,7 +3,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '../async/session-scope';
 import { createLogger } from '../logging/create-logger';
-import { beforeTyped, draftKey, openTextBox } from './drafts';
+import { beforeTyped, keyOfUnfinished, openTextBox } from '../unfinished';
 
 const log = createLogger('utils/src/chats/use-draft');
 
@@ -65,7 +65,7 @@ class Draft {
     id: string,
     private readonly isAnswer: boolean,
   ) {
-    this.key = draftKey(id);
+    this.key = keyOfUnfinished(id);
   }
 
   async getDraftedMessage(): Promise<string | null> {

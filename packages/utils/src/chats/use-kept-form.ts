@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { inThisSession } from '../async/session-scope';
-import { keepDraft, readDraft } from './drafts';
+import { keepUnfinished, readUnfinished } from '../unfinished';
 
 interface Kept<Form> {
   began: string;
@@ -20,7 +20,7 @@ export function useKeptForm<Form extends object>(draftId: string | undefined, kn
 
   useEffect(() => {
     if (!draftId) return;
-    void readDraft<Kept<Form>>(draftId).then((kept) => {
+    void readUnfinished<Kept<Form>>(draftId).then((kept) => {
       if (kept?.began !== began) return;
       setForm((present) => (JSON.stringify(present) === began ? kept.form : present));
       setTakenUp(true);
@@ -31,7 +31,7 @@ export function useKeptForm<Form extends object>(draftId: string | undefined, kn
     if (!draftId || form === first || !isSameSession()) return;
     // Whoever takes back what they have entered finds none of it.
     const isChanged = JSON.stringify(form) !== began;
-    keepDraft(draftId, isChanged ? ({ began, form } satisfies Kept<Form>) : undefined);
+    keepUnfinished(draftId, isChanged ? ({ began, form } satisfies Kept<Form>) : undefined);
   }, [draftId, first, began, form, isSameSession]);
 
   return [form, setForm, isTakenUp] as const;

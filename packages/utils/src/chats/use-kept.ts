@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { keepDraft, readDraft } from './drafts';
+import { keepUnfinished, readUnfinished } from '../unfinished';
 
 /** What is chosen in a list, kept until it is emptied, however often the list is closed and the app left. */
 export function useKept<Value>(id: string | undefined, initial: () => Value[]) {
@@ -8,12 +8,12 @@ export function useKept<Value>(id: string | undefined, initial: () => Value[]) {
 
   useEffect(() => {
     if (!id) return;
-    void readDraft<Value[]>(id).then((kept) => kept && !isTouched.current && setChosen(kept));
+    void readUnfinished<Value[]>(id).then((kept) => kept && !isTouched.current && setChosen(kept));
   }, [id]);
 
   const keep = (values: Value[]) => {
     isTouched.current = true;
-    if (id) keepDraft(id, values.length > 0 ? values : undefined);
+    if (id) keepUnfinished(id, values.length > 0 ? values : undefined);
   };
   const choose = (values: Value[]) => {
     setChosen(values);

@@ -2,9 +2,9 @@ import { patientService } from '#/salesforce-service/src/patient-service';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { keepDraft, readDraft } from '#/utils/src/chats/drafts';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
+import { keepUnfinished, readUnfinished } from '#/utils/src/unfinished';
 import { accountsService } from '#/vadaderovuz/src/accounts-service';
 import type { PatientIdentifier } from '#/wire/src/users';
 
@@ -51,11 +51,11 @@ const SELFIE_NOTE = 'account/selfie-taken';
 export async function fileSelfie(photoId: string): Promise<void> {
   const isSameSession = inThisSession();
   await patientService.updateUserPatientProfile({ zelk5cSelfieId: photoId });
-  if (isSameSession()) keepDraft(SELFIE_NOTE, { at: Date.now() });
+  if (isSameSession()) keepUnfinished(SELFIE_NOTE, { at: Date.now() });
 }
 
 export async function hasFreshSelfie(): Promise<boolean> {
-  const note = await readDraft<{ at: number }>(SELFIE_NOTE);
+  const note = await readUnfinished<{ at: number }>(SELFIE_NOTE);
   return note !== undefined && Date.now() - note.at < DAY;
 }
 

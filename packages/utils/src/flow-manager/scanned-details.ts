@@ -1,6 +1,6 @@
-import { keepDraft, readDraft } from '../chats/drafts';
 import { keepPhotoDraft, readPhotoDraft } from '../chats/photo-drafts';
 import { toCalendarDay } from '../dates/to-calendar-day';
+import { keepUnfinished, readUnfinished } from '../unfinished';
 import type { PatientDetailsParams } from './stage-routes';
 
 const DRAFT_ID = 'identity/details';
@@ -21,6 +21,6 @@ const verdictDraftId = (chatId: string) => `identity/verdict/${chatId}`;
 
 /** The member has shown the vendor everything. Who leaves before the verdict must not be asked for it again. */
 export const expectVerdict = (chatId: string, isDue: boolean) =>
-  keepDraft(verdictDraftId(chatId), isDue ? { isDue } : undefined);
+  keepUnfinished(verdictDraftId(chatId), isDue ? { isDue } : undefined);
 
-export const isVerdictDue = async (chatId: string) => (await readDraft(verdictDraftId(chatId))) !== undefined;
+export const isVerdictDue = async (chatId: string) => (await readUnfinished(verdictDraftId(chatId))) !== undefined;

@@ -12,10 +12,10 @@ import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { Spacing } from '#/theme/src/spacing';
-import { keepDraft } from '#/utils/src/chats/drafts';
 import { useKeptForm } from '#/utils/src/chats/use-kept-form';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { getMonthsStrings } from '#/utils/src/dates/month-names';
+import { keepUnfinished } from '#/utils/src/unfinished';
 import { PickerType } from '#/wire/src/profile';
 import { Button } from '#/zelkui/src/button/button';
 import { ButtonType } from '#/zelkui/src/button/button-type';
@@ -51,7 +51,7 @@ function PrescriptionInfoView({ chatId, onDone, onCancel }: ParamsOf<typeof Rout
     close({
       before() {
         void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.PHARMACY_INFO_SUBMIT);
-        if (draftId) keepDraft(draftId, undefined);
+        if (draftId) keepUnfinished(draftId, undefined);
         onDone(info);
       },
     });

@@ -9,7 +9,7 @@ import { Ids } from '#/services/src/ids';
 import { Routes, SignupLoginRoutes } from '#/services/src/routes';
 import { provideContent } from '#/services/src/testing/provide-content';
 import { provideService } from '#/services/src/testing/provide-service';
-import { hasUnsentDraft, keepDraft, unsentIn } from '#/utils/src/chats/drafts';
+import { hasUnsentWords, keepUnfinished, unsentIn } from '#/utils/src/unfinished';
 import { PopupModal } from '#/zelkui/src/popup-modal/popup-modal';
 import { Themed } from '#/zelkui/src/test/themed';
 import { clear } from '../../actions/auth';
@@ -84,9 +84,9 @@ test('whoever could come back only by an address that may be mistyped sees it on
 test('a member with something unsent is told before it is erased, and may stay', async () => {
   await startApp();
   const status = () => keyValueStore.getItem('LOGGED_IN_STATUS');
-  keepDraft('a form that was sent', { phone: '617 555 0123' });
-  expect(await hasUnsentDraft()).toBe(false);
-  keepDraft(unsentIn('chat'), [{ answer: 'I am allergic to penicillin' }]);
+  keepUnfinished('a form that was sent', { phone: '617 555 0123' });
+  expect(await hasUnsentWords()).toBe(false);
+  keepUnfinished(unsentIn('chat'), [{ answer: 'I am allergic to penicillin' }]);
   const asked = handleLogout(true);
   await act(async () => {});
   fakeAlerts.press('Stay logged in');

@@ -5,10 +5,10 @@ import { contextTypes } from '#/services/src/enumerations/context-types';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
-import { hasUnsentDraft } from '#/utils/src/chats/drafts';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { hasUnsentWords } from '#/utils/src/unfinished';
 import { getState } from '../../store/store-holder';
 import { getUnsureLogin } from '../../store/user/user-selectors';
 import { appendLanguageToUrl } from '../../utils/locale/append-language-to-url';
@@ -59,7 +59,7 @@ export async function handleLogout(hasAccount: boolean): Promise<void> {
 
 /** Whoever has written something that wasn't sent may not know it. */
 async function mayEraseUnsent(): Promise<boolean> {
-  const isUnsent = await hasUnsentDraft().catch((error) => log.error('What is unsent could not be looked for', error));
+  const isUnsent = await hasUnsentWords().catch((error) => log.error('What is unsent could not be looked for', error));
   const content = Container.getInstance(Ids.Content);
   return (
     !isUnsent || leaves(content.getString('auth.logout.unsent.title'), content.getString('auth.logout.unsent.body'))

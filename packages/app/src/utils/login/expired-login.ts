@@ -2,7 +2,7 @@ import { raiseAlert } from '#/common-components/src/alerts/raise-alert';
 import { keyValueStore } from '#/platform/src/key-value-store';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
-import { hasUnsentDraft } from '#/utils/src/chats/drafts';
+import { hasUnsentWords } from '#/utils/src/unfinished';
 
 const EXPIRED_LOGIN = '@@DRELM/EXPIRED_LOGIN';
 
@@ -10,7 +10,7 @@ const EXPIRED_LOGIN = '@@DRELM/EXPIRED_LOGIN';
 export const expiredLogin = {
   /** Comes before the logout, which takes the drafts away. */
   async note(): Promise<void> {
-    await keyValueStore.setItem(EXPIRED_LOGIN, (await hasUnsentDraft()) ? 'unsent' : 'read');
+    await keyValueStore.setItem(EXPIRED_LOGIN, (await hasUnsentWords()) ? 'unsent' : 'read');
   },
 
   async tell(): Promise<void> {

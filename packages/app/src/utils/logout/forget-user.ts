@@ -6,8 +6,8 @@ import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { endSession } from '#/utils/src/async/session-scope';
-import { forgetDrafts } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { forgetUnfinished } from '#/utils/src/unfinished';
 import { identity } from '../../api/identity';
 import { dispatch } from '../../store/store-holder';
 import { tokens } from '../encryption-manager/tokens';
@@ -42,7 +42,7 @@ export async function forgetUser(resetStore: UnknownAction): Promise<unknown[]> 
     attempt(() => Container.getInstance(Ids.Pubnub).deinit(), 'could not stop live messaging'),
     attempt(() => engagement.forgetUser(), 'could not have the engagement service forget the user'),
     attempt(() => keyValueStore.setItem(EPIC_SYNC_JOB_ID, ''), 'could not forget the sync job'),
-    attempt(forgetDrafts, 'could not remove the drafts of messages'),
+    attempt(forgetUnfinished, 'could not remove the drafts of messages'),
   ]);
   return failures;
 }

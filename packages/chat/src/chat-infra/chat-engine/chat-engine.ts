@@ -7,9 +7,9 @@ import { Ids } from '#/services/src/ids';
 import { atMost } from '#/utils/src/async/at-most';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession } from '#/utils/src/async/session-scope';
-import { giveBack } from '#/utils/src/chats/drafts';
 import { Emitter, EVENT_MESSAGE_DID_DELIVERED, EVENT_SHOULD_HIDE_UNDO } from '#/utils/src/events/events';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { giveBack } from '#/utils/src/unfinished';
 import type {
   CaseZelkMdStatus,
   ChatReply,

@@ -1,8 +1,8 @@
 import { isTurnedDown } from '#/http-client/src/get-status';
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { inThisSession, resetAtLogout } from '#/utils/src/async/session-scope';
-import { keepDraft, readDraft, unsentIn } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { keepUnfinished, readUnfinished, unsentIn } from '#/utils/src/unfinished';
 import type { ServerMessage } from '#/wire/src/chat';
 import { isZelkMdMessage } from '../messages/screen-message';
 import type { ChatEngine } from './chat-engine';
@@ -70,7 +70,7 @@ export class UnsentAnswers {
     waitingAnswers.set(chatId, ofChat.set(this, waiting));
     const all = [...ofChat.values()].flat();
     if (all.length === 0) waitingAnswers.delete(chatId);
-    keepDraft(unsentIn(chatId), all.length ? all : undefined);
+    keepUnfinished(unsentIn(chatId), all.length ? all : undefined);
   }
 
   /** Those of the chat's closed screens, or of an earlier run of the app. An open screen sends its own. */
@@ -82,7 +82,7 @@ export class UnsentAnswers {
     const inHand = waitingAnswers.get(chatId);
     const closed = [...(inHand?.keys() ?? [])].filter(({ engine }) => engine.isClosed && engine !== this.engine);
     const left = closed.flatMap(({ outbox }) => outbox.takeAll());
-    const kept = isFirst && !inHand ? await readDraft<Outgoing[]>(unsentIn(chatId)) : undefined;
+    const kept = isFirst && !inHand ? await readUnfinished<Outgoing[]>(unsentIn(chatId)) : undefined;
     for (const outgoing of kept ?? left) this.outbox.add(outgoing);
   }
 

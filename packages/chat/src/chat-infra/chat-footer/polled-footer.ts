@@ -1,9 +1,9 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { NewestRun } from '#/utils/src/async/newest-run';
-import { isBeingWrittenIn, stopWritingIn } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { navigateToCart } from '#/utils/src/payments/navigate-to-cart';
+import { isBeingWrittenIn, stopWritingIn } from '#/utils/src/unfinished';
 import type { FooterAction, FooterPayload, OverlayButton } from '#/wire/src/chat';
 import type { ChatEngine } from '../chat-engine/chat-engine';
 import type { HeardReply } from '../chat-engine/chat-listener';

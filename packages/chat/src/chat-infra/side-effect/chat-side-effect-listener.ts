@@ -1,6 +1,6 @@
 import { schedule } from '#/utils/src/async/schedule';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
-import { isBeingWrittenIn } from '#/utils/src/chats/drafts';
+import { isBeingWrittenIn } from '#/utils/src/unfinished';
 import type { ChatStartRecord } from '#/wire/src/chat';
 import type { SideEffectType } from '../../constants';
 import type { ChatEngine } from '../chat-engine/chat-engine';

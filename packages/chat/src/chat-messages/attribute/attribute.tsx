@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Spacing } from '#/theme/src/spacing';
-import { answerDraftId } from '#/utils/src/chats/drafts';
+import { answerDraftId } from '#/utils/src/unfinished';
 import { AttributeSubtypes } from '#/wire/src/messages/attribute';
 import { SymptomIcon } from '#/zelkui/src/symptom-icon/symptom-icon';
 import { ChatStrings } from '../../utils/chat-strings';

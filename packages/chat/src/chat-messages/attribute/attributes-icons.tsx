@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { answerDraftId } from '#/utils/src/chats/drafts';
+import { answerDraftId } from '#/utils/src/unfinished';
 import { ChatStrings } from '../../utils/chat-strings';
 import { ButtonBehavior } from '../multi-icon-popup/actions';
 import { showMultiIconPopup } from '../multi-icon-popup/multi-icon-popup';

@@ -6,7 +6,7 @@ import { Routes } from '#/services/src/routes';
 import { logIn, logOut } from '#/testing/src/app';
 import { press, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
-import { draftKey } from '#/utils/src/chats/drafts';
+import { keyOfUnfinished } from '#/utils/src/unfinished';
 import { InputSubtypes } from '#/wire/src/chat';
 import type { InputData, StateValidation } from '#/wire/src/messages/input';
 import { US_STATES } from '#/wire/src/states';
@@ -178,7 +178,7 @@ describe('a draft', () => {
     await visit('first');
     await send();
     expect(posted).toMatchObject([{ type: 'text', virtualDoctor: true, data: { text: 'It hurts' } }]);
-    expect(fakeKeyValueStore.items.get(draftKey('first'))).toBe('');
+    expect(fakeKeyValueStore.items.get(keyOfUnfinished('first'))).toBe('');
     await visit('second');
     await visit('first');
     expect(field().props.value).toBe('');
@@ -196,18 +196,18 @@ describe('a draft', () => {
     await visit('first');
     expect(field().props.value).toBe(typed);
     await send();
-    expect(fakeKeyValueStore.items.has(draftKey('first/question'))).toBe(false);
+    expect(fakeKeyValueStore.items.has(keyOfUnfinished('first/question'))).toBe(false);
   });
 
   test('is gone after a logout, whether or not it was written yet', async () => {
     await draw(InputSubtypes.ZelkMD);
     await type('Written');
     await visit('second');
-    expect(fakeKeyValueStore.items.get(draftKey('first'))).toBe('Written');
+    expect(fakeKeyValueStore.items.get(keyOfUnfinished('first'))).toBe('Written');
     await type('Not yet written');
     await logOut();
     screen.unmount();
     await settle();
-    expect([...fakeKeyValueStore.items.keys()].filter((key) => key.startsWith(draftKey('')))).toEqual([]);
+    expect([...fakeKeyValueStore.items.keys()].filter((key) => key.startsWith(keyOfUnfinished('')))).toEqual([]);
   });
 });

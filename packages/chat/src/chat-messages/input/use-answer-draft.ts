@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { answerDraftId } from '#/utils/src/chats/drafts';
 import { useDraft } from '#/utils/src/chats/use-draft';
+import { answerDraftId } from '#/utils/src/unfinished';
 import { HapticFeedbackType, triggerHapticFeedback } from '#/zelkui/src/haptics/trigger-haptic-feedback';
 import type { TypedAreaProps } from './typed-area-props';
 

@@ -4,8 +4,8 @@ import Animated from 'react-native-reanimated';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
-import { answerDraftId, keepDraft } from '#/utils/src/chats/drafts';
 import { createLogger } from '#/utils/src/logging/create-logger';
+import { answerDraftId, keepUnfinished } from '#/utils/src/unfinished';
 import { NetworkMessageTypes } from '#/wire/src/chat';
 import type { ChoiceData } from '#/wire/src/messages/given-answer';
 import { SYMPTOM_CARDS, type SymptomOption } from '#/wire/src/messages/question';
@@ -141,7 +141,7 @@ function PopupButtons(props: ModeProps) {
   const onFooterSecondaryButtonPress = () => {
     if (action !== NO_SYMPTOMS_ACTION) return log.warn(`Unknown footer button action: ${action}`);
     // The popup may have been left with ticks.
-    if (draftId) keepDraft(draftId, undefined);
+    if (draftId) keepUnfinished(draftId, undefined);
     send(props, { noSymptoms: true, value: [], value_false: [], display: null });
   };
   return (

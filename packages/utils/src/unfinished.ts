@@ -1,15 +1,20 @@
 import { keyValueStore } from '#/platform/src/key-value-store';
-import { createLogger } from '../logging/create-logger';
-import { forgetPhotoDrafts } from './photo-drafts';
+import { forgetPhotoDrafts } from './chats/photo-drafts';
+import { createLogger } from './logging/create-logger';
 
-const log = createLogger('utils/src/chats/drafts');
+const log = createLogger('utils/src/unfinished');
 
+/**
+ * What the member has begun and not finished is kept below this key until the session ends: words and answers, forms,
+ * payments, the verdict on an identity. At first it was only the drafts of messages. The key stays, because phones have it:
+ * under another one the next version of the app would find nothing again.
+ */
 const PREFIX = '@@Drelm/Message/draft/';
 const UNSENT = '/unsent';
 
-/** Where the key-value store keeps what the member has typed in a chat and not yet sent. */
-export function draftKey(chatId: string): string {
-  return `${PREFIX}${chatId}`;
+/** In the key-value store. What is typed in a chat has the chat's id. */
+export function keyOfUnfinished(id: string): string {
+  return `${PREFIX}${id}`;
 }
 
 /** Under which the answer to a message is kept. Nothing where the message isn't in a chat yet. */
@@ -22,7 +27,7 @@ export const unsentIn = (chatId: string) => `${chatId}${UNSENT}`;
 
 /** The chats with such answers. */
 export async function chatsWithUnsent(): Promise<string[]> {
-  const keys = (await draftKeys()).filter((key) => key.endsWith(UNSENT));
+  const keys = (await unfinishedKeys()).filter((key) => key.endsWith(UNSENT));
   return keys.map((key) => key.slice(PREFIX.length, -UNSENT.length));
 }
 
@@ -57,8 +62,8 @@ export async function giveBack(chatId: string, words: string): Promise<void> {
   const textBox = textBoxes.get(chatId);
   if (!words || textBox) return textBox?.takeBack(words);
   try {
-    const typed = await keyValueStore.getItem(draftKey(chatId));
-    await keyValueStore.setItem(draftKey(chatId), beforeTyped(words, typed));
+    const typed = await keyValueStore.getItem(keyOfUnfinished(chatId));
+    await keyValueStore.setItem(keyOfUnfinished(chatId), beforeTyped(words, typed));
   } catch (error) {
     log.error('Words that were not sent could not be given back', error);
   }
@@ -69,25 +74,25 @@ export function beforeTyped(words: string, typed: string | null): string {
 }
 
 /** Keeps what was entered in more than one field, until it is sent and nothing is left to keep. */
-export function keepDraft(id: string, entered: object | undefined): void {
-  const key = draftKey(id);
+export function keepUnfinished(id: string, entered: object | undefined): void {
+  const key = keyOfUnfinished(id);
   const written = entered ? keyValueStore.setItem(key, JSON.stringify(entered)) : keyValueStore.removeItem(key);
-  written.catch((error) => log.warn('A draft could not be kept', error));
+  written.catch((error) => log.warn('What is unfinished could not be kept', error));
 }
 
-export async function readDraft<Entered extends object>(id: string): Promise<Entered | undefined> {
+export async function readUnfinished<Entered extends object>(id: string): Promise<Entered | undefined> {
   try {
-    const entered = await keyValueStore.getItem(draftKey(id));
+    const entered = await keyValueStore.getItem(keyOfUnfinished(id));
     return entered ? JSON.parse(entered) : undefined;
   } catch (error) {
-    log.warn('A draft could not be read', error);
+    log.warn('What is unfinished could not be read', error);
     return undefined;
   }
 }
 
 /** Words that stand in a field, or that the server hasn't confirmed. A form is kept beyond its sending, and says nothing. */
-export async function hasUnsentDraft(): Promise<boolean> {
-  const drafts = await keyValueStore.multiGet(await draftKeys());
+export async function hasUnsentWords(): Promise<boolean> {
+  const drafts = await keyValueStore.multiGet(await unfinishedKeys());
   return drafts.some(([key, entered]) => entered && (key.endsWith(UNSENT) || !isRecord(entered)));
 }
 
@@ -103,23 +108,23 @@ function isRecord(entered: string): boolean {
 export const PAYMENTS = 'payments/';
 
 /** All whose ids begin with this. */
-export async function readDrafts<Entered extends object>(folder: string): Promise<Entered[]> {
+export async function readAllUnfinished<Entered extends object>(folder: string): Promise<Entered[]> {
   try {
-    const keys = (await draftKeys()).filter((key) => key.startsWith(draftKey(folder)));
-    const drafts = await Promise.all(keys.map((key) => readDraft<Entered>(key.slice(PREFIX.length))));
+    const keys = (await unfinishedKeys()).filter((key) => key.startsWith(keyOfUnfinished(folder)));
+    const drafts = await Promise.all(keys.map((key) => readUnfinished<Entered>(key.slice(PREFIX.length))));
     return drafts.filter((draft) => draft !== undefined);
   } catch (error) {
-    log.warn('The drafts could not be read', error);
+    log.warn('What is unfinished could not be read', error);
     return [];
   }
 }
 
-/** Drafts tell of the member's health and are stored unencrypted, so none outlives the session. */
-export async function forgetDrafts(): Promise<void> {
+/** It tells of the member's health and is stored unencrypted, so none of it outlives the session. */
+export async function forgetUnfinished(): Promise<void> {
   const photos = forgetPhotoDrafts();
-  const keys = await draftKeys();
+  const keys = await unfinishedKeys();
   if (keys.length > 0) await keyValueStore.multiRemove(keys);
   await photos;
 }
 
-const draftKeys = async () => (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(PREFIX));
+const unfinishedKeys = async () => (await keyValueStore.getAllKeys()).filter((key) => key.startsWith(PREFIX));
