@@ -6,6 +6,7 @@ import { sharedSession } from '#/platform/src/shared-session';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { atMost } from '#/utils/src/async/at-most';
+import { settleOnce } from '#/utils/src/async/settle-once';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter } from '#/utils/src/events/events';
 import { ld } from '#/utils/src/feature-flags/ld';
@@ -48,9 +49,16 @@ export class Loader {
   progress = 0;
 
   private result: Promise<unknown> | undefined;
+  private readonly isAwaited = settleOnce<void>();
 
   /** Loads once, however often it is asked. Never rejects: it resolves with what failed, or with null. */
   load(store: Store<RootState>): Promise<unknown> {
+    this.isAwaited.resolve();
+    return this.begin(store);
+  }
+
+  /** Goes as far as it can while the screens still wait for their fonts. */
+  begin(store: Store<RootState>): Promise<unknown> {
     this.result ??= this.start(store);
     return this.result;
   }
@@ -101,7 +109,9 @@ export class Loader {
     await timed('loadStore', () => loadStore(store));
     this.reportProgress(0.2);
     await timed('initializeTokens', tokens.loadSerializedTokens);
-    if (!tokens.hasTokens()) prepareWelcome();
+    // A member's requests may find that the login has expired, and the logout opens screens of its own.
+    if (tokens.hasTokens()) await this.isAwaited.promise;
+    else prepareWelcome();
     this.reportProgress(0.2);
     const fetches = [
       timed('initializeEncryptionPublicKey', initializeEncryptionPublicKey),

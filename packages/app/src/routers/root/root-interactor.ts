@@ -54,7 +54,7 @@ export class RootInteractor extends AbstractInteractor implements LoginService {
    * app loads while the screens still wait for their fonts.
    */
   prepare(): Promise<void> {
-    this.prepared ??= prepareServices().then(() => void this.router.loader.load(getStore()));
+    this.prepared ??= prepareServices().then(() => void this.router.loader.begin(getStore()));
     return this.prepared;
   }
 
