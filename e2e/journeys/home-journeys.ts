@@ -91,7 +91,7 @@ async function usesCards(person: Person): Promise<void> {
   await person.nolongerSees('Time for your yearly check-up');
   await person.picture('dismissed');
   await person.presses('Read more');
-  await person.page.locator('iframe[src$="/pages/site"]').waitFor();
+  await person.page.locator('iframe[src$="/better-sleep"]').waitFor();
   await person.picture('opened');
 
   await person.opensApp();

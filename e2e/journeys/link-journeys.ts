@@ -103,7 +103,7 @@ const forwardedEmail: Journey = {
     await person.sees(`Add ${address} to this account?`);
     await person.sees('You are logged in as Ana Rivera');
     await person.picture('question');
-    await person.presses('Don’t add it');
+    await person.presses('Cancel');
 
     await opensLastEmail(person, address);
     await person.presses('Add it');

@@ -19,7 +19,7 @@ export const phoneSignUp: Journey = {
     await person.presses('Send code');
     await person.sees('You are logged in as Ben Okafor');
     await person.picture('whose-account');
-    await person.presses('Don’t add it');
+    await person.presses('Cancel');
     await person.presses('Send code');
     await person.presses('Add it');
     await person.sees('This phone number belongs to another account.');

@@ -78,6 +78,8 @@ async function asksAboutMedication(person: Person): Promise<void> {
   await answersBySearch(person, 'Which medication is it about?', 'lisi', 'Lisinopril');
   await person.sees('have your lips or tongue swollen');
   await answers(person, 'No');
+  await person.sees('Are you doing well with it otherwise?');
+  await answers(person, 'No');
   await person.page.getByPlaceholder('Which condition is it for?').fill('high');
   await person.page.getByTestId('option+high blood pressure').waitFor();
   await person.picture('selection');

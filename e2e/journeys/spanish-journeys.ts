@@ -33,7 +33,7 @@ async function isCaredForInSpanish(person: Person): Promise<void> {
   await opensChat(person, { initChatData: { type: 'anamnestic', subject: 'sore_throat' } });
   await answers(person, '¿le está pasando ahora', /^\W?No$/);
   await answers(person, '¿Desde cuándo le duele la garganta?', 'Desde hoy');
-  await answers(person, '¿Le cuesta tragar', /^\W?No$/);
+  await answers(person, '¿Babea porque no puede tragar', /^\W?No$/);
   await answers(person, '¿Tiene fiebre?', /^\W?No$/);
   await answers(person, '¿Qué más apareció', /Nada de esto|Ninguna de las anteriores/);
   await answers(person, '¿Fuma', /^\W?No$/);

@@ -1,6 +1,7 @@
 import { reasonsForCare } from '../catalogue/reasons-for-care';
 import type { Chat } from '../chats/chat';
 import { isAboutChild } from '../clinician/about-child';
+import { careAtHome } from '../clinician/answers/illness';
 import { keptPrescriptionOf, prescribedFor, WHO_CHOOSES } from '../clinician/answers/medicines';
 import { askedIn } from '../clinician/answers/topic';
 import { adviceIn } from '../clinician/answers/topics';
@@ -72,8 +73,9 @@ export function writeCarePlan(chat: Chat): boolean {
     orders.push({ subject: `Book the ${lowerFirst(name)}`, details: about, tags: ['Tests'] });
   }
   if (specialist) referTo(chat, specialist, profile.more);
-  const { course } = profile;
-  if (course) orders.push({ subject: 'Care at home', details: course.treatment, tags: ['At home'] });
+  if (profile.course) {
+    orders.push({ subject: 'Care at home', details: careAtHome(profile, asked.patient), tags: ['At home'] });
+  }
   addTasks(plan, orders);
   plan.followUp = { at: at + followUpAfter(profile) * DAY, intentId: intentOf(chat) };
   return true;

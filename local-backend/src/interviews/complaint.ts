@@ -24,6 +24,8 @@ export interface Complaint {
   conditions: Partial<Record<ConditionCode, { base: number } & Record<Fact, number>>>;
   /** Nobody but the patient can tell of it. For a baby there are no results, and a clinician finds out what it is. */
   isTold?: true;
+  /** With any of these there is nothing to find out. */
+  withoutResults?: Fact[];
   /** Listed without a likelihood, where all of their facts are known. */
   worthKnowing?: Partial<Record<ConditionCode, Fact[]>>;
   /** Stands in the report. Results without advice have no report, and are listed in the chat itself. */
@@ -97,7 +99,11 @@ export function toScript(complaint: Complaint): Script {
 
 function resultSteps(complaint: Complaint): Step[] {
   return [
-    { id: 'results', unless: complaint.isTold && ['infant'], question: results(complaint) },
+    {
+      id: 'results',
+      unless: [...(complaint.isTold ? ['infant'] : []), ...(complaint.withoutResults ?? [])],
+      question: results(complaint),
+    },
     { id: 'membership', when: ['results:membership'], tell: () => [membershipOffer()] },
     { id: 'account', when: ['results:account'], tell: () => [signUpButton()] },
     ...covidSteps(Object.values(CtaTypes).map((type) => `results:${type}`)),

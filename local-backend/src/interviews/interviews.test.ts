@@ -82,10 +82,12 @@ describe.each(complaints)('$code', (complaint) => {
       if (leftOpen) met.add(leftOpen);
       const shares = likelyConditions(complaint, facts).value.map(({ prob = 0 }) => Math.round(prob * 100));
       expect(shares.reduce((sum, share) => sum + share, 0)).toBeLessThanOrEqual(100);
+      const withoutResults = [...(complaint.isTold ? ['infant'] : []), ...(complaint.withoutResults ?? [])];
       if (['urgent:yes', ...redFlags].some((flag) => facts.has(flag))) expect(isSentAway).toBe(true);
       expect({ status: chat.status, hasResults: chat.hasResults }).toEqual({
         status: isSentAway ? 'none' : 'pending',
-        hasResults: !isSentAway && Object.keys(conditions).length > 0 && !(complaint.isTold && facts.has('infant')),
+        hasResults:
+          !isSentAway && Object.keys(conditions).length > 0 && !withoutResults.some((fact) => facts.has(fact)),
       });
     }
     const weighed = Object.values(conditions).flatMap(({ base, ...factors }) => Object.keys(factors));

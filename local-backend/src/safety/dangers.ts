@@ -11,7 +11,7 @@ export const HELP = `**Please call 911 now**, or have somebody take you to the n
 
 /** Whole words in plain letters, or with a star how they begin. A word too many costs one tap. */
 const WORDS = `
-911, emergency, in danger, chest, heart attack, stroke, breath*, chok*, gasp*, turning blue, droop*, slurr*,
+911, emergency, in danger, chest, heart attack, racing, stroke, breath*, chok*, gasp*, turning blue, droop*, slurr*,
 cant speak, cant talk, cant move, cant see, faint*, passed out, collapsed, unconscious, wont wake, seizure*, convuls*,
 bleed*, up blood, coughing blood, vomiting blood, blood in, lot of blood, water broke, isnt moving, not moving,
 is blue, contractions, anaphyla*, lips, tongue, stiff neck, worst headache, weeks old, newborn, hits me, hit me,

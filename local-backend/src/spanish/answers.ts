@@ -21,10 +21,7 @@ export const answers = {
 
   'Only you and your care team can read this.': 'Esto solo pueden leerlo usted y su equipo de atención.',
 
-  // Mood
-
   // Medicines
-  'Antibiotics help only if bacteria are behind it.': 'Los antibióticos solo ayudan si se debe a bacterias.',
   'Antibiotics don’t help against that.': 'Contra eso los antibióticos no ayudan.',
   '{{medicine}}, on prescription. It can be picked up after this visit.':
     '{{medicine}}, con receta. Se puede recoger después de esta consulta.',
@@ -73,7 +70,7 @@ export const answers = {
   'Does it take an antibiotic?': '¿Hace falta un antibiótico?',
   'Can others catch it?': '¿Es contagioso?',
   'When can I go back to work or school?': '¿Cuándo puedo volver al trabajo o a clases?',
-  'When can {{name}} go back to school?': '¿Cuándo puede {{name}} volver a la escuela?',
+  'When can {{name}} go back to daycare or school?': '¿Cuándo puede {{name}} volver a la guardería o a la escuela?',
   'When should I get help at once?': '¿Cuándo debo buscar ayuda de inmediato?',
   'How long does it last?': '¿Cuánto tarda en pasar?',
   'What is it?': '¿Qué es?',
@@ -102,6 +99,8 @@ export const answers = {
   'Who can read this?': '¿Quién puede leer esto?',
   'Who can help with the app?': '¿Quién me ayuda con la aplicación?',
   'Can I choose another pharmacy?': '¿Puedo elegir otra farmacia?',
+  'Yes, with the camera button below. I can’t judge it automatically, but whoever looks at it in person can see it here.':
+    'Sí, con el botón de la cámara, abajo. No puedo valorarla de forma automática, pero quien lo revise en persona puede verla aquí.',
   'Can I send a photo?': '¿Puedo enviar una foto?',
   'Can we have a video call?': '¿Podemos hacer una videollamada?',
   'Does something speak against a medicine?': '¿Hay algo en contra de un medicamento?',
@@ -134,7 +133,9 @@ export const answers = {
   'If you aren’t sure, choose Yes.': 'Si no está seguro, elija «Sí».',
   'Which medicine is right has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.':
     'El medicamento adecuado hay que elegirlo en persona. Puede hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. En la farmacia le dicen qué va bien con otros medicamentos.',
-  'It takes no medicine.': 'No hace falta ningún medicamento.',
+  'Most people need no medicine against that.': 'La mayoría no necesita ningún medicamento contra eso.',
+  'Call the pediatrician’s office today: they know what helps at this age. Until then, give milk in small amounts, more often.':
+    'Llame hoy al consultorio del pediatra: saben qué ayuda a esta edad. Hasta entonces, dé leche en cantidades pequeñas, más a menudo.',
   'Only a test can rule out {{condition}}, which does need one.':
     'Solo una prueba puede descartar esto, que sí lo necesita: {{condition}}.',
   'No. Antibiotics don’t help against that.': 'No. Los antibióticos no ayudan contra eso.',

@@ -1,15 +1,10 @@
 /** Notes, tasks and orders of the care plan, and the documents that belong to it. */
 export const carePlan = {
-  'Thank you for talking with me today. Talk to a clinician again if anything changes, or if a question comes to mind.':
-    'Gracias por hablar conmigo hoy. Hable de nuevo con un profesional si algo cambia o si le surge una pregunta.',
   Notes: 'Notas',
   Tasks: 'Tareas',
   'Pick up your prescription': 'Recoja su receta',
   'Bring a photo ID for your {{medication}}.': 'Lleve una identificación con foto para recoger: {{medication}}.',
   Medication: 'Medicamentos',
-  'Ask a clinician which medication is right': 'Pregunte a un profesional qué medicamento es adecuado',
-  'The usual one isn’t right for everybody. Talk to us again, or see somebody in person today.':
-    'El habitual no es adecuado para todos. Vuelva a hablar con nosotros o vaya hoy a una consulta en persona.',
   'Go to an emergency room now': 'Vaya ahora a una sala de emergencias',
   'I’ve renewed {{medications}}.': 'He renovado: {{medications}}.',
   'A clinician is already reviewing your request for {{medication}}.':

@@ -405,8 +405,6 @@ export const clinician = {
     'Envié la receta a su farmacia. ¡Que se mejore pronto!',
 
   // To the parent of a patient
-  'Hello {{parent}}, I’m Dr. Patel. I’ve read your answers about {{name}}. What worries you most right now?':
-    'Hola, {{parent}}. Soy la Dra. Patel. Leí sus respuestas sobre {{name}}. ¿Qué es lo que más le preocupa ahora?',
   'Please look over {{name}}’s medical history, and add what is missing.':
     'Revise los antecedentes médicos de {{name}} y agregue lo que falte.',
   'A few questions about {{name}}’s past and family help me to advise you.':

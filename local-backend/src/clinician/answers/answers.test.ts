@@ -208,6 +208,19 @@ test.each(['baby', 'man with an anticoagulant'] as const)(
   },
 );
 
+test('a baby’s care plan has no advice for whoever eats, drinks and sleeps like others', () => {
+  for (const condition of Object.keys(profiles) as ConditionCode[]) {
+    const chat = visit('baby', condition);
+    endVisit(chat);
+    const { notes = [], tasks = [] } = carePlanOfCase(chat.caseId) ?? {};
+    const advice = JSON.stringify([notes, tasks]);
+    expect([condition, advice.match(/drink plenty|warm drinks|honey|plain food|head raised/i)]).toEqual([
+      condition,
+      null,
+    ]);
+  }
+});
+
 test('to whoever may be pregnant no medicine is named after a Yes, and after a No none that the records speak against', () => {
   for (const condition of Object.keys(profiles) as ConditionCode[]) {
     expect(allAnswers('woman with high blood pressure', condition, false)).not.toMatch(MEDICINE);

@@ -1,5 +1,7 @@
+import type { ConditionProfile } from '../../conditions/condition-profile';
 import type { ConditionCode } from '../../interviews/conditions';
 import { urgentSignsOf } from '../../interviews/urgent-signs';
+import type { PatientOnRecord } from '../../prescribing/patient-on-record';
 import { type Asked, CANT_TELL, IN_PERSON, profileOf, SEEN_TODAY, type Topic } from './topic';
 
 const BY_AIR =
@@ -28,7 +30,7 @@ export const illnessTopics = {
     words:
       'help treatment remedy relief cure home remedies gargle honey tea recommend advice should i do now ' +
       'ayuda alivia remedio recomienda tratamiento miel hacer',
-    answer: ofCondition(({ course, more }) => [course?.treatment ?? more]),
+    answer: ofCondition((profile, { patient }) => [careAtHome(profile, patient)]),
   },
   contagion: {
     question: 'Can others catch it?',
@@ -36,7 +38,10 @@ export const illnessTopics = {
     answer: ofCondition((_, { condition }) => [(condition && spreads[condition]) ?? 'Nobody can catch that.']),
   },
   everydayLife: {
-    question: { adult: 'When can I go back to work or school?', child: 'When can {{name}} go back to school?' },
+    question: {
+      adult: 'When can I go back to work or school?',
+      child: 'When can {{name}} go back to daycare or school?',
+    },
     words:
       'job office school class daycare gym sports exercise swim travel fly ' +
       'trabajo trabajar escuela colegio guarderia deporte ejercicio nadar volver',
@@ -50,8 +55,10 @@ export const illnessTopics = {
     answer(asked) {
       const profile = asked.condition && profileOf(asked.condition);
       if (profile?.isUrgent) return [SEEN_TODAY];
-      const warnings = profile?.course?.warnings;
-      const signs = warnings ?? urgentSignsOf(asked.patient, asked.child !== undefined);
+      // A baby can’t tell of most others.
+      const ofCondition = isBaby(asked.patient) ? undefined : profile?.course?.warnings;
+      const isPregnant = asked.patient.isPregnant || asked.condition === 'pregnancy';
+      const signs = ofCondition ?? urgentSignsOf({ ...asked.patient, isPregnant }, asked.child !== undefined);
       return [`Get care right away for any of these:\n${signs.map((sign) => `- ${sign}`).join('\n')}`];
     },
   },
@@ -68,6 +75,16 @@ export const illnessTopics = {
     answer: ofCondition(({ summary, more }) => [summary, more]),
   },
 } satisfies Record<string, Topic>;
+
+const isBaby = ({ months = 12 }: PatientOnRecord) => months < 12;
+
+/** What is written of a condition is meant for whoever eats, drinks and sleeps like others. */
+export function careAtHome({ course, more }: ConditionProfile, patient: PatientOnRecord): string {
+  return isBaby(patient) ? FOR_BABIES : (course?.treatment ?? more);
+}
+
+const FOR_BABIES =
+  'Call the pediatrician’s office today: they know what helps at this age. Until then, give milk in small amounts, more often.';
 
 /** Nothing is made up where it isn't known what somebody has, and nothing is soothed that can't wait. */
 function ofCondition(answer: (profile: ReturnType<typeof profileOf>, asked: Asked) => string[]): Topic['answer'] {

@@ -79,8 +79,8 @@ export const medicineTopics = {
   risks: {
     question: 'Does something speak against a medicine?',
     words:
-      'allergic allergy pregnant pregnancy breastfeeding kidney liver heart disease thinner thinners pressure ' +
-      'alergico alergica alergia embarazada embarazo lactancia rinon higado corazon anticoagulante',
+      'allergic allergy pregnant pregnancy breastfeeding thinner thinners ' +
+      'alergico alergica alergia embarazada embarazo lactancia anticoagulante',
     answer: () => medicineCheck,
   },
 } satisfies Record<string, Topic>;
@@ -113,14 +113,16 @@ function medicineFor(asked: Asked): string[] | Sendable {
 function medicineNowFor(asked: Asked): string[] {
   const { chat, condition } = asked;
   if (!condition) return [WHO_CHOOSES];
-  const { isUrgent, course } = profileOf(condition);
-  if (isUrgent) return [SEEN_TODAY];
-  if (!takesMedicine(condition)) return ['It takes no medicine.', ...(course ? [course.treatment] : [])];
+  if (profileOf(condition).isUrgent) return [SEEN_TODAY];
+  if (!takesMedicine(condition)) return ['Most people need no medicine against that.'];
   return (chat.talk?.medicineCheck === 'clear' && namedFor(asked)) || [WHO_CHOOSES];
 }
 
 /** Signs that a pain reliever helps with. */
 const ACHES = ['back_pain', 'body_aches', 'ear_pain', 'headache', 'high_temperature', 'sore_throat'];
+
+/** A pain reliever only hides these. */
+const NOT_FOR_RELIEF: ConditionCode[] = ['lack_of_sleep', 'medication_side_effect', 'stress'];
 
 /** With these, ibuprofen does more harm than good. */
 const SORE_STOMACH: ConditionCode[] = ['acid_reflux', 'gastritis', 'pregnancy', 'stomach_flu'];
@@ -131,10 +133,12 @@ const OVER_THE_COUNTER: Partial<Record<ConditionCode, MedicationCode>> = {
   hives: 'cetirizine',
   ringworm: 'clotrimazole',
   seasonal_allergy: 'cetirizine',
+  yeast_infection: 'clotrimazole',
 };
 
 function takesMedicine(condition: ConditionCode): boolean {
-  const isAching = profileOf(condition).course?.signs.some((sign) => ACHES.includes(sign)) ?? false;
+  const { signs = [] } = profileOf(condition).course ?? {};
+  const isAching = signs.some((sign) => ACHES.includes(sign)) && !NOT_FOR_RELIEF.includes(condition);
   return isAching || ORDERS[condition]?.medication !== undefined || condition in OVER_THE_COUNTER;
 }
 

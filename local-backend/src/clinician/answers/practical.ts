@@ -6,7 +6,6 @@ import { announcePrice } from '../../payments/visit-payment';
 import { wallets } from '../../payments/wallets';
 import { CARE_TEAM } from '../lines';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
-import { photoRequest } from '../sendables/photo-request';
 import { videoCall } from '../sendables/video-call';
 import type { Topic } from './topic';
 
@@ -124,7 +123,9 @@ export const practicalTopics = {
   photo: {
     question: 'Can I send a photo?',
     words: 'picture pictures show image foto fotos imagen mostrar',
-    answer: () => photoRequest,
+    answer: () => [
+      'Yes, with the camera button below. I can’t judge it automatically, but whoever looks at it in person can see it here.',
+    ],
   },
   video: { question: 'Can we have a video call?', words: 'videollamada llamada', answer: () => videoCall },
 } satisfies Record<string, Topic>;

@@ -1,7 +1,7 @@
 import { inPlainLetters, searchSentence } from '../../catalogue/search';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../chats/say';
-import { conditionNames } from '../../interviews/conditions';
+import { type ConditionCode, conditionNames } from '../../interviews/conditions';
 import { advice, put } from '../sendable';
 import { illnessTopics } from './illness';
 import { type Matter, matterOf } from './matter-of';
@@ -35,7 +35,10 @@ const OFFERED: Record<Matter, TopicId[]> = {
   request: ['price', 'results', 'nextSteps'],
 };
 
-/** Of an illness that can’t be told from here, or can’t wait. */
+/** Whether an illness can’t be told from here, or has to be looked at in person. */
+const isInDoubt = (matter: Matter, condition?: ConditionCode) =>
+  matter === 'illness' && !(condition && profileOf(condition).course);
+
 const OFFERED_IN_DOUBT: TopicId[] = ['warnings', 'medicine'];
 
 /** Where nothing was renewed, there is nothing to pick up. */
@@ -48,9 +51,8 @@ const MOST_OFFERED = 5;
 export function offeredIn(chat: Chat): TopicId[] {
   const matter = matterOf(chat);
   const { condition } = askedIn(chat);
-  const isInDoubt = matter === 'illness' && (!condition || profileOf(condition).isUrgent);
   const isRefused = matter === 'refill' && !prescribedIn(chat).length;
-  const ids = isInDoubt ? OFFERED_IN_DOUBT : isRefused ? OFFERED_ON_REFUSAL : OFFERED[matter];
+  const ids = isInDoubt(matter, condition) ? OFFERED_IN_DOUBT : isRefused ? OFFERED_ON_REFUSAL : OFFERED[matter];
   return ids.filter((id) => !chat.talk?.answered.includes(id)).slice(0, MOST_OFFERED);
 }
 
@@ -68,12 +70,8 @@ const GOODBYES = new Set(
 export function topicIn(chat: Chat, texts: string[]): TopicId | typeof GOODBYE | undefined {
   // One sentence, however often it was sent: "What should I do?" is about the words before it.
   const typed = texts.join(' ');
-  if (
-    inPlainLetters(typed)
-      .split(' ')
-      .every((word) => GOODBYES.has(word))
-  )
-    return GOODBYE;
+  const words = inPlainLetters(typed).split(' ');
+  if (words.every((word) => GOODBYES.has(word))) return GOODBYE;
   const matter = matterOf(chat);
   const unfit = {
     ...(matter === 'mood' ? { ...medicineTopics, ...refillTopics } : moodTopics),
@@ -113,7 +111,7 @@ export function adviceIn(chat: Chat): string[] {
   const { condition } = asked;
   if (matter === 'illness' && condition && profileOf(condition).isUrgent) return [SEEN_TODAY];
   const isUnclear = matter === 'illness' && !condition;
-  const always: TopicId[] = isUnclear ? ['warnings'] : (ALWAYS_ADVISED[matter] ?? []);
+  const always: TopicId[] = isInDoubt(matter, condition) ? ['warnings'] : (ALWAYS_ADVISED[matter] ?? []);
   const unfit = { ...practicalTopics, ...(isUnclear ? { ...illnessTopics, ...medicineTopics } : {}) };
   const ids = idsOf(topics).filter((id) => always.includes(id) || (chat.talk?.answered.includes(id) && !(id in unfit)));
   const advised = ids.flatMap((id) => {

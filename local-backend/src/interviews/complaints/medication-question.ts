@@ -7,6 +7,7 @@ import {
   prescribableSearch,
   symptomSearch,
 } from '../questions/searches';
+import { tells } from '../script';
 
 export const medicationQuestion: Complaint = {
   code: 'medication_question',
@@ -20,29 +21,45 @@ export const medicationQuestion: Complaint = {
       }),
     },
     {
+      id: 'well',
+      question: yesNo({
+        adult: 'Are you doing well with it otherwise?',
+        child: 'Is {{name}} doing well with it otherwise?',
+      }),
+    },
+    {
+      id: 'pharmacist',
+      when: ['well:yes'],
+      tell: tells('Your pharmacist can tell today how to take it, and whether it goes with other medicines.'),
+    },
+    {
       id: 'treats',
+      when: ['well:no'],
       question: conditionSelection('Which condition is it for?', 'Which condition is it for?', 'I’m not sure'),
     },
     {
       id: 'noticed',
+      when: ['well:no'],
       question: symptomSearch({
         adult: 'What have you noticed since you began to take it?',
         child: 'What have you noticed since {{name}} began to take it?',
       }),
     },
-    { id: 'anything_else', question: yesNo('Is there another symptom too?') },
+    { id: 'anything_else', when: ['well:no'], question: yesNo('Is there another symptom too?') },
     { id: 'further', when: ['anything_else:yes'], question: furtherComplaint('Let’s find it.') },
     {
       id: 'takes_more',
+      when: ['well:no'],
       question: yesNo({
         adult: 'Do you take another prescribed medication?',
         child: 'Does {{name}} take another prescribed medication?',
       }),
     },
     { id: 'other_drug', when: ['takes_more:yes'], question: prescribableSearch('Which one?') },
-    { id: 'alcohol', when: ['adult'], question: yesNo('Do you drink alcohol on most days?') },
+    { id: 'alcohol', when: ['well:no', 'adult'], question: yesNo('Do you drink alcohol on most days?') },
   ],
   redFlags: ['allergic:yes'],
+  withoutResults: ['well:yes'],
   conditions: {
     medication_side_effect: { base: 5, 'noticed:dizziness': 2, 'noticed:stomach_pain': 2, 'noticed:rash': 2 },
     drug_interaction: { base: 1, 'takes_more:yes': 5, 'alcohol:yes': 3 },

@@ -23,7 +23,7 @@ export class CarePlanTabModel {
   plan: TabPlan | undefined = undefined;
   hasFailed = false;
   isRefreshing = false;
-  /** Set by each load but a return's that finds the disclaimer unsigned; whoever asks for the signature clears it. */
+  /** The disclaimer was found unsigned by a load that may ask for it. Whoever asks for the signature clears this. */
   isAgreementDue = false;
   private readonly loads = new NewestRun();
 
@@ -40,8 +40,8 @@ export class CarePlanTabModel {
   }
 
   /**
-   * What is shown stays while it is loaded again. Whoever returns from a screen above, which may have been the disclaimer,
-   * has asked for nothing: they aren't asked to sign either, and a failure leaves the plan.
+   * What is shown stays while it is loaded again. A return from a screen above, which may have been the disclaimer, never
+   * asks for a signature, and a failure then leaves the plan.
    */
   async load({ isPulled = false, isReturn = false } = {}): Promise<void> {
     const isNewest = this.loads.start();

@@ -15,7 +15,7 @@ export function getImagingDueDate({ createdDate }: Imaging, now = new Date()): D
   return daysAfter(parseDate(createdDate) ?? now, IMAGING_TAKES);
 }
 
-/** Not yet on the day itself. */
+/** The due date has passed. A test can still be done on the day itself. */
 export const isOverdue = (lab: LabOrder, now = new Date()): boolean =>
   dayjs(getLabDueDate(lab, now)).isBefore(now, 'day');
 

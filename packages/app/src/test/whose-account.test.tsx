@@ -125,7 +125,7 @@ describe('a link to the sign-up, on the phone of a member', () => {
   });
 
   test.each([
-    ['Don’t add it', 0, Routes.SignupLoginWizard],
+    ['Cancel', 0, Routes.SignupLoginWizard],
     ['Log out', 0, Routes.Welcome],
     ['Add it', 1, Routes.SignupLoginWizard],
   ])('says whose account it is before a code is sent: %s', async (answer, sent, place) => {

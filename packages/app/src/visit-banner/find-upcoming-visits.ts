@@ -15,7 +15,7 @@ const KEPT = 24 * 60 * 60 * 1000;
 
 /**
  * The next ones of the whole family, or of one member: the earliest first, each until a day after its time has passed.
- * Whosever time has come is listed on every member's profile.
+ * A visit whose time has come is listed on every member's profile.
  */
 export function findUpcomingVisits(
   chats: Array<ChatRecord | undefined>,

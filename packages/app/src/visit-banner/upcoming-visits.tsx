@@ -10,6 +10,7 @@ import { Routes } from '#/services/src/routes';
 import { Spacing } from '#/theme/src/spacing';
 import { displayVisitTime } from '#/utils/src/dates/display-date';
 import { serviceNow } from '#/utils/src/dates/service-time';
+import { canSwitchProfiles } from '#/utils/src/members/can-switch-profiles';
 import { forPatient } from '#/utils/src/members/for-child';
 import { memberProvider } from '#/utils/src/members/member-provider';
 import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
@@ -57,8 +58,8 @@ export const UpcomingVisits = observer(function UpcomingVisits({
   const { activeMember, isActiveMainMember, mainMember } = memberProvider;
   const isOthers = ({ memberId = mainMember?.id }: { memberId?: string }) =>
     !!activeMember && memberId !== activeMember.id;
-  // The main edition has no profiles to switch between. Only a link makes a child the active member there.
-  const isFamilys = !isOthersOnly && (isActiveMainMember || Container.getInstance(Ids.Vezodadev).isZelk);
+  // Where nobody can switch profiles, a link may still have made a child the active member.
+  const isFamilys = !isOthersOnly && (isActiveMainMember || !canSwitchProfiles());
   const visits = findUpcomingVisits(
     Object.values(chats),
     serviceNow(),

@@ -80,7 +80,7 @@ export function useShowBanner(onLoad?: OnLoad): BannerData | undefined {
     if (!isPolling) return;
     const timer = setInterval(() => {
       void poll();
-      // What else the tab says of visits.
+      // The cards and badges around the banner tell what the store's chats say.
       void refreshChatList();
     }, period);
     return () => clearInterval(timer);

@@ -3,6 +3,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
 import { Icon } from '#/zelkui/src/icon/icon';
 import { Text } from '#/zelkui/src/text/text';
+import { focusInside } from '#/zelkui/src/touchable/focus-inside';
 import { Touchable } from '#/zelkui/src/touchable/touchable';
 import { Typography } from '#/zelkui/src/typography';
 import { View } from '#/zelkui/src/view/view';
@@ -23,7 +24,7 @@ export function VisitTabBanner({ title, subtitle, patient, action, isTopBanner, 
   const topGround = isError ? Color.TextError : Color.TopBannerBackground;
   const ink = isTopBanner ? Color.TopBannerText : Color.TextOverChat;
   return (
-    <Touchable accessibilityRole="button" activeOpacity={0.85} onPress={action}>
+    <Touchable accessibilityRole="button" activeOpacity={0.85} onPress={action} {...focusInside}>
       <View
         backgroundColor={isTopBanner ? topGround : Color.BrandSecondary}
         style={[styles.banner, !isTopBanner && styles.bottom]}

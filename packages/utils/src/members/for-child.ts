@@ -9,8 +9,8 @@ export function forChild(memberId: string | undefined): string | undefined {
 }
 
 /**
- * The same where somebody else may be meant: beside other patients' visits that are under way, or on another member's
- * profile, the account holder's own is named, too.
+ * "For Ana", too, where the account holder's own visit could be taken for somebody else's: beside those of `others` that are
+ * under way, or on another member's profile.
  */
 export function forPatient(memberId: string | undefined, others: Array<string | undefined>): string | undefined {
   const ownId = memberProvider.mainMember?.id;

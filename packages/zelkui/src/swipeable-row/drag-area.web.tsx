@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEvent } from '#/platform/src/effect-event/use-event';
+import { focusInside } from '../touchable/focus-inside';
 import { type DragAreaProps, opensAt, within } from './dragging';
 import { followPointer } from './follow-pointer';
 
@@ -16,8 +17,7 @@ export function DragArea({ way, start, onTouch, onDrag, onRelease, style, childr
     [],
   );
   return (
-    // The page's own style draws the focus inside, as the row cuts off what is around its controls.
-    <View ref={listen} style={[style, styles.area]} {...{ dataSet: { focus: 'inside' } }}>
+    <View ref={listen} style={[style, styles.area]} {...focusInside}>
       {children}
     </View>
   );

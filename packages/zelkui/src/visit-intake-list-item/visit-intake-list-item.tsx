@@ -5,6 +5,7 @@ import { Color } from '../color';
 import { Icon } from '../icon/icon';
 import { SwipeableRow, type SwipeProps, swipeActionProps } from '../swipeable-row/swipeable-row';
 import { Text } from '../text/text';
+import { focusInside } from '../touchable/focus-inside';
 import { Touchable } from '../touchable/touchable';
 import { Typography } from '../typography';
 import { View as KitView } from '../view/view';
@@ -45,6 +46,7 @@ export const VisitIntakeListItem = memo(function VisitIntakeListItem({
         accessibilityLabel={name ? shortLabel(name) : 'list item'}
         onPress={onPress}
         {...swipeActionProps(swipe)}
+        {...focusInside}
       >
         <KitView backgroundColor={Color.BackgroundNotChat} flexDirection="row" alignItems="center" style={styles.row}>
           <View style={styles.icon}>{renderIcon?.()}</View>

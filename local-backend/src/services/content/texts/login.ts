@@ -29,7 +29,6 @@ export const loginTexts: Texts = {
     es: 'Para tener una cuenta propia, cierre sesión primero.',
   },
   'login.address.confirm': { en: 'Add it', es: 'Añadir' },
-  'login.address.refuse': { en: 'Don’t add it', es: 'No añadir' },
   'login.address.guest': { en: 'a guest', es: 'invitado' },
   'login.address.logged_out.title': { en: 'Log in first', es: 'Primero inicie sesión' },
   'login.address.logged_out.body': {

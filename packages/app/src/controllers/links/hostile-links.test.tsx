@@ -83,7 +83,7 @@ test.each(editions)(
         message: expect.stringContaining('logged in as Ana Rivera'),
       }),
     ]);
-    await settle(() => fakeAlerts.press('Don’t add it'));
+    await settle(() => fakeAlerts.press('Cancel'));
     expect(confirmations()).toBe(0);
 
     await followEmail(OTHERS);

@@ -103,7 +103,7 @@ export async function mayAddContact(contact: string, from: ContactOrigin): Promi
       .filter((sentence) => sentence)
       .join(' '),
     options: [
-      { text: content().getString('login.address.refuse', 'Don’t add it'), style: 'cancel' },
+      { text: content().getString('common.cancel', 'Cancel'), style: 'cancel' },
       ...(mayBeSomebodyElse
         ? [{ text: content().getString('common.logout', 'Log out'), onPress: () => logOut().then(() => false) }]
         : []),
