@@ -44,6 +44,8 @@ export class FaultyBackend extends BackendControl {
     for (const spared of spares) await this.plan({ path: spared, delay: 0 });
     // Where the price of a renewal can't be read, its page leaves out that line and the checkout names it.
     await this.plan({ path: '/main/payments/api/v3/prices/catalog', delay: 0 });
+    // A chat without its footer has a text box, says nothing, and asks for the footer every minute.
+    if (!this.route) await this.plan({ path: '/main/api/v2/chats/*/zelkmd_footer', delay: 0 });
     if (this.kind === 'empty') for (const path of MAY_BE_EMPTY) await this.plan({ path, delay: 0 });
     if (this.kind === 'empty' || this.kind === 'null') {
       for (const path of MAY_BE_UNKNOWN) await this.plan({ method: 'GET', path, delay: 0 });
