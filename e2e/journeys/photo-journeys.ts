@@ -155,7 +155,7 @@ async function scansPictures(person: Person): Promise<void> {
 
 async function entersBloodPressure(person: Person): Promise<void> {
   await joinsClinician(person);
-  await writes(person, 'Can I add a blood pressure reading?');
+  await person.backend.post(`clinician/${CHAT}/send/blood-pressure`);
   await person.sees('Cuff position on arm');
   await person.picture('empty');
   await person.types('Upper number (mmHg)', '1200');
