@@ -155,7 +155,7 @@ async function scansPictures(person: Person): Promise<void> {
 
 async function entersBloodPressure(person: Person): Promise<void> {
   await joinsClinician(person);
-  await writes(person, 'Should I check my pulse?');
+  await person.backend.post(`clinician/${CHAT}/send/blood-pressure`);
   await person.sees('Cuff position on arm');
   await person.picture('empty');
   await person.types('Upper number (mmHg)', '1200');
@@ -185,7 +185,8 @@ async function entersBloodPressure(person: Person): Promise<void> {
 
 async function followsUpBloodPressure(person: Person): Promise<void> {
   await complainsOf(person, 'High blood pressure');
-  await answers(person, 'Do you have chest pain', NO);
+  await isInNoDanger(person);
+  await answers(person, 'Do you have a severe headache', NO);
   await answers(person, 'Can you measure it now?', 'Enter a reading', 'asked');
   await person.presses(/^Close$/);
   await person.nolongerSees('Cuff position on arm');

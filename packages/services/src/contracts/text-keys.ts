@@ -838,7 +838,6 @@ export type TextKey =
   | 'login.address.logged_out.body'
   | 'login.address.logged_out.title'
   | 'login.address.own_account'
-  | 'login.address.refuse'
   | 'login.address.replaces'
   | 'login.address.title'
   | 'login.code.prompt.title'
