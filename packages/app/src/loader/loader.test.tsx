@@ -8,6 +8,7 @@ import { fakeFiles } from '#/platform/src/files/fake';
 import { fakeKeyValueStore } from '#/platform/src/key-value-store/fake';
 import { Ids } from '#/services/src/ids';
 import { provideService } from '#/services/src/testing/provide-service';
+import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter } from '#/utils/src/events/events';
 import { getStoredLanguage, setStoredLanguage } from '#/utils/src/locale/stored-language';
@@ -18,6 +19,7 @@ import { setUserData, updateLocale } from '../actions/user/user-actions';
 import { network } from '../routers/test/network';
 import { store } from '../store/store';
 import { drelmContentful } from '../utils/contentful/content-store';
+import { tokens } from '../utils/encryption-manager/tokens';
 import { Loader } from './loader';
 
 let country: string | undefined;
@@ -60,6 +62,24 @@ test('the way from the launch to the end, in steps', async () => {
   expect(events).toEqual(STEPS);
   expect(loader).toMatchObject({ loading: false, upgradeRequired: false, appIsDisabled: false });
   expect(fakeFeatureFlagClient.contexts.locale?.key).toBe('en-US');
+});
+
+test.each([
+  ['is asked for somebody new', false],
+  ['is not asked for a member, whose login may have expired', true],
+])('what the backend knows %s, before there are screens', async (_, isMember) => {
+  if (isMember) {
+    store.dispatch(setUserData({ _id: 'ana' }));
+    await Promise.all([tokens.setAccountsTokens('a', 'b'), tokens.setIdentityTokens('a', 'b')]);
+  }
+  const loader = new Loader();
+  void loader.begin(store);
+  await settle();
+  expect(network.requests.includes('/pubkey')).toBe(!isMember);
+  await load(loader);
+  expect(events).toEqual(STEPS);
+  expect(network.requests).toContain('/pubkey');
+  await tokens.clearTokens();
 });
 
 test('what a step fails with is told, and ends the run', async () => {
