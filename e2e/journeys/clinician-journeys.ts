@@ -151,7 +151,7 @@ async function startsBookedVisit(person: Person): Promise<void> {
   await person.sees('A clinician will be with you soon.');
 }
 
-/** Nobody acts in the clinician's place here: the clock moves on, and the doctor service with it. */
+/** The clock moves on, and the doctor service with it: nobody acts in the clinician's place here. */
 async function leavesMessage(person: Person): Promise<void> {
   await isHandedOver(person);
   await person.presses(/Leave a message/);

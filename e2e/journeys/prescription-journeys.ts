@@ -75,7 +75,7 @@ async function renewsPrescription(person: Person): Promise<void> {
   );
 }
 
-/** Nobody pays for what the clinic has no record of: a clinician talks it over, and says who can renew it. */
+/** A medicine that the clinic has no record of costs nothing: a clinician talks it over, and says who can renew it. */
 async function describesPrescription(person: Person): Promise<void> {
   await person.isLoggedInAs('ana');
   await person.opensApp();

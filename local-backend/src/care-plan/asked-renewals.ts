@@ -36,7 +36,7 @@ export function askedRenewals(chat: Patient, facts: ReadonlySet<Fact>): AskedRen
   }));
 }
 
-/** Whoever is still to be asked about it counts as not pregnant until then. */
+/** A patient who is still to be asked about it counts as not pregnant until then. */
 export function asToldIn(facts: ReadonlySet<Fact>, patient: PatientOnRecord): PatientOnRecord {
   const isAsked = facts.has('pregnant') || facts.has(MAY_BE_PREGNANT);
   return isAsked ? { ...patient, isPregnant: facts.has('pregnant:yes') } : patient;

@@ -45,7 +45,7 @@ export interface Prescription extends Replaceable {
   dosage: string;
   quantity: string;
   instructions: string;
-  /** Nobody has chosen any when absent. */
+  /** Absent until one is chosen. */
   pharmacy?: PickUpPlace;
   isPickedUp?: boolean;
 }

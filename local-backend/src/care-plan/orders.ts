@@ -33,7 +33,7 @@ export const ORDERS: Partial<Record<ConditionCode, Orders>> = {
 
 export type NewTask = Pick<Task, 'subject' | 'details' | 'tags'>;
 
-/** Nobody is asked twice for what they still have to do. */
+/** A task that is still open isn't added again. */
 export function addTasks(plan: KeptCarePlan, tasks: NewTask[]): void {
   const open = plan.tasks.filter(({ isDone }) => !isDone).map(({ subject }) => subject);
   const added = tasks.filter(({ subject }) => !open.includes(subject));

@@ -26,7 +26,7 @@ export function toCarePlanRecord(plan: kept.KeptCarePlan): CarePlanRecord {
   };
 }
 
-/** Everything planned for one patient, as the clinic keeps it. Whoever was never seen has no collections. */
+/** Everything planned for one patient, as the clinic keeps it. A patient who was never seen has no collections. */
 export function toPatientCarePlan(plans: kept.KeptCarePlan[]): PatientCarePlan {
   const cases = collect(plans, toCase);
   const hasOrders = plans.some(({ notes }) => notes.length > 0);

@@ -36,7 +36,7 @@ export function writeCarePlan(chat: Chat): boolean {
   if (code) for (const former of plan.notes) former.isReplaced = true;
   plan.notes.push({ id: newId('note'), at, text });
   chat.carePlanStatus = plan.status;
-  // Whoever has only asked something goes on taking what was prescribed before.
+  // A patient who has only asked something goes on taking what was prescribed before.
   if (!code) return true;
   const profile: ConditionProfile = profiles[code];
   const { lab, imaging, specialist } = ORDERS[code] ?? {};

@@ -7,7 +7,7 @@ export function findReasons(reasons: ReasonForCare[], typed = ''): ReasonForCare
   const named = searchAsTyped(reasons, typed);
   const found = named.length ? named : suggestFor(reasons, typed);
   const [medication] = suggestFor(drugs, typed);
-  // Whoever types a medicine's name reads it in the result, "Prescription refill: Lisinopril", and isn't asked for it again.
+  // A medicine that was typed stands in the result, "Prescription refill: Lisinopril", and isn't asked for again.
   return found.map((reason) =>
     medication && reason.code === 'prescription_refill'
       ? { ...reason, name: `${reason.name}: ${medication.name}` }

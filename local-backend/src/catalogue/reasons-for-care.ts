@@ -183,7 +183,7 @@ export const reasonsForCare: ReasonForCare[] = [
     id: 301,
     code: 'prescription_refill',
     name: 'Prescription refill',
-    // Whoever types the name of a medication most often needs more of it.
+    // The name of a medication is most often typed by somebody who needs more of it.
     alsoKnownAs: `renewal renew refill ran out resurtir renovar receta ${drugs
       .map(({ name, alsoKnownAs }) => `${name} ${alsoKnownAs}`)
       .join(' ')}`,

@@ -47,7 +47,7 @@ function confirm({ memberId }: Chat, { _id = '', timestamp = 0, source }: Server
   return { _id, timestamp, member_id: memberId, source };
 }
 
-/** Whoever has joined the visit that was asked for has answered, before the app could say so. */
+/** A member who has joined the visit that was asked for has answered, before the app could say so. */
 function findAnswerByJoining(chat: Chat, { data, question_info }: Partial<AnswerBody>): ServerMessage | undefined {
   const id = question_info?.question_id;
   if (!id || data?.value !== null || !isConversation(chat)) return undefined;

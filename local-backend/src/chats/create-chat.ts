@@ -66,7 +66,7 @@ export function createChat(account: Account, body: Partial<NewCase>, partner?: P
   return chat;
 }
 
-/** Whoever has left the questions before a visit halfway goes on where they were. */
+/** Questions before a visit that were left halfway go on where they were. */
 function findPreparation(account: Account, appointmentId: string): Chat | undefined {
   const { record } = appointmentOf(account.user._id, appointmentId);
   return chatsOf(account).find((chat) => {
@@ -122,7 +122,7 @@ function prepareVisit(chat: Chat, interview: Chat['interview'], body: Partial<Ne
     const price = announcePrice(chat);
     if (price) interview?.given.push(`price:${price}`);
     interview?.given.push(PREPARES_VISIT, `case:${chat.caseId}`, `intent:${body.selected_intents[0]?.id}`);
-    // Whoever leaves the choice of a time has said nothing yet to which they would come back.
+    // A member who leaves the choice of a time has said nothing yet to which they would come back.
     if (interview?.script === CHECK_UP) chat.stage = CurrentStage.VISIT_INTAKE_SCHEDULER;
   }
 }
@@ -174,7 +174,7 @@ function complaintFor(account: Account, body: Partial<NewCase>): Chat['interview
   const given = [...(isPatientUnknown ? [PATIENT_UNKNOWN] : []), ...(lacksLogin(account) ? ['lacks_login'] : [])];
   const reason = body.intent && PRIMARY_CARE_REASONS[body.intent];
   if (reason) given.push('reason', `reason:${reason}`);
-  // Nobody is asked for what they have just said.
+  // The search has just told it.
   if (about.includes('fever')) given.push('fever:yes');
   if (body.flags?.seeking_referral) given.push(SEEKING_REFERRAL);
   const isKnown = people.some(({ id }) => id === account.user._id) && memberOf(account, body.member_id).is_main_member;

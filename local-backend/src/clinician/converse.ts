@@ -35,7 +35,7 @@ function begin(chat: Chat, heard: ServerMessage[]): Said[] {
   const hasAsked = matterOf(chat) === 'request' || heard.some(isTextOf(chat));
   const reply = hasAsked || topicIn(chat, textsIn(chat, heard)) ? replyTo(chat, heard) : [];
   if (!chat.renewal) return goOn(chat, [...put(finding, chat), ...reply]);
-  // Whoever doesn't wait for the review of a renewal gets its outcome now.
+  // A member who doesn't wait for the review of a renewal gets its outcome now.
   const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
   const offer = chat.renewal === 'to_talk_over' ? put(refillOffer, chat) : [];
   chat.renewal = 'decided';
@@ -63,7 +63,7 @@ export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessa
   return chat.talk?.hasToBegin ? begin(chat, heard) : goOn(chat, replyTo(chat, heard));
 }
 
-/** Whoever goes on writing in place of a Yes or No is told where there is help. */
+/** A member who goes on writing in place of a Yes or No is told where there is help. */
 export function askForDanger(chat: Chat, text: string): Said[] | undefined {
   if (isOpen(chat, dangerQuestion)) return [advice(HELP)];
   if (!soundsDangerous(text)) return undefined;

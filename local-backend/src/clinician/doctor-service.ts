@@ -51,7 +51,7 @@ export function takeAction(chat: Chat, { key, type, answers }: Record<string, un
 }
 
 /**
- * Whoever owes nothing for the visit is let into the waiting room, also when the app never told that it was paid. The
+ * A member who owes nothing for the visit is let into the waiting room, also when the app never told that it was paid. The
  * generic footer can't ask for a payment: there the clinician does.
  */
 export function goOnOncePaid(chat: Chat): void {
@@ -84,7 +84,7 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   const text = message.type === 'text' ? String(data?.text ?? '') : '';
   const danger = text && askForDanger(chat, text);
   if (danger) {
-    // Whoever would have answered. A message that is left is passed on too.
+    // So it is whoever would have answered. A message that is left is passed on too.
     if (visit.phase === 'leaving_message') passOn(chat);
     return danger.map((said) => addMessage(chat, said));
   }
@@ -117,7 +117,7 @@ function passOn(chat: Chat): void {
   callClinician(chat);
 }
 
-/** Whoever waits is seen in a few seconds. */
+/** A member who waits is seen in a few seconds. */
 export function callClinician(chat: Chat): void {
   const { phase } = visitOf(chat);
   if (phase === 'waiting_room' || phase === 'message_left') later(chat, JOINS_AFTER, () => join(chat));
@@ -213,7 +213,7 @@ function waitAfter(chat: Chat, said: Said[] | undefined): Said[] {
   return said ?? [addressed(chat, words(adviceIn(chat).length ? lines.GOODBYE : lines.FAREWELL))];
 }
 
-/** Whoever writes meanwhile goes on talking. */
+/** The visit goes on when the member writes meanwhile. */
 function endUnlessHeard(chat: Chat, silence: number, lastLine?: string): void {
   const visit = visitOf(chat);
   const heard = lastWordsOf(chat);

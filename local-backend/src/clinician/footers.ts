@@ -143,7 +143,7 @@ const footers: Record<Phase, (chat: Chat) => FooterPayload> = {
   },
 };
 
-/** Whoever doesn't wait for a clinician writes to one, as often as they like. */
+/** A member who doesn't wait for a clinician writes to one, as often as they like. */
 function messageBox(title: string): FooterPayload {
   return {
     state: 'async_cx_footer',

@@ -22,7 +22,7 @@ export interface Complaint {
    * finds out what it is.
    */
   conditions: Partial<Record<ConditionCode, { base: number } & Record<Fact, number>>>;
-  /** Nobody but the patient can tell of it. For a baby there are no results, and a clinician finds out what it is. */
+  /** Only the patient can tell of it. For a baby there are no results, and a clinician finds out what it is. */
   isTold?: true;
   /** With any of these there is nothing to find out. */
   withoutResults?: Fact[];

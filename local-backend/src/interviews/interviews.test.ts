@@ -66,7 +66,7 @@ describe.each(complaints)('$code', (complaint) => {
       seed = (seed * 48271) % 2147483647;
       return seed % below;
     };
-    for (let round = 0; round < 600; round += 1) {
+    for (let round = 0; round < 1200; round += 1) {
       const chat = start(code, ['ana-member', 'leo', 'maya', 'baby'][round % 4]);
       for (let question = open(chat); question; question = open(chat)) {
         const samples = question.step.question.samples(recall(sittingOf(chat)!));

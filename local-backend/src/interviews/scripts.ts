@@ -22,7 +22,7 @@ import { treatment } from './treatment';
 import { urgentCare } from './urgent-care';
 import { welcome } from './welcome';
 
-/** Whoever writes of a danger is asked whether there is one, and told where there is help. */
+/** A member who writes of a danger is asked whether there is one, and told where there is help. */
 const asksForDanger = (when: Fact[]): Step[] => [
   { id: DANGER, when, question: yesNo(IN_DANGER) },
   {
@@ -37,7 +37,7 @@ const watched = (script: Script): Script => ({
   steps: [...asksForDanger([SOUNDS_DANGEROUS]), ...script.steps],
 });
 
-/** Whoever has searched for a danger is asked at once, and then for what else is wrong. */
+/** A member who has searched for a danger is asked at once, and then for what else is wrong. */
 const inEmergency: Script = { ...urgentCare, name: IN_EMERGENCY, steps: [...asksForDanger([]), ...urgentCare.steps] };
 
 export const scripts = new Map<string, Script>(

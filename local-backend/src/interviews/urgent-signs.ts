@@ -50,7 +50,7 @@ export const urgentStep: Step = {
 
 function questionFor({ facts, patient }: Interview): string {
   const { isChild } = patient;
-  // Whoever has just said that nobody is in danger may not know all that counts.
+  // A member who has just said that nobody is in danger may not know all that counts.
   const opening = `${facts.has(DANGER) ? 'To be sure' : 'First'}: is any of this happening${isChild ? ' to {{name}}' : ''} now?`;
   const pregnant = isChild ? 'And if {{name}} is pregnant:' : 'And if you are pregnant:';
   const more = facts.has(MAY_BE_PREGNANT) ? [pregnant, list(PREGNANT)] : [];

@@ -81,7 +81,7 @@ const medicines: Record<string, Medicine> = {
     ages: [18, 65],
     dose: { dosage: '20 mg', quantity: '30 capsules', instructions: 'One capsule before breakfast.' },
   },
-  // Whoever takes it goes on, also in pregnancy: to stop at once does more harm.
+  // A patient who takes it goes on, also in pregnancy: to stop at once does more harm.
   Sertraline: {
     ages: [25, 65],
     isSafeInPregnancy: true,

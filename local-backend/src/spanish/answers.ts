@@ -96,6 +96,8 @@ export const answers = {
   'Where do I find what you said?': '¿Dónde encuentro lo que me dijo?',
   'How do I renew a prescription?': '¿Cómo renuevo una receta?',
   'Are you a real person?': '¿Es usted una persona de verdad?',
+  'Are you there?': '¿Sigue ahí?',
+  'Yes. Choose one of these questions, or write your own.': 'Sí. Elija una de estas preguntas, o escriba la suya.',
   'Who can read this?': '¿Quién puede leer esto?',
   'Who can help with the app?': '¿Quién me ayuda con la aplicación?',
   'Can I choose another pharmacy?': '¿Puedo elegir otra farmacia?',

@@ -80,6 +80,8 @@ test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
   ['how many days until its gone', 'duration'],
   ['cuánto dura esto', 'duration'],
   ['wondering if he can go to school', 'everydayLife'],
+  ['Can I go to work?', 'everydayLife'],
+  ['hi', 'greeting'],
   ['should i go to the er', 'warnings'],
   ['¿es grave?', 'warnings'],
   ['What should I do?', 'helps'],

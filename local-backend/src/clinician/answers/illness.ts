@@ -7,7 +7,7 @@ import { type Asked, CANT_TELL, IN_PERSON, profileOf, SEEN_TODAY, type Topic } f
 const BY_AIR =
   'It spreads through the air and on hands, most of all in the first days. Wash hands often, share no cups or towels, and stay home as long as there is a fever.';
 
-/** Nobody can catch what isn't listed. */
+/** A condition that isn't listed can't be caught. */
 const spreads: Partial<Record<ConditionCode, string>> = {
   acute_bronchitis: BY_AIR,
   common_cold: BY_AIR,

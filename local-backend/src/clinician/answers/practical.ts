@@ -76,7 +76,7 @@ export const practicalTopics = {
   },
   results: {
     question: 'Where are my test results?',
-    words: 'lab labs work back resultados analisis laboratorio',
+    words: 'lab labs resultados analisis laboratorio',
     answer: () => [CARE_TEAM.test],
   },
   nextSteps: {
@@ -97,6 +97,11 @@ export const practicalTopics = {
     answer: () => [
       'No, I answer automatically, to show how this app works. For your own health, please see a clinician near you.',
     ],
+  },
+  greeting: {
+    question: 'Are you there?',
+    words: 'hi hello hey hola buenos buenas dias tardes anybody sigue ahi',
+    answer: () => ['Yes. Choose one of these questions, or write your own.'],
   },
   privacy: {
     question: 'Who can read this?',

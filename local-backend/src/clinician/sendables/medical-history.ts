@@ -40,7 +40,7 @@ function review(
   return {
     ...names,
     say(chat) {
-      // Nobody asks a child about tobacco and alcohol.
+      // A child isn't asked about tobacco and alcohol.
       const sections = data.sections?.filter((section) => section !== 'observations' || !isAboutChild(chat));
       return [words(text), say({ type: 'medical_history', case_id: chat.caseId, data: { ...data, sections } })];
     },

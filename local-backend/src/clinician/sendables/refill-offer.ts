@@ -52,7 +52,7 @@ export const refillOffer: Sendable = {
   },
 };
 
-/** Whom to call instead stands in the care plan, too. */
+/** The care plan says, too, whom to call instead. */
 function refuse(chat: Chat, refusals: string[]): Said[] {
   if (!refusals.length) return [];
   const plan = startPlan(chat);
@@ -74,7 +74,7 @@ function requestsIn(chat: Chat) {
   const asked = askedRenewals(chat, facts).filter(({ name }) => !renewed.includes(name));
   const possible = asked.flatMap(({ id, name }) => {
     const dose = disagrees ? undefined : refillFor(patient, name);
-    // Whoever has said that they take another dose isn't asked again.
+    // A patient who takes another dose has said so already.
     const taken = factValue(facts, `dose-${id}`) ?? dose?.dosage;
     return dose && withoutBlanks(taken).includes(withoutBlanks(dose.dosage)) ? { name, dose } : [];
   });

@@ -9,7 +9,11 @@ export const airways = {
     examinations: ['throat_exam'],
     course: {
       signs: ['runny_nose', 'sore_throat', 'cough', 'headache', 'tiredness'],
-      warnings: ['Trouble breathing', 'A fever for more than three days, or more than one in a baby', 'Getting worse again after getting better'],
+      warnings: [
+        'Trouble breathing',
+        'A fever for more than three days, or more than one in a baby',
+        'Getting worse again after getting better',
+      ],
       treatment:
         'Rest, warm drinks and moist air do the most. Honey soothes a cough, but is not for babies under one year.',
       medications: { acetaminophen: 38, ibuprofen: 27, saline: 20, dextromethorphan: 15 },

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { searchAsTyped } from '../../catalogue/search';
 import { allergies, conditions, medications, surgeries } from '../../catalogue/medical-terms';
+import { searchAsTyped } from '../../catalogue/search';
 import { pageOf } from './medication-routes';
 
 const routes = new Hono();

@@ -1,15 +1,15 @@
 import { Hono } from 'hono';
 import type { ClinicalIntent, SymptomHit } from '#/wire/src/search';
+import { findReasons } from '../../catalogue/find-reasons';
 import { iconAddress } from '../../catalogue/icon-address';
-import { searchAsTyped } from '../../catalogue/search';
 import { allergies, conditions, type MedicalTerm, surgeries } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
+import { searchAsTyped } from '../../catalogue/search';
 import { readBody } from '../../core/read-body';
 import { refuse } from '../../core/refuse';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
-import { findReasons } from '../../catalogue/find-reasons';
 
 /** Offered where a search finds too little. */
 const CATCH_ALL = 261;

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { searchAsTyped } from '../../catalogue/search';
 import { medications } from '../../catalogue/medical-terms';
+import { searchAsTyped } from '../../catalogue/search';
 import type { SignedIn } from '../../people/signed-in';
 
 export const medicationRoutes = new Hono<SignedIn>();

@@ -48,7 +48,7 @@ const IN_PROFILE: Array<[keyof PatientRecordChanges, keyof PatientProfile]> = [
   ['zip', 'personMailingPostalCode'],
 ];
 
-/** Whoever has only one name has a last name. */
+/** An only name is the last name. */
 function toProfile(changes: PatientRecordChanges): PatientProfile {
   const told = IN_PROFILE.filter(([field]) => changes[field]).map(([field, name]) => [name, changes[field]]);
   return { ...(changes.patient_lastname && { firstName: '' }), ...Object.fromEntries(told) };

@@ -1,15 +1,15 @@
 import { Hono } from 'hono';
 import type { IntentResult } from '#/wire/src/search';
-import { searchAsTyped } from '../../catalogue/search';
+import { findReasons } from '../../catalogue/find-reasons';
 import { conditions, medications, specializations, tests } from '../../catalogue/medical-terms';
 import { readLimit } from '../../catalogue/read-limit';
 import { type ReasonForCare, reasonsForCare, urgentReason } from '../../catalogue/reasons-for-care';
+import { searchAsTyped } from '../../catalogue/search';
 import { chatsOf, listedChatsOf } from '../../chats/chat';
 import { scriptNamed } from '../../interviews/scripts';
 import type { Account } from '../../people/accounts';
 import type { SignedIn } from '../../people/signed-in';
 import { inLanguage } from '../../spanish/translator';
-import { findReasons } from '../../catalogue/find-reasons';
 
 export const searchRoutes = new Hono<SignedIn>();
 

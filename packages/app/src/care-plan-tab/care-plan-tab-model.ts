@@ -104,7 +104,7 @@ async function fetchAccountPlans(): Promise<TabPlan> {
 
 const areLabsGrouped = () => readFlag('enable-care-plan-grouped-labs', false);
 
-/** Whoever has seen a clinician about their weight is told where to read more. */
+/** A member who has seen a clinician about their weight is told where to read more. */
 async function hasVisitForWeight(cases: CarePlanCase[]): Promise<boolean> {
   if (!readFlag('show-weight-management-info', false)) return false;
   const chiefCaseIds = cases.flatMap(({ caseId, chiefComplaint }) =>

@@ -33,7 +33,7 @@ import {
 
 const log = createLogger('app/src/loader/loader');
 
-/** Nobody looks at the loader for longer because of one step. A slow disk is given up: the app starts logged out. */
+/** One step doesn't hold the loader for longer. A slow disk is given up: the app starts logged out. */
 const PATIENCE = 10_000;
 /** A flag service that was silent at the start is not waited for as long again. */
 const FLAG_PATIENCE = 2000;

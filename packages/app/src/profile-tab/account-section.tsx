@@ -157,7 +157,7 @@ async function mayShowMembership(): Promise<boolean> {
   return (await checkPaymentStatus({ checkTypes: ['membership'] })).requiresPayment !== true;
 }
 
-/** Whoever pays for a membership can end it in every edition, and needs a card and a way to add one. */
+/** A member who pays for a membership can end it in every edition, and needs a card and a way to add one. */
 const hasMembership = async () => (await getZelkMdSubscription()) !== null;
 
 const hasPaymentMethods = async () => (await getPaymentMethods()).data.length > 0;

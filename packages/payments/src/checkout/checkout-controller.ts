@@ -289,7 +289,7 @@ export class CheckoutController {
     });
   }
 
-  /** Whoever can't be told what the visit costs with their insurance chooses among the offers. */
+  /** A member who can't be told what the visit costs with their insurance chooses among the offers. */
   private goOnWithoutVerification(): void {
     this.enablePaymentVerification = false;
     this.collect({ purchase: undefined });

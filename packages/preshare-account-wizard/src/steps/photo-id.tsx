@@ -113,7 +113,7 @@ function PhotoIdReview({ router }: StepProps) {
       announceText={Container.getInstance(Ids.Content).getString('plexa.photo_id_review.announce_text')}
       onConfirm={(photoId) => {
         trackPress(ButtonPressTargets.ID_PHOTO_CONFIRM);
-        // Nobody has read this picture.
+        // This picture wasn't read.
         Object.assign(router.store, { photoId, idValidatedByOcr: false, validUntil: undefined });
       }}
     />

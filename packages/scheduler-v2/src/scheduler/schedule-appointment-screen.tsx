@@ -77,7 +77,7 @@ const SchedulerHeader = observer(function SchedulerHeader({ model }: ModelProps)
   );
 });
 
-/** Whoever books for a child sees so on every page. */
+/** Every page says so when somebody books for a child. */
 const Patient = observer(function Patient({ model }: ModelProps) {
   return model.isLoading ? null : <PatientName align="center" memberId={model.memberId} />;
 });

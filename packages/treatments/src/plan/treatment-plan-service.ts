@@ -174,7 +174,7 @@ class PlanService {
   }
 }
 
-/** Whoever has logged out is told nothing more. */
+/** A member who has logged out is told nothing more. */
 async function orSaySo<Result>(change: () => Promise<Result>): Promise<Result> {
   const isSameSession = inThisSession();
   try {

@@ -34,7 +34,7 @@ function EmailScreen({ unverifiedEmail }: { unverifiedEmail?: string }) {
   const [address, setAddress] = useState(known);
   const [hadNone] = useState(!known);
   const [{ email }, setForm, wasTypedHere] = useKeptForm('account/email', { email: '' });
-  // Whoever logs in by phone may have none yet. What they have given here they can also correct here.
+  // A member who logs in by phone may have none yet. What they have given here they can also correct here.
   const isAskedFor = hadNone || wasTypedHere;
   const [isResent, setResent] = useState(false);
   const [problem, setProblem] = useState<string>();

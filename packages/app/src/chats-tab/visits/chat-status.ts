@@ -63,7 +63,7 @@ export function mapCaseToStatus(chat: VisitChat, { now, checkCaseStatus }: Statu
 
   const isSummarised = appointmentHasVisitSummary(last, checkCaseStatus);
   const slotStart = getAppointmentStartDate(last);
-  // Whoever has begun to answer the questions may go on at any time.
+  // A member who has begun to answer the questions may go on at any time.
   const isReady = chat._id ? isFollowUp(last) : slotStart && isFollowUpReadyForIntake(slotStart, now);
   if (isReady && last.status === Booked) {
     return createStatus(StatusTypes.READY_FOR_CHECK_IN, 'chat.tab.visit.label.check-in', 'CHECK-IN', 'error');

@@ -72,7 +72,7 @@ function CodeScreen({
     }
     // A login ends in the app, which replaces the wizard. Otherwise the caller goes on from the screen below.
     if (mode !== 'signin') {
-      // Whoever has left the wizard meanwhile has told the caller so.
+      // A person who has left the wizard meanwhile has told the caller so.
       if (getWizardKey() !== wizard) return;
       leaveWizard();
     }

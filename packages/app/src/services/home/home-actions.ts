@@ -37,7 +37,7 @@ export function signUp(): void {
 /** Somebody without a login loses all that they told the app, and is asked first. */
 export async function handleLogout(hasAccount: boolean): Promise<void> {
   if (hasAccount && !((await mayEraseUnsent()) && (await canLogInAgain()))) return;
-  // Whoever is offline leaves all the same.
+  // A member who is offline leaves all the same.
   ld.deleteContext('user').catch((error) => log.warn('The flags still know the user', error));
   if (hasAccount) {
     track(ButtonPressTargets.LOGOUT);
@@ -57,7 +57,7 @@ export async function handleLogout(hasAccount: boolean): Promise<void> {
   });
 }
 
-/** Whoever has written something that wasn't sent may not know it. */
+/** A member who has written something that wasn't sent may not know it. */
 async function mayEraseUnsent(): Promise<boolean> {
   const isUnsent = await hasUnsentWords().catch((error) => log.error('What is unsent could not be looked for', error));
   const content = Container.getInstance(Ids.Content);

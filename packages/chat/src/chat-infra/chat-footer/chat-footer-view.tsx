@@ -18,7 +18,7 @@ import { VisitBanner } from './visit-banner';
 
 interface FooterViewProps<Model extends FooterListener> {
   model: Model;
-  /** Whoever opened the chat decides when an offer of the doctor service is carried out. */
+  /** The screen that opened the chat decides when an offer of the doctor service is carried out. */
   onCTAPress?: (offer: ChosenOffer & { chatId: string | undefined; userId: string }) => void;
   disableAutofocus?: boolean;
 }

@@ -29,7 +29,7 @@ export class ChatSideEffectListener implements ChatListener {
     if (!isSideEffectMessage(message) || !(isLastWaiting || message.priority === 'high')) return;
     const { chatId = '', isWithPeople } = this.chatEngine;
     const form = `${chatId}/${message.type}`;
-    // Whoever writes to the clinician, or has closed a form to do so, finds it in the conversation, and not over it.
+    // A member who writes to the clinician, or has closed a form to do so, finds it in the conversation, and not over it.
     const waits = isBeingWrittenIn(chatId) || (!isNewMessage && opened.has(form));
     if (waits && isWithPeople && isAskedElsewhere(message)) return;
     opened.add(form);

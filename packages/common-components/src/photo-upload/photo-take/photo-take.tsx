@@ -85,7 +85,7 @@ function CameraScreen({
     if (shouldNavigateBack) NavService.back(true);
   };
 
-  /** Whoever has picked a picture, and not aimed at it, looks at it before it is sent. */
+  /** A picture that was picked, and not aimed at, is looked at before it is sent. */
   const handOver = async (photo: UploadPhotoData, isPicked = false) => {
     if (uploadChatImage && !(isPicked && goToNextStep)) await handleDone(photo);
     else if (goToNextStep) {

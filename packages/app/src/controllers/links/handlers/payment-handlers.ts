@@ -30,7 +30,7 @@ export const checkoutInHandler: UrlHandler = {
     if (!isSameSession()) return;
     if (hasMembership) return openMembershipLandingPage();
     const leaveFor = (open: () => void) => () => {
-      // Nobody may come back to a checkout that is over.
+      // A checkout that is over must not be come back to.
       NavService.navigate(Routes.HomeTab);
       open();
     };

@@ -91,7 +91,7 @@ export const universalLinkHandler: UrlHandler = {
   },
 };
 
-/** Nobody could change back to their own profile: the app does, once what the link has opened is closed. */
+/** The app changes back to the member's own profile once what the link has opened is closed: nobody else could. */
 async function followFor(memberId: string, follow: () => unknown): Promise<void> {
   const isSameSession = inThisSession();
   let followed: unknown;
