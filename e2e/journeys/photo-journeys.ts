@@ -44,7 +44,7 @@ async function takesPhoto(person: Person): Promise<void> {
   await joinsClinician(person);
   await holdsToCamera(person, RASH);
   await writes(person, 'Can I show you a photo?');
-  await person.sees('Please take one in good light');
+  await person.sees('with the camera button below');
   await tap(person, 'open_camera_footer');
   await seesLivePicture(person);
   await person.picture('camera');
