@@ -1,3 +1,4 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { act, configure, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { NavService } from '#/navigation/src/nav-service';
@@ -16,7 +17,10 @@ import { refusal } from '#/utils/src/signup/test/refusal';
 import type { LoginFailure } from '#/wire/src/users';
 import { popupScreens } from '#/zelkui/src/popup-screens';
 import { Themed } from '#/zelkui/src/test/themed';
+import { openHelpPages } from '../../services/login/open-help-pages';
 import { navigateToCodePrompt, navigateToPhonePrompt } from '../../services/login/prompt-navigators';
+import { rootReducer } from '../../store/root-reducer';
+import { setStore } from '../../store/store-holder';
 import { SignupLoginWizard } from './signup-login-wizard';
 
 const PHONE = '+16175550111';
@@ -27,6 +31,8 @@ const tokens = { access_token: 'a', refresh_token: 'r' };
 const reply = { result: { login_phone: PHONE } };
 
 Container.registerProvider(Ids.Appboy, () => engagement);
+setStore(configureStore({ reducer: rootReducer }));
+provideService(Ids.Authentication, { openHelpPages });
 const account = provideService(Ids.SignupPhoneUtil, {
   triggerPhoneLogin: jest.fn(),
   triggerPhoneAssociation: jest.fn(),
