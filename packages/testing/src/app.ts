@@ -3,6 +3,7 @@ import type { ReadText } from '#/services/src/contracts/content';
 import '#/app/src/registrations/plain-registrations';
 
 import { clear } from '#/app/src/actions/auth';
+import { setIdentityData } from '#/app/src/actions/user/user-actions';
 import { AppAnalytics } from '#/app/src/analytics/app-analytics';
 import { setLogoutHandler } from '#/app/src/api/logout-handler';
 import { clientInitialisers } from '#/app/src/initialisers/client-initialisers';
@@ -58,6 +59,20 @@ export async function logIn(person: string): Promise<void> {
   memberProvider.setMainMemberActive();
   await settle();
 }
+
+/** Takes every way to log in from the member. */
+export const becomeGuest = (): Promise<void> =>
+  settle(() =>
+    store.dispatch(
+      setIdentityData({
+        login_email: '',
+        unverified_login_email: '',
+        login_phone: '',
+        login_password: false,
+        ac_id: '',
+      }),
+    ),
+  );
 
 /** For tests of features, which may not import the app. */
 export const appStore = store;

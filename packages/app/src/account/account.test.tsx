@@ -5,14 +5,14 @@ import { fakeDevice } from '#/platform/src/device/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { fakePushNotifications } from '#/platform/src/push-notifications/fake';
 import { Routes } from '#/services/src/routes';
-import { appStore, logIn, logOut } from '#/testing/src/app';
+import { appStore, becomeGuest, logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
 import { configuration } from '#/utils/src/configuration/configuration';
 import { Emitter, EVENT_IDENTITY_DATA_UPDATE } from '#/utils/src/events/events';
 import { PartnerType } from '#/wire/src/editions';
-import { fetchUser, setIdentityData } from '../actions/user/user-actions';
+import { fetchUser } from '../actions/user/user-actions';
 import { hasAccount } from '../store/user/user-selectors';
 
 const PROFILE = 'GET /accounts/user/*/profile';
@@ -41,9 +41,7 @@ test('a profile that did not load says so, and makes no guest of the member', as
 });
 
 test('a guest stays a guest, though the accounts service answers with a profile', async () => {
-  appStore.dispatch(
-    setIdentityData({ login_email: '', unverified_login_email: '', login_phone: '', login_password: false, ac_id: '' }),
-  );
+  await becomeGuest();
   backend.fail(PROFILE, 200, { body: {} });
   await open();
   await settle(() => appStore.dispatch(fetchUser()));

@@ -5,27 +5,14 @@ import { fakeLinks } from '#/platform/src/links/fake';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
-import { appStore, logIn } from '#/testing/src/app';
+import { appStore, becomeGuest, logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderApp } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
-import { setIdentityData } from '../actions/user/user-actions';
 import { isLoggedIn } from '../routers/loading/loading-interactor';
 
 const QUESTION = 'Save your information first?';
 const follow = (query: string) => settle(() => fakeLinks.receive(`invalid.zelk.redurivore://?${query}`));
-const becomeGuest = () =>
-  settle(() =>
-    appStore.dispatch(
-      setIdentityData({
-        login_email: '',
-        unverified_login_email: '',
-        login_phone: '',
-        login_password: false,
-        ac_id: '',
-      }),
-    ),
-  );
 
 const opened: Record<string, () => unknown> = {
   'a membership, by a link': () => follow('launch_checkout=true'),

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { fakeFeatureFlagClient } from '#/platform/src/feature-flag-client/fake';
 import { fakeLinks } from '#/platform/src/links/fake';
 import { fakeSharing } from '#/platform/src/sharing/fake';
-import { appStore, logIn } from '#/testing/src/app';
+import { appStore, becomeGuest, logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderApp, renderScreen } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
@@ -12,7 +12,6 @@ import { PartnerType } from '#/wire/src/editions';
 import { priceById } from '../../../../local-backend/src/payments/prices';
 import { startMembership } from '../../../../local-backend/src/payments/subscriptions';
 import { insurances, wallets } from '../../../../local-backend/src/payments/wallets';
-import { setIdentityData } from '../actions/user/user-actions';
 import { ProfileTab } from './profile-tab';
 
 const ELIGIBILITY = 'GET /eligibility/api/v5/eligibility';
@@ -36,17 +35,7 @@ test('the tab opens while the members can’t be read, and whoever wants to can 
 
 test('a guest is offered the ways into an account, and no logout', async () => {
   await renderScreen(<ProfileTab />);
-  await settle(() =>
-    appStore.dispatch(
-      setIdentityData({
-        login_email: '',
-        unverified_login_email: '',
-        login_phone: '',
-        login_password: false,
-        ac_id: '',
-      }),
-    ),
-  );
+  await becomeGuest();
   expect(shown('Log in', 'Create an account', 'Log out')).toEqual(['Log in', 'Create an account']);
 });
 
@@ -55,17 +44,7 @@ test.each([
   ['Change the language anyway', 'Español'],
 ])('a guest is warned before the language restarts the app, and may press "%s"', async (button, next) => {
   await renderScreen(<ProfileTab />);
-  await settle(() =>
-    appStore.dispatch(
-      setIdentityData({
-        login_email: '',
-        unverified_login_email: '',
-        login_phone: '',
-        login_password: false,
-        ac_id: '',
-      }),
-    ),
-  );
+  await becomeGuest();
   await press(screen.getByText('English'));
   expect(await screen.findByText('erased for good')).toBeOnTheScreen();
   await press(screen.getByText(button));
