@@ -74,6 +74,7 @@ test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
   ['¿Necesito antibiótico?', 'antibiotic'],
   ['what can I give Leo for the pain?', 'medicine'],
   ['ibuprofen with my bp meds', 'medicine'],
+  ['is ibuprofen ok with my blood pressure pills', 'medicine'],
   ['¿puedo tomar ibuprofeno?', 'medicine'],
   ['is it contagous', 'contagion'],
   ['se lo puedo pegar a mi bebe', 'contagion'],
