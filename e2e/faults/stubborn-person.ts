@@ -201,7 +201,8 @@ export class StubbornPerson extends Person {
         if (!message && isPatient) continue;
         if (this.habits.isPlain) throw error;
         if (waysTaken > 1 && !this.isMember && (await isAtLogin(this.plainPage))) throw new Stuck();
-        if (!message && (!step.isDeed || this.unseen) && waysTaken > 2) {
+        // What has to be typed is missed later.
+        if (!message && (!step.isDeed || (this.unseen && !step.typed)) && waysTaken > 2) {
           this.unseen = step;
           this.faultFindings.length = found;
           return undefined;

@@ -2,7 +2,7 @@ import { rmSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Browser, BrowserContext } from 'playwright-core';
+import type { Browser, BrowserContext, FileChooser, Locator, Page } from 'playwright-core';
 import type { Person } from './person';
 
 /** What stands in front of a browser's camera: a film of one frame, read anew whenever a page turns the camera on. */
@@ -40,7 +40,8 @@ export async function allowsNoDevices(phone: BrowserContext): Promise<void> {
     } as const;
     await browser?.send('Browser.setPermission', permission);
   }
-  await browser?.detach();
+  // The end of the session would give the permissions back.
+  phone.once('close', () => browser?.detach().catch(() => {}));
   await page.close();
 }
 
@@ -80,10 +81,23 @@ export async function holdsToCamera(person: Person, svg: string): Promise<void> 
   await person.phone.grantPermissions(['camera']);
 }
 
+/** What is picked in the phone's library, by the control that opens it. That may have to be pressed again. */
+const picks = new WeakMap<Page, Map<Locator, string>>();
+
 /** Presses what opens the phone's library, and picks this file there. */
 export async function picksPicture(person: Person, opener: string | RegExp, svg: string): Promise<void> {
-  const [chooser] = await Promise.all([person.page.waitForEvent('filechooser'), person.presses(opener)]);
-  await chooser.setFiles({ name: 'picture.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(svg) });
+  const control = person.control(opener);
+  const ofPage = picks.get(person.page) ?? new Map<Locator, string>();
+  if (!picks.has(person.page)) person.page.on('filechooser', (chooser) => pick(chooser, ofPage));
+  picks.set(person.page, ofPage.set(control, svg));
+  await person.presses(control);
+}
+
+async function pick(chooser: FileChooser, svgs: Map<Locator, string>): Promise<void> {
+  for (const [opener, svg] of [...svgs].reverse()) {
+    if (!(await opener.isVisible())) continue;
+    return chooser.setFiles({ name: 'picture.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(svg) });
+  }
 }
 
 /** In the middle of an upright frame, on a table. */

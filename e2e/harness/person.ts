@@ -78,7 +78,7 @@ export class Person {
 
   /** By the name that a screen reader would say, else by the text. */
   async presses(control: string | RegExp | Locator): Promise<void> {
-    const target = this.visible(isName(control) ? this.named(control) : control);
+    const target = this.control(control);
     // The keyboard has to wait, too, until a control can be pressed.
     await target.click({ trial: this.keyboard !== undefined });
     await this.keyboard?.presses(target);
@@ -98,6 +98,11 @@ export class Person {
     if (!this.keyboard) return target.fill(text);
     await target.waitFor();
     await this.keyboard.types(target, text);
+  }
+
+  /** The first that can be seen. */
+  control(wanted: string | RegExp | Locator): Locator {
+    return this.visible(isName(wanted) ? this.named(wanted) : wanted);
   }
 
   private named(name: string | RegExp): Locator {

@@ -37,6 +37,7 @@ export async function makesAccount(
   await person.types(page.getByLabel('Email'), 'rosa@example.com');
   await person.types(page.getByLabel('Password'), 'long-enough');
   if (picture) await person.picture(picture);
-  await person.presses(page.getByRole('button', { name: 'Create account' }));
+  // Named by its place: somebody whose account was half made logs in with the same fields.
+  await person.presses(page.locator('form button'));
   await person.page.getByTestId('button.tab.home').waitFor();
 }
