@@ -93,11 +93,12 @@ export async function picksPicture(person: Person, opener: string | RegExp, svg:
   await person.presses(control);
 }
 
+/** The control may be gone by now: what was pressed last is meant then. */
 async function pick(chooser: FileChooser, svgs: Map<Locator, string>): Promise<void> {
-  for (const [opener, svg] of [...svgs].reverse()) {
-    if (!(await opener.isVisible())) continue;
-    return chooser.setFiles({ name: 'picture.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(svg) });
-  }
+  const pressed = [...svgs].reverse();
+  const visible = await Promise.all(pressed.map(([opener]) => opener.isVisible()));
+  const [, svg = ''] = pressed[Math.max(0, visible.indexOf(true))] ?? [];
+  await chooser.setFiles({ name: 'picture.svg', mimeType: 'image/svg+xml', buffer: Buffer.from(svg) });
 }
 
 /** In the middle of an upright frame, on a table. */
