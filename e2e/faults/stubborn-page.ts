@@ -77,24 +77,29 @@ export async function takesWayOn(page: Page, choosesAgain: boolean): Promise<str
   const again = page.getByRole('button', { name: /^(try again|retry|reload|refresh|join$|send it again|back to )/i });
   const overlay = page.locator('[role=dialog],[role=alertdialog],[role=alert],[aria-modal=true]');
   const dismissal = overlay.getByRole('button', { name: /^(ok|okay|close|got it|dismiss|continue|back)/i });
-  // Offered once a sign-up that failed has made the account.
+  // Offered once a login has failed, or a sign-up that failed has made the account.
   const login = page
     .locator('iframe[title]')
     .last()
     .contentFrame()
-    .locator('form')
-    .getByRole('link', { name: 'Log in' });
+    .locator('form, main')
+    .getByRole('link', { name: /^Log in( again)?$/ });
   const choice = page.getByRole('radio', { checked: true });
+  let taken: string | undefined;
   for (const ways of [again, dismissal, login, ...(choosesAgain ? [choice] : [])]) {
     const way = ways.filter({ visible: true }).last();
     if (!(await way.isVisible())) continue;
     const name = (await way.getAttribute('aria-label')) ?? (await way.innerText());
     try {
       await way.click({ timeout: 2000 });
-      return name;
     } catch {
       // It lies under a popup, which offers a way of its own.
+      continue;
     }
+    taken = name;
+    if (ways !== dismissal) break;
+    // A new login may stand below.
+    await page.waitForTimeout(1000);
   }
-  return undefined;
+  return taken;
 }

@@ -200,9 +200,9 @@ export class StubbornPerson extends Person {
         }
         if (!message && isPatient) continue;
         if (this.habits.isPlain) throw error;
-        if (waysTaken > 1 && !this.isMember && (await isAtLogin(this.plainPage))) throw new Stuck();
+        if (waysTaken > 1 && !this.isMember && !message && (await this.isAtOtherLogin())) throw new Stuck();
         // What has to be typed is missed later.
-        if (!message && (!step.isDeed || (this.unseen && !step.typed)) && waysTaken > 2) {
+        if (!message && (!step.isDeed || (this.unseen && !step.typed)) && waysTaken > MOST_WAYS / 2) {
           this.unseen = step;
           this.faultFindings.length = found;
           return undefined;
@@ -216,15 +216,17 @@ export class StubbornPerson extends Person {
         await this.backend.lift();
         waysTaken += 1;
         const way = await takesWayOn(this.plainPage, waysTaken > 2);
-        await this.looksForTyped();
+        // A new login begins with an empty form.
+        const logsIn = /^log in/i.test(way ?? '');
+        if (!logsIn) await this.looksForTyped(step);
         this.wasSentBack = /^back/i.test(way ?? '');
-        if (!way || waysTaken > 1 || this.wasSentBack) await this.repeat(step);
+        if (!way || waysTaken > 1 || this.wasSentBack || logsIn) await this.repeat(step);
       }
     }
   }
 
   /** A field that is still there must hold what went into it, unless that was sent and stands on the screen. */
-  private async looksForTyped(): Promise<void> {
+  private async looksForTyped(next: Step): Promise<void> {
     const screen = await this.plainPage.locator('body').innerText();
     for (const deed of this.deeds) {
       if (!deed.typed || screen.includes(deed.typed) || !(await isThere(deed))) continue;
@@ -232,8 +234,16 @@ export class StubbornPerson extends Person {
         .first()
         .inputValue({ timeout: 1000 })
         .catch(() => deed.typed);
-      if (!kept) await this.finds(`what was typed is lost: ${deed.typed}`);
+      // A wrong code is taken out on purpose, and the screen says so.
+      const isAnswered = !next.isDeed && (await isThere(next));
+      if (!kept && !isAnswered) await this.finds(`what was typed is lost: ${deed.typed}`);
     }
+  }
+
+  /** Somebody who logged in by the app's own screens may be led to the web's login, where this road knows no way. */
+  private async isAtOtherLogin(): Promise<boolean> {
+    if (!(await this.plainPage.locator('iframe[title]').last().isVisible())) return false;
+    return !(await Promise.all(this.deeds.map(isThere))).includes(true);
   }
 
   /** From the latest deed whose place is on the screen again. */
@@ -252,12 +262,6 @@ export class StubbornPerson extends Person {
       return;
     }
   }
-}
-
-/** Whoever was about to log in may be led back to where logins begin. */
-async function isAtLogin(page: Page): Promise<boolean> {
-  const doors = page.frames().map((frame) => frame.getByRole('link', { name: 'Log in again' }).isVisible());
-  return (await Promise.all(doors)).includes(true);
 }
 
 async function isThere(step: Step | undefined): Promise<boolean> {
