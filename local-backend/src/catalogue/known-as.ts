@@ -1,6 +1,5 @@
 import { inSpanish } from '../spanish/in-spanish';
 import { drugs } from './drugs';
-
 import { allergies, conditions, surgeries } from './medical-terms';
 import { inPlainLetters } from './search';
 

@@ -1,5 +1,4 @@
 // The store needs the services.
-import type { ReadText } from '#/services/src/contracts/content';
 import '#/app/src/registrations/plain-registrations';
 
 import { clear } from '#/app/src/actions/auth';
@@ -25,6 +24,7 @@ import { fakeCrashReporter } from '#/platform/src/crash-reporter/fake';
 import { fakeLogCollection } from '#/platform/src/log-collection/fake';
 import { Container } from '#/services/src/container';
 import type { AnalyticsProperties } from '#/services/src/contracts/analytics';
+import type { ReadText } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
 import { endSession, inThisSession } from '#/utils/src/async/session-scope';
 import { ld } from '#/utils/src/feature-flags/ld';

@@ -5,9 +5,8 @@ import { createLogger } from './logging/create-logger';
 const log = createLogger('utils/src/unfinished');
 
 /**
- * What the member has begun and not finished is kept below this key until the session ends: words and answers, forms,
- * payments, the verdict on an identity. At first it was only the drafts of messages. The key stays, because phones have it:
- * under another one the next version of the app would find nothing again.
+ * What the member has begun and not finished is kept below this key until the session ends: drafts of messages, after which
+ * it is named, answers, forms, payments, the verdict on an identity. Under another key an update of the app would lose it.
  */
 const PREFIX = '@@Drelm/Message/draft/';
 const UNSENT = '/unsent';

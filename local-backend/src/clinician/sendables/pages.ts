@@ -14,7 +14,7 @@ const WELCOME = 'I’m glad to have you with us. What would you like to talk abo
 /** Messages without a bubble: the app opens a page for them, or answers by itself. */
 export const pages: Sendable[] = [
   page('intro', 'Page: introduction', 'Thank you. How have you been since we last spoke?', introPage),
-  { ...page('welcome', 'Page: welcome to primary care', WELCOME, welcomePage) },
+  page('welcome', 'Page: welcome to primary care', WELCOME, welcomePage),
   page('personal-welcome', 'Page: personal welcome to primary care', WELCOME, ({ ownerId }) =>
     secondWelcomePage(accountById(ownerId)?.members[0]?.first_name),
   ),

@@ -66,7 +66,7 @@ const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key)
 function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
   const leave = useLeaveOwnRoute();
   const [{ day, ...typed }, setTyped, isTakenUp] = useKeptForm<KeptForm>(DRAFT, EMPTY);
-  // It is nowhere kept.
+  // The social security number is never kept on the device.
   const [ssn, setSsn] = useState(asksForSsn ? '' : undefined);
   const dob = useMemo(() => parseDate(day), [day]);
   const form: ChildForm = { ...typed, dob, ssn };
