@@ -67,7 +67,7 @@ export class FaultyBackend extends BackendControl {
 
   /** Of what a clinician sends while live messages don't arrive, nobody could know: they work from then on. */
   override async post(path: string, body?: unknown): Promise<unknown> {
-    if (/^(clinician\/|clock\/advance)/.test(path)) await super.post('faults/lift');
+    if (/^(clinician\/|treatments\/|clock\/advance)/.test(path)) await super.post('faults/lift');
     return super.post(path, body);
   }
 
