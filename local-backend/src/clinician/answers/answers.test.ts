@@ -13,7 +13,7 @@ import { addEntry, healthRecords } from '../../profile/health-records';
 import { inSpanish } from '../../spanish/in-spanish';
 import { endVisit, join } from '../doctor-service';
 import { takeCase } from '../visit';
-import { GOODBYE, isTopic, type TopicId, topicIn } from './topics';
+import { answerOn, GOODBYE, isTopic, type TopicId, topicIn, topics } from './topics';
 
 beforeEach(() => {
   resetAll();
@@ -316,20 +316,11 @@ test('all that she says has its Spanish', () => {
     }
   }
   const typed = visit('man', 'common_cold');
-  for (const text of [
-    'price',
-    'insurance',
-    'sick note',
-    'test results',
-    'care plan',
-    'refill',
-    'bot',
-    'private',
-    'password',
-  ]) {
-    write(typed, text);
-  }
-  hear(typed);
+  write(typed, 'asdf');
+  const answers = Object.keys(topics)
+    .filter(isTopic)
+    .flatMap((id) => answerOn(typed, id, true));
+  hear({ ...typed, messages: [...typed.messages, ...answers] });
   expect(
     [...missing].filter((text) => !/^(Amoxicillin|Ibuprofen|Penicillin|Sumatriptan)$|\{\{localTime/.test(text)),
   ).toEqual([]);
