@@ -31,7 +31,8 @@ const PellorLogin = lazyScreen(async () => (await import('./pellor/pellor-login'
 
 /** For the loader, when the welcome screen comes next. */
 export function prepareWelcome(): void {
-  void WelcomePage.preload();
+  // The screen itself tells of a failure, once it is shown.
+  WelcomePage.preload().catch(() => undefined);
   askForRequiredUpdate();
 }
 
