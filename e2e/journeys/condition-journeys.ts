@@ -1,5 +1,5 @@
 import { strict as assert } from 'node:assert';
-import { answers, complainsOf, hasChat, isInNoDanger, NO, opensChat, rightToLeft } from '../harness/chat';
+import { complainsOf, describesSoreThroat, hasChat, opensChat, rightToLeft } from '../harness/chat';
 import type { Journey } from '../harness/journey';
 import { isLedTo } from '../harness/open-route';
 import { isOnPage, swipe } from '../harness/pager';
@@ -28,13 +28,7 @@ async function scrollsToEnd(person: Person, kind: string): Promise<void> {
 /** From the search through an interview to the last page of the likeliest condition, and on to the next one. */
 async function readsUpOnResults(person: Person): Promise<void> {
   await complainsOf(person, 'Sore throat');
-  await isInNoDanger(person);
-  await answers(person, 'How long has your throat been sore?', 'Since today');
-  await answers(person, 'Do you drool, because you can’t swallow', NO);
-  await answers(person, 'Do you have a fever?', NO);
-  await answers(person, 'Which of these came with it?', /None of/);
-  await answers(person, 'Do you smoke or vape?', NO);
-  await answers(person, 'Is there anything else that I should know?', 'Skip');
+  await describesSoreThroat(person);
   await person.page.getByTestId('resultItem-0').click();
   await person.sees('A cold is a mild infection');
   await person.picture('menu');
