@@ -33,7 +33,7 @@ async function readsPlan(person: Person): Promise<void> {
   await person.picture('orders');
   await looksAt(person, 'Read instructions', 'tests');
   await person.presses('Read instructions');
-  await person.sees(/on its way to/);
+  await person.sees(/gets your order/);
   await person.picture('instructions');
   await person.presses(/^Back$/);
   await person.presses('All lab tests');

@@ -56,7 +56,7 @@ describe('in the main edition', () => {
 
     await pressFirst('Read instructions');
     expect(openScreens()).toEqual([TEST_ROUTE, Routes.CarePlanItemInfoScreen]);
-    expect(screen.getByText(/on its way to/)).toBeOnTheScreen();
+    expect(screen.getByText(/gets your order/)).toBeOnTheScreen();
   });
 
   test('records that lack a date, a performer or an order show the rest, and names read as written', async () => {

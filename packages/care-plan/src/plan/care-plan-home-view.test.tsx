@@ -102,7 +102,7 @@ test('what a record lacks is left out, and names read as written', async () => {
   await renderRoute(Routes.AppChat, { chatId: CHAT });
   await openPlan();
   await screen.findByText('Rest.', {}, SLOW);
-  const places = ['Children’s Lab', 'a laboratory near you'].map((lab) => `You can have these tests done at ${lab}.`);
+  const places = ['Children’s Lab', 'a laboratory near you'].map((lab) => `These tests are done at ${lab}.`);
   for (const text of ['Dr. Li', 'Iron & zinc', ...places]) {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }

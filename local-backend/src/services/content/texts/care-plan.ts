@@ -32,8 +32,8 @@ export const carePlanTexts: Texts = {
   'carePlan.archived_notes': { en: 'Past notes', es: 'Notas anteriores' },
   'carePlan.archived_tasks_header': { en: 'Completed tasks', es: 'Tareas completadas' },
   'carePlan.care_plan_home.lab_instructions': {
-    en: 'You can have these tests done at {{location}}{{^location}}a laboratory near you{{/location}}.',
-    es: 'Puede hacerse estos análisis en {{location}}{{^location}}un laboratorio cercano{{/location}}.',
+    en: 'These tests are done at {{location}}{{^location}}a laboratory near you{{/location}}.',
+    es: 'Estos análisis se hacen en {{location}}{{^location}}un laboratorio cercano{{/location}}.',
   },
   'carePlan.care_plan_tab.back_to_chat': { en: 'Back to the chat', es: 'Volver al chat' },
   'carePlan.care_plan_tab.having_issues_load': {
@@ -89,8 +89,8 @@ export const carePlanTexts: Texts = {
 
 export const carePlanLongTexts: Texts = {
   'carePlanItemInfo.labs.howItWorks': {
-    en: 'Your order is on its way to **{{location}}{{^location}}the laboratory{{/location}}**.\n\n- Bring a photo ID and your insurance card.\n- Ask whether you should come with an empty stomach.\n- Your clinician explains the result to you in the chat.',
-    es: 'Su orden ya va en camino a **{{location}}{{^location}}un laboratorio{{/location}}**.\n\n- Lleve una identificación con foto y su tarjeta del seguro.\n- Pregunte si debe ir en ayunas.\n- Su médico le explicará el resultado en el chat.',
+    en: '**{{location}}{{^location}}The laboratory{{/location}}** gets your order from us.\n\n- Bring a photo ID and your insurance card.\n- Ask whether you should come with an empty stomach.\n- Your clinician writes to you in the chat when the result is there.',
+    es: '**{{location}}{{^location}}El laboratorio{{/location}}** recibe su orden de nosotros.\n\n- Lleve una identificación con foto y su tarjeta del seguro.\n- Pregunte si debe ir en ayunas.\n- Su médico le escribirá en el chat cuando llegue el resultado.',
   },
   'care.team.lab_performer.custom_content': {
     en: 'Call Exact Sciences Laboratories at the number on your kit if anything is missing from it.',
