@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 /** A share of this machine's speed. The aims are the same for both. */
 export type Speed = 1 | 0.25;
 
-/** Without one the page is as near as this machine. Throughputs are in bytes a second, and the latency in milliseconds. */
+/** A phone's connection; without one the page comes from this machine at once. In bytes a second, and in milliseconds. */
 export type Line = Readonly<{ latency: number; downloadThroughput: number; uploadThroughput: number }>;
 
 export const MOBILE_DATA: Line = { latency: 100, downloadThroughput: 1_250_000, uploadThroughput: 1_250_000 };

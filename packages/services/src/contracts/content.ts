@@ -17,7 +17,7 @@ export type ContentVariables = Record<string, unknown>;
 /** Fields of an entry. Their names and kinds are those of the content service. */
 export type ContentFields = Record<string, unknown>;
 
-/** It is put together at run time, or has its text in the settings, so that the compiler can't tell whether it exists. */
+/** A key that is put together at run time, or has its text in the settings: the compiler can't tell whether it exists. */
 export type RuntimeKey = string & { readonly isRuntimeKey: true };
 
 /** What can stand after the beginning of a key: "title" and "body" after "popup.". */
