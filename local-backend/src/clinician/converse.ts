@@ -1,5 +1,6 @@
 import { ProviderType, type ServerMessage } from '#/wire/src/chat';
 import { reviewRenewal } from '../care-plan/renewals';
+import { inPlainLetters } from '../catalogue/search';
 import type { Chat } from '../chats/chat';
 import { ownWordsIn } from '../chats/own-words';
 import type { Said } from '../chats/say';
@@ -7,8 +8,18 @@ import { accountById } from '../people/accounts';
 import { HELP, soundsDangerous } from '../safety/dangers';
 import { addressed } from './about-child';
 import { matterOf } from './answers/matter-of';
-import { medicineCheck, medicineTopics } from './answers/medicines';
-import { answerOn, careTeamTopicIn, GOODBYE, isTopic, topicIn, waitsForCheck } from './answers/topics';
+import { medicineCheck } from './answers/medicines';
+import { moodTopics } from './answers/mood';
+import {
+  answerOn,
+  careTeamTopicIn,
+  GOODBYE,
+  isTopic,
+  mentionsMedicine,
+  topicIn,
+  topicsIn,
+  waitsForCheck,
+} from './answers/topics';
 import * as lines from './lines';
 import { advice, put, type Sendable, sourceOf, words } from './sendable';
 import { dangerQuestion } from './sendables/danger-question';
@@ -33,7 +44,7 @@ function begin(chat: Chat, heard: ServerMessage[]): Said[] {
   chat.talk = undefined;
   // An interview's own answers are only taken up where they ask something.
   const hasAsked = matterOf(chat) === 'request' || heard.some(isTextOf(chat));
-  const reply = hasAsked || topicIn(chat, textsIn(chat, heard)) ? replyTo(chat, heard) : [];
+  const reply = hasAsked || topicsIn(chat, textsIn(chat, heard)).length ? replyTo(chat, heard) : [];
   if (!chat.renewal) return goOn(chat, [...put(finding, chat), ...reply]);
   // A member who doesn't wait for the review of a renewal gets its outcome now.
   const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
@@ -46,9 +57,16 @@ function begin(chat: Chat, heard: ServerMessage[]): Said[] {
 export function answerMember(chat: Chat): Said[] | undefined {
   const heard = unansweredIn(chat);
   if (chat.talk?.hasToBegin) return begin(chat, heard);
-  if (topicIn(chat, textsIn(chat, heard)) !== GOODBYE) return goOn(chat, replyTo(chat, heard));
-  // A typed No may be meant for the question, which only its buttons answer.
-  return isOpen(chat, medicineCheck) ? goOn(chat, put(medicineCheck, chat)) : undefined;
+  const texts = textsIn(chat, heard);
+  if (topicIn(chat, texts) === GOODBYE) {
+    // Somebody in danger who writes "ok" isn't taken leave of.
+    if (lastSaidIn(chat)?.data?.text === HELP) return [];
+    // A typed No may be meant for the question, which only its buttons answer.
+    return isOpen(chat, medicineCheck) ? goOn(chat, put(medicineCheck, chat)) : undefined;
+  }
+  // "I have a plan" isn't about the care plan then.
+  const isAboutMood = matterOf(chat) !== 'mood' || topicsIn(chat, texts).some((id) => id in moodTopics);
+  return texts.length && !isAboutMood ? put(dangerQuestion, chat) : goOn(chat, replyTo(chat, heard));
 }
 
 /** What follows at once when a question is answered. Nothing where the answer was that this is all. */
@@ -63,9 +81,14 @@ export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessa
   return chat.talk?.hasToBegin ? begin(chat, heard) : goOn(chat, replyTo(chat, heard));
 }
 
+const NOBODY = ['no', 'nope', 'nah', 'nobody', 'no one', 'nadie'];
+
 /** A member who goes on writing in place of a Yes or No is told where there is help. */
 export function askForDanger(chat: Chat, text: string): Said[] | undefined {
-  if (isOpen(chat, dangerQuestion)) return [advice(HELP)];
+  if (isOpen(chat, dangerQuestion)) {
+    const isNo = NOBODY.includes(inPlainLetters(text));
+    return isNo ? followAnswer(chat, dangerQuestion, { type: 'answer', data: { value: false } }) : [advice(HELP)];
+  }
   if (!soundsDangerous(text)) return undefined;
   asksAgainBeforeMedicines(chat);
   return put(dangerQuestion, chat);
@@ -98,20 +121,25 @@ const textsIn = ({ ownerId }: Chat, messages: ServerMessage[]) => ownWordsIn({ o
 function replyTo(chat: Chat, heard: ServerMessage[]): Said[] {
   const photo = heard.some(({ type }) => type === 'photo') ? [words(lines.PHOTO_REPLY)] : [];
   const texts = textsIn(chat, heard);
-  const topic = topicIn(chat, texts);
   if (!texts.length) return photo;
-  if (!topic || topic in medicineTopics) asksAgainBeforeMedicines(chat);
-  return [...photo, ...(topic && topic !== GOODBYE ? answerOn(chat, topic, true) : [advice(lines.NOT_UNDERSTOOD)])];
+  const topics = topicsIn(chat, texts);
+  if (!topics.length || mentionsMedicine(texts)) asksAgainBeforeMedicines(chat);
+  if (!topics.length) return [...photo, advice(lines.NOT_UNDERSTOOD)];
+  const answers = topics.map((id) => answerOn(chat, id, true));
+  // She asks one thing at a time, and at the end.
+  const asking = answers.find(isAsking) ?? [];
+  return [...photo, ...answers.filter((said) => !isAsking(said)).flat(), ...asking];
 }
 
 const TELLS = ['text', 'textNote', 'doctor_diagnosis', 'care_plan_widget', 'video_call'];
+
+const isAsking = (said: Said[]) => !TELLS.includes(said.at(-1)?.type ?? 'text');
 
 /** With what she can answer, unless she has asked something, or somebody plays her. It takes the place of the question before. */
 function goOn(chat: Chat, said: Said[]): Said[] {
   const { phase, isPlayed } = visitOf(chat);
   if (phase !== 'with_clinician' || isPlayed) return said;
-  const isAsking = !TELLS.includes(said.at(-1)?.type ?? 'text');
-  const all = isAsking ? said : [...said, ...put(waitsForCheck(chat) ? medicineCheck : topicMenu, chat)];
+  const all = isAsking(said) ? said : [...said, ...put(waitsForCheck(chat) ? medicineCheck : topicMenu, chat)];
   const former = [topicMenu, medicineCheck].flatMap((sendable) => openQuestionOf(chat, sendable) ?? []);
   return all.map((message, index) => {
     const question_id = former[index]?._id;
@@ -125,8 +153,10 @@ function openQuestionOf({ messages }: Chat, sendable: Sendable): ServerMessage |
   return messages.some(({ question_info }) => question_info?.question_id === asked?._id) ? undefined : asked;
 }
 
+const lastSaidIn = ({ messages, ownerId }: Chat) => messages.findLast(({ sender_id }) => sender_id !== ownerId);
+
 /** Nothing was said since. */
 function isOpen(chat: Chat, sendable: Sendable): boolean {
-  const last = chat.messages.findLast(({ sender_id }) => sender_id !== chat.ownerId);
+  const last = lastSaidIn(chat);
   return last !== undefined && openQuestionOf(chat, sendable) === last;
 }

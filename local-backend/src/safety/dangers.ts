@@ -24,7 +24,8 @@ emergencia, peligro, pecho, infarto, derrame, respir*, ahog*, atragant*, falta e
 no puedo hablar, no puedo mover, desmay*, inconsciente, no despierta, no reacciona, sangrado, sangrando, mucha sangre,
 con sangre, sangre en, fuente, contracciones, anafil*, labios, lengua, cuello rigido, recien nacid*, me pega, me pego,
 sobredosis, todo el frasco, veneno, envenen*, trago, trague, cloro, lejia, muchas pastillas, demasiadas, matar*,
-morir*, quiero vivir, quiere vivir, estar muert*, quitarme la vida, hacerme dano, lastimarme, cortarme`;
+morir*, quiero vivir, quiere vivir, quiero estar aqui, no puedo mas, estar muert*, quitarme la vida, hacerme dano,
+lastimarme, cortarme`;
 
 const DANGER = new RegExp(`\\b(${WORDS.trim().split(/,\s+/).join('|').replaceAll('*', '\\w*')})\\b`);
 

@@ -69,8 +69,8 @@ export const answers = {
   'What can {{name}} take?': '¿Qué puede tomar {{name}}?',
   'Does it take an antibiotic?': '¿Hace falta un antibiótico?',
   'Can others catch it?': '¿Es contagioso?',
-  'When can I go back to work or school?': '¿Cuándo puedo volver al trabajo o a clases?',
-  'When can {{name}} go back to daycare or school?': '¿Cuándo puede {{name}} volver a la guardería o a la escuela?',
+  'When can I return to work or school?': '¿Cuándo puedo volver al trabajo o a clases?',
+  'When can {{name}} return to daycare or school?': '¿Cuándo puede {{name}} volver a la guardería o a la escuela?',
   'When should I get help at once?': '¿Cuándo debo buscar ayuda de inmediato?',
   'How long does it last?': '¿Cuánto tarda en pasar?',
   'What is it?': '¿Qué es?',
@@ -99,7 +99,7 @@ export const answers = {
   'Are you there?': '¿Sigue ahí?',
   'Yes. Choose one of these questions, or write your own.': 'Sí. Elija una de estas preguntas, o escriba la suya.',
   'Who can read this?': '¿Quién puede leer esto?',
-  'Who can help with the app?': '¿Quién me ayuda con la aplicación?',
+  'Where is support for the app?': '¿Dónde hay asistencia para la aplicación?',
   'Can I choose another pharmacy?': '¿Puedo elegir otra farmacia?',
   'Yes, with the camera button below. I can’t judge it automatically, but whoever looks at it in person can see it here.':
     'Sí, con el botón de la cámara, abajo. No puedo valorarla de forma automática, pero quien lo revise en persona puede verla aquí.',
@@ -114,8 +114,8 @@ export const answers = {
   '**{{condition}}: {{question}}**': '**{{condition}}: {{question}}**',
   '**Most likely: {{condition}}**': '**Lo más probable: {{condition}}**',
   'I can’t tell from here what it is.': 'Desde aquí no puedo saber qué es.',
-  'A walk-in clinic can look at it today, or your regular doctor within days.':
-    'Puede revisarlo hoy una clínica sin cita, o su médico habitual en unos días.',
+  'A walk-in clinic can look at it today, or your regular doctor’s office.':
+    'Pueden revisarlo hoy una clínica sin cita o el consultorio de su médico habitual.',
   'I answer automatically, and can’t judge this. A walk-in clinic can today, or your regular doctor’s office.':
     'Respondo de forma automática y no puedo valorar esto. Hoy pueden hacerlo una clínica sin cita o el consultorio de su médico habitual.',
   'In an emergency, call 911. For poison or too much medicine, call 1-800-222-1222. With thoughts of self-harm, call or text 988.':
@@ -133,8 +133,8 @@ export const answers = {
   'Other medicines, also without a prescription': 'Otros medicamentos, también sin receta',
   'I know already of:': 'Ya sé de esto:',
   'If you aren’t sure, choose Yes.': 'Si no está seguro, elija «Sí».',
-  'Which medicine is right has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.':
-    'El medicamento adecuado hay que elegirlo en persona. Puede hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. En la farmacia le dicen qué va bien con otros medicamentos.',
+  'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.':
+    'El medicamento adecuado y su cantidad hay que elegirlos en persona. Puede hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. En la farmacia le dicen qué va bien con otros medicamentos.',
   'Most people need no medicine against that.': 'La mayoría no necesita ningún medicamento contra eso.',
   'Call the pediatrician’s office today: they know what helps at this age. Until then, give milk in small amounts, more often.':
     'Llame hoy al consultorio del pediatra: saben qué ayuda a esta edad. Hasta entonces, dé leche en cantidades pequeñas, más a menudo.',

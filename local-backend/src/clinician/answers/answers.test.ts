@@ -76,6 +76,7 @@ test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
   ['ibuprofen with my bp meds', 'medicine'],
   ['is ibuprofen ok with my blood pressure pills', 'medicine'],
   ['¿puedo tomar ibuprofeno?', 'medicine'],
+  ['how much tylenol for an 8 month old 18 lbs', 'medicine'],
   ['is it contagous', 'contagion'],
   ['se lo puedo pegar a mi bebe', 'contagion'],
   ['how many days until its gone', 'duration'],
@@ -85,6 +86,7 @@ test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
   ['hi', 'greeting'],
   ['should i go to the er', 'warnings'],
   ['¿es grave?', 'warnings'],
+  ['help', 'warnings'],
   ['What should I do?', 'helps'],
   ['¿Qué me recomienda?', 'helps'],
   ['is this the flu', 'cause'],
@@ -110,6 +112,7 @@ test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
   ['it started on monday', undefined],
   ['me duele la garganta', undefined],
   ['My throat hurts', undefined],
+  ['my back hurts', undefined],
   ['my skin itches', undefined],
   ['my poop is black', undefined],
   ['could this be cancer', undefined],
@@ -120,14 +123,20 @@ test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
   expect(topicIn(visit('man', 'common_cold'), [typed])).toBe(topic);
 });
 
+test('two questions get two answers, and somebody who writes of a warning sign sees all of them', () => {
+  const chat = visit('man', 'urinary_tract_infection');
+  expect(write(chat, 'is it contagious and can i go to work')).toMatch(/catch it\?[\s\S]*return to work/);
+  expect(write(chat, 'i have a fever, my side hurts')).toContain('Get care right away for any of these');
+});
+
 const MEDICINE = /ibuprofen|acetaminophen|amoxicillin|cetirizine|hydrocortisone|sumatriptan|nitrofurantoin|ofloxacin/i;
 
-describe('before a medicine is prescribed', () => {
-  const isOrdered = (code: string): code is ConditionCode => code in ORDERS;
-  const treated = Object.keys(profiles)
-    .filter(isOrdered)
-    .filter((code) => ORDERS[code]?.medication);
+const isOrdered = (code: string): code is ConditionCode => code in ORDERS;
+const treated = Object.keys(profiles)
+  .filter(isOrdered)
+  .filter((code) => ORDERS[code]?.medication);
 
+describe('before a medicine is prescribed', () => {
   test.each(treated)('for %s, its question is answered, whatever was typed', (condition) => {
     for (const typed of ['I need an antibiotic', 'no allergies, I take nothing', 'nope thats it ty', 'No']) {
       const chat = visit('man', condition);
@@ -144,7 +153,12 @@ describe('before a medicine is prescribed', () => {
     endVisit(cleared);
     expect(prescribedIn(cleared)).toEqual(['Amoxicillin']);
 
-    for (const typed of ['penicillin gives me hives', 'my tongue itched the last time', 'soy alérgica']) {
+    for (const typed of [
+      'penicillin gives me hives',
+      'my tongue itched the last time',
+      'soy alérgica',
+      'im alergic is it contagious',
+    ]) {
       const chat = visit('man', 'strep_throat');
       choose(chat, false);
       expect(write(chat, typed)).toMatch(/Before I name a medicine|Is anybody in danger/);
@@ -183,6 +197,16 @@ describe('before a medicine is prescribed', () => {
     endVisit(chat);
     expect(prescribedIn(chat)).toEqual(['Amoxicillin']);
   });
+});
+
+test('an antibiotic is never called useless against what takes one, or can’t wait', () => {
+  const denied = (Object.keys(profiles) as ConditionCode[]).filter((condition) =>
+    write(visit('man', condition), 'do i need antibiotics').includes('Antibiotics don’t help'),
+  );
+  expect(denied).toContain('common_cold');
+  for (const condition of [...treated, 'appendicitis', 'gastritis', 'tonsil_abscess'] as const) {
+    if (condition !== 'migraine') expect(denied).not.toContain(condition);
+  }
 });
 
 /** All that she can say to a patient with this condition, with and without a No to the question before medicines. */
@@ -239,7 +263,11 @@ test('unknown words are answered with who can help, and with what she can answer
       [undefined, 'behavioral_health'],
     ] as const) {
       const chat = visit('man', condition, subject);
-      expect(write(chat, typed)).toMatch(/automatically[\s\S]*911[\s\S]*1-800-222-1222[\s\S]*988/);
+      const reply = write(chat, typed);
+      // Behind a low mood may be more than the words say.
+      const said = reply.startsWith('Is anybody in danger') ? choose(chat, false) : reply;
+      expect(said !== reply).toBe(subject === 'behavioral_health');
+      expect(said).toMatch(/automatically[\s\S]*911[\s\S]*1-800-222-1222[\s\S]*988/);
       expect(options(chat).length).toBeGreaterThan(1);
     }
   }
@@ -253,6 +281,8 @@ test('a word of danger makes her ask, and only a Yes brings the help', () => {
   expect(choose(chat, false)).toContain('I answer automatically');
   write(chat, 'I can’t breathe');
   expect(write(chat, 'please')).toContain('911');
+  write(chat, 'I can’t breathe');
+  expect(write(chat, 'no')).toContain('I answer automatically');
 });
 
 test('who writes of a danger while they wait is asked again when she joins, before anything else', () => {

@@ -39,8 +39,8 @@ export const illnessTopics = {
   },
   everydayLife: {
     question: {
-      adult: 'When can I go back to work or school?',
-      child: 'When can {{name}} go back to daycare or school?',
+      adult: 'When can I return to work or school?',
+      child: 'When can {{name}} return to daycare or school?',
     },
     words:
       'job office school class daycare gym sports exercise swim travel fly ' +
@@ -53,13 +53,9 @@ export const illnessTopics = {
       'serious emergency urgent er hospital worry worried dangerous worse warning signs fever high ' +
       'grave emergencia urgencias preocupar preocupa peligroso empeora fiebre alta',
     answer(asked) {
-      const profile = asked.condition && profileOf(asked.condition);
-      if (profile?.isUrgent) return [SEEN_TODAY];
-      // A baby can’t tell of most others.
-      const ofCondition = isBaby(asked.patient) ? undefined : profile?.course?.warnings;
-      const isPregnant = asked.patient.isPregnant || asked.condition === 'pregnancy';
-      const signs = ofCondition ?? urgentSignsOf({ ...asked.patient, isPregnant }, asked.child !== undefined);
-      return [`Get care right away for any of these:\n${signs.map((sign) => `- ${sign}`).join('\n')}`];
+      if (asked.condition && profileOf(asked.condition).isUrgent) return [SEEN_TODAY];
+      const signs = warningSignsOf(asked).map((sign) => `- ${sign}`);
+      return [`Get care right away for any of these:\n${signs.join('\n')}`];
     },
   },
   duration: {
@@ -75,6 +71,14 @@ export const illnessTopics = {
     answer: ofCondition(({ summary, more }) => [summary, more]),
   },
 } satisfies Record<string, Topic>;
+
+/** By which the warnings are found, too: somebody who writes of one has to see them. */
+export function warningSignsOf({ condition, patient, child }: Asked): string[] {
+  // A baby can’t tell of most others.
+  const ofCondition = condition && !isBaby(patient) ? profileOf(condition).course?.warnings : undefined;
+  const isPregnant = patient.isPregnant || condition === 'pregnancy';
+  return ofCondition ?? urgentSignsOf({ ...patient, isPregnant }, child !== undefined);
+}
 
 const isBaby = ({ months = 12 }: PatientOnRecord) => months < 12;
 

@@ -2,6 +2,7 @@ import { carePlanOfCase, type Prescription } from '../../care-plan/care-plans';
 import { lowerFirst, ORDERS } from '../../care-plan/orders';
 import { type MedicationCode, medications } from '../../conditions/catalogue/medications';
 import { foundConditions } from '../../conditions/found-conditions';
+import { hasProfile } from '../../conditions/profiles';
 import { type ConditionCode, conditionNames } from '../../interviews/conditions';
 import { mayBePregnant } from '../../people/members';
 import { painReliefFor } from '../../prescribing/pain-relief';
@@ -10,7 +11,7 @@ import { advice, ask, type Sendable } from '../sendable';
 import { type Asked, askedIn, IN_PERSON, profileOf, SEEN_TODAY, type Topic } from './topic';
 
 export const WHO_CHOOSES =
-  'Which medicine is right has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.';
+  'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.';
 
 /** Asked before any medicine is named. Only a No clears the way, and what the records know isn't asked again. */
 export const medicineCheck: Sendable = {
@@ -52,9 +53,9 @@ export const medicineTopics = {
   medicine: {
     question: { adult: 'What can I take?', child: 'What can {{name}} take?' },
     words:
-      'medicine medication meds pill pills tablet ibuprofen advil motrin tylenol acetaminophen aspirin benadryl nyquil painkiller ' +
-      'pain relief give prescribe cream ointment syrup drops antibiotic amoxicillin penicillin alcohol ' +
-      'tomar tomo dar doy medicina medicamento pastillas ibuprofeno paracetamol analgesico dolor recetar crema jarabe gotas amoxicilina',
+      'medicine medication meds pill pills tablet ibuprofen advil motrin aleve tylenol acetaminophen aspirin benadryl nyquil painkiller ' +
+      'dose much mg ml lbs pounds pain relief give prescribe cream ointment syrup drops antibiotic amoxicillin penicillin alcohol ' +
+      'dosis tomar tomo dar doy medicina medicamento pastillas ibuprofeno paracetamol analgesico dolor recetar crema jarabe gotas amoxicilina',
     answer: medicineFor,
   },
   antibiotic: {
@@ -62,12 +63,12 @@ export const medicineTopics = {
     words: 'antibiotics antibiotico antibioticos',
     answer(asked) {
       const { chat, condition } = asked;
-      if (condition && FROM_BACTERIA.includes(condition)) return medicineFor(asked);
+      if (condition && (profileOf(condition).isUrgent || takesAntibiotic(condition))) return medicineFor(asked);
       if (!condition || MAYBE_BACTERIA.includes(condition)) {
         return ['That has to be decided in person, because only some infections need one.', IN_PERSON];
       }
       const found = foundConditions(chat).map(({ id }) => id);
-      const other = FROM_BACTERIA.find((code) => found.includes(code));
+      const other = found.filter(hasProfile).find(takesAntibiotic);
       return [
         'No. Antibiotics don’t help against that.',
         ...(other
@@ -79,14 +80,18 @@ export const medicineTopics = {
   risks: {
     question: 'Does something speak against a medicine?',
     words:
-      'allergic allergy pregnant pregnancy breastfeeding thinner thinners ' +
-      'alergico alergica alergia embarazada embarazo lactancia anticoagulante',
-    answer: () => medicineCheck,
+      'allergic allergy pregnant pregnancy breastfeeding kidney kidneys liver thinner thinners warfarin insulin ' +
+      'alergico alergica alergia embarazada embarazo lactancia rinones higado anticoagulante warfarina insulina',
+    answer: medicineFor,
   },
 } satisfies Record<string, Topic>;
 
-const FROM_BACTERIA: ConditionCode[] = ['strep_throat', 'pneumonia', 'swimmers_ear'];
-const MAYBE_BACTERIA: ConditionCode[] = ['middle_ear_infection', 'lyme_disease'];
+const MAYBE_BACTERIA: ConditionCode[] = ['gastritis', 'lyme_disease', 'middle_ear_infection'];
+
+function takesAntibiotic(condition: ConditionCode): boolean {
+  const code = ORDERS[condition]?.medication;
+  return code !== undefined && medications[code].medsFields.category === 'Antibiotic';
+}
 
 /** What the care plan gets when the visit ends: a dose only after a No to the question. */
 export function prescribedFor({

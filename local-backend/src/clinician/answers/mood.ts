@@ -8,8 +8,8 @@ export const moodTopics = {
   whoHelps: {
     question: 'Who can help me?',
     words:
-      'therapist therapy psychologist psychiatrist counselor talk someone somebody medicine pills antidepressant ' +
-      'psicologo psicologa psiquiatra terapeuta terapia hablar alguien pastillas antidepresivo',
+      'therapist therapy psychologist psychiatrist counselor talk someone somebody medicine antidepressant ' +
+      'psicologo psicologa psiquiatra terapeuta terapia hablar alguien antidepresivo',
     answer: ({ chat }) => [
       'A therapist helps most people, and your regular doctor can prescribe medicine where it is needed.',
       ...refer(chat, 'Therapist'),

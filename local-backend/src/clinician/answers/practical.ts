@@ -109,8 +109,8 @@ export const practicalTopics = {
     answer: () => ['Only you and your care team can read this.'],
   },
   support: {
-    question: 'Who can help with the app?',
-    words: 'account password login log cancel refund support cuenta contrasena cancelar reembolso aplicacion',
+    question: 'Where is support for the app?',
+    words: 'account password login log cancel refund cuenta contrasena cancelar reembolso aplicacion',
     answer: () => ['Support can help with that today: choose “Contact support” on the profile tab.'],
   },
   specialist: {

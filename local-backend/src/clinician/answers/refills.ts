@@ -3,7 +3,8 @@ import type { Chat } from '../../chats/chat';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
 import type { Topic } from './topic';
 
-const NOTHING = 'Nothing is prescribed so far. What I prescribe can be picked up after this visit.';
+/** Said during the visit. What she prescribes at its end stands in the care plan. */
+export const NOTHING_YET = 'Nothing is prescribed so far. What I prescribe can be picked up after this visit.';
 
 export const prescribedIn = ({ caseId }: Chat) =>
   carePlanOfCase(caseId)?.prescriptions.filter(({ isReplaced }) => !isReplaced) ?? [];
@@ -15,7 +16,7 @@ export const refillTopics = {
     words: 'ready pickup prescription refill sent pharmacy lista recoger receta farmacia cuando',
     answer({ chat }) {
       const [prescription] = prescribedIn(chat);
-      if (!prescription) return [NOTHING];
+      if (!prescription) return [NOTHING_YET];
       if (!prescription.pharmacy) return pharmacyRequest;
       return [`At ${prescription.pharmacy.name}, most often within a few hours. Call them before you go.`];
     },
@@ -26,7 +27,7 @@ export const refillTopics = {
     answer: ({ chat }) => [
       prescribedIn(chat)
         .map(({ name, dosage, instructions }) => `- ${name} ${dosage}: ${instructions}`)
-        .join('\n') || NOTHING,
+        .join('\n') || NOTHING_YET,
       'Your pharmacist goes through it with you.',
     ],
   },

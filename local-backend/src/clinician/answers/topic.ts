@@ -47,7 +47,7 @@ function nameOf({ ownerId, memberId }: Chat): string {
 
 export const CANT_TELL = 'I can’t tell from here what it is.';
 
-export const IN_PERSON = 'A walk-in clinic can look at it today, or your regular doctor within days.';
+export const IN_PERSON = 'A walk-in clinic can look at it today, or your regular doctor’s office.';
 
 export const SEEN_TODAY =
   'That has to be looked at in person today. Please go to an emergency room, and don’t wait until this visit is over.';

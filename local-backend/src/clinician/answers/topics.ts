@@ -3,12 +3,12 @@ import type { Chat } from '../../chats/chat';
 import type { Said } from '../../chats/say';
 import { type ConditionCode, conditionNames } from '../../interviews/conditions';
 import { advice, put } from '../sendable';
-import { illnessTopics } from './illness';
+import { illnessTopics, warningSignsOf } from './illness';
 import { type Matter, matterOf } from './matter-of';
 import { keptPrescriptionOf, medicineTopics, owesMedicineCheck, prescribedFor, WHO_CHOOSES } from './medicines';
 import { moodTopics } from './mood';
 import { practicalTopics, specialistTopics } from './practical';
-import { prescribedIn, refillTopics } from './refills';
+import { NOTHING_YET, prescribedIn, refillTopics } from './refills';
 import { askedIn, CANT_TELL, IN_PERSON, profileOf, questionOf, SEEN_TODAY, type Topic } from './topic';
 
 /** All that she can answer. */
@@ -66,10 +66,19 @@ const GOODBYES = new Set(
   ).split(' '),
 );
 
-/** What the typed words ask for. Nothing where that isn’t clear. */
+/** All that was asked, each thing once. */
+export function topicsIn(chat: Chat, texts: string[]): TopicId[] {
+  const parts = texts.flatMap((text) => text.split(/[.,;?!\n]+|\b(?:and|y)\b/i)).filter(inPlainLetters);
+  const found = parts.map((part) => topicIn(chat, [part]));
+  // "What should I do?" is about the words before it.
+  const topics = found.every(Boolean) ? found : [topicIn(chat, texts)];
+  return [...new Set(topics)].filter(isTopic);
+}
+
+/** What the typed words ask for, taken as one sentence. Nothing where that isn’t clear. */
 export function topicIn(chat: Chat, texts: string[]): TopicId | typeof GOODBYE | undefined {
-  // One sentence, however often it was sent: "What should I do?" is about the words before it.
-  const typed = texts.join(' ');
+  // Numbers tell how much or how old, not what is asked.
+  const typed = texts.join(' ').replace(/\d+/g, ' ');
   const words = inPlainLetters(typed).split(' ');
   if (words.every((word) => GOODBYES.has(word))) return GOODBYE;
   const matter = matterOf(chat);
@@ -77,10 +86,23 @@ export function topicIn(chat: Chat, texts: string[]): TopicId | typeof GOODBYE |
     ...(matter === 'mood' ? { ...medicineTopics, ...refillTopics } : moodTopics),
     ...(matter === 'illness' ? {} : illnessTopics),
   };
+  const signs = warningSignsOf(askedIn(chat)).join(' ');
   const entries = idsOf(topics)
     .filter((id) => !(id in unfit))
-    .map((id) => ({ id, name: questionOf(topics[id], chat), alsoKnownAs: topics[id].words }));
+    .map((id) => ({
+      id,
+      name: questionOf(topics[id], chat),
+      alsoKnownAs: id === 'warnings' ? `${topics[id].words} ${signs}` : topics[id].words,
+    }));
   return searchSentence(entries, typed)[0]?.id;
+}
+
+/** Whether any word is about medicines, or what speaks against one, whatever else is asked. */
+export function mentionsMedicine(texts: string[]): boolean {
+  const entries = Object.values(medicineTopics).map(({ words }) => ({ name: words }));
+  return inPlainLetters(texts.join(' '))
+    .split(' ')
+    .some((word) => searchSentence(entries, word).length);
 }
 
 const CARE_TEAM: TopicId[] = ['payment', 'insurance', 'renewal', 'results', 'pharmacy'];
@@ -118,7 +140,7 @@ export function adviceIn(chat: Chat): string[] {
     const topic: Topic = topics[id];
     const answer = topic.answer(asked);
     const unasked = id === 'medicine' ? [WHO_CHOOSES] : [];
-    const texts = Array.isArray(answer) ? answer : unasked;
+    const texts = Array.isArray(answer) && !answer.includes(NOTHING_YET) ? answer : unasked;
     return texts.length ? [[`**${questionOf(topic, chat)}**`, ...texts].join('\n')] : [];
   });
   return isUnclear ? [`${CANT_TELL}\n${IN_PERSON}`, ...advised] : advised;
