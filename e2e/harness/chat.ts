@@ -155,5 +155,5 @@ export async function tellsOfNoah(person: Person): Promise<void> {
   await answers(person, 'What sex were they', /^\W?Male$/);
   await person.types(person.page.getByTestId('date_input_footer'), '2019-04-05');
   await person.presses('Send');
-  await answers(person, 'From now on', 'Back to home');
+  await answers(person, 'From now on', 'Done');
 }

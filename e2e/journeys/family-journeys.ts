@@ -84,7 +84,7 @@ const addChildInChat: Journey = {
     await person.picture('too-old');
     await person.page.getByTestId('date_input_footer').fill('2019-04-05');
     await person.presses('Send');
-    await answers(person, 'From now on', 'Back to home', 'added');
+    await answers(person, 'From now on', 'Done', 'added');
     await opensFamily(person);
     await person.presses(/Noah/);
     await person.sees('Height, weight and more');

@@ -9,9 +9,10 @@ export const memberOnboarding: Script = {
     { id: 'child_name', question: otherName('Let’s add your child. What’s their first name?') },
     { id: 'child_sex', question: buttons('What sex were they assigned at birth?', { female: 'Female', male: 'Male' }) },
     { id: 'child_dob', question: date('And when were they born?', { isChildBirthDate: true }), saves: 'child' },
+    // Whoever wanted care for the child is asked next what is wrong.
     {
       id: 'child_added',
-      question: wayOut('Thank you. From now on I’ll ask whom a chat is about.', 'Back to home', 'go_to_home'),
+      question: wayOut('Thank you. From now on I’ll ask whom a chat is about.', 'Done', 'go_to_home'),
     },
   ],
 };
