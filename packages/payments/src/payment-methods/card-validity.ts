@@ -1,3 +1,4 @@
+import { serviceNow } from '#/utils/src/dates/service-time';
 import type { Card } from '#/wire/src/payments';
 
 export const CARD_NOT_INSERTED = 'card_not_inserted';
@@ -9,7 +10,7 @@ export type CardValidity = typeof CARD_NOT_INSERTED | typeof CARD_IS_VALID | typ
 /** A card can be charged until the end of the month that is printed on it. */
 export function getCardValidity(
   card: Pick<Card, 'exp_month' | 'exp_year'> | undefined,
-  now = new Date(),
+  now = new Date(serviceNow()),
 ): CardValidity {
   if (!card) return CARD_NOT_INSERTED;
   return now < new Date(card.exp_year, card.exp_month, 1) ? CARD_IS_VALID : CARD_NOT_VALID;

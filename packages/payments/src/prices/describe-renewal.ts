@@ -1,6 +1,7 @@
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { countBillingInterval } from '#/utils/src/payments/billing-interval';
 import { priceText } from '#/utils/src/payments/prices';
 import type { CartItem } from '#/wire/src/payments';
@@ -15,6 +16,6 @@ export function describeRenewal({ price, prePayPrice }: Pick<CartItem, 'price' |
     price: priceText(price.amount, price.currency),
     interval: content.getString(`interval.${interval}`),
     billing_interval: countBillingInterval(price.recurring),
-    date: dayjs().add(paid.intervalCount, paid.interval).format('LL'),
+    date: dayjs(serviceNow()).add(paid.intervalCount, paid.interval).format('LL'),
   });
 }

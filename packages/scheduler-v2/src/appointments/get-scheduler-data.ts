@@ -2,6 +2,7 @@ import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { ld } from '#/utils/src/feature-flags/ld';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { memberProvider } from '#/utils/src/members/member-provider';
@@ -35,8 +36,8 @@ export async function getSchedulerData(search: SlotSearch): Promise<Bundle<Slot 
     const { data } = await getClientV1Api().getIntakeSlots(
       visitReasons,
       patientState,
-      dayjs().add(LEAD_MINUTES, 'minute').toISOString(),
-      dayjs().add(hours, 'hour').endOf('day').toISOString(),
+      dayjs(serviceNow()).add(LEAD_MINUTES, 'minute').toISOString(),
+      dayjs(serviceNow()).add(hours, 'hour').endOf('day').toISOString(),
       patientId,
       workTypeId || undefined,
     );

@@ -3,6 +3,7 @@ import { getClientV1Api } from '#/salesforce-service/src/api-objects';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
 import { useNewestRun } from '../use-newest-run';
 
@@ -39,7 +40,7 @@ export function useScheduledText(patientId: string | undefined): string | undefi
 
 async function fetchSlotSummary(patientId: string | undefined): Promise<SlotSummary> {
   const state = Container.getInstance(Ids.Content).getString('home.tab.video_visit.state');
-  const now = dayjs();
+  const now = dayjs(serviceNow());
   const count = async (daysAmount: 2 | 4) => {
     const start = now.add(30, 'minute').toISOString();
     const end = now.add(daysAmount * 24, 'hour').toISOString();
