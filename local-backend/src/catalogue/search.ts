@@ -48,9 +48,11 @@ function search<Entry extends Searchable>(
   const words = inPlainLetters(text).split(' ');
   const telling = words.filter((word) => !SAYS_NOTHING.has(word));
   const asked = telling.length ? telling : words;
+  // "Who can?" fits half of every question.
+  const least = telling.length ? leastKnown : leastKnown * 1.5;
   return index
     .search(asked.join(' '), { boost: { name: 1.5 }, fuzzy: (word) => isLong(word) && 0.2, ...options })
-    .filter(({ queryTerms }) => queryTerms.length >= leastKnown * asked.length)
+    .filter(({ queryTerms }) => queryTerms.length >= least * asked.length)
     .flatMap(({ id }) => entries[id] ?? []);
 }
 

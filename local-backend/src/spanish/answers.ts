@@ -98,14 +98,13 @@ export const answers = {
   'Are you a real person?': '¿Es usted una persona de verdad?',
   'Are you there?': '¿Sigue ahí?',
   'Yes. Choose one of these questions, or write your own.': 'Sí. Elija una de estas preguntas, o escriba la suya.',
-  'Who can read this?': '¿Quién puede leer esto?',
+  'Is this private?': '¿Es privado esto?',
   'Where is support for the app?': '¿Dónde hay asistencia para la aplicación?',
   'Can I choose another pharmacy?': '¿Puedo elegir otra farmacia?',
   'Yes, with the camera button below. I can’t judge it automatically, but whoever looks at it in person can see it here.':
     'Sí, con el botón de la cámara, abajo. No puedo valorarla de forma automática, pero quien lo revise en persona puede verla aquí.',
   'Can I send a photo?': '¿Puedo enviar una foto?',
   'Can we have a video call?': '¿Podemos hacer una videollamada?',
-  'Does something speak against a medicine?': '¿Hay algo en contra de un medicamento?',
   'That’s all, thank you': 'Eso es todo, gracias',
 
   // What it is

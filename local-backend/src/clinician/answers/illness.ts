@@ -23,6 +23,8 @@ const spreads: Partial<Record<ConditionCode, string>> = {
   strep_throat: 'It spreads until a full day after the first antibiotic. Share no cups or towels until then.',
 };
 
+export const isContagious = (condition?: ConditionCode) => condition !== undefined && condition in spreads;
+
 /** Their answers come from the condition's profile. */
 export const illnessTopics = {
   helps: {

@@ -54,7 +54,9 @@ export const medicineTopics = {
     question: { adult: 'What can I take?', child: 'What can {{name}} take?' },
     words:
       'medicine medication meds pill pills tablet ibuprofen advil motrin aleve tylenol acetaminophen aspirin benadryl nyquil painkiller ' +
+      'allergic allergy pregnant pregnancy breastfeeding thinner thinners warfarin insulin ' +
       'dose much mg ml lbs pounds pain relief give prescribe cream ointment syrup drops antibiotic amoxicillin penicillin alcohol ' +
+      'alergico alergica alergia embarazada embarazo lactancia anticoagulante warfarina insulina ' +
       'dosis tomar tomo dar doy medicina medicamento pastillas ibuprofeno paracetamol analgesico dolor recetar crema jarabe gotas amoxicilina',
     answer: medicineFor,
   },
@@ -76,13 +78,6 @@ export const medicineTopics = {
           : []),
       ];
     },
-  },
-  risks: {
-    question: 'Does something speak against a medicine?',
-    words:
-      'allergic allergy pregnant pregnancy breastfeeding kidney kidneys liver thinner thinners warfarin insulin ' +
-      'alergico alergica alergia embarazada embarazo lactancia rinones higado anticoagulante warfarina insulina',
-    answer: medicineFor,
   },
 } satisfies Record<string, Topic>;
 
@@ -111,7 +106,7 @@ export function keptPrescriptionOf(asked: Asked): Prescription | undefined {
   return carePlanOfCase(asked.chat.caseId)?.prescriptions.find((one) => one.name === name && !one.isReplaced);
 }
 
-function medicineFor(asked: Asked): string[] | Sendable {
+export function medicineFor(asked: Asked): string[] | Sendable {
   return owesMedicineCheck(asked) ? medicineCheck : medicineNowFor(asked);
 }
 

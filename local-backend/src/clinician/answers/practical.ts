@@ -104,7 +104,7 @@ export const practicalTopics = {
     answer: () => ['Yes. Choose one of these questions, or write your own.'],
   },
   privacy: {
-    question: 'Who can read this?',
+    question: 'Is this private?',
     words: 'confidential private privacy confidencial privado leer',
     answer: () => ['Only you and your care team can read this.'],
   },

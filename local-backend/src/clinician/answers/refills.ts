@@ -1,6 +1,7 @@
 import { carePlanOfCase } from '../../care-plan/care-plans';
 import type { Chat } from '../../chats/chat';
 import { pharmacyRequest } from '../sendables/pharmacy-request';
+import { medicineFor } from './medicines';
 import type { Topic } from './topic';
 
 /** Said during the visit. What she prescribes at its end stands in the care plan. */
@@ -24,12 +25,12 @@ export const refillTopics = {
   use: {
     question: { adult: 'How do I take it?', child: 'How does {{name}} take it?' },
     words: 'many often much day food dose tablets cuantas dosis comida',
-    answer: ({ chat }) => [
-      prescribedIn(chat)
-        .map(({ name, dosage, instructions }) => `- ${name} ${dosage}: ${instructions}`)
-        .join('\n') || NOTHING_YET,
-      'Your pharmacist goes through it with you.',
-    ],
+    answer(asked) {
+      const list = prescribedIn(asked.chat).map(
+        ({ name, dosage, instructions }) => `- ${name} ${dosage}: ${instructions}`,
+      );
+      return list.length ? [list.join('\n'), 'Your pharmacist goes through it with you.'] : medicineFor(asked);
+    },
   },
   sideEffects: {
     question: { adult: 'What if it doesn’t agree with me?', child: 'What if it doesn’t agree with {{name}}?' },

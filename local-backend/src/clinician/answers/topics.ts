@@ -3,7 +3,7 @@ import type { Chat } from '../../chats/chat';
 import type { Said } from '../../chats/say';
 import { type ConditionCode, conditionNames } from '../../interviews/conditions';
 import { advice, put } from '../sendable';
-import { illnessTopics, warningSignsOf } from './illness';
+import { illnessTopics, isContagious, warningSignsOf } from './illness';
 import { type Matter, matterOf } from './matter-of';
 import { keptPrescriptionOf, medicineTopics, owesMedicineCheck, prescribedFor, WHO_CHOOSES } from './medicines';
 import { moodTopics } from './mood';
@@ -53,7 +53,8 @@ export function offeredIn(chat: Chat): TopicId[] {
   const { condition } = askedIn(chat);
   const isRefused = matter === 'refill' && !prescribedIn(chat).length;
   const ids = isInDoubt(matter, condition) ? OFFERED_IN_DOUBT : isRefused ? OFFERED_ON_REFUSAL : OFFERED[matter];
-  return ids.filter((id) => !chat.talk?.answered.includes(id)).slice(0, MOST_OFFERED);
+  const isFit = (id: TopicId) => id !== 'contagion' || isContagious(condition);
+  return ids.filter((id) => isFit(id) && !chat.talk?.answered.includes(id)).slice(0, MOST_OFFERED);
 }
 
 export const GOODBYE = 'goodbye';
