@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import type { Fault } from '../../local-backend/src/core/faults';
 import { BackendControl } from '../harness/backend-control';
 import { kinds, TERSE } from './kinds';
@@ -67,7 +68,11 @@ export class FaultyBackend extends BackendControl {
 
   /** Of what a clinician sends while live messages don't arrive, nobody could know: they work from then on. */
   override async post(path: string, body?: unknown): Promise<unknown> {
-    if (/^(clinician\/|treatments\/|clock\/advance)/.test(path)) await super.post('faults/lift');
+    if (/^(clinician\/|treatments\/|clock\/advance)/.test(path)) {
+      // A chat that has just opened is still asking for its messages.
+      await setTimeout(2000);
+      await this.lift();
+    }
     return super.post(path, body);
   }
 
