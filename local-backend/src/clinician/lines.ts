@@ -58,8 +58,6 @@ export const FAREWELL = 'Take care of yourself. You can write to us again at any
 export const SILENCE =
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.';
 
-const TEST_RESULTS = 'Test results are in your care plan as soon as the laboratory has sent them.';
-
 export const NOT_UNDERSTOOD = [
   'I answer automatically, and can’t judge this. A walk-in clinic can today, or your regular doctor’s office.',
   'In an emergency, call 911. For poison or too much medicine, call 1-800-222-1222. With thoughts of self-harm, call or text 988.',
@@ -76,7 +74,7 @@ export const SUPPORT_REPLY = 'Thank you. I’ve passed your message on, and a cl
 export const CARE_TEAM = {
   prescription:
     'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.',
-  test: TEST_RESULTS,
+  test: 'Your clinician writes to you in the visit’s chat as soon as the laboratory has sent the result.',
   paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,
   insurance:
     'Your insurer can tell you what it covers. The number is on your insurance card. If you have a new insurance, show us its card when you register for your next visit.',

@@ -49,8 +49,8 @@ export const clinician = {
     'Gracias. Pasé su mensaje, y un profesional le responderá aquí.',
   'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.':
     'Las recetas las renueva un profesional. Busque «resurtir» en la aplicación y elija el medicamento: lo revisa en un día.',
-  'Test results are in your care plan as soon as the laboratory has sent them.':
-    'Los resultados están en su plan de atención en cuanto el laboratorio los envía.',
+  'Your clinician writes to you in the visit’s chat as soon as the laboratory has sent the result.':
+    'Su médico le escribe en el chat de la consulta en cuanto el laboratorio envía el resultado.',
   'Your last payment was {{amount}}, with {{card}}.': 'Su último pago fue de {{amount}}, con {{card}}.',
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
   'Your insurer can tell you what it covers. The number is on your insurance card. If you have a new insurance, show us its card when you register for your next visit.':
