@@ -102,6 +102,7 @@ test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
   ['are you a bot', 'person'],
   ['quiero cambiar de farmacia', 'pharmacy'],
   ['nope thats it ty', GOODBYE],
+  ['no more questions, thanks', GOODBYE],
   ['no gracias, eso es todo', GOODBYE],
   ['thanks, but is it contagious?', 'contagion'],
   // She leaves these alone.

@@ -62,8 +62,8 @@ export const GOODBYE = 'goodbye';
 /** Somebody who writes anything else has more to say: "no energy at all" is no goodbye. */
 const GOODBYES = new Set(
   (
-    'no nope nah nothing else more thats it all for now thanks thank thx ty you so very much youve been helpful doc doctor ' +
-    'im good ok okay great perfect bye goodbye gracias muchas muy amable doctora nada mas eso es todo adios'
+    'no nope nah nothing else more questions thats it all for now thanks thank thx ty you so very much youve been helpful doc doctor ' +
+    'im good ok okay great perfect bye goodbye gracias muchas muy amable doctora nada mas preguntas eso es todo adios'
   ).split(' '),
 );
 
