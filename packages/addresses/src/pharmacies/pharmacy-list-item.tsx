@@ -27,11 +27,11 @@ export function PharmacyListItem({ pharmacy, onPress }: PharmacyListItemProps) {
       onPress={onPress}
     >
       <View style={styles.texts}>
-        <Text typo={Typography.BodyMobileBold} numberOfLines={1}>
+        <Text typo={Typography.BodyMobileBold} numberOfLines={2}>
           {pharmacy.StoreName}
         </Text>
         <Text typo={Typography.InfoInfo}>{pharmacy.Address1}</Text>
-        <Text typo={Typography.InfoInfo} numberOfLines={1}>
+        <Text typo={Typography.InfoInfo} numberOfLines={2}>
           {cityLineOf(pharmacy)}
         </Text>
         <Text typo={Typography.InfoInfo} color={Color.TextSecondary}>

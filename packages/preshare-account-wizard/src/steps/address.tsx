@@ -135,8 +135,9 @@ export function AddressStep({ router, target = ButtonPressTargets.USERADDRESS_NE
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.betweenCards },
-  zip: { flex: 3 },
-  city: { flex: 5 },
+  // The code's label is long in Spanish.
+  zip: { flex: 4 },
+  city: { flex: 4 },
   state: { flex: 2 },
 });
 

@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   // Two round buttons have room, and the title stays clear of them, on the narrowest phone too.
   wideSide: { flex: 4.5, minWidth: 105 },
   left: { alignItems: 'flex-start', justifyContent: 'center' },
-  center: { flex: 8, alignItems: 'center', justifyContent: 'center' },
+  center: { flex: 8, alignItems: 'center', justifyContent: 'center', paddingVertical: 4 },
   right: { alignItems: 'flex-end', justifyContent: 'center' },
 });

@@ -68,7 +68,7 @@ export const VisitIntakeListItem = memo(function VisitIntakeListItem({
 });
 
 const Detail = ({ children }: { children: string }) => (
-  <Text typo={Typography.InfoInfo} color={Color.Gray40} align="left" numberOfLines={1}>
+  <Text typo={Typography.InfoInfo} color={Color.Gray40} align="left" numberOfLines={2}>
     {children}
   </Text>
 );

@@ -7,6 +7,7 @@ import { useTheme } from 'styled-components/native';
 import { layoutDirection } from '#/platform/src/layout-direction';
 import { Spacing } from '#/theme/src/spacing';
 import { Color } from '#/zelkui/src/color';
+import { BAR_FONT_SCALE } from '#/zelkui/src/header/bar-font-scale';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { swipeStyles } from '#/zelkui/src/style/swipe-styles';
 import { Text } from '#/zelkui/src/text/text';
@@ -97,7 +98,14 @@ function TabIcon({ title, focused, greenCircle }: { title: string; focused: bool
   return (
     <View style={styles.label}>
       {greenCircle && <View testID="tab.updated" style={[styles.dot, { backgroundColor }]} />}
-      <Text typo={focused ? Typography.WebHeaderTitle : Typography.WebInfo}>{title}</Text>
+      <Text
+        typo={focused ? Typography.WebHeaderTitle : Typography.WebInfo}
+        numberOfLines={1}
+        maxFontSizeMultiplier={BAR_FONT_SCALE}
+        style={styles.title}
+      >
+        {title}
+      </Text>
     </View>
   );
 }
@@ -105,7 +113,8 @@ function TabIcon({ title, focused, greenCircle }: { title: string; focused: bool
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', overflow: 'hidden' },
   tab: { flex: 1, paddingTop: 5 },
-  label: { height: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.inGroup },
+  label: { height: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacing.tight },
+  title: { flexShrink: 1 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   indicator: { height: 5, borderRadius: 2.5 },
 });

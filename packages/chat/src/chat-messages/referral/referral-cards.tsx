@@ -37,7 +37,13 @@ export function ClassicCard({ title, description, icon, buttonTitle, onButtonPre
       {isLoading ? (
         <Busy />
       ) : (
-        <Button title={buttonTitle} disabled={disabled} style={styles.button} onPress={onButtonPress} />
+        <Button
+          title={buttonTitle}
+          numberOfLinesOverride={2}
+          disabled={disabled}
+          style={styles.button}
+          onPress={onButtonPress}
+        />
       )}
     </Frame>
   );

@@ -76,7 +76,7 @@ export function ItemTitle(props: TextProps) {
 }
 
 export function PlmDescription(props: TextProps) {
-  return <Text typo={Typography.InfoInfo} color={Color.TextSecondary} numberOfLines={1} {...props} />;
+  return <Text typo={Typography.InfoInfo} color={Color.TextSecondary} numberOfLines={2} {...props} />;
 }
 
 export function ActionText(props: TextProps) {

@@ -19,7 +19,7 @@ export function ScheduledAppointmentTitle({ startTime = 0 }: { startTime?: numbe
     'Visit scheduled for',
   );
   return (
-    <Text typo={Typography.WebLabel} color={Color.TextGeneral} numberOfLines={2}>
+    <Text typo={Typography.WebLabel} color={Color.TextGeneral} numberOfLines={4}>
       {time === 'ahead' ? `${scheduledFor}${formatStartTime(startTime)}` : describeVisitTime(start, time)}
     </Text>
   );

@@ -30,7 +30,7 @@ export function BannerOuter({ titleText, icon, buttonText, onButtonPress, isLoad
       {icon ? <Icon name={icon} size={20} color={Color.TextGeneral} /> : null}
       <View flex={1} aria-live="polite">
         {typeof titleText === 'string' ? (
-          <Text typo={Typography.WebLabel} color={Color.TextGeneral} numberOfLines={2}>
+          <Text typo={Typography.WebLabel} color={Color.TextGeneral} numberOfLines={4}>
             {titleText}
           </Text>
         ) : (
