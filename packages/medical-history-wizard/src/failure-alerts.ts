@@ -1,7 +1,10 @@
 import { NavService } from '#/navigation/src/nav-service';
 import { alerts } from '#/platform/src/alerts';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { isCancelled } from '#/utils/src/async/cancelled-error';
 import { resetAtLogout } from '#/utils/src/async/session-scope';
+import { getLang } from '#/utils/src/locale/get-lang';
 import { createLogger } from '#/utils/src/logging/create-logger';
 
 const log = createLogger('medical-history-wizard/src/failure-alerts');
@@ -10,7 +13,7 @@ const log = createLogger('medical-history-wizard/src/failure-alerts');
 export function alertFailure(title: string, error: unknown): void {
   if (isCancelled(error)) return;
   log.error(title, error);
-  alerts.alert(title, '', [{ text: 'Try again' }]);
+  alerts.alert(inWords(title), '', [{ text: inWords('Try again', 'common.tryagain') }]);
 }
 
 let isLoadAlertShown = false;
@@ -30,5 +33,15 @@ export function alertFailedLoad(title: string, error: unknown, screenKey?: strin
     if (screenKey !== undefined && NavService.getCurrentScreenKey() === screenKey) NavService.back();
   };
   // Android dismisses an alert when another one opens.
-  alerts.alert(title, '', [{ text: 'Try again later', onPress: leave }], { onDismiss: forgetLoadAlert });
+  const text = inWords('Try again later', 'common.ok');
+  alerts.alert(inWords(title), '', [{ text, onPress: leave }], { onDismiss: forgetLoadAlert });
+}
+
+/** What failed is told in English alone. Readers of other languages get the app's general words. */
+function inWords(
+  english: string,
+  key: 'common.error.server.title' | 'common.tryagain' | 'common.ok' = 'common.error.server.title',
+): string {
+  const content = Container.getInstance(Ids.Content);
+  return getLang(content.locale) === 'en' ? english : content.getString(key, english);
 }

@@ -1,5 +1,7 @@
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { fakeAlerts } from '#/platform/src/alerts/fake';
+import { Container } from '#/services/src/container';
+import { Ids } from '#/services/src/ids';
 import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { settle } from '#/testing/src/settle';
@@ -147,11 +149,15 @@ test('an allergy’s other reactions stay when a comment is saved, and when the 
   expect(await stored()).toEqual(['Hives', 'Anaphylaxis']);
 });
 
-test('a comment that has no entry to go to is a failed save', async () => {
+test.each([
+  ['en-US', 'Error while trying to submit', 'Try again'],
+  ['es-US', 'Algo salió mal...', 'Intentar de nuevo'],
+])('a comment that has no entry to go to is a failed save, told in the language %s', async (locale, title, text) => {
+  Container.getInstance(Ids.Content).locale = locale;
   const model = editEntry(SECTIONS.SURGERIES, 'Unknown');
   model.onEditItemInputChange('Left knee', 'comment');
   await model.handleSubmit('main_surgeries', ['start', 'comment'], onDone);
-  expect(fakeAlerts.open).toMatchObject([{ title: 'Error while trying to submit' }]);
+  expect(fakeAlerts.open).toMatchObject([{ title, buttons: [{ text }] }]);
   expect(onDone).not.toHaveBeenCalled();
 });
 
