@@ -28,13 +28,13 @@ export function ActionRow({ title, Icon, onButtonPress, isWhole, ...button }: Ac
       <Text typo={Typography.WebBody} style={styles.title}>
         {title}
       </Text>
-      <RowEnd {...button} onButtonPress={() => onButtonPress()} />
+      <RowEnd {...button} title={title} onButtonPress={() => onButtonPress()} />
     </>
   );
   return (
     <View>
       {isWhole ? (
-        <Pressable accessible={false} focusable={false} onPress={() => onButtonPress()} style={styles.row}>
+        <Pressable accessible={false} tabIndex={-1} onPress={() => onButtonPress()} style={styles.row}>
           {parts}
         </Pressable>
       ) : (

@@ -48,7 +48,7 @@ export function LocationField({
     <Pressable
       testID="location_search_input"
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       style={[styles.field, { borderColor, borderRadius: withPharmacy ? 24 : 8 }, inputStyle]}
       onPress={() => enabled && inputRef.current?.focus()}
     >

@@ -5,7 +5,7 @@ import { Color } from '../color';
 import { Text } from '../text/text';
 
 export interface RowEndProps {
-  /** Of the row. It names the bare chevron to a screen reader. */
+  /** Of the row. To a screen reader it says what the button is about. */
   title?: string;
   buttonTitle?: string;
   onButtonPress?: () => void;
@@ -23,6 +23,7 @@ export function RowEnd({ buttonTitle, onButtonPress, buttonTestId, withChevron, 
       <Button
         type={ButtonType.Inline}
         title={buttonTitle}
+        accessibilityLabel={props.title ? `${props.title}, ${buttonTitle}` : undefined}
         onPress={onButtonPress}
         disabled={props.disabledButton}
         rightIconName={withChevron ? 'chevron2' : undefined}
