@@ -7,7 +7,7 @@ import { FieldLook } from '../form-field/field-look';
 import { colorFromTheme } from '../style/color-from-theme';
 import { Text } from '../text/text';
 import { Touchable } from '../touchable/touchable';
-import { getFormattedDate } from '../zelk-date-time-picker/formatted-date';
+import { getDatePlaceholder, getFormattedDate } from '../zelk-date-time-picker/formatted-date';
 import { ZelkDateTimePicker } from '../zelk-date-time-picker/zelk-date-time-picker';
 import type { DateInputProps } from './date-input-props';
 
@@ -28,7 +28,7 @@ export function DateInput({ value, accessibilityLabel, suggestedDate, ...picker 
         style={[styles.value, line]}
       >
         <Text color={value ? Color.TextGeneral : Color.GeneralPlaceholder}>
-          {value ? getFormattedDate(value) : 'MM/DD/YYYY'}
+          {value ? getFormattedDate(value) : getDatePlaceholder('MM/DD/YYYY')}
         </Text>
       </Touchable>
       <ZelkDateTimePicker

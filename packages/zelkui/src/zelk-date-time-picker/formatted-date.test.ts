@@ -1,16 +1,16 @@
 import { Container } from '#/services/src/container';
 import type { Content } from '#/services/src/contracts/content';
 import { Ids } from '#/services/src/ids';
-import { getFormattedDate, getFormattedTime } from './formatted-date';
+import { getDatePlaceholder, getFormattedDate, getFormattedTime } from './formatted-date';
 
 test.each([
-  ['en-US', '03/05/2024'],
-  ['es-MX', '03/05/2024'],
-  ['he-IL', '5 במרץ, 2024'],
-])('in %s a date reads %s', (locale, text) => {
+  ['en-US', '03/05/2024', 'MM/DD/YYYY'],
+  ['es-MX', '03/05/2024', 'MM/DD/AAAA'],
+  ['he-IL', '5 במרץ, 2024', 'MM/DD/YYYY'],
+])('in %s a date reads %s, and an empty field %s', (locale, text, placeholder) => {
   const content: Content = Object.assign(Object.create(null), { locale });
   Container.registerProvider(Ids.Content, () => content);
-  expect(getFormattedDate(new Date(2024, 2, 5))).toBe(text);
+  expect([getFormattedDate(new Date(2024, 2, 5)), getDatePlaceholder('MM/DD/YYYY')]).toEqual([text, placeholder]);
 });
 
 test('a time has twelve hours', () => {

@@ -5,6 +5,7 @@ import {
   type QuestionnaireOption,
   QuestionnaireMessageSubType as Subtype,
 } from '#/wire/src/questionnaires';
+import { getDatePlaceholder } from '#/zelkui/src/zelk-date-time-picker/formatted-date';
 import { textOf } from '../../store/selection';
 import { QuestionFrame, SubmitButton } from '../question-frame';
 import type { QuestionProps } from '../question-props';
@@ -35,7 +36,9 @@ export function SingleChoiceQuestion(props: SingleChoiceProps) {
       {isDropdown ? (
         <DropdownButtonComponent
           label={question.content}
-          placeholder={subtype === Subtype.SINGLE_CHOICE ? placeholder : PICKER_PLACEHOLDERS.get(subtype)}
+          placeholder={
+            subtype === Subtype.SINGLE_CHOICE ? placeholder : getDatePlaceholder(PICKER_PLACEHOLDERS.get(subtype))
+          }
           value={textOf(selectedAnswers)}
           onDropdownButtonPress={props.onDropdownButtonPress}
         />
