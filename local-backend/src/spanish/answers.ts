@@ -120,6 +120,9 @@ export const answers = {
   'In an emergency, call 911. For poison or too much medicine, call 1-800-222-1222. With thoughts of self-harm, call or text 988.':
     'En una emergencia, llame al 911. Si se trata de veneno o de demasiado medicamento, llame al 1-800-222-1222. Si piensa en hacerse daño, llame o escriba al 988.',
 
+  'An urgent care center or an emergency room is right then. In danger, call 911.':
+    'Entonces lo indicado es un centro de urgencias o una sala de emergencias. En peligro, llame al 911.',
+
   // Before a medicine
   'Before I name a medicine: does any of this apply to you?':
     'Antes de nombrar un medicamento: ¿hay algo de esto en su caso?',

@@ -57,7 +57,7 @@ export const illnessTopics = {
     answer(asked) {
       if (asked.condition && profileOf(asked.condition).isUrgent) return [SEEN_TODAY];
       const signs = warningSignsOf(asked).map((sign) => `- ${sign}`);
-      return [`Get care right away for any of these:\n${signs.join('\n')}`];
+      return [`Get care right away for any of these:\n${signs.join('\n')}`, WHERE_AT_ONCE];
     },
   },
   duration: {
@@ -73,6 +73,8 @@ export const illnessTopics = {
     answer: ofCondition(({ summary, more }) => [summary, more]),
   },
 } satisfies Record<string, Topic>;
+
+const WHERE_AT_ONCE = 'An urgent care center or an emergency room is right then. In danger, call 911.';
 
 /** By which the warnings are found, too: somebody who writes of one has to see them. */
 export function warningSignsOf({ condition, patient, child }: Asked): string[] {
