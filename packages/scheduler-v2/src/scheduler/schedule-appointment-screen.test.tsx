@@ -9,6 +9,8 @@ import { logIn } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
 import { press, renderRoute } from '#/testing/src/render';
 import { settle } from '#/testing/src/settle';
+import { dayjs } from '#/utils/src/dates/dayjs';
+import { learnServiceTime } from '#/utils/src/dates/service-time';
 import { setStoredLanguage } from '#/utils/src/locale/stored-language';
 
 const TODAY = 'appointment-chat-visit-today';
@@ -63,6 +65,14 @@ test('a double tap on "Schedule" doesn’t lead back from the page on which the 
   await press(screen.getByText('Edit date or time'));
   expect(screen.getByText('Schedule your video visit')).toBeOnTheScreen();
   now.mockRestore();
+});
+
+test('a phone whose clock is a day ahead asks for today’s times, too', async () => {
+  learnServiceTime(dayjs().subtract(1, 'day').toDate());
+  await renderRoute(Routes.ScheduleAppointmentV2, { caseId: 'case-new', patientState: 'MA', visitReasons: ['acute'] });
+  learnServiceTime(new Date());
+  const [search] = backend.requests('GET /patient/intake/v1/slots');
+  expect(dayjs(search?.query.periodStart?.[0]).isBefore(dayjs())).toBe(true);
 });
 
 test('a visit for which the member’s details are missing leads to the care team', async () => {

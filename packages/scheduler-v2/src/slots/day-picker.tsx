@@ -4,6 +4,7 @@ import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Spacing } from '#/theme/src/spacing';
 import { dayjs } from '#/utils/src/dates/dayjs';
+import { serviceNow } from '#/utils/src/dates/service-time';
 import { colorFromTheme } from '#/zelkui/src/style/color-from-theme';
 import { getEditionLook } from '#/zelkui/src/style/edition-look';
 import { Text } from '#/zelkui/src/text/text';
@@ -56,8 +57,9 @@ export function DayPicker({ scheduledItems, selectedItem, onItemSelect }: DayPic
 
 function getTitle(date: string): string {
   const content = Container.getInstance(Ids.Content);
-  if (dayjs().isSame(date, 'day')) return content.getString('scheduler.v2.day.picker.today', 'Today');
-  const isTomorrow = dayjs().add(1, 'day').isSame(date, 'day');
+  const today = dayjs(serviceNow());
+  if (today.isSame(date, 'day')) return content.getString('scheduler.v2.day.picker.today', 'Today');
+  const isTomorrow = today.add(1, 'day').isSame(date, 'day');
   return isTomorrow ? content.getString('scheduler.v2.day.picker.tomorrow', 'Tomorrow') : dayjs(date).format('ddd');
 }
 
