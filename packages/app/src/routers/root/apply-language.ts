@@ -10,7 +10,6 @@ export async function applyLanguage(): Promise<void> {
   setDateLocale(device.locale);
   const language = await getStoredLanguage();
   if (!language) return;
-  if (language.locale) setDateLocale(language.locale);
   setLanguage(language);
   layoutDirection.setRTL(isRtlLang(language.locale ?? ''));
 }

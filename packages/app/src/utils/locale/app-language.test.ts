@@ -1,3 +1,4 @@
+import { dayjs } from '#/utils/src/dates/dayjs';
 import { drelmContentful } from '../contentful/content-store';
 import { getSupportedLocales, setLanguage } from './app-language';
 import { appendLanguageToUrl } from './append-language-to-url';
@@ -8,7 +9,16 @@ test('what a language record lacks stays as it is', () => {
   expect([drelmContentful.locale, drelmContentful.gender]).toEqual(['es-US', 'female']);
 });
 
+test('dates are in the language of the texts', () => {
+  const months = ['es-US', 'en-US'].map((locale) => {
+    setLanguage({ locale });
+    return dayjs(new Date(1990, 1, 3)).format('MMMM');
+  });
+  expect(months).toEqual(['febrero', 'February']);
+});
+
 test('web pages learn the language, and keep the rest of their query', () => {
+  setLanguage({ locale: 'es-US' });
   expect(appendLanguageToUrl('https://help.example.com/faq?lang=en&topic=1%262%20a#top')).toBe(
     'https://help.example.com/faq?lang=es&topic=1%262%20a&language=es_US#top',
   );

@@ -1,5 +1,6 @@
 import type { RuntimeKey } from '#/services/src/contracts/content';
 import { runtimeKey } from '#/services/src/runtime-key';
+import { setDateLocale } from '#/utils/src/locale/set-date-locale';
 import type { StoredLanguage } from '#/utils/src/locale/stored-language';
 import { drelmContentful } from '../contentful/content-store';
 import { locales } from '../contentful/resolve-locale';
@@ -10,9 +11,12 @@ export interface LocaleOption {
   value: string;
 }
 
-/** The language of every text from now on; what is missing stays as it is. */
+/** The language of every text and date from now on; what is missing stays as it is. */
 export function setLanguage({ locale, gender }: StoredLanguage): void {
-  if (locale) drelmContentful.locale = locale;
+  if (locale) {
+    drelmContentful.locale = locale;
+    setDateLocale(locale);
+  }
   if (gender) drelmContentful.gender = gender;
 }
 
