@@ -1,5 +1,6 @@
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
+import { accountById } from '../people/accounts';
 import type { StoredCard } from './cards';
 import { type LedgerEntry, type Wallet, wallets } from './wallets';
 
@@ -37,7 +38,8 @@ export function charge(userId: string, { isHeld, ...charge }: Charge): LedgerEnt
   const wallet = wallets.get(userId);
   const earlier = findByKey(wallet, charge.idempotencyKey);
   if (earlier) return earlier;
-  const card = findCard(wallet, charge.cardId);
+  // An account that was deleted pays for nothing that renews.
+  const card = accountById(userId) && findCard(wallet, charge.cardId);
   const refusal = charge.amount === 0 ? undefined : card ? card.refusal : 'There is no card to pay with.';
   const entry: LedgerEntry = {
     ...charge,

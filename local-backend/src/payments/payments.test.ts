@@ -9,7 +9,7 @@ import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { resetAll } from '../core/seeded';
 import { send } from '../core/test-client';
-import { accountById } from '../people/accounts';
+import { accountById, removeAccount } from '../people/accounts';
 import { issuePair } from '../people/tokens';
 import { issueCardToken } from './cards';
 import { insuranceWanted } from './insurance-request';
@@ -164,6 +164,13 @@ test('nobody pays for a time without the membership, nor after the renewal was c
   await addCard('5555 5555 5555 4444');
   expect((await send(`POST ${USER}/subscriptions/resolve-incomplete`, { token })).status).toBe(409);
   expect([ledger().length, await ask('GET U/subscriptions')]).toEqual([4, []]);
+});
+
+test('a deleted account pays for no further time', async () => {
+  await pay('price-membership');
+  removeAccount(accountById('ana')!);
+  clock.advance(40 * DAY);
+  expect(ledger()).toEqual(['charged 2900 Visa 4242', 'refused 2900 undefined']);
 });
 
 test.each([
