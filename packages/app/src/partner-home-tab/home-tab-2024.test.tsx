@@ -109,8 +109,8 @@ describe('the follow-up', () => {
 });
 
 test.each([
-  [200, { total: 16 }, /16 openings in 2 days/],
-  [200, { total: 15 }, /15 openings in 4 days/],
+  [200, { total: 16 }, /Openings in 2 days: 16/],
+  [200, { total: 15 }, /Openings in 4 days: 15/],
   [200, { total: 0 }, /See open times/],
   [500, {}, /Choose a time/],
 ])('slots answered with %d %j', async (status, body, text) => {

@@ -35,8 +35,8 @@ export const partnerHomeTexts: Texts = {
   'home.tab.video_visit.available_section.title': { en: 'Available now', es: 'Disponible ahora' },
   'home.tab.video_visit.cta': { en: 'See a clinician', es: 'Consultar a un profesional' },
   'home.tab.video_visit.scheduled.text': {
-    en: '{{slotsAmount}} openings in {{daysAmount}} days',
-    es: '{{slotsAmount}} citas en {{daysAmount}} días',
+    en: 'Openings in {{daysAmount}} days: {{slotsAmount}}',
+    es: 'Citas en {{daysAmount}} días: {{slotsAmount}}',
   },
   'home.tab.video_visit.scheduled.text_error': { en: 'Choose a time', es: 'Elija una hora' },
   // Also stands when no time is free.
