@@ -35,7 +35,7 @@ async function looksAroundAndBooks(person: Person): Promise<void> {
   await comesHome(person);
   await person.sees(DUE);
   await person.sees(/min wait/);
-  await person.sees(/\d+ openings/);
+  await person.sees(/Openings in \d days: \d+/);
   await person.picture('home');
   await person.page.getByTestId('portal_card').scrollIntoViewIfNeeded();
   await person.sees('Need a hand?');
@@ -103,7 +103,7 @@ async function loadsFail(person: Person): Promise<void> {
   await opensProfileTab(person);
   await person.page.getByTestId('button.tab.home').click();
   await person.sees(DUE);
-  await person.sees(/\d+ openings/);
+  await person.sees(/Openings in \d days: \d+/);
 }
 
 async function declinesInvitation(person: Person): Promise<void> {
