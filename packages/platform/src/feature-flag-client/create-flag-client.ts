@@ -44,8 +44,15 @@ export function createFlagClient(open: Open): FeatureFlagClient {
     });
   };
 
-  const read = <Value>(defaultValue: Value, evaluate: (reader: Reader) => LDEvaluationDetailTyped<Value>) =>
-    connection ? detailOf(evaluate(connection.reader)) : { value: defaultValue, reason: undefined };
+  const read = <Value>(
+    defaultValue: Value,
+    evaluate: (reader: Reader) => LDEvaluationDetailTyped<Value>,
+  ): FlagDetail<Value> => {
+    if (!connection) return { value: defaultValue, reason: undefined };
+    const { value, reason } = evaluate(connection.reader);
+    // Flags that are still on their way can't be found, which is no fault.
+    return { value, reason: (isInitialized && reason) || undefined };
+  };
 
   return {
     start: async (mobileKey, contexts, timeoutSeconds) => {
@@ -77,10 +84,6 @@ export function createFlagClient(open: Open): FeatureFlagClient {
 
 function multiKind(contexts: FlagContexts): LDMultiKindContext {
   return { kind: 'multi', ...contexts };
-}
-
-function detailOf<Value>({ value, reason }: LDEvaluationDetailTyped<Value>): FlagDetail<Value> {
-  return { value, reason: reason ?? undefined };
 }
 
 /** "shed" is one: a newer context took the place of this one before it was sent. */
