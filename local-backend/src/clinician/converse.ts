@@ -14,6 +14,7 @@ import {
   answerOn,
   careTeamTopicIn,
   GOODBYE,
+  isMereGreeting,
   isTopic,
   mentionsMedicine,
   topicIn,
@@ -65,8 +66,9 @@ export function answerMember(chat: Chat): Said[] | undefined {
     return isOpen(chat, medicineCheck) ? goOn(chat, put(medicineCheck, chat)) : undefined;
   }
   // "I have a plan" isn't about the care plan then.
-  const isAboutMood = matterOf(chat) !== 'mood' || topicsIn(chat, texts).some((id) => id in moodTopics);
-  return texts.length && !isAboutMood ? put(dangerQuestion, chat) : goOn(chat, replyTo(chat, heard));
+  const isClear = isMereGreeting(texts) || topicsIn(chat, texts).some((id) => id in moodTopics);
+  const mayHideDanger = matterOf(chat) === 'mood' && texts.length > 0 && !isClear;
+  return mayHideDanger ? put(dangerQuestion, chat) : goOn(chat, replyTo(chat, heard));
 }
 
 /** What follows at once when a question is answered. Nothing where the answer was that this is all. */

@@ -276,6 +276,14 @@ test('unknown words are answered with who can help, and with what she can answer
   }
 });
 
+test.each([
+  ['hi', 'Yes. Choose one of these questions'],
+  ['Hola, doctora', 'Yes. Choose one of these questions'],
+  ['hi, I have a plan', 'Is anybody in danger right now?'],
+])('with a low mood, “%s” gets “%s”', (typed, reply) => {
+  expect(write(visit('man', undefined, 'behavioral_health'), typed)).toContain(reply);
+});
+
 test('a word of danger makes her ask, and only a Yes brings the help', () => {
   const chat = visit('man', 'common_cold');
   expect(write(chat, 'I took all my pills')).toBe('Is anybody in danger right now?\n');

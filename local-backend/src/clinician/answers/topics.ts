@@ -67,6 +67,14 @@ const GOODBYES = new Set(
   ).split(' '),
 );
 
+const GREETINGS = new Set(`${practicalTopics.greeting.words} there doctor doctora dr patel`.split(' '));
+
+/** Nothing else stands there that could tell how somebody is. */
+export const isMereGreeting = (texts: string[]) =>
+  inPlainLetters(texts.join(' '))
+    .split(' ')
+    .every((word) => GREETINGS.has(word));
+
 /** All that was asked, each thing once. */
 export function topicsIn(chat: Chat, texts: string[]): TopicId[] {
   const parts = texts.flatMap((text) => text.split(/[.,;?!\n]+|\b(?:and|y)\b/i)).filter(inPlainLetters);
