@@ -78,12 +78,8 @@ export async function takesWayOn(page: Page, choosesAgain: boolean): Promise<str
   const overlay = page.locator('[role=dialog],[role=alertdialog],[role=alert],[aria-modal=true]');
   const dismissal = overlay.getByRole('button', { name: /^(ok|okay|close|got it|dismiss|continue|back)/i });
   // Offered once a login has failed, or a sign-up that failed has made the account.
-  const login = page
-    .locator('iframe[title]')
-    .last()
-    .contentFrame()
-    .locator('form, main')
-    .getByRole('link', { name: /^Log in( again)?$/ });
+  const webPage = page.locator('iframe[title]').last().contentFrame().locator('main');
+  const login = webPage.getByRole('link', { name: /^Log in( again)?$/ });
   const choice = page.getByRole('radio', { checked: true });
   let taken: string | undefined;
   for (const ways of [again, dismissal, login, ...(choosesAgain ? [choice] : [])]) {
