@@ -5,7 +5,7 @@ import { words } from '../clinician/sendable';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { recall } from '../interviews/interviewer';
-import { refundReview } from '../payments/visit-payment';
+import { refundVisit } from '../payments/visit-payment';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import type { Dose } from '../prescribing/prescription-for';
 import { askedRenewals } from './asked-renewals';
@@ -31,7 +31,7 @@ export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
   chat.renewal = others.length ? 'to_talk_over' : 'decided';
   // The pharmacy may have changed since.
   const place = pharmacyOf(chat.ownerId) ?? readPharmacy(pharmacy);
-  const refund = renewed.length ? undefined : refundReview(chat);
+  const refund = renewed.length ? undefined : refundVisit(chat);
   const names = others.map(({ name }) => name).join(', ');
   return [
     ...(renewed.length ? planRenewed(chat, renewed, place) : []),

@@ -6,7 +6,7 @@ import { readBody } from '../core/read-body';
 import { refuse } from '../core/refuse';
 import type { SignedIn } from '../people/signed-in';
 import { treatmentSubscriptions } from '../treatments/treatment-plans';
-import { applyCode, createInvoice, payInvoice } from './invoices';
+import { applyCode, createInvoice, payInvoice, refuseUnlessOpen } from './invoices';
 import { findVisitPayment } from './ledger';
 import { receiptOf } from './receipt';
 import { hasIncomplete, settleIncomplete } from './subscriptions';
@@ -40,6 +40,7 @@ invoiceRoutes.get('/invoices/:id', (context) => context.json(invoiceOf(walletOf(
 invoiceRoutes.patch('/invoices/:id/update', async (context) => {
   const { promotionCode } = await readBody<InvoiceRequest>(context);
   const invoice = invoiceOf(walletOf(context), context.req.param('id'));
+  refuseUnlessOpen(invoice);
   return context.json(promotionCode === undefined ? invoice : applyCode(invoice, promotionCode));
 });
 
@@ -50,6 +51,7 @@ invoiceRoutes.post('/invoices/:id/pay', (context) => {
 
 invoiceRoutes.post('/invoices/:id/void', (context) => {
   const invoice = invoiceOf(walletOf(context), context.req.param('id'));
+  refuseUnlessOpen(invoice);
   invoice.status = 'void';
   return context.json(invoice);
 });

@@ -1,7 +1,8 @@
 import type { Invoice } from '#/wire/src/payments';
 import { newId } from '../core/new-id';
+import { refuse } from '../core/refuse';
 import { readCoupon } from './codes';
-import { charge, findByKey, findVisitPayment } from './ledger';
+import { charge, findByKey, findVisitPayment, stillCounts } from './ledger';
 import { insuredVisit, isVisit, priceById, priceNames } from './prices';
 import { findMembership, startMembership } from './subscriptions';
 import { type LedgerEntry, wallets } from './wallets';
@@ -27,6 +28,10 @@ export function applyCode(invoice: Invoice, code: string | undefined): Invoice {
   return Object.assign(invoice, { subtotal, total: subtotal - amount, discount });
 }
 
+export function refuseUnlessOpen({ status }: Invoice): void {
+  if (status !== 'open') refuse(410, 'invoice_closed');
+}
+
 export type PaymentOutcome = { error: string } | { invoiceId: string };
 
 interface Payment {
@@ -37,16 +42,21 @@ interface Payment {
 
 /**
  * What is paid is never paid again, whichever invoice, card or key comes with it: neither a visit, nor a membership that
- * goes on, nor what that covers. A refused card is an outcome, not a failure of the request.
+ * goes on, nor what that covers. An invoice belongs to one purchase, and pays for no later one. A refused card is an
+ * outcome, not a failure of the request.
  */
 export function payInvoice(userId: string, invoice: Invoice, payment: Payment): PaymentOutcome {
   const wallet = wallets.get(userId);
   const { chatId, idempotencyKey } = payment;
-  const earlier = findByKey(wallet, idempotencyKey) ?? (chatId ? findVisitPayment(wallet, chatId) : undefined);
+  const earlier =
+    findByKey(wallet, idempotencyKey) ??
+    (chatId ? findVisitPayment(wallet, chatId) : undefined) ??
+    wallet.ledger.find((entry) => entry.reference === invoice.id && stillCounts(entry));
   if (earlier) return toOutcome(earlier);
   const recurring = invoice.items.find(({ price }) => price.recurring)?.price;
   const isCovered = (recurring || invoice.items.every(({ price }) => isVisit(price))) && findMembership(wallet);
-  if (invoice.status === 'paid' || isCovered) return { invoiceId: invoice.id };
+  if (isCovered) return { invoiceId: invoice.id };
+  refuseUnlessOpen(invoice);
   // The member was shown a price with the code, and must not be charged another one.
   if (invoice.discount?.error) return { error: invoice.discount.error };
 

@@ -25,12 +25,12 @@ export function findByKey({ ledger }: Wallet, idempotencyKey: string | undefined
 
 /** The payment of a chat's visit: that of the visit itself, or of a membership that was bought for it. */
 export function findVisitPayment({ ledger }: Wallet, chatId: string): LedgerEntry | undefined {
-  const last = ledger.findLast((entry) => entry.chatId === chatId && entry.outcome !== 'refused');
-  return last && isUsedUp(last) ? undefined : last;
+  return ledger.findLast((entry) => entry.chatId === chatId && stillCounts(entry));
 }
 
-export function isUsedUp({ coversUntil = Infinity }: LedgerEntry): boolean {
-  return coversUntil < clock.now();
+/** What was given back pays for nothing, and neither does the payment of a visit that is over. */
+export function stillCounts({ outcome, coversUntil = Infinity }: LedgerEntry): boolean {
+  return (outcome === 'charged' || outcome === 'held') && clock.now() <= coversUntil;
 }
 
 /** The one way in which a user pays for anything. A refusal is an entry too, with the card's reason. */

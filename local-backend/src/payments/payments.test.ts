@@ -14,7 +14,7 @@ import { issuePair } from '../people/tokens';
 import { issueCardToken } from './cards';
 import { insuranceWanted } from './insurance-request';
 import { receiptOf } from './receipt';
-import { announcePrice, owesForVisit, takeUpReview } from './visit-payment';
+import { announcePrice, owesForVisit, refundVisit, takeUpReview } from './visit-payment';
 import { insurances, wallets } from './wallets';
 
 const USER = '/payments/api/v3/users/authenticated';
@@ -267,6 +267,51 @@ test('another visit in the same chat is paid anew, but not a question soon after
   expect(await owes()).toBe(true);
   await payVisit('second');
   expect([await owes(), ledger()]).toEqual([false, ['charged 3500 Visa 4242', 'charged 3500 Visa 4242']]);
+});
+
+test('an invoice pays for one visit, and for no later one', async () => {
+  const chatId = 'chat-clinician-active';
+  const { id } = await ask('POST U/invoices', { priceId: 'price-one-time' });
+  await pay(id, { chatId, key: 'first' });
+  expect(await pay(id, { chatId, key: 'again' })).toEqual({ invoiceId: id });
+  await send(`POST /control/clinician/${chatId}/end`);
+  clock.advance(4 * DAY);
+  expect(await pay(id, { chatId, key: 'later' })).toEqual({ error: 'invoice_closed' });
+  expect((await send(`PATCH ${USER}/invoices/${id}/update`, { token, body: { promotionCode: '' } })).status).toBe(410);
+  expect(ledger()).toEqual(['charged 3500 Visa 4242']);
+});
+
+test('a visit to come doesn’t pay for the review of a renewal, nor the other way round', async () => {
+  const review = () => ask('GET /main/payments/api/v2/user/orders/exist');
+  const chatId = 'chat-clinician-active';
+  await pay('price-one-time', { chatId });
+  expect(await review()).toEqual({ exist: false });
+  const body = { singlePaidOrder: true };
+  await send('POST /main/payments/api/v2/offerItems/offer-renewal/purchase/', { token, body });
+  expect(await review()).toEqual({ exist: true });
+  expect(ledger()).toEqual(['charged 3500 Visa 4242', 'charged 3500 Visa 4242']);
+});
+
+test.each<[paidWith: string, InsuranceStatus | undefined, string | undefined, ledger: string[]]>([
+  ['nothing', undefined, undefined, []],
+  ['a card', undefined, 'You get the $35 for the visit back.', ['refunded 3500 Visa 4242']],
+  ['an insurance', 'active', 'We no longer hold the $35 for the visit on your card.', ['released 3500 Visa 4242']],
+  ['a coupon', undefined, undefined, ['charged 0 Visa 4242']],
+  ['a membership', undefined, undefined, ['charged 2900 Visa 4242']],
+])('what was paid for a visit with %s is given back once', async (paidWith, status, told, entries) => {
+  insurances.set('ana-member', status && { status });
+  const chatId = 'chat-clinician-active';
+  const readStatus = () => ask('POST U/payment-status', { chatId, checkTypes: ['visit'] });
+  const id = (await readStatus()).cart?.items[0].id ?? 'price-one-time';
+  if (paidWith === 'a membership') await pay('price-membership', { chatId });
+  else if (paidWith !== 'nothing') await pay(id, { chatId, promotionCode: paidWith === 'a coupon' ? 'FREEVISIT' : '' });
+  const chat = chats.current.find((one) => one.id === chatId)!;
+  expect([refundVisit(chat), refundVisit(chat)]).toEqual([told, undefined]);
+  expect(ledger()).toEqual(entries);
+  if (!told) return;
+  // Another visit has to be paid, by an invoice of its own.
+  const { requiresPayment, cart } = await readStatus();
+  expect([requiresPayment, cart?.items[0].id === id]).toEqual([true, false]);
 });
 
 test('a visit that is to come names its price to whoever has to pay for it', async () => {

@@ -1,11 +1,11 @@
 import type { FooterPayload } from '#/wire/src/chat';
-import type { CartItem, InsuranceStatus, PaymentStatus } from '#/wire/src/payments';
-import { type Chat, chats } from '../chats/chat';
+import type { CartItem, InsuranceStatus, Invoice, PaymentStatus } from '#/wire/src/payments';
+import type { Chat } from '../chats/chat';
 import { clock } from '../core/clock';
 import { employerPlans } from './employer-plans';
 import { insuranceRequest, owesInsurance, paysInsteadOfInsurance } from './insurance-request';
 import { createInvoice } from './invoices';
-import { captureHold, findVisitPayment, isUsedUp } from './ledger';
+import { captureHold, findVisitPayment } from './ledger';
 import { insuredVisit, oneTime } from './prices';
 import { findMembership } from './subscriptions';
 import { insurances, type LedgerEntry, type Wallet, wallets } from './wallets';
@@ -63,45 +63,63 @@ export function paymentStatusOf(userId: string, memberId: string, chat: Chat | u
 }
 
 /** Once the visit is over, the card is charged what the insurance left of the price. */
-export function settleVisit({ id, ownerId }: Chat): LedgerEntry | undefined {
+export function settleVisit(chat: Chat): LedgerEntry | undefined {
+  const { id, ownerId, type } = chat;
   const paid = findVisitPayment(wallets.get(ownerId), id);
   const captured =
     paid?.outcome === 'held' ? captureHold(ownerId, paid, 'Visit after insurance', INSURED_SHARE) : undefined;
   const last = captured ?? paid;
-  if (last) last.coversUntil ??= clock.now() + QUESTIONS_INCLUDED;
+  const coversUntil = clock.now() + QUESTIONS_INCLUDED;
+  if (last) last.coversUntil ??= coversUntil;
+  if (type === 'renew_rx') chat.reviewCoversUntil ??= coversUntil;
   return captured;
 }
 
-/** What was paid once and is still to come: a visit or a review that has ended pays for nothing else. */
-export function findOpenOrder({ invoices, ledger }: Wallet): LedgerEntry | undefined {
-  const orders = invoices.filter(({ status, items }) => status === 'paid' && !items[0]?.price.recurring);
-  const isOver = (chatId: string | undefined) =>
-    chats.current.some(({ id, type, status }) => id === chatId && (status === 'closed' || type === 'renew_rx'));
+/** A review that is paid, and whose renewal is still to be asked for. What was paid in a chat is for the visit there. */
+export function findOpenReview({ invoices, ledger }: Wallet): LedgerEntry | undefined {
+  const isReview = ({ items: [item] }: Invoice) => item?.price.id === oneTime.id;
   return ledger.findLast(
     ({ outcome, reference, chatId }) =>
-      outcome !== 'refused' && orders.some(({ id }) => id === reference) && !isOver(chatId),
+      outcome === 'charged' && !chatId && invoices.some((invoice) => invoice.id === reference && isReview(invoice)),
   );
 }
 
 /** The review of a renewal is paid before its request is sent, and is used up with it. One payment counts for one chat. */
 export function takeUpReview({ id, type, renewal, ownerId }: Chat): LedgerEntry | undefined {
-  const review = type === 'renew_rx' && renewal !== 'to_talk_over' ? findOpenOrder(wallets.get(ownerId)) : undefined;
-  if (review) review.chatId ??= id;
-  return review?.chatId === id ? review : undefined;
+  const review = type === 'renew_rx' && renewal !== 'to_talk_over' ? findOpenReview(wallets.get(ownerId)) : undefined;
+  if (review) review.chatId = id;
+  return review;
 }
 
 /** Whether the review of a renewal is still to be paid by the member. */
 export function paysForReview(ownerId: string): boolean {
   const wallet = wallets.get(ownerId);
-  return !employerPlans.get(ownerId) && !findMembership(wallet) && !findOpenOrder(wallet);
+  return !employerPlans.get(ownerId) && !findMembership(wallet) && !findOpenReview(wallet);
 }
 
-/** What she can't renew costs nothing, and the talk about it neither. Says what the member gets back. */
-export function refundReview({ id, ownerId }: Chat): string | undefined {
-  const paid = findVisitPayment(wallets.get(ownerId), id);
-  if (paid?.outcome !== 'charged' || !paid.amount) return undefined;
+/**
+ * Gives back what the member has paid for the chat’s visit, or for the review of its renewal, and returns the sentence that
+ * tells them. What is only held on the card is released. From then on the visit is unpaid: whoever wants another one pays
+ * for it, but the talk about a renewal stays free.
+ *
+ * Nothing is changed or returned where there is nothing to give back: nothing was paid, or a coupon took off all of it; a
+ * membership pays, also one that was bought for this visit and goes on; it was given back before; or the visit and the
+ * questions that it included are over.
+ */
+export function refundVisit({ id, ownerId, type }: Chat): string | undefined {
+  const wallet = wallets.get(ownerId);
+  const paid = findVisitPayment(wallet, id);
+  const isMembership = wallet.invoices.some(
+    (invoice) => invoice.id === paid?.reference && invoice.items[0]?.price.recurring,
+  );
+  if (!paid?.amount || isMembership) return undefined;
+  const price = `$${paid.amount / 100}`;
+  if (paid.outcome === 'held') {
+    paid.outcome = 'released';
+    return `We no longer hold the ${price} for the visit on your card.`;
+  }
   paid.outcome = 'refunded';
-  return `You get the $${paid.amount / 100} for the review back.`;
+  return type === 'renew_rx' ? `You get the ${price} for the review back.` : `You get the ${price} for the visit back.`;
 }
 
 /** What one visit costs this member, as every offer of it says. */
@@ -114,15 +132,16 @@ export function isCovered(status: InsuranceStatus | undefined): boolean {
 }
 
 /** The review of a renewal is paid before the clinicians get it, and includes the talk about it. */
-function isVisitPaid(wallet: Wallet, { id, type, status }: Chat): boolean {
-  return (type === 'renew_rx' && status !== 'none') || findVisitPayment(wallet, id) !== undefined;
+function isVisitPaid(wallet: Wallet, { id, type, status, reviewCoversUntil = Infinity }: Chat): boolean {
+  const isReviewed = type === 'renew_rx' && status !== 'none' && clock.now() <= reviewCoversUntil;
+  return isReviewed || findVisitPayment(wallet, id) !== undefined;
 }
 
 /** One invoice a visit, however often it is asked for. */
 function insuredCart({ id: chatId, ownerId }: Chat): CartItem {
-  const { invoices, ledger } = wallets.get(ownerId);
-  const earlierVisits = ledger.filter((entry) => entry.chatId === chatId && isUsedUp(entry)).length;
-  const invoiceId = earlierVisits ? `invoice-${chatId}-${earlierVisits}` : `invoice-${chatId}`;
+  const { invoices } = wallets.get(ownerId);
+  const earlierVisits = invoices.filter(({ id, status }) => id.startsWith(`invoice-${chatId}-`) && status !== 'open');
+  const invoiceId = `invoice-${chatId}-${earlierVisits.length}`;
   if (!invoices.some(({ id }) => id === invoiceId)) {
     invoices.push({ ...createInvoice(insuredVisit.id, undefined), id: invoiceId });
   }

@@ -31,6 +31,9 @@ export const carePlan = {
   'I can’t renew {{medications}} from here, but {{name}} can. Please call them today, and ask how to go on until you have it.':
     'No puedo renovar {{medications}} desde aquí, pero {{name}} sí. Llámele hoy y pregunte cómo seguir hasta que lo tenga.',
   'You get the {{price}} for the review back.': 'Le devolvemos los {{price}} de la revisión.',
+  'You get the {{price}} for the visit back.': 'Le devolvemos los {{price}} de la consulta.',
+  'We no longer hold the {{price}} for the visit on your card.':
+    'Ya no retenemos en su tarjeta los {{price}} de la consulta.',
   'Waiting for you there: {{medications}}.': 'Allí le esperan: {{medications}}.',
   'Have the tests done': 'Hacer los análisis',
   'Book the {{examination}}': 'Haga una cita: {{examination}}',

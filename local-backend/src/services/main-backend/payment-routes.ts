@@ -10,7 +10,7 @@ import { buyPlan, findPlan } from '../../payments/plan-offer';
 import { catalog, offerItem } from '../../payments/prices';
 import { setRenewal } from '../../payments/subscriptions';
 import { userPaymentRoutes } from '../../payments/user-payment-routes';
-import { findOpenOrder } from '../../payments/visit-payment';
+import { findOpenReview } from '../../payments/visit-payment';
 import { walletOf } from '../../payments/wallets';
 import type { SignedIn } from '../../people/signed-in';
 
@@ -51,7 +51,7 @@ paymentRoutes.post('/api/v2/offerItems/:id/purchase/', async (context) => {
     return context.json({});
   }
   const wallet = walletOf(context);
-  const paid = singlePaidOrder && !findByKey(wallet, idempotencyKey) ? findOpenOrder(wallet) : undefined;
+  const paid = singlePaidOrder && !findByKey(wallet, idempotencyKey) ? findOpenReview(wallet) : undefined;
   if (paid) return context.json({ invoiceId: paid.reference });
   const invoice = createInvoice(singlePaidOrder ? 'price-one-time' : 'price-membership', undefined);
   const outcome = payInvoice(context.var.account.user._id, invoice, { idempotencyKey });
@@ -72,7 +72,7 @@ for (const [action, ends] of Object.entries({ cancel: true, activate: false })) 
 }
 
 paymentRoutes.get('/api/v2/user/orders/exist', (context) =>
-  context.json({ exist: findOpenOrder(walletOf(context)) !== undefined }),
+  context.json({ exist: findOpenReview(walletOf(context)) !== undefined }),
 );
 
 paymentRoutes.get('/api/v3/prices/catalog', (context) => {

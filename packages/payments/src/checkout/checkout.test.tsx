@@ -281,7 +281,7 @@ test('an insured visit takes the place of the offer that was chosen', async () =
   });
   for (const text of ['One visit', 'Continue', 'Confirm']) await pressText(text);
   expect(backend.requests(PAY).map(({ body }) => Object(body).items)).toEqual([
-    [{ id: 'invoice-chat-clinician-active', quantity: 1 }],
+    [{ id: 'invoice-chat-clinician-active-0', quantity: 1 }],
   ]);
   expect(await ledgerOf('ana')).toEqual(['held 3500 Visa 4242']);
 });

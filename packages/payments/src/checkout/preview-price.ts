@@ -1,4 +1,4 @@
-import { getStatus } from '#/http-client/src/get-status';
+import { isTurnedDown } from '#/http-client/src/get-status';
 import { ProductTypes } from '#/utils/src/payments/payment-tracks';
 import type { Invoice } from '#/wire/src/payments';
 import { createInvoice, getPreviewInvoice, updateInvoice } from '../api/payments-api';
@@ -45,15 +45,18 @@ async function readInvoice({ priceId, currency = 'usd', promotionCode, invoiceId
   return updateInvoice(created.data.id, undefined, promotionCode);
 }
 
-/** Nothing when the service has done away with it since. */
+/** Nothing when it belongs to an earlier purchase, or the service has done away with it since. */
 async function updateKeptInvoice(id: string, promotionCode: string | undefined): Promise<Invoice | undefined> {
   try {
-    return await updateInvoice(id, undefined, promotionCode);
+    const invoice = await updateInvoice(id, undefined, promotionCode);
+    return isClosed(invoice) ? undefined : invoice;
   } catch (error) {
-    if (getStatus(error) === 404) return undefined;
+    if (isTurnedDown(error)) return undefined;
     throw error;
   }
 }
+
+const isClosed = ({ status }: Invoice) => status === 'paid' || status === 'void' || status === 'uncollectible';
 
 async function readPreview({ priceId, promotionCode }: PreviewRequest): Promise<Invoice> {
   const result = await getPreviewInvoice(priceId, promotionCode);

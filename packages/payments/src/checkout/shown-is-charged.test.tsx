@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { NavService } from '#/navigation/src/nav-service';
 import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
 import { fakeConfiguration } from '#/platform/src/configuration/fake';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
@@ -136,3 +137,31 @@ test('a clinician’s request doesn’t tell the kind of the visit; cart and che
   await screen.findByText('How would you like to pay?');
   expect(screen.getByText('Urgent care visit')).toBeOnTheScreen();
 });
+
+const DAY = 24 * 60 * 60 * 1000;
+
+test.each(['zelk', 'wendril'] as const)(
+  '%s: another visit in the same chat costs what its cart says, with a coupon or without one',
+  async (edition) => {
+    fakeConfiguration.switchEdition(edition);
+    await logIn('ana');
+    clock.stop();
+    const request = { ...VISIT, onDone: jest.fn(), onCancel: jest.fn() };
+    await renderRoute(Routes.Payment, request);
+    for (const code of [undefined, 'WELCOME20', undefined]) {
+      await pressText(edition === 'zelk' ? 'One visit' : 'Continue');
+      await screen.findByText('Review your cart');
+      if (code) {
+        await pressText('Add a coupon +');
+        fireEvent.changeText(screen.getByLabelText('Enter coupon code'), code);
+      }
+      const told = await readsOn();
+      await pressText('Confirm');
+      expect(paid().at(-1)).toBe(told);
+      await backend.control('POST /clinician/chat-clinician-active/end');
+      clock.advance(4 * DAY);
+      await settle(() => NavService.navigate(Routes.Payment, request));
+    }
+    expect(paid()).toEqual(['charged 3500 once', 'charged 2800 once', 'charged 3500 once']);
+  },
+);
