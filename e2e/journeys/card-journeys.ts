@@ -162,6 +162,7 @@ async function booksFromKnowledgeChat(person: Person): Promise<void> {
   await person.nolongerSees('Book a visit with a provider');
   await person.types('Ask a health question', 'How much sleep do I need?');
   await person.presses(/^send/i);
+  await answers(person, 'I can tell you about these:', 'Sleep');
   await person.sees('Did this answer help?');
   await answers(person, 'Book a visit with a provider', /^Book$/, 'bar');
   await person.sees('How can we help?');

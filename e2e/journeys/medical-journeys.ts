@@ -117,9 +117,11 @@ async function asksQuestions(person: Person): Promise<void> {
   await person.sees('Weight loss');
   await person.picture('quick-links');
   await asks('How much sleep do I need?');
+  await answers(person, 'I can tell you about these:', 'Sleep', 'topics');
   await answers(person, 'Did this answer help?', 'It helped');
   await person.nolongerSees('Weight loss');
   await asks('And what is a fever?');
+  await answers(person, 'I can tell you about these:', 'Fever');
   await person.sees('New question');
   await person.sees('100.4');
   await person.picture('feedback');

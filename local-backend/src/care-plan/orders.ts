@@ -1,4 +1,5 @@
 import type { Chat } from '../chats/chat';
+import { WHO_CHOOSES } from '../clinician/lines';
 import type { MedicationCode } from '../conditions/catalogue/medications';
 import type { ExaminationCode, LabCode } from '../conditions/catalogue/tests';
 import { clock } from '../core/clock';
@@ -32,6 +33,18 @@ export const ORDERS: Partial<Record<ConditionCode, Orders>> = {
 };
 
 export type NewTask = Pick<Task, 'subject' | 'details' | 'tags'>;
+
+export const ASK_WHICH: NewTask = {
+  subject: 'Ask which medicine is right',
+  details: WHO_CHOOSES,
+  tags: ['Medication'],
+};
+
+export const ANSWER_FIRST: NewTask = {
+  subject: 'Answer the question in your visit’s chat',
+  details: 'Then we know whether your medicine can be prescribed, or who can tell which one is right.',
+  tags: ['Medication'],
+};
 
 /** A task that is still open isn't added again. */
 export function addTasks(plan: KeptCarePlan, tasks: NewTask[]): void {

@@ -2,6 +2,7 @@ import type { Chat } from '../chats/chat';
 import { sittingOf } from '../chats/interview-chat';
 import type { Said } from '../chats/say';
 import { words } from '../clinician/sendable';
+import { mayHaveDoubts } from '../clinician/written-to';
 import { clock } from '../core/clock';
 import { newId } from '../core/new-id';
 import { recall } from '../interviews/interviewer';
@@ -17,15 +18,10 @@ import { startPlan } from './start-plan';
 export function reviewRenewal(chat: Chat, isTalking = false): Said[] {
   const sitting = sittingOf(chat);
   if (!sitting) return [];
-  const request = chat.messages.findLastIndex(({ data }) => 'prescription_ids' in Object(data?.value));
-  const { prescription_ids: ids = [], pharmacy = '' } = Object(chat.messages[request]?.data?.value);
-  // It may tell that the medicine doesn't agree with them.
-  const hasWritten = chat.messages
-    .slice(request + 1)
-    .some(({ type, sender_id }) => type === 'text' && sender_id === chat.ownerId);
-  const asked = askedRenewals(chat, recall(sitting).facts).map((one) =>
-    hasWritten ? { ...one, dose: undefined } : one,
-  );
+  const request = chat.messages.findLast(({ data }) => 'prescription_ids' in Object(data?.value));
+  const { prescription_ids: ids = [], pharmacy = '' } = Object(request?.data?.value);
+  const isUnsure = mayHaveDoubts(chat);
+  const asked = askedRenewals(chat, recall(sitting).facts).map((one) => (isUnsure ? { ...one, dose: undefined } : one));
   const renewed = asked.flatMap(({ id, name, dose }) => (dose && ids.includes(id) ? { name, dose } : []));
   const others = asked.filter(({ dose }) => !dose);
   chat.renewal = others.length ? 'to_talk_over' : 'decided';

@@ -2,9 +2,9 @@ import { reasonsForCare } from '../catalogue/reasons-for-care';
 import type { Chat } from '../chats/chat';
 import { isAboutChild } from '../clinician/about-child';
 import { careAtHome } from '../clinician/answers/illness';
-import { keptPrescriptionOf, prescribedFor, WHO_CHOOSES } from '../clinician/answers/medicines';
+import { formerPrescriptionOf, goesOnTaking, prescribedFor } from '../clinician/answers/medicines';
 import { askedIn } from '../clinician/answers/topic';
-import { adviceIn } from '../clinician/answers/topics';
+import { adviceIn, waitsForCheck } from '../clinician/answers/topics';
 import { examinations, labs } from '../conditions/catalogue/tests';
 import type { ConditionProfile } from '../conditions/condition-profile';
 import { profiles } from '../conditions/profiles';
@@ -14,7 +14,7 @@ import { conditionNames } from '../interviews/conditions';
 import { pharmacyOf } from '../prescribing/own-pharmacies';
 import { PICK_UP } from './care-plans';
 import { HAVE_TESTS, orderLabs } from './lab-results';
-import { addTasks, lowerFirst, type NewTask, ORDERS, referTo } from './orders';
+import { ANSWER_FIRST, ASK_WHICH, addTasks, lowerFirst, type NewTask, ORDERS, referTo } from './orders';
 import { startPlan } from './start-plan';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -30,7 +30,9 @@ export function writeCarePlan(chat: Chat): boolean {
   if (!code && !advised.length) return false;
   const plan = startPlan(chat);
   const text = [...(code ? [`**Most likely: ${conditionNames[code]}**`] : []), ...advised].join('\n\n');
-  if (plan.notes.some((note) => note.text === text && !note.isReplaced)) return false;
+  const isUnchanged = plan.notes.some((note) => note.text === text && !note.isReplaced);
+  const wasAsked = plan.tasks.some(({ subject, isDone }) => subject === ANSWER_FIRST.subject && !isDone);
+  if (isUnchanged && !wasAsked) return false;
 
   const at = clock.now();
   if (code) for (const former of plan.notes) former.isReplaced = true;
@@ -41,12 +43,9 @@ export function writeCarePlan(chat: Chat): boolean {
   const profile: ConditionProfile = profiles[code];
   const { lab, imaging, specialist } = ORDERS[code] ?? {};
   const prescribed = prescribedFor(asked);
-  const former = keptPrescriptionOf(asked);
-  const isKept = former !== undefined && !chat.talk?.medicineCheck;
+  const former = formerPrescriptionOf(asked);
+  const isKept = former !== undefined && goesOnTaking(asked, former);
   for (const one of plan.prescriptions) one.isReplaced = !(isKept && one === former);
-  // What speaks against it may come up after it was prescribed.
-  const isWithdrawn = former && !isKept && !prescribed?.dose;
-  if (isWithdrawn) plan.tasks = plan.tasks.filter(({ subject, isDone }) => isDone || subject !== PICK_UP);
   const orders: NewTask[] = [];
 
   if (profile.isUrgent) {
@@ -56,11 +55,13 @@ export function writeCarePlan(chat: Chat): boolean {
     const { dose, ...medicine } = prescribed;
     const pharmacy = pharmacyOf(chat.ownerId);
     if (dose) plan.prescriptions.push({ id: newId('prescription'), at, ...medicine, pharmacy, ...dose });
-    orders.push(
-      dose
-        ? { subject: PICK_UP, details: `Bring a photo ID for your ${medicine.name}.`, tags: ['Medication'] }
-        : { subject: 'Ask which medicine is right', details: WHO_CHOOSES, tags: ['Medication'] },
-    );
+    const pickUp = { subject: PICK_UP, details: `Bring a photo ID for your ${medicine.name}.`, tags: ['Medication'] };
+    const next = dose ? pickUp : waitsForCheck(chat) ? ANSWER_FIRST : ASK_WHICH;
+    // What speaks against a medicine may come up, or be ruled out, after the visit that prescribed it.
+    const isOther = ({ subject }: NewTask) =>
+      subject !== next.subject && [pickUp, ANSWER_FIRST, ASK_WHICH].some((one) => one.subject === subject);
+    plan.tasks = plan.tasks.filter((task) => task.isDone || !isOther(task));
+    orders.push(next);
   }
   if (lab && !plan.labs.some((one) => one.code === lab && !one.resultAt)) {
     const { name = lab, detailed_description: about = '' } = labs[lab].fields ?? {};

@@ -2,14 +2,13 @@ import { type AnswerBody, type ChatReply, ChatType, type ServerMessage, type Syn
 import { hearMember, reviewSoon, takesUpAgain } from '../clinician/doctor-service';
 import { refuse } from '../core/refuse';
 import { isResults } from '../interviews/results/results';
-import { answerQuestion } from '../knowledge/knowledge-agent';
+import { answerOnTopic, offerTopics } from '../knowledge/knowledge-agent';
 import type { Account } from '../people/accounts';
 import { manner } from '../terse/manner';
 import { endPreparation } from '../visits/visit-course';
 import { addAnswer, addMessage, type Chat, isConversation } from './chat';
 import { toReply } from './chat-records';
 import { askNext, sittingOf, takeAnswer } from './interview-chat';
-import { ownWordsIn } from './own-words';
 import { publish } from './publish';
 import { closeIfAnswered } from './questionnaire-chat';
 
@@ -68,9 +67,10 @@ export function undoFrom(chat: Chat, messageId: string | undefined, syncInfo: Sy
 function whatFollows(chat: Chat, answer: ServerMessage): ServerMessage[] {
   if (isConversation(chat)) return hearMember(chat, answer);
   if (chat.type === ChatType.Knowledge) {
+    const asked = chat.messages.find(({ _id }) => _id === answer.question_info?.question_id);
     const value = answer.data?.value;
-    const isInDanger = typeof value === 'boolean' ? value : undefined;
-    return answerQuestion(ownWordsIn(chat).at(-1) ?? '', isInDanger).map((message) => addMessage(chat, message));
+    const said = asked?.type === 'question' ? answerOnTopic(value) : offerTopics(String(value ?? ''));
+    return said.map((message) => addMessage(chat, message));
   }
   const said = askNext(chat);
   if (isConversation(chat)) {

@@ -57,8 +57,8 @@ export interface Chat {
 interface Talk {
   /** The topics that the clinician has answered. */
   answered: string[];
-  /** Her question whether something speaks against a medicine: asked, or answered with No or Yes. */
-  medicineCheck?: 'open' | 'clear' | 'risky';
+  /** What the member said when asked whether something speaks against a medicine, unless they have written since. */
+  medicineCheck?: 'clear' | 'risky';
   /** She has only said hello: first she has to know whether anybody is in danger. */
   hasToBegin?: true;
 }

@@ -5,7 +5,7 @@ import { referralCard, refillCheckIn } from '../clinician/sendables/referral-car
 import { general } from '../interviews/complaints/general';
 import type { Patient } from '../interviews/script';
 import { scriptNamed } from '../interviews/scripts';
-import { answerQuestion, openKnowledgeChat } from '../knowledge/knowledge-agent';
+import { answerOnTopic, openKnowledgeChat } from '../knowledge/knowledge-agent';
 import type { Chat } from './chat';
 import { playInterview } from './played-interview';
 import { type Said, say } from './say';
@@ -98,7 +98,7 @@ export function seedChats(now: number): Chat[] {
       subject: 'general_question',
       title: 'Health question',
       visitType: 'knowledge',
-      messages: [...openKnowledgeChat(), answers('How much sleep do I need?'), ...answerQuestion('sleep')],
+      messages: [...openKnowledgeChat(), answers('How much sleep do I need?'), ...answerOnTopic('Sleep')],
       lastMessageAt: now - 7 * DAY,
     }),
     chat('care-team', {

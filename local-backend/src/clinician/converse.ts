@@ -1,149 +1,108 @@
 import { ProviderType, type ServerMessage } from '#/wire/src/chat';
 import { reviewRenewal } from '../care-plan/renewals';
-import { inPlainLetters } from '../catalogue/search';
 import type { Chat } from '../chats/chat';
-import { ownWordsIn } from '../chats/own-words';
 import type { Said } from '../chats/say';
 import { accountById } from '../people/accounts';
-import { HELP, soundsDangerous } from '../safety/dangers';
+import { HELP, soundsDangerous, WHO_HELPS } from '../safety/dangers';
 import { addressed } from './about-child';
-import { matterOf } from './answers/matter-of';
 import { medicineCheck } from './answers/medicines';
-import { moodTopics } from './answers/mood';
-import {
-  answerOn,
-  careTeamTopicIn,
-  GOODBYE,
-  isMereGreeting,
-  isTopic,
-  mentionsMedicine,
-  topicIn,
-  topicsIn,
-  waitsForCheck,
-} from './answers/topics';
+import { answerOn, GOODBYE, isTopic, waitsForCheck } from './answers/topics';
+import { giveBack } from './give-back';
 import * as lines from './lines';
 import { advice, put, type Sendable, sourceOf, words } from './sendable';
+import { careTeamMenu } from './sendables/care-team-menu';
 import { dangerQuestion } from './sendables/danger-question';
 import { finding } from './sendables/finding';
-import { refillOffer } from './sendables/refill-offer';
+import { offerRefill } from './sendables/refill-offer';
 import { topicMenu } from './sendables/topic-menu';
 import { visitOf } from './visit';
+import { isTold, unansweredIn, writtenTo } from './written-to';
 
-// What the automated clinician says. Typed words decide at most which of her answers comes, never what is in it.
+// What the automated clinician says. She answers what is pressed. To typed words she names who helps in need, and offers
+// buttons.
 
 /** She has read the interview or the request, and what was written since. */
 export function openTalk(chat: Chat): Said[] {
+  if (!isOpen(chat, dangerQuestion)) return begin(chat);
+  chat.talk = { answered: [], hasToBegin: true };
+  return put(dangerQuestion, chat);
+}
+
+function begin(chat: Chat): Said[] {
+  chat.talk = undefined;
   const name = accountById(chat.ownerId)?.members[0]?.first_name ?? '';
   const hello = chat.renewal ? words(lines.greetingOnRefill(name)) : addressed(chat, words(lines.greeting(name)));
-  if (!isOpen(chat, dangerQuestion)) return [hello, ...begin(chat, unansweredIn(chat))];
-  chat.talk = { answered: [], hasToBegin: true };
-  return [hello, ...put(dangerQuestion, chat)];
-}
-
-/** What she makes of all that, with what was asked meanwhile. */
-function begin(chat: Chat, heard: ServerMessage[]): Said[] {
-  chat.talk = undefined;
-  // An interview's own answers are only taken up where they ask something.
-  const hasAsked = matterOf(chat) === 'request' || heard.some(isTextOf(chat));
-  const reply = hasAsked || topicsIn(chat, textsIn(chat, heard)).length ? replyTo(chat, heard) : [];
-  if (!chat.renewal) return goOn(chat, [...put(finding, chat), ...reply]);
+  const said = [hello, ...put(finding, chat), ...replyTo(chat)];
+  if (!chat.renewal) return goOn(chat, said, waitsForCheck(chat) ? medicineCheck : topicMenu);
   // A member who doesn't wait for the review of a renewal gets its outcome now.
   const reviewed = chat.renewal === 'in_review' ? reviewRenewal(chat, true) : [];
-  const offer = chat.renewal === 'to_talk_over' ? put(refillOffer, chat) : [];
+  const offer = chat.renewal === 'to_talk_over' ? offerRefill(chat) : [];
   chat.renewal = 'decided';
-  return goOn(chat, [...reply, ...reviewed, ...offer]);
+  return goOn(chat, [...said, ...reviewed, ...offer]);
 }
 
-/** Nothing where the member has said that this is all. */
-export function answerMember(chat: Chat): Said[] | undefined {
-  const heard = unansweredIn(chat);
-  if (chat.talk?.hasToBegin) return begin(chat, heard);
-  const texts = textsIn(chat, heard);
-  if (topicIn(chat, texts) === GOODBYE) {
-    // Somebody in danger who writes "ok" isn't taken leave of.
-    if (lastSaidIn(chat)?.data?.text === HELP) return [];
-    // A typed No may be meant for the question, which only its buttons answer.
-    return isOpen(chat, medicineCheck) ? goOn(chat, put(medicineCheck, chat)) : undefined;
-  }
-  // "I have a plan" isn't about the care plan then.
-  const isClear = isMereGreeting(texts) || topicsIn(chat, texts).some((id) => id in moodTopics);
-  const mayHideDanger = matterOf(chat) === 'mood' && texts.length > 0 && !isClear;
-  return mayHideDanger ? put(dangerQuestion, chat) : goOn(chat, replyTo(chat, heard));
+/** What she says to messages and photos. */
+export function answerMember(chat: Chat): Said[] {
+  if (chat.talk?.hasToBegin) return begin(chat);
+  // Somebody in danger who writes "ok" isn't offered anything else.
+  const isInDanger =
+    lastSaidIn(chat)?.data?.text === HELP && !chat.messages.slice(-1).some((last) => isTold(chat, last));
+  return isInDanger ? [] : goOn(chat, replyTo(chat));
 }
 
 /** What follows at once when a question is answered. Nothing where the answer was that this is all. */
 export function followAnswer(chat: Chat, answered: Sendable, answer: ServerMessage): Said[] | undefined {
   const chosen = answer.data?.value;
-  if (answered === topicMenu) return isTopic(chosen) ? goOn(chat, answerOn(chat, chosen)) : undefined;
+  if (answered === topicMenu) {
+    if (isTopic(chosen)) return goOn(chat, answerOn(chat, chosen));
+    return chosen === GOODBYE && waitsForCheck(chat) ? goOn(chat, [], medicineCheck) : undefined;
+  }
   const said = put(answered, chat, answered.hear?.(chat, answer) ?? []);
   if (answered !== dangerQuestion) return said.length ? goOn(chat, said) : said;
   // Nothing else is said to somebody in danger.
   if (chosen !== false) return said;
-  const heard = chat.messages.filter(isTextOf(chat)).slice(-1);
-  return chat.talk?.hasToBegin ? begin(chat, heard) : goOn(chat, replyTo(chat, heard));
+  return chat.talk?.hasToBegin ? begin(chat) : goOn(chat, replyTo(chat));
 }
 
-const NOBODY = ['no', 'nope', 'nah', 'nobody', 'no one', 'nadie'];
-
-/** A member who goes on writing in place of a Yes or No is told where there is help. */
+/** A member who goes on writing in place of a Yes or No is told where there is help, and asked again. */
 export function askForDanger(chat: Chat, text: string): Said[] | undefined {
-  if (isOpen(chat, dangerQuestion)) {
-    const isNo = NOBODY.includes(inPlainLetters(text));
-    return isNo ? followAnswer(chat, dangerQuestion, { type: 'answer', data: { value: false } }) : [advice(HELP)];
-  }
-  if (!soundsDangerous(text)) return undefined;
-  asksAgainBeforeMedicines(chat);
-  return put(dangerQuestion, chat);
+  if (isOpen(chat, dangerQuestion)) return instead(chat, [advice(WHO_HELPS), ...put(dangerQuestion, chat)]);
+  return soundsDangerous(text) ? put(dangerQuestion, chat) : undefined;
 }
 
-/** What was written may tell what speaks against one. */
-function asksAgainBeforeMedicines({ talk }: Chat): void {
-  if (talk?.medicineCheck === 'clear') talk.medicineCheck = 'open';
+export function careTeamReplyTo(chat: Chat): Said[] {
+  const said = [advice(WHO_HELPS), ...put(careTeamMenu, chat)];
+  return instead(
+    chat,
+    said.map((message) => ({ ...message, provider_type: ProviderType.CT })),
+  );
 }
 
-export function careTeamReplyTo(chat: Chat, text: string): Said[] {
-  const topic = careTeamTopicIn(chat, text);
-  const said = topic ? answerOn(chat, topic, true) : [words(lines.CARE_TEAM.other)];
-  return said.map((message) => ({ ...message, provider_type: ProviderType.CT }));
-}
-
-/** All that the member has written and sent since she wrote last. */
-function unansweredIn({ messages }: Chat): ServerMessage[] {
-  return messages.slice(messages.findLastIndex(({ provider_type }) => provider_type === ProviderType.DOCTOR) + 1);
-}
-
-const isTextOf =
-  ({ ownerId }: Chat) =>
-  ({ type, sender_id }: ServerMessage) =>
-    type === 'text' && sender_id === ownerId;
-
-const textsIn = ({ ownerId }: Chat, messages: ServerMessage[]) => ownWordsIn({ ownerId, messages });
-
-/** An honest word on a photo, and on what she doesn't understand. */
-function replyTo(chat: Chat, heard: ServerMessage[]): Said[] {
+/** An honest word on a photo, a friendly one on thanks, and who helps in need before anything is offered. */
+function replyTo(chat: Chat): Said[] {
+  const heard = unansweredIn(chat);
   const photo = heard.some(({ type }) => type === 'photo') ? [words(lines.PHOTO_REPLY)] : [];
-  const texts = textsIn(chat, heard);
-  if (!texts.length) return photo;
-  const topics = topicsIn(chat, texts);
-  if (!topics.length || mentionsMedicine(texts)) asksAgainBeforeMedicines(chat);
-  if (!topics.length) return [...photo, advice(lines.NOT_UNDERSTOOD)];
-  const answers = topics.map((id) => answerOn(chat, id, true));
-  // She asks one thing at a time, and at the end.
-  const asking = answers.find(isAsking) ?? [];
-  return [...photo, ...answers.filter((said) => !isAsking(said)).flat(), ...asking];
+  if (writtenTo(chat).length) return [...photo, advice(WHO_HELPS)];
+  const isGreeted = heard.some(({ type, sender_id }) => type === 'text' && sender_id === chat.ownerId);
+  return isGreeted ? [...photo, words(lines.KIND_REPLY)] : photo;
 }
 
 const TELLS = ['text', 'textNote', 'doctor_diagnosis', 'care_plan_widget', 'video_call'];
 
-const isAsking = (said: Said[]) => !TELLS.includes(said.at(-1)?.type ?? 'text');
-
-/** With what she can answer, unless she has asked something, or somebody plays her. It takes the place of the question before. */
-function goOn(chat: Chat, said: Said[]): Said[] {
+/** With what she can answer, unless she has asked something, or somebody plays her. */
+function goOn(chat: Chat, said: Said[], question = topicMenu): Said[] {
   const { phase, isPlayed } = visitOf(chat);
   if (phase !== 'with_clinician' || isPlayed) return said;
-  const all = isAsking(said) ? said : [...said, ...put(waitsForCheck(chat) ? medicineCheck : topicMenu, chat)];
-  const former = [topicMenu, medicineCheck].flatMap((sendable) => openQuestionOf(chat, sendable) ?? []);
-  return all.map((message, index) => {
+  const isAsking = said.length > 0 && !TELLS.includes(said.at(-1)?.type ?? '');
+  return instead(chat, isAsking ? said : [...said, ...giveBack(chat), ...put(question, chat)]);
+}
+
+/** Her newest question takes the place of those before, which can't be answered any more. */
+function instead(chat: Chat, said: Said[]): Said[] {
+  const former = [topicMenu, medicineCheck, dangerQuestion, careTeamMenu].flatMap(
+    (sendable) => openQuestionOf(chat, sendable) ?? [],
+  );
+  return said.map((message, index) => {
     const question_id = former[index]?._id;
     return question_id ? { ...message, question_info: { question_id } } : message;
   });

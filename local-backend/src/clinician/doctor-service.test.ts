@@ -5,7 +5,7 @@ import { newChat } from '../chats/create-chat';
 import { clock } from '../core/clock';
 import { resetAll } from '../core/seeded';
 import { accountById } from '../people/accounts';
-import { IN_DANGER } from '../safety/dangers';
+import { IN_DANGER, WHO_HELPS } from '../safety/dangers';
 import { inSpanish } from '../spanish/in-spanish';
 import { mapTexts } from '../spanish/map-texts';
 import { appointments } from '../visits/appointments';
@@ -13,6 +13,7 @@ import { cancelCaseVisit } from '../visits/case-visits';
 import { cancelVisit, checkIn as checkInToVisit } from '../visits/visit-course';
 import { toParent } from './about-child';
 import { checkIn } from './accept-referral';
+import { GOODBYE } from './answers/topics';
 import { takeAction, writeAsTyped } from './doctor-service';
 import { footerOf } from './footers';
 import * as lines from './lines';
@@ -32,6 +33,11 @@ beforeEach(() => {
 
 const post = (body: Partial<AnswerBody>) => answerChat(accountById('ana')!, chat, body);
 const write = (text = 'Hello') => post({ type: 'text', source: 'virtual_doctor', data: { text } });
+const OFFER = 'I can answer these:';
+const press = (value: string) => {
+  const { _id: question_id = '' } = chat.messages.findLast(({ type }) => type === 'question')!;
+  return post({ type: 'answer', data: { value }, question_info: { question_id } });
+};
 const said = () => chat.messages.filter(({ provider_type }) => provider_type).map(({ data }) => data?.text);
 const state = () => footerOf(chat).state;
 
@@ -46,19 +52,22 @@ test('the clinician joins, answers each burst of messages once, ends the visit a
   expect(state()).toBe('waiting_room_no_input_footer');
   clock.advance(A_WHILE);
   expect(state()).toBe('async_input_footer');
-  for (const text of ['My throat hurts', 'Do I need an antibiotic?', 'No, thanks']) {
-    write('...');
+  for (const text of ['My throat hurts', 'Thank you']) {
+    write('Hello');
     write(text);
     clock.advance(A_WHILE);
   }
-  clock.advance(20 * 60_000);
+  press(GOODBYE);
+  clock.advance(60_000);
+  const offer = [WHO_HELPS, OFFER];
   expect(said()).toEqual([
     lines.greeting('Ana'),
     expect.stringContaining('I can’t tell from here'),
-    lines.NOT_UNDERSTOOD,
-    expect.stringMatching(/^\*\*Does it take an antibiotic\?\*\*/),
+    ...offer,
+    lines.KIND_REPLY,
     lines.GOODBYE,
   ]);
+  clock.advance(10 * 60_000);
   expect(write).toThrow();
 
   const question = chat.messages.at(-1)!;
@@ -140,7 +149,7 @@ test('a photo gets an honest word, and what is written with it an answer, whiche
   ]) {
     for (const each of send) each();
     clock.advance(A_WHILE);
-    expect(said().slice(-2)).toEqual([lines.PHOTO_REPLY, expect.stringMatching(/^\*\*Can others catch it\?/)]);
+    expect(said().slice(-3)).toEqual([lines.PHOTO_REPLY, WHO_HELPS, OFFER]);
   }
 });
 
@@ -151,10 +160,12 @@ test('a message that was left is taken up when she joins', () => {
   expect(footerOf(chat).footer_title?.title_text?.value).toMatch('Your message was passed on.');
   clock.advance(A_WHILE);
   expect(said()).toEqual([
+    WHO_HELPS,
     lines.SUPPORT_REPLY,
     lines.greeting('Ana'),
     expect.stringContaining('I can’t tell from here'),
-    expect.stringMatching(/^\*\*Does it take an antibiotic\?/),
+    WHO_HELPS,
+    OFFER,
   ]);
 });
 
@@ -180,26 +191,22 @@ test('she ends no visit while the member goes on writing, and only after a long 
 
 test('whoever thinks of something more after a no can still write it', () => {
   seeClinician();
-  for (const text of ['I have a cold', 'No', 'Oh, is it contagious?']) {
-    write(text);
-    clock.advance(3 * A_WHILE);
-  }
+  press(GOODBYE);
+  clock.advance(3 * A_WHILE);
+  write('Oh, is it contagious?');
   clock.advance(60_000);
-  expect([chat.status, said().at(-1)]).toEqual(['in_progress', expect.stringContaining('Can others catch it?')]);
+  expect([chat.status, said().at(-1)]).toEqual(['in_progress', OFFER]);
 });
 
 test('what was still being written when she ended the visit reaches her, and the visit goes on', () => {
   seeClinician();
-  for (const text of ['I have a cold', 'ok thanks, that’s all']) {
-    write(text);
-    clock.advance(A_WHILE);
-  }
+  press(GOODBYE);
   clock.advance(60_000);
   expect(chat.status).toBe('closed');
   write('Oh, is it contagious?');
   clock.advance(A_WHILE);
-  expect([chat.status, said().at(-1)]).toEqual(['in_progress', expect.stringContaining('Can others catch it?')]);
-  write('No');
+  expect([chat.status, said().at(-1)]).toEqual(['in_progress', OFFER]);
+  press(GOODBYE);
   clock.advance(60_000);
   const rated = chat.messages.filter(({ data }) => data?.text === lines.RATING_QUESTION);
   expect([chat.status, rated.length]).toEqual(['closed', 1]);
@@ -214,19 +221,19 @@ test('she is silent where somebody writes in her place', () => {
 });
 
 test.each([
-  ['Can I have another pharmacy?', 'Where would you like to pick up your medication?'],
-  ['What did I pay?', lines.CARE_TEAM.unpaid],
-  ['Are my test results there?', lines.CARE_TEAM.test],
-  ['I need a refill', lines.CARE_TEAM.prescription],
-  ['Quiero cambiar de farmacia', 'Where would you like to pick up your medication?'],
-  ['Does my insurance cover this?', lines.CARE_TEAM.insurance],
-  ['The medicine makes me dizzy', lines.CARE_TEAM.other],
-  ['Where do I park?', lines.CARE_TEAM.other],
-])('the care team hears "%s" and does what its menu says', (text, answer) => {
+  ['pharmacy', 'Where would you like to pick up your medication?'],
+  ['payment', lines.CARE_TEAM.unpaid],
+  ['results', lines.CARE_TEAM.test],
+  ['renewal', lines.CARE_TEAM.prescription],
+  ['insurance', lines.CARE_TEAM.insurance],
+  ['support', 'Support can help with that today'],
+])('the care team names who helps in need, and answers %s once it is pressed', (topic, answer) => {
   chat = newChat(accountById('ana')!, { type: 'care_team' });
   chat.visitType = 'care_team';
-  write(text);
+  write('My name is misspelled');
   clock.advance(A_WHILE);
+  expect(said()).toEqual([WHO_HELPS, OFFER]);
+  press(topic);
   expect(said().join()).toContain(answer);
 });
 

@@ -11,19 +11,22 @@ import { clock } from '../core/clock';
 import { insuranceRequest, takeInsuranceAnswer } from '../payments/insurance-request';
 import { receiptOf } from '../payments/receipt';
 import { owesForVisit, settleVisit } from '../payments/visit-payment';
+import { WHO_HELPS } from '../safety/dangers';
 import { endVisitCalls } from '../services/video/visit-calls';
 import { hesitate } from '../terse/hesitate';
 import { manner } from '../terse/manner';
 import { beginVisit, closeVisits, endBooking } from '../visits/appointments';
 import { addressed } from './about-child';
-import { adviceIn } from './answers/topics';
+import { medicineCheck } from './answers/medicines';
+import { adviceIn, onlyRefers, waitsForCheck } from './answers/topics';
 import { answerMember, askForDanger, careTeamReplyTo, followAnswer, openTalk } from './converse';
 import * as lines from './lines';
-import { put, type Sendable, sourceOf, words } from './sendable';
+import { advice, put, type Sendable, sourceOf, words } from './sendable';
 import { sendables } from './sendables';
 import { pharmacyRequest } from './sendables/pharmacy-request';
 import { topicMenu } from './sendables/topic-menu';
 import { type Phase, visitOf } from './visit';
+import { isTold } from './written-to';
 
 const JOINS_AFTER = 4000;
 const TYPES_FOR = 2500;
@@ -82,6 +85,8 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   const { question_info, data } = message;
   const visit = visitOf(chat);
   const text = message.type === 'text' ? String(data?.text ?? '') : '';
+  // It may tell what speaks against one.
+  if (chat.talk && isTold(chat, message)) chat.talk.medicineCheck = undefined;
   const danger = text && askForDanger(chat, text);
   if (danger) {
     // So it is whoever would have answered. A message that is left is passed on too.
@@ -90,7 +95,10 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   }
   const answered = text ? undefined : sendableAnswered(chat, question_info?.question_id);
   if (answered && !(answered === topicMenu && visit.isPlayed)) {
-    const said = waitAfter(chat, followAnswer(chat, answered, message));
+    const followed = followAnswer(chat, answered, message);
+    // She has asked before it whether a medicine can be prescribed.
+    const plan = answered === medicineCheck && chat.status === 'closed' ? conclude(chat) : [];
+    const said = [...waitAfter(chat, followed), ...plan, ...askForPharmacy(chat, plan)];
     if (!manner.current.isTerse) return said.map((message) => addMessage(chat, message));
     hesitate(() => chats.current.includes(chat) && sayLive(chat, said));
     return [];
@@ -102,10 +110,10 @@ export function hearMember(chat: Chat, message: ServerMessage): ServerMessage[] 
   }
   if (visit.isPlayed) return [];
   if (visit.phase === 'with_clinician') later(chat, TYPES_FOR, () => reply(chat));
-  if (visit.phase === 'care_team') later(chat, TYPES_FOR, () => sayLive(chat, careTeamReplyTo(chat, text)));
+  if (visit.phase === 'care_team') later(chat, TYPES_FOR, () => sayLive(chat, careTeamReplyTo(chat)));
   if (visit.phase === 'leaving_message') {
     later(chat, TYPES_FOR, () => {
-      sayLive(chat, [words(lines.SUPPORT_REPLY, ProviderType.CX)]);
+      sayLive(chat, [advice(WHO_HELPS, ProviderType.CX), words(lines.SUPPORT_REPLY, ProviderType.CX)]);
       passOn(chat);
     });
   }
@@ -136,7 +144,7 @@ export function join(chat: Chat): void {
   sayLive(chat, [...replaces, note(`${lines.CLINICIAN.title} joined at {{localTime}}`), card, ...openTalk(chat)]);
   if (chat.renewal) endUnlessHeard(chat, LONG_SILENCE, lines.SILENCE);
   const payment = sendables.find((sendable) => sendable.name === 'payment');
-  if (payment && visitOf(chat).hasOverlay && owesForVisit(chat)) send(chat, payment);
+  if (payment && visitOf(chat).hasOverlay && owesForVisit(chat) && !onlyRefers(chat)) send(chat, payment);
 }
 
 /** The request of a renewal is read without a visit. Before that there is nothing to pick up. */
@@ -180,9 +188,7 @@ export function endVisit(chat: Chat): void {
   const { hasOverlay, isRated } = visitOf(chat);
   const paid = receiptOf(settleVisit(chat));
   enter(chat, hasOverlay ? 'closed' : 'rating');
-  const plan = writeCarePlan(chat) ? [carePlanCard] : [];
-  // What she asked before the visit’s end can’t be answered any more.
-  const pharmacy = plan.length && prescriptionsToSend(chat.caseId).length ? put(pharmacyRequest, chat) : [];
+  const plan = conclude(chat);
   const options: ServerOption[] = [
     { value: 'great', display: 'Great' },
     { value: 'okay', display: 'Okay' },
@@ -193,7 +199,26 @@ export function endVisit(chat: Chat): void {
     say({ type: 'question', subtype: 'button', source: RATING, data: { options } }),
   ];
   const end = note('The visit ended at {{localTime}}');
-  sayLive(chat, [...plan, end, ...paid, ...pharmacy, ...(hasOverlay || isRated ? [] : rating)]);
+  // Answered later, it still brings what would have been prescribed.
+  const check = waitsForCheck(chat) ? put(medicineCheck, chat) : [];
+  sayLive(chat, [
+    ...plan,
+    end,
+    ...paid,
+    ...askForPharmacy(chat, plan),
+    ...check,
+    ...(hasOverlay || isRated ? [] : rating),
+  ]);
+}
+
+/** The care plan, where the visit has changed it. */
+function conclude(chat: Chat): Said[] {
+  return writeCarePlan(chat) ? [carePlanCard] : [];
+}
+
+/** What she asked before the visit’s end can’t be answered any more. */
+function askForPharmacy(chat: Chat, plan: Said[]): Said[] {
+  return plan.length && prescriptionsToSend(chat.caseId).length ? put(pharmacyRequest, chat) : [];
 }
 
 function sendableAnswered({ messages }: Chat, questionId: string | undefined): Sendable | undefined {

@@ -58,10 +58,10 @@ export const FAREWELL = 'Take care of yourself. You can write to us again at any
 export const SILENCE =
   'I haven’t heard from you for a while, so I’ll end the visit here. You can write to us again at any time.';
 
-export const NOT_UNDERSTOOD = [
-  'I answer automatically, and can’t judge this. A walk-in clinic can today, or your regular doctor’s office.',
-  'In an emergency, call 911. For poison or too much medicine, call 1-800-222-1222. With thoughts of self-harm, call or text 988.',
-].join('\n\n');
+export const WHO_CHOOSES =
+  'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines, and the poison line what to do after too much: 1-800-222-1222.';
+
+export const KIND_REPLY = 'I’m glad to help.';
 
 /** In place of questions that are for adults. */
 export const IN_OWN_WORDS = 'Please tell me in your own words how you have been.';
@@ -75,11 +75,11 @@ export const CARE_TEAM = {
   prescription:
     'A clinician renews prescriptions. Search for “refill” in the app and choose the medication: they look at it within a day.',
   test: 'Your clinician writes to you in the visit’s chat as soon as the laboratory has sent the result.',
+  noTest: 'No test has been ordered for you here so far.',
   paid: (amount: string, card: string) => `Your last payment was ${amount}, with ${card}.`,
   insurance:
     'Your insurer can tell you what it covers. The number is on your insurance card. If you have a new insurance, show us its card when you register for your next visit.',
   unpaid: 'You haven’t paid anything with us so far.',
-  other: 'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.',
 };
 
 export const RATING_QUESTION = 'How was your visit?';

@@ -36,8 +36,8 @@ export function words(text: string, provider_type: ProviderType = ProviderType.D
 }
 
 /** Her words where they have strong ones, lists or numbers to call. The app shows what a clinician types as it is. */
-export function advice(text: string): Said {
-  return { ...words(text), source: 'clinician.advice' };
+export function advice(text: string, by?: ProviderType): Said {
+  return { ...words(text, by), source: 'clinician.advice' };
 }
 
 export function ask(question: Pick<QuestionMessage, 'data'> & { subtype: QuestionSubtypes }): Said {

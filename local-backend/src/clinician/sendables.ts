@@ -3,6 +3,7 @@ import type { Sendable } from './sendable';
 import { accountWizards } from './sendables/account-wizards';
 import { covidResultCard, followUpCard, subAcuteCard } from './sendables/action-cards';
 import { bloodPressureForm } from './sendables/blood-pressure-form';
+import { careTeamMenu } from './sendables/care-team-menu';
 import { dangerQuestion } from './sendables/danger-question';
 import { diagnosis } from './sendables/diagnosis';
 import { finding } from './sendables/finding';
@@ -25,6 +26,7 @@ import { historySyncPreparation, visitRegistration } from './sendables/visit-reg
 /** All that the clinician can send. Each has a file in `sendables/`. */
 export const sendables: Sendable[] = [
   topicMenu,
+  careTeamMenu,
   finding,
   medicineCheck,
   dangerQuestion,

@@ -1,9 +1,9 @@
 import { InputSubtypes } from '#/wire/src/chat';
 import type { SaidMessage } from '#/wire/src/messages/said-message';
-import { searchSentence } from '../catalogue/search';
+import { suggestFor } from '../catalogue/search';
 import { type Said, say } from '../chats/say';
-import { HELP, IN_DANGER, soundsDangerous } from '../safety/dangers';
-import { topics, UNKNOWN_TOPIC } from './topics';
+import { WHO_HELPS } from '../safety/dangers';
+import { FOR_A_CLINICIAN, topics } from './topics';
 
 const nextQuestion: SaidMessage = {
   type: 'input',
@@ -16,18 +16,24 @@ export function openKnowledgeChat(): Said[] {
   return byAgent([{ type: 'text', data: { text: greeting } }, { type: 'intents_quick_links' }, nextQuestion]);
 }
 
-/** Words that sound like a danger only make it ask. After a No it answers what was asked. */
-export function answerQuestion(question: string, isInDanger?: boolean): Said[] {
-  if (isInDanger === undefined && soundsDangerous(question)) {
-    return byAgent([
-      { type: 'text', data: { text: IN_DANGER } },
-      { type: 'question', subtype: 'yes-no', data: {} },
-    ]);
-  }
-  const [topic] = searchSentence(topics, question);
-  const text = isInDanger ? HELP : (topic?.answer ?? UNKNOWN_TOPIC);
+/** The words that were typed only choose which topics are offered. */
+export function offerTopics(question: string): Said[] {
+  const fitting = suggestFor(topics, question);
+  const options = (fitting.length ? fitting : topics).map(({ name }) => ({ value: name, display: name }));
   return byAgent([
-    { type: 'text', data: { text } },
+    { type: 'text', data: { text: `${WHO_HELPS}\n\nI can tell you about these:` } },
+    {
+      type: 'question',
+      subtype: 'button',
+      data: { options: [...options, { value: 'none', display: 'Something else', secondary: true }] },
+    },
+  ]);
+}
+
+export function answerOnTopic(chosen: unknown): Said[] {
+  const topic = topics.find(({ name }) => name === chosen);
+  return byAgent([
+    { type: 'text', data: { text: topic?.answer ?? FOR_A_CLINICIAN } },
     { type: 'messageFeedback', data: { should_scroll_to_start: true } },
     { type: 'knowledgeAgentDivider' },
     nextQuestion,

@@ -38,5 +38,5 @@ export const topics: Topic[] = [
   },
 ];
 
-export const UNKNOWN_TOPIC =
-  'I don’t have a good answer to that. You can ask me about sleep, fever, colds or blood pressure, or put your question to a clinician.';
+export const FOR_A_CLINICIAN =
+  'I don’t have a good answer to that. A clinician may: you can start a visit from the home tab at any time.';

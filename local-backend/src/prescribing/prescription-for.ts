@@ -1,4 +1,5 @@
 import { knownAs } from '../catalogue/known-as';
+import { suggestFor } from '../catalogue/search';
 import { mayBePregnant } from '../people/members';
 import type { PatientOnRecord } from './patient-on-record';
 
@@ -129,6 +130,28 @@ export function prescriptionFor(patient: PatientOnRecord, name: string): Dose | 
   if (!others.every((written) => agreesWith(written, not))) return undefined;
   if (!allergies.every((written) => agreesWith(written, [...not, name]))) return undefined;
   return typeof dose === 'function' ? dose(patient) : dose;
+}
+
+/**
+ * Whether something on the records forbids a medicine that was prescribed already. What has nothing to do with it, such as a
+ * vitamin, forbids nothing.
+ */
+export function isRuledOut({ allergies, others }: PatientOnRecord, name: string): boolean {
+  const { not = [] } = medicines[name] ?? {};
+  return (
+    others.some((written) => isOneOf(written, not)) || allergies.some((written) => isOneOf(written, [...not, name]))
+  );
+}
+
+/** Also where it was written with a slip. */
+function isOneOf(written: string, names: string[]): boolean {
+  const known = knownAs(written);
+  return known
+    ? names.includes(known)
+    : suggestFor(
+        names.map((name) => ({ name })),
+        written,
+      ).length > 0;
 }
 
 /** The same for somebody who takes it already. */

@@ -43,6 +43,9 @@ export const healthRecords = keptByOwner<HealthRecord>((memberId) => ({
   entries: [],
 }));
 
+/** Hear whose records have a new entry, however it was added. */
+export const entryListeners = new Set<(memberId: string) => void>();
+
 export function lastBloodPressure(memberId: string): { systolic: number; diastolic: number } | undefined {
   const last = healthRecords.get(memberId).measurements.findLast(({ systolic, diastolic }) => systolic && diastolic);
   return last && { systolic: Number(last.systolic), diastolic: Number(last.diastolic) };
@@ -79,6 +82,7 @@ export function removeEntry(record: HealthRecord, instanceId: string): void {
 export function addEntry(record: HealthRecord, questionId: string, title: string, instanceId: string): void {
   const family = families.find((candidate) => candidate.questionId === questionId) ?? refuse(400, 'family_not_found');
   groupOf(record, family.title).items.push(createEntry(record.memberId, family, title, instanceId));
+  for (const hear of entryListeners) hear(record.memberId);
 }
 
 export function findEntry({ profile }: HealthRecord, instanceId: string): FamilyInstance {

@@ -9,6 +9,10 @@ export const HELP = `**Please call 911 now**, or have somebody take you to the n
 - **Poison, or too much medicine:** call 1-800-222-1222, the poison line. If the person is drowsy, has a seizure or can’t breathe, call 911.
 - **Thoughts of suicide or self-harm:** call or text 988. A counselor answers at any hour.`;
 
+/** Stands before every answer to words that somebody typed. */
+export const WHO_HELPS =
+  'In an emergency, call 911. For poison or too much medicine, call 1-800-222-1222. With thoughts of self-harm, call or text 988.';
+
 /** Whole words in plain letters, or with a star how they begin. A word too many costs one tap. */
 const WORDS = `
 911, emergency, in danger, chest, heart attack, racing, stroke, breath*, chok*, gasp*, turning blue, droop*, slurr*,

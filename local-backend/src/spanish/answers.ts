@@ -115,8 +115,8 @@ export const answers = {
   'I can’t tell from here what it is.': 'Desde aquí no puedo saber qué es.',
   'A walk-in clinic can look at it today, or your regular doctor’s office.':
     'Pueden revisarlo hoy una clínica sin cita o el consultorio de su médico habitual.',
-  'I answer automatically, and can’t judge this. A walk-in clinic can today, or your regular doctor’s office.':
-    'Respondo de forma automática y no puedo valorar esto. Hoy pueden hacerlo una clínica sin cita o el consultorio de su médico habitual.',
+  'I can answer these:': 'Puedo responder a esto:',
+  'I’m glad to help.': 'Con mucho gusto.',
   'In an emergency, call 911. For poison or too much medicine, call 1-800-222-1222. With thoughts of self-harm, call or text 988.':
     'En una emergencia, llame al 911. Si se trata de veneno o de demasiado medicamento, llame al 1-800-222-1222. Si piensa en hacerse daño, llame o escriba al 988.',
 
@@ -128,15 +128,16 @@ export const answers = {
     'Antes de nombrar un medicamento: ¿hay algo de esto en su caso?',
   'Before I name a medicine: does any of this apply to {{name}}?':
     'Antes de nombrar un medicamento: ¿hay algo de esto en el caso de {{name}}?',
-  'An allergy to a medicine': 'Alergia a un medicamento',
+  'An allergy to a medicine, or a bad reaction to one': 'Alergia o mala reacción a un medicamento',
   'A pregnancy, also a possible one, or breastfeeding': 'Embarazo, aunque solo sea posible, o lactancia',
   'A disease of the heart, kidneys, liver or stomach':
     'Una enfermedad del corazón, los riñones, el hígado o el estómago',
-  'Other medicines, also without a prescription': 'Otros medicamentos, también sin receta',
+  'Other medicines, also without a prescription, and what was taken already':
+    'Otros medicamentos, también sin receta, y lo que ya se haya tomado',
   'I know already of:': 'Ya sé de esto:',
   'If you aren’t sure, choose Yes.': 'Si no está seguro, elija «Sí».',
-  'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.':
-    'El medicamento adecuado y su cantidad hay que elegirlos en persona. Puede hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. En la farmacia le dicen qué va bien con otros medicamentos.',
+  'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines, and the poison line what to do after too much: 1-800-222-1222.':
+    'El medicamento adecuado y su cantidad hay que elegirlos en persona. Puede hacerlo hoy una clínica sin cita o el consultorio de su médico habitual. En la farmacia le dicen qué va bien con otros medicamentos, y en el 1-800-222-1222 qué hacer si se tomó demasiado.',
   'Most people need no medicine against that.': 'La mayoría no necesita ningún medicamento contra eso.',
   'Call the pediatrician’s office today: they know what helps at this age. Until then, give milk in small amounts, more often.':
     'Llame hoy al consultorio del pediatra: saben qué ayuda a esta edad. Hasta entonces, dé leche en cantidades pequeñas, más a menudo.',

@@ -36,6 +36,12 @@ export const clinician = {
   'The laboratory’s document': 'El documento del laboratorio',
   'Open the result': 'Abrir el resultado',
   'Ask who can prescribe it': 'Pregunte quién puede recetarlo',
+  'I’ve taken back the prescription for {{medicines}}: it may not go with what I know now. Ask a pharmacist or a doctor today, before you take any more of it.':
+    'Anulé la receta de {{medicines}}: quizás no vaya bien con lo que sé ahora. Pregunte hoy en la farmacia o a un médico antes de tomar más.',
+  'Answer the question in your visit’s chat': 'Responda la pregunta en el chat de su consulta',
+  'Then we know whether your medicine can be prescribed, or who can tell which one is right.':
+    'Así sabremos si se le puede recetar el medicamento, o quién puede decirle cuál es el adecuado.',
+  'No test has been ordered for you here so far.': 'Aquí no se le ha pedido ninguna prueba hasta ahora.',
   'Ask which medicine is right': 'Pregunte qué medicamento es el adecuado',
   'Thank you, the photo came through well. I can’t judge it automatically: show it to whoever looks at it in person.':
     'Gracias, la foto se ve bien. No puedo valorarla de forma automática: enséñesela a quien lo revise en persona.',
@@ -55,8 +61,6 @@ export const clinician = {
   'You haven’t paid anything with us so far.': 'Hasta ahora no nos ha pagado nada.',
   'Your insurer can tell you what it covers. The number is on your insurance card. If you have a new insurance, show us its card when you register for your next visit.':
     'Su aseguradora puede decirle qué cubre. El número está en su tarjeta del seguro. Si tiene un seguro nuevo, muéstrenos su tarjeta al registrarse para su próxima consulta.',
-  'I can’t answer that myself, but a clinician can. You can start a visit from the home tab at any time.':
-    'Eso no puedo responderlo yo, pero un profesional sí. Puede empezar una consulta desde el inicio cuando quiera.',
   'The visit ended at {{localTime}}': 'La consulta terminó · {{localTime}}',
   'How was your visit?': '¿Cómo fue su consulta?',
   Great: 'Muy bien',

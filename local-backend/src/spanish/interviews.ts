@@ -521,8 +521,8 @@ export const interviews = {
     'Una presión arterial por debajo de **120/80** se considera normal. Una sola medición alta dice poco: mídala en reposo, varios días, y muéstrele los números a un profesional.',
   'For most adults **six to eight glasses** a day are enough, and more in the heat or with a fever.':
     'A la mayoría de los adultos les bastan **de seis a ocho vasos** al día, y más con calor o fiebre.',
-  'I don’t have a good answer to that. You can ask me about sleep, fever, colds or blood pressure, or put your question to a clinician.':
-    'No tengo una buena respuesta para eso. Puede preguntarme sobre el sueño, la fiebre, los resfriados o la presión arterial, o hacerle su pregunta a un profesional.',
+  'I don’t have a good answer to that. A clinician may: you can start a visit from the home tab at any time.':
+    'No tengo una buena respuesta a eso. Quizás la tenga un profesional: puede empezar una consulta desde el inicio cuando quiera.',
 
   // Further questions
   'What bothers the most besides the pain?': 'Además del dolor, ¿qué es lo que más molesta?',

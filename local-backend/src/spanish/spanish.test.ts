@@ -24,7 +24,7 @@ import { offersFor } from '../interviews/results/results-offers';
 import type { Patient, Script } from '../interviews/script';
 import { scripts } from '../interviews/scripts';
 import { openKnowledgeChat } from '../knowledge/knowledge-agent';
-import { topics, UNKNOWN_TOPIC } from '../knowledge/topics';
+import { FOR_A_CLINICIAN, topics } from '../knowledge/topics';
 import { readCoupon, vouchers } from '../payments/codes';
 import { accountById } from '../people/accounts';
 import { beginnings } from '../people/beginnings';
@@ -117,7 +117,7 @@ test('the offers after results, and the knowledge chat', () => {
   for (const complaint of complaints) {
     for (const facts of [[], ['lacks_login']]) hear(offersFor(complaint, new Set(facts), 'About $25'));
   }
-  hear([topics.map(({ answer }) => answer), UNKNOWN_TOPIC, openKnowledgeChat()]);
+  hear([topics.map(({ answer }) => answer), FOR_A_CLINICIAN, openKnowledgeChat()]);
   expect([...missing]).toEqual([]);
 });
 

@@ -1,5 +1,5 @@
-import { carePlanOfCase } from '../../care-plan/care-plans';
-import { ORDERS } from '../../care-plan/orders';
+import { carePlanOfCase, PICK_UP } from '../../care-plan/care-plans';
+import { ANSWER_FIRST, ASK_WHICH, ORDERS } from '../../care-plan/orders';
 import { answerChat } from '../../chats/answer-chat';
 import { type Chat, chats } from '../../chats/chat';
 import { newChat } from '../../chats/create-chat';
@@ -7,13 +7,17 @@ import { profiles } from '../../conditions/profiles';
 import { clock } from '../../core/clock';
 import { resetAll } from '../../core/seeded';
 import type { ConditionCode } from '../../interviews/conditions';
+import { wallets } from '../../payments/wallets';
 import { accountById } from '../../people/accounts';
 import { createMember } from '../../people/members';
-import { addEntry, healthRecords } from '../../profile/health-records';
+import { addEntry, healthRecords, observe } from '../../profile/health-records';
+import { WHO_HELPS } from '../../safety/dangers';
 import { inSpanish } from '../../spanish/in-spanish';
-import { endVisit, join } from '../doctor-service';
+import { endVisit, join, takeAction } from '../doctor-service';
+import { type Sendable, sourceOf } from '../sendable';
 import { takeCase } from '../visit';
-import { answerOn, GOODBYE, isTopic, type TopicId, topicIn, topics } from './topics';
+import { medicineCheck } from './medicines';
+import { answerOn, GOODBYE, isTopic, type TopicId, topics } from './topics';
 
 beforeEach(() => {
   resetAll();
@@ -59,9 +63,11 @@ function write(chat: Chat, text: string): string {
   return textsOf({ ...chat, messages: chat.messages.slice(before + 1) }).join('\n');
 }
 
-function choose(chat: Chat, value: unknown): string {
+function choose(chat: Chat, value: unknown, sendable?: Sendable): string {
   const before = chat.messages.length;
-  const { _id = '' } = question(chat);
+  const asked =
+    sendable && chat.messages.findLast(({ source, type }) => type === 'question' && source === sourceOf(sendable));
+  const { _id = '' } = asked ?? question(chat);
   answerChat(account(chat), chat, { type: 'answer', data: { value }, question_info: { question_id: _id } });
   return textsOf({ ...chat, messages: chat.messages.slice(before + 1) }).join('\n');
 }
@@ -69,67 +75,38 @@ function choose(chat: Chat, value: unknown): string {
 const prescribedIn = ({ caseId }: Chat) =>
   (carePlanOfCase(caseId)?.prescriptions ?? []).filter(({ isReplaced }) => !isReplaced).map(({ name }) => name);
 
-test.each<[typed: string, topic: TopicId | typeof GOODBYE | undefined]>([
+const tasksIn = ({ caseId }: Chat) =>
+  (carePlanOfCase(caseId)?.tasks ?? []).filter(({ isDone }) => !isDone).map(({ subject }) => subject);
+
+const MEDICINE_TASKS = [PICK_UP, ASK_WHICH.subject, ANSWER_FIRST.subject];
+
+test.each<[typed: string, topic: TopicId]>([
   ['shoud i take antibotics for this', 'antibiotic'],
   ['¿Necesito antibiótico?', 'antibiotic'],
-  ['what can I give Leo for the pain?', 'medicine'],
-  ['ibuprofen with my bp meds', 'medicine'],
-  ['is ibuprofen ok with my blood pressure pills', 'medicine'],
-  ['¿puedo tomar ibuprofeno?', 'medicine'],
-  ['how much tylenol for an 8 month old 18 lbs', 'medicine'],
+  ['what can I give for the pain?', 'medicine'],
   ['is it contagous', 'contagion'],
-  ['se lo puedo pegar a mi bebe', 'contagion'],
-  ['how many days until its gone', 'duration'],
   ['cuánto dura esto', 'duration'],
-  ['wondering if he can go to school', 'everydayLife'],
   ['Can I go to work?', 'everydayLife'],
-  ['hi', 'greeting'],
-  ['should i go to the er', 'warnings'],
-  ['¿es grave?', 'warnings'],
-  ['help', 'warnings'],
-  ['What should I do?', 'helps'],
-  ['¿Qué me recomienda?', 'helps'],
   ['is this the flu', 'cause'],
-  ['when is it ready', 'pickUp'],
-  ['what are the side effects', 'sideEffects'],
-  ['i am allergic to penicillin', 'medicine'],
-  ['can i take ibuprofen with warfarin and lisinopril', 'medicine'],
   ['can i see a dermatologist', 'dermatologist'],
   ['why was i charged twice', 'payment'],
   ['¿Cuánto cuesta la consulta?', 'price'],
   ['can i get a note for work', 'sickNote'],
-  ['what did you say last', 'nextSteps'],
   ['are you a bot', 'person'],
   ['quiero cambiar de farmacia', 'pharmacy'],
-  ['nope thats it ty', GOODBYE],
-  ['no more questions, thanks', GOODBYE],
-  ['no gracias, eso es todo', GOODBYE],
-  ['thanks, but is it contagious?', 'contagion'],
-  // She leaves these alone.
-  ['my husband hits me', undefined],
-  ['my blood sugar is 450', undefined],
-  ['my rotator cuff hurts', undefined],
-  ['I watched a video about it', undefined],
-  ['where do i park', undefined],
-  ['it started on monday', undefined],
-  ['me duele la garganta', undefined],
-  ['My throat hurts', undefined],
-  ['my back hurts', undefined],
-  ['who can', undefined],
-  ['my skin itches', undefined],
-  ['my poop is black', undefined],
-  ['could this be cancer', undefined],
-  ['I have blood in my pee', undefined],
-  ['is it ok if he sleeps all day', undefined],
-  ['no energy at all', undefined],
-])('"%s" is about %s', (typed, topic) => {
-  expect(topicIn(visit('man', 'common_cold'), [typed])).toBe(topic);
+  ['my blood sugar is 450', 'warnings'],
+  ['asdf', 'warnings'],
+])('“%s” is answered with who helps in need, and offers %s', (typed, topic) => {
+  const chat = visit('man', 'common_cold');
+  expect(write(chat, typed)).toBe(`${WHO_HELPS}\nI can answer these:\n`);
+  expect(options(chat)).toEqual(expect.arrayContaining([topic, 'warnings', GOODBYE]));
+  expect(options(chat).length).toBeLessThanOrEqual(6);
 });
 
-test('two questions get two answers, and somebody who writes of a warning sign sees all of them', () => {
-  const chat = visit('man', 'urinary_tract_infection');
-  expect(write(chat, 'is it contagious and can i go to work')).toMatch(/catch it\?[\s\S]*return to work/);
-  expect(write(chat, 'i have a fever, my side hurts')).toContain('Get care right away for any of these');
+test.each(['hi', 'Hola, doctora', 'ok thanks, that’s all', 'muchas gracias'])('“%s” gets a friendly word', (typed) => {
+  const chat = visit('man', 'common_cold');
+  expect(write(chat, typed)).toBe('I’m glad to help.\n');
+  expect(chat.status).toBe('in_progress');
 });
 
 const MEDICINE = /ibuprofen|acetaminophen|amoxicillin|cetirizine|hydrocortisone|sumatriptan|nitrofurantoin|ofloxacin/i;
@@ -149,22 +126,18 @@ describe('before a medicine is prescribed', () => {
     }
   });
 
-  test('only a No clears the way, until something is written that may speak against it', () => {
+  test('only a No clears the way, until anything is written but thanks', () => {
     const cleared = visit('man', 'strep_throat');
     expect(choose(cleared, false)).toContain('Amoxicillin 500 mg, on prescription');
-    expect(write(cleared, 'is it contagious')).not.toContain('Before I name a medicine');
+    write(cleared, 'thank you');
     endVisit(cleared);
     expect(prescribedIn(cleared)).toEqual(['Amoxicillin']);
 
-    for (const typed of [
-      'penicillin gives me hives',
-      'my tongue itched the last time',
-      'soy alérgica',
-      'im alergic is it contagious',
-    ]) {
+    for (const typed of ['I had a bad reaction to it', 'I’m 8 weeks along', 'is it contagious']) {
       const chat = visit('man', 'strep_throat');
       choose(chat, false);
-      expect(write(chat, typed)).toMatch(/Before I name a medicine|Is anybody in danger/);
+      write(chat, typed);
+      expect(choose(chat, GOODBYE)).toContain('Before I name a medicine');
       endVisit(chat);
       expect(prescribedIn(chat)).toEqual([]);
     }
@@ -172,40 +145,87 @@ describe('before a medicine is prescribed', () => {
     const risky = visit('man', 'strep_throat');
     expect(choose(risky, true)).toContain('has to be chosen in person');
     endVisit(risky);
-    expect([prescribedIn(risky), carePlanOfCase(risky.caseId)?.tasks.map(({ subject }) => subject)]).toEqual([
-      [],
-      expect.arrayContaining(['Ask which medicine is right']),
-    ]);
+    expect([prescribedIn(risky), tasksIn(risky)]).toEqual([[], expect.arrayContaining([ASK_WHICH.subject])]);
+  });
+
+  test.each([
+    [false, ['Amoxicillin'], PICK_UP],
+    [true, [], ASK_WHICH.subject],
+  ])('after “End visit” the question still stands, and %s brings %j', (answer, prescribed, task) => {
+    const chat = visit('man', 'strep_throat');
+    choose(chat, false);
+    write(chat, 'penicillin gives me hives');
+    takeAction(chat, { key: 'end_visit' });
+    expect([prescribedIn(chat), tasksIn(chat)]).toEqual([[], expect.arrayContaining([ANSWER_FIRST.subject])]);
+    choose(chat, answer, medicineCheck);
+    expect(prescribedIn(chat)).toEqual(prescribed);
+    expect(tasksIn(chat).filter((subject) => MEDICINE_TASKS.includes(subject))).toEqual([task]);
   });
 
   test('a medicine that was named is asked about again before it stands in the care plan', () => {
     const plain = visit('man', 'common_cold');
     choose(plain, 'medicine');
     expect(choose(plain, false)).toMatch(MEDICINE);
-    expect(write(plain, 'ibuprofen upsets my stomach')).toContain('Before I name a medicine');
-    expect(write(plain, 'thanks, that’s all')).toMatch(/^Before I name a medicine/);
+    write(plain, 'ibuprofen upsets my stomach');
+    expect(choose(plain, GOODBYE)).toMatch(/^Before I name a medicine/);
     endVisit(plain);
     expect(carePlanOfCase(plain.caseId)?.notes.at(-1)?.text).toMatch(/What can I take\?\*\*\nWhich medicine is right/);
   });
 
-  test('what the records know isn’t asked again, and a talk about something else keeps what was prescribed', () => {
-    const known = visit('boy', 'strep_throat');
-    expect(textsOf(known).join()).not.toContain('Before I name a medicine');
-
+  test('a talk about something else keeps what was prescribed, and a doubt in it takes that back whole', () => {
     const chat = visit('man', 'strep_throat');
+    wallets
+      .get('omar')
+      .ledger.push({ id: '1', at: 0, outcome: 'charged', amount: 3500, what: 'Visit', chatId: chat.id });
     choose(chat, false);
     endVisit(chat);
+    clock.advance(60_000);
     join(chat);
     choose(chat, 'contagion');
     endVisit(chat);
     expect(prescribedIn(chat)).toEqual(['Amoxicillin']);
+
+    clock.advance(60_000);
+    join(chat);
+    write(chat, 'my face itches since the first capsule');
+    choose(chat, GOODBYE);
+    expect(choose(chat, true)).toMatch(/taken back the prescription for Amoxicillin[\s\S]*You get the \$35/);
+    expect([prescribedIn(chat), tasksIn(chat)]).toEqual([[], expect.not.arrayContaining([PICK_UP])]);
+  });
+
+  test('what the records know isn’t asked again, and what they learn later is heeded, unless it is something else', () => {
+    expect(textsOf(visit('boy', 'strep_throat')).join()).not.toContain('Before I name a medicine');
+
+    const chat = visit('man', 'strep_throat');
+    choose(chat, false);
+    endVisit(chat);
+    const record = healthRecords.get('omar-member');
+    observe(record, {
+      question_id: 'DrugExposure',
+      values: ['Vitamin D'],
+      cdm_params: { key: 'add' },
+      invalidate_previous: false,
+    });
+    expect(prescribedIn(chat)).toEqual(['Amoxicillin']);
+    observe(record, {
+      question_id: 'Allergy',
+      values: ['Penicilin'],
+      cdm_params: { key: 'add' },
+      invalidate_previous: false,
+    });
+    expect([prescribedIn(chat), carePlanOfCase(chat.caseId)?.notes.at(-1)?.text]).toEqual([
+      [],
+      expect.not.stringContaining('Amoxicillin'),
+    ]);
+    expect(textsOf(chat).join()).toContain('taken back the prescription for Amoxicillin');
   });
 });
 
 test('an antibiotic is never called useless against what takes one, or can’t wait', () => {
-  const denied = (Object.keys(profiles) as ConditionCode[]).filter((condition) =>
-    write(visit('man', condition), 'do i need antibiotics').includes('Antibiotics don’t help'),
-  );
+  const denied = (Object.keys(profiles) as ConditionCode[]).filter((condition) => {
+    const said = answerOn(visit('man', condition), 'antibiotic');
+    return said.some(({ data }) => JSON.stringify(data).includes('Antibiotics don’t help'));
+  });
   expect(denied).toContain('common_cold');
   for (const condition of [...treated, 'appendicitis', 'gastritis', 'tonsil_abscess'] as const) {
     if (condition !== 'migraine') expect(denied).not.toContain(condition);
@@ -258,42 +278,17 @@ test('to whoever may be pregnant no medicine is named after a Yes, and after a N
   }
 });
 
-test('unknown words are answered with who can help, and with what she can answer', () => {
-  for (const typed of ['my blood sugar is 450', 'it started on monday', 'asdf']) {
-    for (const [condition, subject] of [
-      ['common_cold', 'sore_throat'],
-      [undefined, 'general'],
-      [undefined, 'behavioral_health'],
-    ] as const) {
-      const chat = visit('man', condition, subject);
-      const reply = write(chat, typed);
-      // Behind a low mood may be more than the words say.
-      const said = reply.startsWith('Is anybody in danger') ? choose(chat, false) : reply;
-      expect(said !== reply).toBe(subject === 'behavioral_health');
-      expect(said).toMatch(/automatically[\s\S]*911[\s\S]*1-800-222-1222[\s\S]*988/);
-      expect(options(chat).length).toBeGreaterThan(1);
-    }
-  }
-});
-
-test.each([
-  ['hi', 'Yes. Choose one of these questions'],
-  ['Hola, doctora', 'Yes. Choose one of these questions'],
-  ['hi, I have a plan', 'Is anybody in danger right now?'],
-])('with a low mood, “%s” gets “%s”', (typed, reply) => {
-  expect(write(visit('man', undefined, 'behavioral_health'), typed)).toContain(reply);
-});
-
 test('a word of danger makes her ask, and only a Yes brings the help', () => {
   const chat = visit('man', 'common_cold');
   expect(write(chat, 'I took all my pills')).toBe('Is anybody in danger right now?\n');
   expect(choose(chat, true)).toMatch(/911[\s\S]*1-800-222-1222[\s\S]*988/);
+  expect(write(chat, 'ok')).toBe('');
   write(chat, 'my chest hurts');
-  expect(choose(chat, false)).toContain('I answer automatically');
+  expect(choose(chat, false)).toContain('I can answer these:');
   write(chat, 'I can’t breathe');
-  expect(write(chat, 'please')).toContain('911');
-  write(chat, 'I can’t breathe');
-  expect(write(chat, 'no')).toContain('I answer automatically');
+  // Only its buttons answer the question.
+  expect(write(chat, 'no')).toBe(`${WHO_HELPS}\nIs anybody in danger right now?\n`);
+  expect(choose(chat, false)).toContain('I can answer these:');
 });
 
 test('who writes of a danger while they wait is asked again when she joins, before anything else', () => {
@@ -303,7 +298,7 @@ test('who writes of a danger while they wait is asked again when she joins, befo
   write(chat, 'my lips swell');
   join(chat);
   expect([question(chat).subtype, textsOf(chat).at(-2)]).toEqual(['yes-no', 'Is anybody in danger right now?']);
-  expect(choose(chat, false)).toMatch(/the most likely cause[\s\S]*I answer automatically/);
+  expect(choose(chat, false)).toMatch(/the most likely cause[\s\S]*I can answer these:/);
 });
 
 test('“most likely” is said of what is likelier than all the rest together', () => {
@@ -323,7 +318,8 @@ test('a low mood is one in every edition, and its care plan names who helps', ()
   takeCase(chat);
   join(chat);
   expect(textsOf(chat).join()).toContain('988');
-  expect(write(chat, 'what should I do')).not.toMatch(/fever|Rest/);
+  write(chat, 'what should I do');
+  expect(options(chat)).toEqual(expect.arrayContaining(['meanwhile', 'warnings']));
   endVisit(chat);
   const plan = carePlanOfCase(chat.caseId);
   expect([plan?.referrals.map(({ specialist }) => specialist), plan?.notes.at(-1)?.text]).toEqual([
@@ -360,7 +356,7 @@ test('all that she says has its Spanish', () => {
   write(typed, 'asdf');
   const answers = Object.keys(topics)
     .filter(isTopic)
-    .flatMap((id) => answerOn(typed, id, true));
+    .flatMap((id) => answerOn(typed, id));
   hear({ ...typed, messages: [...typed.messages, ...answers] });
   expect(
     [...missing].filter((text) => !/^(Amoxicillin|Ibuprofen|Penicillin|Sumatriptan)$|\{\{localTime/.test(text)),

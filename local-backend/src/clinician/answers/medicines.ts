@@ -1,5 +1,6 @@
 import { carePlanOfCase, type Prescription } from '../../care-plan/care-plans';
 import { lowerFirst, ORDERS } from '../../care-plan/orders';
+import { withdraw } from '../../care-plan/withdraw';
 import { type MedicationCode, medications } from '../../conditions/catalogue/medications';
 import { foundConditions } from '../../conditions/found-conditions';
 import { hasProfile } from '../../conditions/profiles';
@@ -7,29 +8,29 @@ import { type ConditionCode, conditionNames } from '../../interviews/conditions'
 import { mayBePregnant } from '../../people/members';
 import { painReliefFor } from '../../prescribing/pain-relief';
 import { type Dose, prescriptionFor } from '../../prescribing/prescription-for';
+import { WHO_CHOOSES } from '../lines';
 import { advice, ask, type Sendable } from '../sendable';
+import { isTold } from '../written-to';
 import { type Asked, askedIn, IN_PERSON, profileOf, SEEN_TODAY, type Topic } from './topic';
 
-export const WHO_CHOOSES =
-  'Which medicine is right, and how much of it, has to be chosen in person. A walk-in clinic can do that today, or your regular doctor’s office. A pharmacist can tell what goes with other medicines.';
-
-/** Asked before any medicine is named. Only a No clears the way, and what the records know isn't asked again. */
+/**
+ * Asked before any medicine is named or prescribed, and again once something was written that may speak against it. Only a No
+ * clears the way, and what the records know isn't asked again.
+ */
 export const medicineCheck: Sendable = {
   name: 'medicine-check',
   label: 'Question before a medicine',
   say(chat) {
-    // Asked again, the former answer counts no more.
-    chat.talk = { answered: [], ...chat.talk, medicineCheck: 'open' };
     const { patient, child } = askedIn(chat);
     const onRecord = [...patient.allergies, ...patient.others];
     const question = child
       ? `Before I name a medicine: does any of this apply to ${child}?`
       : 'Before I name a medicine: does any of this apply to you?';
     const risks = [
-      'An allergy to a medicine',
+      'An allergy to a medicine, or a bad reaction to one',
       ...(mayBePregnant(patient) ? ['A pregnancy, also a possible one, or breastfeeding'] : []),
       'A disease of the heart, kidneys, liver or stomach',
-      'Other medicines, also without a prescription',
+      'Other medicines, also without a prescription, and what was taken already',
     ];
     const known = onRecord.length ? ['', 'I know already of:', ...onRecord.map((name) => `- ${name}`)] : [];
     const lines = [question, ...risks.map((risk) => `- ${risk}`), ...known, '', 'If you aren’t sure, choose Yes.'];
@@ -37,16 +38,19 @@ export const medicineCheck: Sendable = {
   },
   hear(chat, { data }) {
     const { answered = [] } = chat.talk ?? {};
-    chat.talk = { answered: [...answered, 'medicine'], medicineCheck: data?.value === false ? 'clear' : 'risky' };
-    return [advice(medicineNowFor(askedIn(chat)).join('\n\n'))];
+    const isClear = data?.value === false;
+    chat.talk = { answered: [...answered, 'medicine'], medicineCheck: isClear ? 'clear' : 'risky' };
+    if (chat.renewal) return [];
+    const asked = askedIn(chat);
+    const former = isClear ? undefined : formerPrescriptionOf(asked);
+    return [advice(medicineNowFor(asked).join('\n\n')), ...(former ? withdraw(chat, [former]) : [])];
   },
 };
 
 /** Whether a medicine only waits for the answer to that question. */
 export function owesMedicineCheck({ chat, condition, patient, child }: Asked): boolean {
   const mayTake = { chat, condition, child, patient: { ...patient, isPregnant: false } };
-  const isAnswered = chat.talk?.medicineCheck === 'clear' || chat.talk?.medicineCheck === 'risky';
-  return !isAnswered && namedFor(mayTake) !== undefined;
+  return !chat.talk?.medicineCheck && namedFor(mayTake) !== undefined;
 }
 
 export const medicineTopics = {
@@ -100,10 +104,16 @@ export function prescribedFor({
   return { code, name, dose: chat.talk?.medicineCheck === 'clear' ? prescriptionFor(patient, name) : undefined };
 }
 
-/** From an earlier visit of the same case. Whoever has only asked something since goes on taking it. */
-export function keptPrescriptionOf(asked: Asked): Prescription | undefined {
+/** From an earlier visit of the same case. */
+export function formerPrescriptionOf(asked: Asked): Prescription | undefined {
   const { name } = prescribedFor(asked) ?? {};
   return carePlanOfCase(asked.chat.caseId)?.prescriptions.find((one) => one.name === name && !one.isReplaced);
+}
+
+/** Whoever has written nothing since, and was asked nothing, goes on taking it. */
+export function goesOnTaking({ chat }: Asked, { at }: Prescription): boolean {
+  const hasWritten = chat.messages.some((message) => (message.timestamp ?? 0) > at && isTold(chat, message));
+  return !chat.talk?.medicineCheck && !hasWritten;
 }
 
 export function medicineFor(asked: Asked): string[] | Sendable {

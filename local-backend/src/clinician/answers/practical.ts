@@ -1,3 +1,4 @@
+import { carePlans } from '../../care-plan/care-plans';
 import { referTo } from '../../care-plan/orders';
 import type { Chat } from '../../chats/chat';
 import { findVisitPayment } from '../../payments/ledger';
@@ -46,6 +47,9 @@ function lastPaymentOf(ownerId: string): string {
   return last?.card ? CARE_TEAM.paid(`$${(last.amount / 100).toFixed(2)}`, last.card) : CARE_TEAM.unpaid;
 }
 
+const hasTests = ({ ownerId }: Chat) =>
+  carePlans.current.some((plan) => plan.ownerId === ownerId && plan.labs.length > 0);
+
 /** Money, papers, people and the app: the same for every patient. */
 export const practicalTopics = {
   price: {
@@ -77,7 +81,7 @@ export const practicalTopics = {
   results: {
     question: 'Where are my test results?',
     words: 'lab labs resultados analisis laboratorio',
-    answer: () => [CARE_TEAM.test],
+    answer: ({ chat }) => [hasTests(chat) ? CARE_TEAM.test : CARE_TEAM.noTest],
   },
   nextSteps: {
     question: 'Where do I find what you said?',
@@ -97,11 +101,6 @@ export const practicalTopics = {
     answer: () => [
       'No, I answer automatically, to show how this app works. For your own health, please see a clinician near you.',
     ],
-  },
-  greeting: {
-    question: 'Are you there?',
-    words: 'hi hello hey hola buenos buenas dias tardes anybody sigue ahi',
-    answer: () => ['Yes. Choose one of these questions, or write your own.'],
   },
   privacy: {
     question: 'Is this private?',

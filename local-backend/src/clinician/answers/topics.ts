@@ -1,15 +1,17 @@
-import { inPlainLetters, searchSentence } from '../../catalogue/search';
+import { suggestFor } from '../../catalogue/search';
 import type { Chat } from '../../chats/chat';
 import type { Said } from '../../chats/say';
-import { type ConditionCode, conditionNames } from '../../interviews/conditions';
+import type { ConditionCode } from '../../interviews/conditions';
+import { WHO_CHOOSES } from '../lines';
 import { advice, put } from '../sendable';
-import { illnessTopics, isContagious, warningSignsOf } from './illness';
+import { writtenTo } from '../written-to';
+import { illnessTopics, isContagious } from './illness';
 import { type Matter, matterOf } from './matter-of';
-import { keptPrescriptionOf, medicineTopics, owesMedicineCheck, prescribedFor, WHO_CHOOSES } from './medicines';
+import { formerPrescriptionOf, goesOnTaking, medicineTopics, owesMedicineCheck, prescribedFor } from './medicines';
 import { moodTopics } from './mood';
 import { practicalTopics, specialistTopics } from './practical';
 import { NOTHING_YET, prescribedIn, refillTopics } from './refills';
-import { askedIn, CANT_TELL, IN_PERSON, profileOf, questionOf, SEEN_TODAY, type Topic } from './topic';
+import { type Asked, askedIn, CANT_TELL, IN_PERSON, profileOf, questionOf, SEEN_TODAY, type Topic } from './topic';
 
 /** All that she can answer. */
 export const topics = {
@@ -44,95 +46,55 @@ const OFFERED_IN_DOUBT: TopicId[] = ['warnings', 'medicine'];
 /** Where nothing was renewed, there is nothing to pick up. */
 const OFFERED_ON_REFUSAL: TopicId[] = ['sideEffects'];
 
+/** Where the words that were written leave room for more. */
+const FOR_EVERYBODY: TopicId[] = ['price', 'sickNote', 'support'];
+
 /** The app shows six buttons without a list, and the last one ends the visit. */
 const MOST_OFFERED = 5;
 
-/** What she hasn’t answered yet, for the buttons below her words. */
-export function offeredIn(chat: Chat): TopicId[] {
-  const matter = matterOf(chat);
-  const { condition } = askedIn(chat);
-  const isRefused = matter === 'refill' && !prescribedIn(chat).length;
-  const ids = isInDoubt(matter, condition) ? OFFERED_IN_DOUBT : isRefused ? OFFERED_ON_REFUSAL : OFFERED[matter];
-  const isFit = (id: TopicId) => id !== 'contagion' || isContagious(condition);
-  return ids.filter((id) => isFit(id) && !chat.talk?.answered.includes(id)).slice(0, MOST_OFFERED);
-}
-
 export const GOODBYE = 'goodbye';
 
-/** Somebody who writes anything else has more to say: "no energy at all" is no goodbye. */
-const GOODBYES = new Set(
-  (
-    'no nope nah nothing else more questions thats it all for now thanks thank thx ty you so very much youve been helpful doc doctor ' +
-    'im good ok okay great perfect bye goodbye gracias muchas muy amable doctora nada mas preguntas eso es todo adios'
-  ).split(' '),
-);
-
-const GREETINGS = new Set(`${practicalTopics.greeting.words} there doctor doctora dr patel`.split(' '));
-
-/** Nothing else stands there that could tell how somebody is. */
-export const isMereGreeting = (texts: string[]) =>
-  inPlainLetters(texts.join(' '))
-    .split(' ')
-    .every((word) => GREETINGS.has(word));
-
-/** All that was asked, each thing once. */
-export function topicsIn(chat: Chat, texts: string[]): TopicId[] {
-  const parts = texts.flatMap((text) => text.split(/[.,;?!\n]+|\b(?:and|y)\b/i)).filter(inPlainLetters);
-  const found = parts.map((part) => topicIn(chat, [part]));
-  // "What should I do?" is about the words before it.
-  const topics = found.every(Boolean) ? found : [topicIn(chat, texts)];
-  return [...new Set(topics)].filter(isTopic);
-}
-
-/** What the typed words ask for, taken as one sentence. Nothing where that isn’t clear. */
-export function topicIn(chat: Chat, texts: string[]): TopicId | typeof GOODBYE | undefined {
-  // Numbers tell how much or how old, not what is asked.
-  const typed = texts.join(' ').replace(/\d+/g, ' ');
-  const words = inPlainLetters(typed).split(' ');
-  if (words.every((word) => GOODBYES.has(word))) return GOODBYE;
+/** For the buttons below her words: what may fit the words that were just written, or else what she hasn’t answered yet. */
+export function offeredIn(chat: Chat): TopicId[] {
+  const words = writtenTo(chat);
   const matter = matterOf(chat);
-  const unfit = {
-    ...(matter === 'mood' ? { ...medicineTopics, ...refillTopics } : moodTopics),
-    ...(matter === 'illness' ? {} : illnessTopics),
-  };
-  const signs = warningSignsOf(askedIn(chat)).join(' ');
-  const entries = idsOf(topics)
-    .filter((id) => !(id in unfit))
-    .map((id) => ({
-      id,
-      name: questionOf(topics[id], chat),
-      alsoKnownAs: id === 'warnings' ? `${topics[id].words} ${signs}` : topics[id].words,
-    }));
-  return searchSentence(entries, typed)[0]?.id;
+  const { condition } = askedIn(chat);
+  const isKnown = matter === 'illness' && !isInDoubt(matter, condition);
+  const hasPrescriptions = prescribedIn(chat).length > 0;
+  const usual =
+    matter === 'illness' && !isKnown
+      ? OFFERED_IN_DOUBT
+      : matter === 'refill' && !hasPrescriptions
+        ? OFFERED_ON_REFUSAL
+        : OFFERED[matter].filter((id) => id !== 'contagion' || isContagious(condition));
+  if (!words.length) return usual.filter((id) => !chat.talk?.answered.includes(id)).slice(0, MOST_OFFERED);
+  const others = idsOf({
+    ...specialistTopics,
+    ...practicalTopics,
+    ...(isKnown && { ...illnessTopics, ...medicineTopics }),
+    ...(hasPrescriptions && refillTopics),
+  });
+  const fitting = fittingTopics(chat, [...new Set([...usual, ...others])], words).slice(0, MOST_OFFERED - 1);
+  return [...new Set([...fitting, 'warnings' as const, ...FOR_EVERYBODY])].slice(0, MOST_OFFERED);
 }
 
-/** Whether any word is about medicines, or what speaks against one, whatever else is asked. */
-export function mentionsMedicine(texts: string[]): boolean {
-  const entries = Object.values(medicineTopics).map(({ words }) => ({ name: words }));
-  return inPlainLetters(texts.join(' '))
-    .split(' ')
-    .some((word) => searchSentence(entries, word).length);
+/** What the care team's own menu promises: bills, insurance, prescriptions and tests. */
+export const CARE_TEAM_TOPICS: TopicId[] = ['payment', 'insurance', 'renewal', 'results', 'pharmacy'];
+
+export const questionOn = (chat: Chat, id: TopicId) => questionOf(topics[id], chat);
+
+/** Words find buttons, and nothing else. */
+function fittingTopics(chat: Chat, ids: TopicId[], words: string[]): TopicId[] {
+  const entries = ids.map((id) => ({ id, name: questionOn(chat, id), alsoKnownAs: topics[id].words }));
+  return suggestFor(entries, words.join(' ')).map(({ id }) => id);
 }
 
-const CARE_TEAM: TopicId[] = ['payment', 'insurance', 'renewal', 'results', 'pharmacy'];
-
-/** What its menu offers: bills, insurance, prescriptions and tests. */
-export function careTeamTopicIn(chat: Chat, text: string): TopicId | undefined {
-  const id = topicIn(chat, [text]);
-  return id !== GOODBYE && id && CARE_TEAM.includes(id) ? id : undefined;
-}
-
-/** Her answer. One to typed words begins with the question, and what it is about, so that a mistake shows. */
-export function answerOn(chat: Chat, id: TopicId, isTyped = false): Said[] {
+export function answerOn(chat: Chat, id: TopicId): Said[] {
   const topic: Topic = topics[id];
-  const asked = askedIn(chat);
-  const answer = topic.answer(asked);
-  const about =
-    asked.condition && (id in illnessTopics || id in medicineTopics) ? `${conditionNames[asked.condition]}: ` : '';
-  const question = isTyped ? [`**${about}${questionOf(topic, chat)}**`] : [];
-  if (!Array.isArray(answer)) return [...question.map(advice), ...put(answer, chat)];
+  const answer = topic.answer(askedIn(chat));
+  if (!Array.isArray(answer)) return put(answer, chat);
   chat.talk = { ...chat.talk, answered: [...(chat.talk?.answered ?? []), id] };
-  return [advice([...question, ...answer].join('\n\n'))];
+  return [advice(answer.join('\n\n'))];
 }
 
 /** What she has advised, for the care plan: what belongs into every one of its kind, and what was asked besides. */
@@ -164,6 +126,24 @@ const ALWAYS_ADVISED: Partial<Record<Matter, TopicId[]>> = {
 export function waitsForCheck(chat: Chat): boolean {
   const asked = askedIn(chat);
   if (!owesMedicineCheck(asked)) return false;
-  const isKept = !chat.talk?.medicineCheck && keptPrescriptionOf(asked) !== undefined;
-  return chat.talk?.answered.includes('medicine') || (prescribedFor(asked) !== undefined && !isKept);
+  return chat.talk?.answered.includes('medicine') || (prescribedFor(asked) !== undefined && !isKept(asked));
+}
+
+/** Whether she can do no more for this patient than say who can. */
+export function onlyRefers(chat: Chat): boolean {
+  const matter = matterOf(chat);
+  return matter === 'illness' ? isForOthers(askedIn(chat)) : matter === 'request';
+}
+
+/** What can’t be told or treated from here: an illness without a course, or one whose medicine this patient can’t have. */
+export function isForOthers(asked: Asked): boolean {
+  const { condition } = asked;
+  if (!condition || !profileOf(condition).course || profileOf(condition).isUrgent) return true;
+  const prescribed = prescribedFor(asked);
+  return prescribed !== undefined && !prescribed.dose && !owesMedicineCheck(asked) && !isKept(asked);
+}
+
+function isKept(asked: Asked): boolean {
+  const former = formerPrescriptionOf(asked);
+  return former !== undefined && goesOnTaking(asked, former);
 }

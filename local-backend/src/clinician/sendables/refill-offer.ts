@@ -14,8 +14,10 @@ import { factValue } from '../../interviews/script';
 import { pharmacyOf } from '../../prescribing/own-pharmacies';
 import { patientOnRecord } from '../../prescribing/patient-on-record';
 import { refillFor, whyNot } from '../../prescribing/prescription-for';
+import { medicineCheck } from '../answers/medicines';
 import * as lines from '../lines';
 import { advice, ask, put, type Sendable, words } from '../sendable';
+import { mayHaveDoubts } from '../written-to';
 import { pharmacyRequest } from './pharmacy-request';
 
 /**
@@ -28,29 +30,34 @@ export const refillOffer: Sendable = {
   say(chat) {
     const { possible, refusals } = requestsIn(chat);
     if (!possible.length && !refusals.length) return [words('Which medication is it, and how much of it do you take?')];
-    if (!possible.length) return refuse(chat, refusals);
+    const refused = refusals.map((text) => words(text));
+    if (!possible.length) return refused;
     const list = possible.map(({ name, dose }) => `- ${name} ${dose.dosage}: ${dose.instructions}`);
     const options: ServerOption[] = [
       { value: 'yes', display: 'Yes, exactly' },
       { value: 'no', display: 'No, another dose', secondary: true },
       { value: 'disagrees', display: 'No, it doesn’t agree', secondary: true },
     ];
-    return [
-      ...refuse(chat, refusals),
-      advice([lines.EXACT_DOSE, ...list].join('\n')),
-      ask({ subtype: 'button', data: { options } }),
-    ];
+    return [...refused, advice([lines.EXACT_DOSE, ...list].join('\n')), ask({ subtype: 'button', data: { options } })];
   },
   hear(chat, { data }) {
     const { possible, prescriber } = requestsIn(chat);
     const names = possible.map(({ name }) => name).join(', ');
     if (!names) return [];
+    if (data?.value === 'yes' && mayHaveDoubts(chat)) return put(medicineCheck, chat);
     if (data?.value === 'disagrees') return refuse(chat, [lines.anotherMedicine(names)]);
     if (data?.value !== 'yes') return refuse(chat, [lines.otherPrescriber(names, prescriber)]);
     const pharmacy = pharmacyOf(chat.ownerId);
     return [...planRenewed(chat, possible, pharmacy), ...(pharmacy ? [] : put(pharmacyRequest, chat))];
   },
 };
+
+/** Whatever was written may speak against a refill: then the question before medicines comes first. */
+export function offerRefill(chat: Chat): Said[] {
+  if (mayHaveDoubts(chat)) return put(medicineCheck, chat);
+  refuse(chat, requestsIn(chat).refusals);
+  return put(refillOffer, chat);
+}
 
 /** The care plan says, too, whom to call instead. */
 function refuse(chat: Chat, refusals: string[]): Said[] {
@@ -69,7 +76,7 @@ function requestsIn(chat: Chat) {
   if (!sitting) return { possible: [], refusals: [] };
   const { facts } = recall(sitting);
   const patient = asToldIn(facts, patientOnRecord(chat.ownerId, chat.memberId));
-  const disagrees = facts.has(DISAGREES);
+  const disagrees = facts.has(DISAGREES) || chat.talk?.medicineCheck === 'risky';
   const renewed = carePlanOfCase(chat.caseId)?.prescriptions.map(({ name }) => name) ?? [];
   const asked = askedRenewals(chat, facts).filter(({ name }) => !renewed.includes(name));
   const possible = asked.flatMap(({ id, name }) => {
