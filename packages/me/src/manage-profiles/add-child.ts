@@ -14,14 +14,22 @@ import type { NewPatient } from '#/wire/src/accounts';
 
 const log = createLogger('me/src/manage-profiles/add-child');
 
-/** Creates the child and makes them active; once the form has closed, the guardian and then the child sign for their care. */
-export async function addChild(patient: NewPatient, closeForm: () => void): Promise<void> {
+/**
+ * Creates the child and makes them active; once the form has closed, the guardian and then the child sign for their care,
+ * which `onSigned` is told.
+ */
+export async function addChild(
+  patient: NewPatient,
+  closeForm: () => void,
+  onSigned?: (memberId: string) => void,
+): Promise<void> {
   const { userId } = Container.getInstance(Ids.UserProvider);
   if (!userId) throw new Error('No user id');
   const isSameSession = inThisSession();
   const { patientId } = await makeOnce(
     { userId, patient },
-    () => accountsService.createNewPatient(userId, patient),
+    // The app may have been closed before it had an answer, and the hospital's record may know the child, too.
+    async () => (await findChild(patient)) ?? accountsService.createNewPatient(userId, patient),
     () => findChild(patient),
   );
   await memberProvider.addMembersToStore();
@@ -32,18 +40,20 @@ export async function addChild(patient: NewPatient, closeForm: () => void): Prom
   runInAction(() => (memberProvider.successToastMessage = toast));
 
   // By the new patient's own id: after a failed refresh somebody else is still the active member.
-  askForChildConsents(patientId, calculateAge(patient.dob) ?? 0).catch((error) =>
-    log.error('Error handling peds agreements:', error),
+  askForChildConsents(patientId, calculateAge(patient.dob) ?? 0).then(
+    (haveSigned) => haveSigned && onSigned?.(patientId),
+    (error) => log.error('Error handling peds agreements:', error),
   );
 }
 
 async function findChild({ firstName, lastName, dob }: NewPatient): Promise<{ patientId: string } | undefined> {
   const { members } = await api.getMembers();
+  const names = [firstName, `${firstName} ${lastName}`].map((name) => name.toLowerCase());
   const child = members.find(
     (member) =>
       !member.is_main_member &&
-      (member.dob ?? dob) === dob &&
-      [firstName, `${firstName} ${lastName}`].includes((member.first_name || member.name || '').trim()),
+      (member.dob ? member.dob === dob : member.age === calculateAge(dob)) &&
+      names.includes((member.first_name || member.name || '').trim().toLowerCase()),
   );
   return child && { patientId: child.id };
 }

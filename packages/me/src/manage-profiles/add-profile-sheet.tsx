@@ -4,6 +4,7 @@ import { AutocompleteAddress } from '#/addresses/src/autocomplete-address';
 import { PhoneInputWrapper } from '#/common-components/src/phone-input/phone-input-wrapper';
 import { Screen } from '#/common-components/src/screen/screen';
 import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
+import type { ParamsOf } from '#/navigation/src/route-params';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import type { TextKey } from '#/services/src/contracts/text-keys';
@@ -17,6 +18,7 @@ import { parseDate } from '#/utils/src/dates/parse-date';
 import { toCalendarDay } from '#/utils/src/dates/to-calendar-day';
 import { createLogger } from '#/utils/src/logging/create-logger';
 import { keepUnfinished } from '#/utils/src/unfinished';
+import { formatIDState, ID_STATES } from '#/visit-registration/src/patient-details/format-id-state';
 import type { PlaceDetails } from '#/wire/src/search';
 import { type Gender, GuardianType } from '#/wire/src/users';
 import { Color } from '#/zelkui/src/color';
@@ -56,14 +58,14 @@ const EMPTY: KeptForm = {
 
 const OPTIONAL: Array<keyof ChildForm> = ['phone', 'line2'];
 
-type TextField = 'firstName' | 'lastName' | 'line2' | 'city' | 'state' | 'zipCode';
+type TextField = 'firstName' | 'lastName' | 'line2' | 'city' | 'zipCode';
 
 /** Like the lists and the address between them. */
 const boxed: FormFieldProps = { shouldOutlineInput: true, decorColor: Color.Gray40 };
 
 const text = (key: TextKey) => Container.getInstance(Ids.Content).getString(key) ?? '';
 
-function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
+function ChildSheet({ asksForSsn, onAdded }: ParamsOf<typeof Routes.AddProfileSheet>) {
   const leave = useLeaveOwnRoute();
   const [{ day, ...typed }, setTyped, isTakenUp] = useKeptForm<KeptForm>(DRAFT, EMPTY);
   // The social security number is never kept on the device.
@@ -86,7 +88,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
     isSaving.current = true;
     setStatus('saving');
     try {
-      await addChild(toNewPatient(form), leave);
+      await addChild(toNewPatient(form), leave, onAdded);
       keepUnfinished(DRAFT, undefined);
     } catch (error) {
       log.error('The child was not added', error);
@@ -111,7 +113,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
     field(name, { ...box, hideIcon: true, children: () => control });
 
   const handleSetAddress = ({ address: { line1, line2 = '', city, state, zipCode = '' } }: PlaceDetails) =>
-    change({ line1, line2, city, state, zipCode: zipCode.slice(0, 5) });
+    change({ line1, line2, city, state: formatIDState(state) ?? '', zipCode: zipCode.slice(0, 5) });
 
   const problem = invalid.length ? 'profile.add.child.incomplete' : status === 'failed' && 'profile.add.child.failed';
   return (
@@ -205,7 +207,18 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
         {textField('line2')}
         <View style={styles.row}>
           <View style={styles.wide}>{textField('city', { autoCapitalize: 'words' })}</View>
-          <View style={styles.narrow}>{textField('state', { autoCapitalize: 'characters', maxLength: 2 })}</View>
+          <View style={styles.wide}>
+            {holding(
+              'state',
+              <Choice
+                search
+                label={labelOf('state')}
+                options={ID_STATES}
+                value={form.state}
+                onChange={(state) => change({ state })}
+              />,
+            )}
+          </View>
         </View>
         {textField('zipCode', { keyboardType: 'numbers-and-punctuation' })}
       </Page>
@@ -214,7 +227,7 @@ function ChildSheet({ asksForSsn }: { asksForSsn?: boolean }) {
 }
 
 /** The form on which the account holder adds a child. */
-export const AddProfileSheet = mapNavigationToProps(Routes.AddProfileSheet, ['asksForSsn'])(ChildSheet);
+export const AddProfileSheet = mapNavigationToProps(Routes.AddProfileSheet, ['asksForSsn', 'onAdded'])(ChildSheet);
 
 function Label({ text, isRequired }: { text: string; isRequired: boolean }) {
   return (
@@ -236,17 +249,19 @@ interface Option<Value> {
 
 interface ChoiceProps<Value> {
   label: string;
-  options: Option<Value>[];
+  options: readonly Option<Value>[];
+  search?: boolean;
   value: Value | undefined;
   onChange: (value: Value) => void;
 }
 
-function Choice<Value>({ label, options, value, onChange }: ChoiceProps<Value>) {
+function Choice<Value>({ label, options, search, value, onChange }: ChoiceProps<Value>) {
   return (
     <DropdownV2
+      search={search}
       accessibilityLabel={label}
       placeholder={text('plexa.emergency_contact.select')}
-      data={options}
+      data={[...options]}
       labelField="display"
       valueField="value"
       value={options.find((option) => option.value === value)}
@@ -268,6 +283,5 @@ const createGenderOptions = (): Option<Gender>[] => [
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: Spacing.betweenFields },
   label: { marginBottom: Spacing.inGroup },
-  wide: { flex: 2 },
-  narrow: { flex: 1 },
+  wide: { flex: 1 },
 });

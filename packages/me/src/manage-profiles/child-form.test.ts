@@ -18,9 +18,7 @@ const VALID: ChildForm = {
 
 test.each<[Partial<ChildForm>, string[]]>([
   [{ zipCode: '02110 1234', ssn: formatSsn('123456789') }, []],
-  [{ zipCode: '0211', state: 'M' }, ['state', 'zipCode']],
-  [{ state: 'zz' }, ['state']],
-  [{ state: 'ma' }, []],
+  [{ zipCode: '0211', state: '' }, ['state', 'zipCode']],
   [{ firstName: 'Z0e', lastName: ' ' }, ['firstName', 'lastName']],
   [{ lastName: 'O’Brien' }, []],
   [{ ssn: formatSsn('1234567890') }, ['ssn']],

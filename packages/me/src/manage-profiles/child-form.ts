@@ -2,7 +2,7 @@ import { DOB_DATE_FORMAT } from '#/utils/src/dates/birth-dates';
 import { dayjs } from '#/utils/src/dates/dayjs';
 import { trimTextSpaces } from '#/utils/src/forms/trim-text-spaces';
 import { validateName } from '#/utils/src/forms/validators';
-import { formatIDState, ID_STATES } from '#/visit-registration/src/patient-details/format-id-state';
+import { ID_STATES } from '#/visit-registration/src/patient-details/format-id-state';
 import type { NewPatient } from '#/wire/src/accounts';
 import type { Gender, GuardianType } from '#/wire/src/users';
 
@@ -37,7 +37,7 @@ export function findInvalidFields(form: ChildForm, now: Date = new Date()): Arra
     ['phone', !phone.number || phone.isValid],
     ['line1', line1.trim()],
     ['city', city.trim()],
-    ['state', ID_STATES.some(({ value }) => value === formatIDState(state))],
+    ['state', ID_STATES.some(({ value }) => value === state)],
     ['zipCode', /^\d{5}([-\s]\d{4})?$/.test(zipCode.trim())],
   ];
   return checks.filter(([, passes]) => !passes).map(([field]) => field);
@@ -57,7 +57,7 @@ export function toNewPatient(form: ChildForm): NewPatient {
     sex: form.gender === 'male' ? 'MALE' : 'FEMALE',
     dob: dayjs(form.dob).format(DOB_DATE_FORMAT),
     phoneNumber: form.phone.number,
-    state: formatIDState(form.state) ?? '',
+    state: form.state,
     city: form.city.trim(),
     zipCode: form.zipCode.trim(),
     addressOne: form.line1.trim(),

@@ -5,7 +5,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '#/common-components/src/screen/screen';
+import { mapNavigationToProps } from '#/decorators/src/map-navigation-to-props';
 import { NavService } from '#/navigation/src/nav-service';
+import type { ParamsOf } from '#/navigation/src/route-params';
+import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
 import { Routes } from '#/services/src/routes';
@@ -15,6 +18,7 @@ import { Spacing } from '#/theme/src/spacing';
 import { useLaunchdarklyBoolean } from '#/utils/src/feature-flags/use-flag';
 import { type DependentMember, memberProvider } from '#/utils/src/members/member-provider';
 import { useIsFocusEffect } from '#/utils/src/screen/use-is-focus-effect';
+import { useWhenSeen } from '#/utils/src/screen/use-when-seen';
 import { Card } from '#/zelkui/src/card/card';
 import { Color } from '#/zelkui/src/color';
 import { Activity } from '#/zelkui/src/decorators/activity';
@@ -41,13 +45,23 @@ const content = () => Container.getInstance(Ids.Content);
 const PORTAL_MARK = { left: <OrvaneCreshAvatarIcon width={24} height={24} /> };
 
 /** The children on the account, and the ways to add one. */
-export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
-  const [model] = useState(() => new ManageProfilesModel());
+const ManageProfiles = observer(function ManageProfiles({ onDone }: ParamsOf<typeof Routes.ManageProfiles>) {
+  const leave = useLeaveOwnRoute();
+  const answer =
+    onDone &&
+    ((memberId: string) => {
+      onDone({ value: memberId, display: memberProvider.getMemberById(memberId)?.first_name });
+      leave();
+    });
+  const [model] = useState(() => new ManageProfilesModel(answer));
   const { canLinkChildren, isBusy, addsInPortal } = model;
   const addsByHand = useLaunchdarklyBoolean('enable-manage-profile-add-child-manually-button', canLinkChildren);
   const hasFamilyRecords = useLaunchdarklyBoolean('profile-manage-health-profile-add-children', false);
   const offersAdding = canLinkChildren ? addsByHand : hasFamilyRecords;
-  useIsFocusEffect({ onDidFocus: () => void model.onFocus(), onDidBlur: () => model.onBlur() });
+  useWhenSeen(() => void model.onSeen());
+  useIsFocusEffect({ onDidBlur: () => model.onBlur() });
+  // Whoever leaves at once doesn't find it here next time.
+  useEffect(() => forgetToast, []);
 
   const { dependentMembers, hasEpicId, successToastMessage } = memberProvider;
   const children = dependentMembers.filter(({ is_main_member }) => !is_main_member);
@@ -81,7 +95,11 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
       ) : (
         <Page gap={Spacing.betweenSections}>
           {children.length ? (
-            <Children members={children} hasEpicId={hasEpicId} opensRecord={hasFamilyRecords} />
+            <Children
+              members={children}
+              hasEpicId={hasEpicId}
+              onPress={onDone ? (child) => void model.choose(child) : hasFamilyRecords ? openRecord : undefined}
+            />
           ) : (
             <NoChildren
               {...{ hasEpicId, addsInPortal }}
@@ -107,15 +125,18 @@ export const ManageProfilesScreen = observer(function ManageProfilesScreen() {
   );
 });
 
+export const ManageProfilesScreen = mapNavigationToProps(Routes.ManageProfiles, ['onDone'])(ManageProfiles);
+
+const openRecord = ({ id, name }: DependentMember) =>
+  NavService.navigate(Routes.MeSection, { memberId: id, memberName: name });
+
 interface ChildrenProps {
   members: DependentMember[];
   hasEpicId: boolean;
-  opensRecord: boolean;
+  onPress: ((child: DependentMember) => void) | undefined;
 }
 
-function Children({ members, hasEpicId, opensRecord }: ChildrenProps) {
-  const openRecord = ({ id, name }: DependentMember) =>
-    NavService.navigate(Routes.MeSection, { memberId: id, memberName: name });
+function Children({ members, hasEpicId, onPress }: ChildrenProps) {
   return (
     <View style={styles.cards}>
       <Heading>
@@ -128,7 +149,7 @@ function Children({ members, hasEpicId, opensRecord }: ChildrenProps) {
           key={member.id}
           testID={`memberListItem.${member.id}`}
           style={styles.member}
-          onPress={opensRecord ? () => openRecord(member) : undefined}
+          onPress={onPress && (() => onPress(member))}
         >
           <ProfileAvatar type="big" color={member.color} letter={member.name} />
           <View style={styles.name}>
@@ -137,7 +158,7 @@ function Children({ members, hasEpicId, opensRecord }: ChildrenProps) {
               {getAgeGenderString(member.age, member.gender)}
             </Text>
           </View>
-          {opensRecord && <Icon name="chevron" size={20} color={Color.TextSecondary} flipRTL />}
+          {onPress && <Icon name="chevron" size={20} color={Color.TextSecondary} flipRTL />}
         </Card>
       ))}
     </View>
@@ -203,6 +224,10 @@ function Heading({ children }: { children: string | undefined }) {
 
 function dismissToast(): void {
   trackMemberPress(ButtonPressTargets.DEPENDENT_MEMBER_DISMISS);
+  forgetToast();
+}
+
+function forgetToast(): void {
   runInAction(() => (memberProvider.successToastMessage = undefined));
 }
 

@@ -4,8 +4,13 @@ import { lazyScreen } from '#/zelkui/src/lazy-load-screen-proxy/lazy-screen';
 
 declare module '#/navigation/src/route-params' {
   interface RouteParams {
-    [Routes.ManageProfiles]: { mode?: 'add' };
-    [Routes.AddProfileSheet]: { asksForSsn?: boolean };
+    /** A chat's question hands over `onDone`: the child who is added or chosen is the answer, and leads back to the chat. */
+    [Routes.ManageProfiles]: {
+      mode?: 'add';
+      onDone?: (answer: { value: string; display: string | undefined }) => void;
+    };
+    /** `onAdded` is called once the consents are signed. */
+    [Routes.AddProfileSheet]: { asksForSsn?: boolean; onAdded?: (memberId: string) => void };
   }
 }
 

@@ -37,8 +37,10 @@ test('guardian and teenager sign for the new child, also when the list of member
   await logIn('ana');
   await renderRoute(Routes.ManageProfiles);
   await screen.findByText('Leo Rivera');
+  const answer = backend.hold('POST /accounts/patient/*');
+  await settle(() => void addChild(TEENAGER, () => {}));
   backend.fail('GET /main/api/v2/members');
-  await settle(() => addChild(TEENAGER, () => {}));
+  await answer();
   await signs();
   await signs();
   const signed = backend
@@ -53,6 +55,13 @@ test('guardian and teenager sign for the new child, also when the list of member
     true,
     Routes.ManageProfiles,
   ]);
+});
+
+test('a child who was saved as the app was closed isn’t added again', async () => {
+  await logIn('ana');
+  await accountsService.createNewPatient('ana', TEENAGER);
+  await settle(() => addChild(TEENAGER, () => {}));
+  expect(memberProvider.dependentMembers.filter(({ first_name }) => first_name === 'Zoe')).toHaveLength(1);
 });
 
 describe('in a hospital’s edition', () => {
@@ -109,6 +118,43 @@ describe('in a hospital’s edition', () => {
     await settle(() => Object(params).onDone());
     expect(NavService.getState()?.routes.at(-1)?.name).toBe(Routes.AddProfileSheet);
     expect(memberProvider.dependentMembers.map(({ name }) => name)).toContain('Sam');
+  });
+
+  test.each([
+    ['a refused identity check says who can help', [true, false], 'Contact Support to continue'],
+    ['a record that was not reached can be tried again', [true, true], 'Something went wrong...'],
+  ])('%s', async (_, outcome, title) => {
+    await logIn('ben');
+    await renderRoute(Routes.ManageProfiles);
+    const navigate = jest.spyOn(NavService, 'navigate').mockImplementationOnce(() => {});
+    await press(await screen.findByText('Add a child'));
+    const [, params] = navigate.mock.calls[0] ?? [];
+    navigate.mockRestore();
+    await settle(() => Object(params).onDone(...outcome));
+    expect(fakeAlerts.open.map((alert) => alert.title)).toEqual([title]);
+  });
+
+  test('a chat that asks for a child gets the one who is added, or chosen, once both have signed', async () => {
+    await logIn('ana');
+    await renderRoute(Routes.HomeTab);
+    const onDone = jest.fn();
+    const asks = () => settle(() => NavService.navigate(Routes.ManageProfiles, { onDone }));
+    await asks();
+    await press(await screen.findByText('Leo Rivera'));
+    expect(onDone).toHaveBeenLastCalledWith({ value: 'leo', display: 'Leo' });
+    expect(NavService.getState()?.routes).toHaveLength(2);
+
+    await asks();
+    const navigate = jest.spyOn(NavService, 'navigate').mockImplementationOnce(() => {});
+    await press(await screen.findByText('Add a child'));
+    const [, params] = navigate.mock.calls[0] ?? [];
+    navigate.mockRestore();
+    await settle(() => addChild(TEENAGER, () => {}, Object(params).onAdded));
+    await signs();
+    expect(onDone).toHaveBeenCalledTimes(1);
+    await signs();
+    expect(onDone).toHaveBeenLastCalledWith({ value: expect.stringMatching(/^member-/), display: 'Zoe' });
+    expect(NavService.getState()?.routes).toHaveLength(2);
   });
 
   test('an identity check that could not begin is told once, and not as if the member had left it', async () => {

@@ -20,7 +20,7 @@ export function EmailSupportButton({ title, variant }: { title?: string; variant
   return <ZelkButton title={title} variant={variant} onPress={openSupport} />;
 }
 
-async function openSupport(): Promise<void> {
+export async function openSupport(): Promise<void> {
   const address = Container.getInstance(Ids.Content).getString(getContactSupportKey());
   try {
     if (address && (await links.canOpenURL(address))) await links.openURL(address);

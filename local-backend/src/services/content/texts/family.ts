@@ -28,7 +28,7 @@ export const familyTexts: Texts = {
   'profile.add.child.city': { en: 'City', es: 'Ciudad' },
   'profile.add.child.city.error': { en: 'Enter a city.', es: 'Escriba una ciudad.' },
   'profile.add.child.state': { en: 'State', es: 'Estado' },
-  'profile.add.child.state.error': { en: 'Such as MA', es: 'Como MA' },
+  'profile.add.child.state.error': { en: 'Choose a state.', es: 'Elija un estado.' },
   'profile.add.child.zipCode': { en: 'ZIP code', es: 'Código postal' },
   'profile.add.child.zipCode.error': { en: 'Enter five digits.', es: 'Escriba cinco dígitos.' },
   'profile.add.child.save': { en: 'Save', es: 'Guardar' },
@@ -65,7 +65,7 @@ export const familyTexts: Texts = {
     en: 'Identity verification cancelled',
     es: 'Verificación de identidad cancelada',
   },
-  'profile.manage.identity.failed': { en: 'Failed persona', es: 'No se pudo verificar su identidad' },
+  'profile.manage.identity.failed': { en: 'Your identity wasn’t verified', es: 'No se verificó su identidad' },
 };
 
 export const familyLongTexts: Texts = {
