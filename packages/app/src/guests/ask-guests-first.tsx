@@ -6,6 +6,7 @@ import type { ScreenComponent } from '#/navigation/src/screen-entry';
 import type { ScreenRegistration } from '#/navigation/src/screen-registration';
 import { useLeaveOwnRoute } from '#/navigation/src/use-leave-own-route';
 import type { Purchase } from '#/payments/src/checkout/checkout-data';
+import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
 import { PaymentTrack } from '#/services/src/enumerations/payment-track';
 import { Routes } from '#/services/src/routes';
 import { createLogger } from '#/utils/src/logging/create-logger';
@@ -77,7 +78,11 @@ function AfterQuestion({ Inner, props, bond }: { Inner: ScreenComponent; props: 
     if (isSettled) return;
     keepGuestData(bond === 'renews')
       .then((goesOn) => (goesOn ? setSettled(true) : giveUp()))
-      .catch((error) => log.error('A guest was not asked to save their data', error));
+      .catch((error) => {
+        log.error('A guest was not asked to save their data', error);
+        giveUp();
+        showErrorPopupModal();
+      });
   }, [isSettled, bond, giveUp]);
   return isSettled ? <Inner {...props} /> : <Screen invert />;
 }
