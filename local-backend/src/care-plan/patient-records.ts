@@ -11,6 +11,7 @@ import type {
   ProviderNote,
   Referral,
 } from '#/wire/src/care-plan';
+import { toClinicDate } from '../visits/clinic-time';
 import type * as kept from './care-plans';
 import { documentAddress } from './documents';
 
@@ -18,7 +19,7 @@ import { documentAddress } from './documents';
 export function toCarePlanRecord(plan: kept.KeptCarePlan): CarePlanRecord {
   const done = plan.labs.filter(({ resultAt }) => resultAt !== undefined);
   return {
-    medicalProblemFollowupDate: plan.followUp && toDay(plan.followUp.at),
+    medicalProblemFollowupDate: plan.followUp && toClinicDate(plan.followUp.at),
     ...ordersOf([plan]),
     ehrMedicationPrescriptions: collect(current(plan.prescriptions), toPrescription),
     ehrProcedureRequests: collect(plan.labs, (lab) => ({ ...toLabOrder(lab), order: toOrder(lab) })),
@@ -82,7 +83,7 @@ function toCase({ caseId, complaint, followUp }: kept.KeptCarePlan): CarePlanCas
   return {
     caseId,
     chiefComplaint: complaint,
-    medicalProblemFollowupDate: followUp && toDay(followUp.at),
+    medicalProblemFollowupDate: followUp && toClinicDate(followUp.at),
     followUpReasonV2: followUp?.intentId ? [{ intentId: followUp.intentId }] : [],
   };
 }
@@ -96,7 +97,7 @@ function toPrescription(prescription: kept.Prescription): MedicationPrescription
   return {
     medicationName: `${name} ${dosage}`,
     quantity,
-    dateWritten: toDay(at),
+    dateWritten: toClinicDate(at),
     createdDate: toDate(at),
     zelk5cPharmacyName: pharmacy?.name,
     pharmacyAddress: pharmacy && {
@@ -126,10 +127,13 @@ function toOrder({ orderId }: kept.Lab): LabOrder['order'] {
 }
 
 function toLabResult(lab: kept.Lab): LabResult {
-  return { order: { id: lab.orderId }, createdDate: toDate(lab.resultAt ?? lab.at), ...toResultFile(lab) };
+  return { order: { id: lab.orderId }, ...toResultFile(lab) };
 }
 
-const toResultFile = ({ id }: kept.Lab) => ({ fileUrl: documentAddress(id) });
+const toResultFile = ({ id, at, resultAt = at }: kept.Lab) => ({
+  fileUrl: documentAddress(id),
+  createdDate: toDate(resultAt),
+});
 
 function toReferral({ id, at, specialist }: kept.Referral): Referral {
   return {
@@ -162,6 +166,3 @@ function toImaging({ id, at, name }: kept.Imaging): Imaging {
 }
 
 const toDate = (at: number) => new Date(at).toISOString();
-
-/** "2026-03-05", the day here: in an American evening it is the next one already in UTC. */
-const toDay = (at: number) => new Date(at).toLocaleDateString('en-CA');

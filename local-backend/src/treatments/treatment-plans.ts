@@ -19,6 +19,7 @@ import { type Wallet, wallets } from '../payments/wallets';
 import { type Account, accountById } from '../people/accounts';
 import { patientOnRecord } from '../prescribing/patient-on-record';
 import { prescriptionFor } from '../prescribing/prescription-for';
+import { toClinicDate } from '../visits/clinic-time';
 import { summarize } from './order-summary';
 
 export interface KeptPlan {
@@ -244,7 +245,7 @@ export function nextOrder(kept: KeptPlan): TreatmentOrderSummary {
     ...summarize(items, coupons),
     payment_method: paidWith(wallets.get(ownerId), cardId),
     shipping_address: addressOf(kept),
-    estimated_shipping_date: toDay(shipsAt),
+    estimated_shipping_date: toClinicDate(shipsAt),
   };
 }
 
@@ -313,7 +314,7 @@ function beginPeriod(kept: KeptPlan): void {
   const order: TreatmentOrder = {
     items: lines.filter(({ type }) => type === 'medication'),
     shipping_address: addressOf(kept),
-    estimated_shipping_date: toDay(clock.now() + 2 * DAY),
+    estimated_shipping_date: toClinicDate(clock.now() + 2 * DAY),
     shipping_status: 'processing',
   };
   kept.orders = [order, ...kept.orders];
@@ -332,5 +333,3 @@ function addressOf({ ownerId, shippingAddress }: KeptPlan) {
   const found = accountById(ownerId)?.addresses.find(({ id }) => id === shippingAddress);
   return found && { address: { ...found.address } };
 }
-
-const toDay = (at: number) => new Date(at).toISOString().slice(0, 10);

@@ -11,6 +11,11 @@ const clinicClock = new Intl.DateTimeFormat('en-US', {
   minute: 'numeric',
 });
 
+/** "2026-03-05", the clinic's day at this moment: in an American evening it is the next one already in UTC. */
+export function toClinicDate(at: number): string {
+  return new Date(at).toLocaleDateString('en-CA', { timeZone: CLINIC_ZONE });
+}
+
 /** Midnights in UTC that stand for the clinic's calendar days, from the day of the first moment to that of the last. */
 export function clinicDays(from: Date, to: Date): Date[] {
   const days: Date[] = [];

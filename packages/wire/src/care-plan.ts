@@ -130,7 +130,7 @@ export interface LabOrder {
   fileUrl?: string;
   authoredOn?: CarePlanDate;
   requesterRef?: Clinician;
-  resultRef?: { fileUrl?: string };
+  resultRef?: Omit<LabResult, 'order'>;
   order?: { id: string; fileUrl?: string; doctorUser?: Clinician; futureSubmitDate?: CarePlanDate };
 }
 

@@ -32,7 +32,12 @@ interface PrescriptionsCardProps {
 export function PrescriptionsCard({ prescriptions, onPharmacyChange }: PrescriptionsCardProps) {
   const content = Container.getInstance(Ids.Content);
   const [newPharmacy, setNewPharmacy] = useState<string>();
-  const news = newPharmacy && content.getString('care.plan.prescriptions.moved', undefined, { pharmacy: newPharmacy });
+  // They may have moved on since, by another way.
+  const haveMoved = prescriptions.some(({ zelk5cPharmacyName }) => zelk5cPharmacyName === newPharmacy);
+  const news =
+    newPharmacy &&
+    haveMoved &&
+    content.getString('care.plan.prescriptions.moved', undefined, { pharmacy: newPharmacy });
   useAnnouncement(news);
   const choosePharmacy = () =>
     NavService.navigate(Routes.PharmacySearch, {

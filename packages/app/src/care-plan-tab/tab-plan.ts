@@ -140,7 +140,7 @@ function withResult(lab: LabOrder, results: LabResult[]): LabOrder {
   const orderId = lab.order?.id;
   const own = orderId ? results.filter(({ order }) => order?.id === orderId) : [];
   const newest = latestBy(own, ({ createdDate }) => createdDate);
-  return newest && !lab.resultRef ? { ...lab, resultRef: { fileUrl: newest.fileUrl } } : lab;
+  return newest && !lab.resultRef ? { ...lab, resultRef: newest } : lab;
 }
 
 const ungrouped = (labs: LabOrder[]): LabGroup[] => [...labs].sort(newestFirst).map((lab) => [lab]);

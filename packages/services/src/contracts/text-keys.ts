@@ -305,6 +305,7 @@ export type TextKey =
   | 'care.plan.tests.instructions.and.details.bottom.sheet.title'
   | 'care.plan.tests.instructions.and.details.label'
   | 'care.plan.tests.lab.due.date'
+  | 'care.plan.tests.lab.result.date'
   | 'care.plan.tests.lab.tag.ordered.by.v2'
   | 'care.plan.tests.lab.tag.ordered.by.v2.placeholder'
   | 'care.plan.tests.labcorp'

@@ -198,6 +198,7 @@ export const carePlanTabTexts: Texts = {
   },
   'care.plan.tests.instructions.and.details.label': { en: 'Instructions & details', es: 'Instrucciones y detalles' },
   'care.plan.tests.lab.due.date': { en: 'DUE DATE', es: 'FECHA LÍMITE' },
+  'care.plan.tests.lab.result.date': { en: 'RESULT DATE', es: 'FECHA DEL RESULTADO' },
   'care.plan.tests.lab.tag.ordered.by.v2': { en: 'Ordered by', es: 'Indicado por' },
   'care.plan.tests.lab.tag.ordered.by.v2.placeholder': {
     en: 'ReduRivore',

@@ -14,7 +14,7 @@ import { View } from '#/zelkui/src/view/view';
 import { ButtonVariant } from '#/zelkui/src/zelk-button/button-variant';
 import { ZelkButton } from '#/zelkui/src/zelk-button/zelk-button';
 import { Section } from '../../partner-home-tab/section';
-import { getLabDueDate } from '../due-dates';
+import { getLabDueDate, orderDateLine } from '../due-dates';
 import { getClinicianTitle } from '../record-texts';
 import { OrderFacts, OrderItem, TextAction } from '../section-card';
 import { useLongList } from '../use-long-list';
@@ -81,7 +81,7 @@ export function GroupedLabItem({ group }: { group: LabGroup }) {
   );
 }
 
-/** When it is due, unless it is done, and who ordered it. */
+/** When it is due, or once it is done, when the result came; and who ordered it. */
 function LabFacts({ lab }: { lab: LabOrder }) {
   const content = Container.getInstance(Ids.Content);
   const due = `${content.getString('care.plan.tests.lab.due.date', 'DUE DATE')} ${formatDate(getLabDueDate(lab))}`;
@@ -90,7 +90,14 @@ function LabFacts({ lab }: { lab: LabOrder }) {
     content.getString('care.plan.tests.lab.tag.ordered.by.v2.placeholder', 'ReduRivore');
   return (
     <OrderFacts
-      date={lab.resultRef ? undefined : due.toLocaleUpperCase()}
+      date={
+        lab.resultRef
+          ? orderDateLine(
+              content.getString('care.plan.tests.lab.result.date', 'RESULT DATE'),
+              lab.resultRef.createdDate,
+            )
+          : due.toLocaleUpperCase()
+      }
       orderedBy={`${content.getString('care.plan.tests.lab.tag.ordered.by.v2', 'Ordered by')} ${clinician}`}
     />
   );
