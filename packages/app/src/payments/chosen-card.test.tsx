@@ -92,6 +92,30 @@ describe.each(['zelk', 'pravel'] as const)('in %s', (edition) => {
   });
 });
 
+test.each(['zelk', 'wendril'] as const)(
+  '%s: a card that was refused gives way to the one that pays',
+  async (edition) => {
+    fakeConfiguration.switchEdition(edition);
+    addCard(wallets.get('ana'), issueCardToken({ number: '4000 0000 0000 0002', month: 12, year: 2040 }), true);
+    await logIn('ana');
+    await renderScreen(null);
+    await settle(() =>
+      NavService.navigate(Routes.Payment, { paymentTrack: PaymentTrack.paywall, metadata: { flowName: 'acute' } }),
+    );
+    await pressText(edition === 'zelk' ? 'One visit' : 'Continue');
+    await screen.findByText('Review your cart');
+    await pressText('Continue');
+    await pressText('Confirm');
+    await pressText('Edit payment method');
+    await press(await screen.findByLabelText('Visa 4242'));
+    await pressText('Use this card');
+    await pressText('Confirm');
+    const { ledger, cards } = wallets.get('ana');
+    expect(ledger.map(({ outcome, card }) => `${outcome} ${card}`)).toEqual(['refused Visa 0002', 'charged Visa 4242']);
+    expect(cards.find(({ isDefault }) => isDefault)?.card.last4).toBe('4242');
+  },
+);
+
 test('a card that could not become the one that pays is not gone on with', async () => {
   fakeConfiguration.switchEdition('pravel');
   addCard(wallets.get('ana'), issueCardToken({ number: '5555 5555 5555 4444', month: 12, year: 2040 }), false);

@@ -349,7 +349,8 @@ export class CheckoutController {
       isMultiplePaymentMethods: methods.data.length > 1,
       onConfirm: this.handleConfirm,
       onCancel: this.handleCancel,
-      onEditPaymentMethod: () => this.choosePaymentMethod(() => this.navigateToStep(CheckoutStep.checkout), card),
+      onEditPaymentMethod: (isRefused) =>
+        this.choosePaymentMethod(() => this.navigateToStep(CheckoutStep.checkout), card, isRefused),
       onPaidElsewhere: () => {
         this.isPaidElsewhere = true;
         this.navigateToStep(CheckoutStep.checkout);
@@ -384,7 +385,7 @@ export class CheckoutController {
     return chosen ? toCardRecord(chosen) : preferred;
   }
 
-  private choosePaymentMethod(onCancel: () => void, present?: CardName): void {
+  private choosePaymentMethod(onCancel: () => void, present?: CardName, isRefused = false): void {
     const { purchase } = this.checkoutData;
     const model = new PaymentMethodsScreenModelDefaultImplementation({
       resolvedContent: purchase?.resolvedContent,
@@ -394,8 +395,8 @@ export class CheckoutController {
       },
       onCancel,
       present,
-      // The next month of a membership is paid with the default card.
-      isForOnce: purchase?.productType === ProductTypes.one_time,
+      // The next month of a membership is paid with the default card, which one that was refused can't stay.
+      isForOnce: purchase?.productType === ProductTypes.one_time && !isRefused,
     });
     NavService.navigate(Routes.PaymentMethods, { model });
   }

@@ -20,7 +20,8 @@ export type CheckoutSettings = StepCallbacks &
     /** Absent only when there is nothing to pay: otherwise a member without one adds it first. */
     card: CardRecord | undefined;
     isMultiplePaymentMethods: boolean;
-    onEditPaymentMethod: () => void;
+    /** The card that was refused gives up its place as the member's default to the next one. */
+    onEditPaymentMethod: (isRefused: boolean) => void;
     /** Another payment went through, and may have been for the same. */
     onPaidElsewhere: () => void;
   };
@@ -30,6 +31,7 @@ export class CheckoutScreenModelDefaultImplementation {
   isLoading = false;
   /** Why the last payment was not made. */
   failure: PaymentFailure | undefined = undefined;
+  private isCardRefused = false;
   /** From the press until the outcome is known, and for good once it is paid: nothing else may happen then. */
   private isPaying = false;
 
@@ -60,6 +62,7 @@ export class CheckoutScreenModelDefaultImplementation {
       onConfirm(CheckoutStep.checkout);
       return;
     }
+    this.isCardRefused = !!stripeError;
     const isUnclear = serverError && (await isPaymentUnclear());
     runInAction(() => {
       this.failure = this.describeFailure(serverError, isUnclear);
@@ -74,6 +77,8 @@ export class CheckoutScreenModelDefaultImplementation {
     this.isLoading = true;
     this.checkout.onCancel(CheckoutStep.checkout);
   };
+
+  readonly editPaymentMethod = (): void => this.checkout.onEditPaymentMethod(this.isCardRefused);
 
   private describeFailure(isServerError?: boolean, isUnclear?: boolean): PaymentFailure {
     const content = Container.getInstance(Ids.Content);

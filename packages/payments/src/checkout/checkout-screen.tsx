@@ -31,13 +31,13 @@ export interface CheckoutParams {
 
 const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
   const content = Container.getInstance(Ids.Content);
-  const { card, onEditPaymentMethod, purchase } = model.checkout;
+  const { card, purchase } = model.checkout;
   const { subtitle, resolvedContent = {}, insuranceStatus, insuranceWithoutPayment, total, prePayAmount } = purchase;
-  const { failure } = model;
+  const { failure, editPaymentMethod } = model;
   const renewal = describeRenewal(purchase.cartPreview);
   useEffect(() => {
-    if (failure) ErrorModal(failure, onEditPaymentMethod);
-  }, [failure, onEditPaymentMethod]);
+    if (failure) ErrorModal(failure, editPaymentMethod);
+  }, [failure, editPaymentMethod]);
 
   const pay = () => {
     void Container.getInstance(Ids.Analytics).trackButtonPress(ButtonPressTargets.CONFIRM_AND_PAY);
@@ -74,7 +74,7 @@ const CheckoutView = observer(function CheckoutView({ model }: CheckoutParams) {
             <ZelkButton
               title={content.getString('common.edit')}
               variant={ButtonVariant.BlueText}
-              onPress={onEditPaymentMethod}
+              onPress={editPaymentMethod}
             />
           </View>
           <CardView card={card} />
