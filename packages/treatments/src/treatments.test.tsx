@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { api } from '#/drelmpy-http-api-client/src/api';
 import { NavService } from '#/navigation/src/nav-service';
 import { openScreens } from '#/navigation/src/test/render-app';
+import { handleHardwareBack } from '#/navigation/src/use-hardware-back';
+import { isPaymentUnclear } from '#/payments/src/charging/pay';
 import { Routes } from '#/services/src/routes';
 import { logIn, logOut } from '#/testing/src/app';
 import { backend } from '#/testing/src/backend';
@@ -16,6 +18,7 @@ import { AddressPickerDefaultImpl } from './address/address-picker-model';
 import { placeLeftOrder } from './flow/plan-order';
 import { triggerWebflowForTreatmentPlan } from './plan/assessment';
 import { TreatmentPlanService } from './plan/treatment-plan-service';
+import { TreatmentPreferencesModelImplementation } from './preferences/preferences-model';
 import { createTreatmentPlanFromResponse } from './records/treatment-plan';
 
 const ED = 'erectile_dysfunction';
@@ -116,9 +119,11 @@ describe('an acceptance', () => {
     await opensPlan();
     backend.fail(ACCEPT, failure, { times: 1 });
     await pressText('Accept the plan');
+    await screen.findByText('We don’t know yet whether your payment went through');
     await pressText('Try again');
     await screen.findByText('We have your order');
     expect([openScreens()?.length, await charges()]).toEqual([2, ['charged']]);
+    expect(await isPaymentUnclear()).toBe(false);
     expect(backend.requests(ACCEPT)).toHaveLength(1);
   });
 
@@ -320,6 +325,21 @@ describe('a choice', () => {
     await press(screen.getAllByText('Continue').at(-1)!);
     await screen.findByText('Send it again');
   };
+
+  test('outlives the app until it is ordered or left', async () => {
+    const begins = async () => {
+      const model = new TreatmentPreferencesModelImplementation('erectile-dysfunction', () => {});
+      await waitFor(() => expect(model.preferences).toBeDefined());
+      return [model.preferences?.quantity.numberOfDose, model.preferences?.shipping.type];
+    };
+    await chooses();
+    await pressText('× 4');
+    await pressText(/Quarterly/);
+    expect(await begins()).toEqual([4, 'Quarterly']);
+    await settle(handleHardwareBack);
+    await pressText('Leave');
+    expect(await begins()).toEqual([6, 'Monthly']);
+  });
 
   test('never shows the price of another one', async () => {
     await chooses();

@@ -87,9 +87,16 @@ async function learnOutcome(attempt: Attempt): Promise<PaymentOutcome> {
   return 'unknown';
 }
 
+type Paid = { chatId: string } | { itemId: string } | { planId: string };
+
 /** The service lists a chat's visit, or an offer, as paid. Whoever had been left without an answer is told. */
-export async function noteAsPaid(what: { chatId: string } | { itemId: string }): Promise<void> {
+export async function noteAsPaid(what: Paid): Promise<void> {
+  if (await settleAsPaid(what)) await tellOutcome('paid');
+}
+
+/** True when the outcome wasn't known so far. */
+export async function settleAsPaid(what: Paid): Promise<boolean> {
   const paid = (await getAttempts()).filter(({ order }) => isEqual({ ...order, ...what }, order));
   for (const attempt of paid) forgetAttempt(attempt);
-  if (paid.length > 0) await tellOutcome('paid');
+  return paid.length > 0;
 }

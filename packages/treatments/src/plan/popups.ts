@@ -8,11 +8,11 @@ import { Routes } from '#/services/src/routes';
 import { ButtonPressTargets } from '#/services/src/targets/button-press-targets';
 import { ScreenViewTargets } from '#/services/src/targets/screen-view-targets';
 
-/** The button closes the popup before it tries again. */
-export async function showGenericProcessFailedPopup(tryAgain: () => void): Promise<void> {
+/** The button closes the popup before it tries again. A payment without an answer may have been made. */
+export async function showGenericProcessFailedPopup(tryAgain: () => void, isUnclear = false): Promise<void> {
   const answer = await ask({
-    title: text('treatmentPlan.genericProcessFailedPopup.title'),
-    body: text('treatmentPlan.genericProcessFailedPopup.message'),
+    title: text(isUnclear ? 'payments.errors.no_answer_title' : 'treatmentPlan.genericProcessFailedPopup.title'),
+    body: text(isUnclear ? 'payments.errors.no_answer_message' : 'treatmentPlan.genericProcessFailedPopup.message'),
     primaryButtonTitle: text('treatmentPlan.genericProcessFailedPopup.confirmText'),
     showClose: true,
   });

@@ -1,8 +1,8 @@
 import { action, computed, makeObservable, observable } from 'mobx';
 import { api } from '#/drelmpy-http-api-client/src/api';
-import { getStatus } from '#/http-client/src/get-status';
+import { getStatus, isTurnedDown } from '#/http-client/src/get-status';
 import { NavService } from '#/navigation/src/nav-service';
-import { pay } from '#/payments/src/charging/pay';
+import { pay, settleAsPaid } from '#/payments/src/charging/pay';
 import { showErrorPopupModal } from '#/payments/src/show-error-popup-modal';
 import { Container } from '#/services/src/container';
 import { Ids } from '#/services/src/ids';
@@ -122,7 +122,7 @@ class PlanService {
       if (!isSameSession()) throw error;
       void analytics.trackFunnelEvent(FunnelTargets.TREATMENT_PLAN_CHECKOUT_FAILED, { planName });
       if (getStatus(error) === 402) await this.handleAcceptPlanPaymentFailedError(plan);
-      else void showGenericProcessFailedPopup(() => this.acceptAgain(plan, onLaterSuccess));
+      else void showGenericProcessFailedPopup(() => this.acceptAgain(plan, onLaterSuccess), !isTurnedDown(error));
       throw error;
     }
   }
@@ -130,12 +130,15 @@ class PlanService {
   private async acceptOnce({ id, caseId }: TreatmentPlan): Promise<PlanResponse> {
     if (this.unanswered.has(id)) {
       const known = (await api.getUserTreatmentPlans(caseId)).find((plan) => plan.id === id);
-      if (known?.status === TreatmentPlanStatus.ACTIVE && !known.action_required) return known;
+      if (known?.status === TreatmentPlanStatus.ACTIVE && !known.action_required) {
+        await settleAsPaid({ planId: id });
+        return known;
+      }
     }
     try {
       return await pay({ kind: 'treatment', order: { planId: id } });
     } catch (error) {
-      if ((getStatus(error) ?? 500) >= 500) this.unanswered.add(id);
+      if (!isTurnedDown(error)) this.unanswered.add(id);
       throw error;
     }
   }

@@ -5,7 +5,7 @@ import { ButtonPressTargets } from '#/services/src/targets/button-press-targets'
 import { oneRunAtATime } from '#/utils/src/async/one-run-at-a-time';
 import { FrequencyType, type TreatmentType } from '#/wire/src/treatments';
 import { showLeaveTreatmentFlowPopup } from '../plan/popups';
-import { type PreferencesData, TreatmentChoice } from '../preferences/treatment-choice';
+import { forgetChoice, type PreferencesData, TreatmentChoice } from '../preferences/treatment-choice';
 import type { MedicationOption } from '../records/options';
 
 export const TreatmentScreens = {
@@ -76,7 +76,10 @@ export class TreatmentSelectModelImplementation extends TreatmentChoice {
 
   private readonly askToLeave = oneRunAtATime((leave: () => void): Promise<void> => {
     this.track(ButtonPressTargets.TREATMENT_PREFERENCES_SCREEN_EXIT);
-    return showLeaveTreatmentFlowPopup(leave, this.onCancel);
+    return showLeaveTreatmentFlowPopup(leave, () => {
+      forgetChoice(this.treatmentType);
+      this.onCancel?.();
+    });
   });
 
   onContinueButtonPressed(): void {
