@@ -27,12 +27,14 @@ searchRoutes.get('/search/intents', (context) => {
 
   const reasons = inLanguage(reasonsForCare.filter(isOffered), context.req.header('accept-language'));
   const found = findReasons(reasons, q).sort((one, other) => (q ? 0 : one.name.localeCompare(other.name)));
-  const catchAll = found.length || isAdditional ? [] : reasonsForCare.filter(({ code }) => code === 'other_issue');
-  const beside = (listed: ReasonForCare[]) => inLanguage(listed, context.req.header('accept-language'));
-  const results = [...beside(urgentReason(q)), ...found, ...beside(catchAll)]
-    .map((reason) => toIntentResult(reason, account))
-    .filter(({ action }) => !excluded.includes(action));
-  return context.json(results.slice(0, readLimit(limit)));
+  // Whoever finds nothing that fits has a way on, and isn't led to the nearest illness.
+  const catchAll = isAdditional ? [] : reasonsForCare.filter(({ code }) => code === 'other_issue');
+  const toResults = (listed: ReasonForCare[]) =>
+    inLanguage(listed, context.req.header('accept-language'))
+      .map((reason) => toIntentResult(reason, account))
+      .filter(({ action }) => !excluded.includes(action));
+  const results = toResults([...urgentReason(q), ...found]).slice(0, readLimit(limit));
+  return context.json([...results, ...toResults(catchAll)]);
 });
 
 const lists = { drugs: medications, medications, specializations, conditions, tests };
